@@ -95,6 +95,15 @@ TEST_F(CupsTest, ATankThatIsBoughtHereHasNoPadlockAndIsChosen) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(CupsTest, ACupThatWasPlayedWhileTheClockStoodAheadIsOpen) {
+    ProgressManager::Instance().SetLastDateTournament(DateTime::Now().AddDays(365), 1);
+    TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
+    popup.Show("open_main_menu");
+    Advance(20);
+    EXPECT_TRUE(popup.tournamentPanels.front()->panelEnable->IsActiveSelf());
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetUsedTank({TankType::T34}, 2);

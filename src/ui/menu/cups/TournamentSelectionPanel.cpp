@@ -46,8 +46,9 @@ void TournamentSelectionPanel::Initialize(int levelTournament, bool isPreviousCo
 
 DateTime TournamentSelectionPanel::GetTargetTime() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    return progress.GetLastDateTournament(_currentLevelTournament)
-        .AddSeconds(progress.GetTimeFromLevelTournament(_currentLevelTournament));
+    return ProposalManager::DateTimeNowWithOffSet().AddSeconds(
+        ProposalManager::GetTimeNeed(progress.GetTimeFromLevelTournament(_currentLevelTournament),
+                                     progress.GetLastDateTournament(_currentLevelTournament)));
 }
 
 void TournamentSelectionPanel::UpdateViewPanel(bool state) {

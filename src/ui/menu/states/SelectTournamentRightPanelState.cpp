@@ -39,11 +39,11 @@ void SelectTournamentRightPanelState::Show() {
     RightPanelState::Show();
     bool isPreviousDone = true;
     for (int i = 0; i < int(_tournamentSelections.size()); ++i) {
-        const DateTime target = ProgressManager::Instance().GetLastDateTournament(i + 1).AddSeconds(
-            TOURNAMENT_COOLDOWN_IN_SECONDS);
-        _tournamentSelections[i]->SetTargetTime(target);
+        const double pause = ProposalManager::GetTimeNeed(
+            TOURNAMENT_COOLDOWN_IN_SECONDS, ProgressManager::Instance().GetLastDateTournament(i + 1));
+        _tournamentSelections[i]->SetTargetTime(ProposalManager::DateTimeNowWithOffSet().AddSeconds(pause));
         _tournamentSelections[i]->SetPreviousDone(isPreviousDone);
-        isPreviousDone = isPreviousDone && ProposalManager::DateTimeNowWithOffSet() < target;
+        isPreviousDone = isPreviousDone && pause > 0;
     }
 }
 
