@@ -127,17 +127,16 @@ void Buried::DropUncovered(const TerrainBase& ground) {
 }
 
 void Buried::Draw(const Brush& brush) {
-    const TerrainBase* const parent = GetOwner().FindInParents<TerrainBase>();
-    if (!parent)
-        return;  // The template is shown by itself.
-    const TerrainBase& ground = *parent;
+    const TerrainBase* ground = GetOwner().FindInParents<TerrainBase>();
+    if (!ground)
+        return;  // Tools show the template by itself.
     if (_surfaceVersion == 0)
-        Arrange(ground);
-    if (std::exchange(_surfaceVersion, ground.GetSurfaceVersion()) != ground.GetSurfaceVersion())
-        DropUncovered(ground);
+        Arrange(*ground);
+    if (std::exchange(_surfaceVersion, ground->GetSurfaceVersion()) != ground->GetSurfaceVersion())
+        DropUncovered(*ground);
     for (const Thing& thing : _things) {
         if (thing.rope)
-            DrawRope(thing, ground, brush);
+            DrawRope(thing, *ground, brush);
         brush.painter.Draw(*thing.drawing, brush.place * thing.place, {brush.tint * color});
     }
 }
