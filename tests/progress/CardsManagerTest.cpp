@@ -75,21 +75,41 @@ TEST_F(CardsManagerTest, AFinishedTankBringsNoOffersAndTheLastSetStays) {
 }
 
 TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
-    int calls = 0;
-    const auto count = [&](CardState) { ++calls; };
-    UpgradeCardInfo info = StartAt(noon).back();
-    info.cardState = CardState::ByCoins;
-    SetCoins(cards.weaponUpgradePriceInCoins - 1);
-    cards.TryGetUpgradeCard(info, count);
-    EXPECT_EQ(calls, 0);
-    EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 0);
-
-    SetCoins(cards.weaponUpgradePriceInCoins);
-    cards.TryGetUpgradeCard(info, count);
-    EXPECT_EQ(progress.Coins, 0);
-    EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), cards.weaponUpgradeCardsCount);
-    EXPECT_EQ(calls, 1);
-    EXPECT_EQ(cards.GetUpgradeCardInfos().back().cardState, CardState::Claimed);
+    cards.tankUpgradePriceInCoins = 120;
+    cards.tankUpgradePriceInGems = 6;
+    cards.weaponUpgradePriceInCoins = 80;
+    cards.weaponUpgradeCardsCount = 10;
+    struct Case {
+        bool isTank;
+        CardState state;
+        int price;
+    };
+    DateTime now = noon;
+    for (const Case& test : {Case{true, CardState::ByCoins, 120}, Case{true, CardState::ByGems, 6},
+                             Case{true, CardState::ByVideo, 6}, Case{false, CardState::ByCoins, 80},
+                             Case{false, CardState::ByGems, 100}}) {
+        progress.SetTankInfo(TankType::Abrams, 0, 0);
+        progress.SetWeaponInfo(WeaponType::BigShot, 1, 0);
+        now = now.AddHours(5);
+        const std::vector<UpgradeCardInfo> offers = StartAt(now);
+        UpgradeCardInfo offer = test.isTank ? offers.front() : offers.back();
+        offer.cardState = test.state;
+        Saved<int>& money = test.state == CardState::ByCoins ? progress.Coins : progress.Gems;
+        progress.Coins = 1000;
+        progress.Gems = 1000;
+        int calls = 0;
+        for (const bool isEnough : {false, true}) {
+            money = test.price - !isEnough;
+            cards.TryGetUpgradeCard(offer, [&](CardState) { ++calls; });
+            EXPECT_EQ(calls, isEnough);
+            EXPECT_EQ(money, isEnough ? 0 : test.price - 1);
+            EXPECT_EQ(progress.Coins + progress.Gems, money + 1000) << "the other money is not touched";
+            EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), test.isTank && isEnough ? 5 : 0);
+            EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), !test.isTank && isEnough ? 10 : 0);
+        }
+        const std::vector<UpgradeCardInfo> left = cards.GetUpgradeCardInfos();
+        EXPECT_EQ((test.isTank ? left.front() : left.back()).cardState, CardState::Claimed);
+    }
 }
 
 TEST_F(CardsManagerTest, ClosesWhatTheLastUpgradeMadeUseless) {

@@ -1,5 +1,15 @@
 #include "battle/achievements/AchivementsManager.h"
+#include "battle/BonusManager.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
+#include "battle/weapons/base/DamageInfo.h"
+#include "devtools/DebugMatch.h"
 #include "foundation/DateTime.h"
+#include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/missions/DailyMissionBaseFloat.h"
 #include "progress/missions/DailyMissionBaseTankType.h"
 #include "progress/ProgressManager.h"
@@ -29,6 +39,16 @@ protected:
     AchivementsManager& Get() { return *_missions; }
 
     DailyMissionBase& GetMission(int cell) { return *Get().currentMission.at(cell); }
+
+    /// Gives the player a mission of each type at the same time.
+    void DrawAll() {
+        SetTime(1, 12);
+        Restart();
+        Get().currentMission.clear();
+        for (const Template<DailyMissionBase>& original : Get().missionPlusBases)
+            Get().currentMission[int(original->type)] = Instantiate(*original, game.GetRoot());
+    }
+    float Count(DailyMissionType type) { return GetMission(int(type)).GetCurrentValue(); }
 
     /// All that a player sees of today's missions.
     std::string Describe() {
@@ -100,6 +120,73 @@ TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
     EXPECT_TRUE(Get().ShouldMissionNotification());
     Get().SetClaimedMission(true, 0);
     EXPECT_FALSE(Get().ShouldMissionNotification());
+}
+
+TEST_F(DailyMissionsTest, OfAMatchOnlyTheDeedsOfThePlayerCount) {
+    using enum DailyMissionType;
+    DrawAll();
+    Level& match = DebugMatch::Start(LevelType::VsAILevel, TankType::Abrams, TankType::AbramsEnemy);
+    const auto play = [this](const auto& isOver) {
+        for (int frame = 0; frame < 600 && !isOver(); ++frame)
+            game.loop.Advance(0.1);
+        EXPECT_TRUE(isOver());
+    };
+    play([&] { return match.GetCurrentLevelState() == LevelState::FirstTeamTargeting; });
+    Tank& player = *match.firstTeamTanks.front();
+    Tank& opponent = *match.secondTeamTanks.front();
+    const auto dropCrate = [&](const Tank& tank) {
+        const Vec3 place = tank.GetTransform().GetWorldPosition() + Vec3{0, 1000};
+        const Ref<BonusBox> crate = BonusManager::Instance().CreateBonusBox(place);
+        play([&] { return !crate; });
+    };
+    dropCrate(opponent);
+    EXPECT_EQ(Count(PickUpBoxes), 0);
+    dropCrate(player);
+    EXPECT_EQ(Count(PickUpBoxes), 1);
+
+    const auto hit = [&](Tank& tank, float damage) {
+        DamageInfo info;
+        info.hitDamage = damage;
+        match.ApplyHit(tank, info);
+    };
+    hit(player, 5);
+    EXPECT_EQ(Count(DamageTanks), 0);
+    hit(opponent, 5);
+    hit(opponent, 7);
+    EXPECT_EQ(Count(DamageTanks), 12);
+    EXPECT_EQ(Count(KillTanks), 0);
+    hit(opponent, 1000);
+    EXPECT_EQ(Count(KillTanks), 1);
+    DebugMatch::End();
+}
+
+// Whatever is done twice counts twice.
+TEST_F(DailyMissionsTest, EachMissionHearsOfItsDeed) {
+    using enum DailyMissionType;
+    DrawAll();
+    const auto finish = [this](LevelType type) { progress.BattleFinish(type, true); };
+    progress.GetInGameAbTestData().isNewMissionsAchievementsAllowed = true;
+    struct Case {
+        DailyMissionType type;
+        float expected;
+        std::function<void()> deed;
+    };
+    for (const Case& test : {Case{PlayBattles, 2, [&] { finish(LevelType::StoryLevel); }},
+                             Case{WinTournaments, 2, [&] { finish(LevelType::LevelTournament); }},
+                             Case{EarnCoins, 240, [&] { progress.AddCoins(120, "test", "test"); }},
+                             Case{DriveMiles, 14, [] { TankEngine::OnMoveSomeDistance(7); }},
+                             Case{UpgradeSomething, 1,
+                                  [&] {
+                                      progress.SetWeaponInfo(WeaponType::BigShot, 1, 90);
+                                      progress.AddCoins(9000, "test", "test");
+                                      EXPECT_TRUE(progress.UpgradeWeapon(WeaponType::BigShot));
+                                  }},
+                             Case{BuyTanks, 1, [&] { progress.AddNewTank(TankType::T34); }}}) {
+        const float before = Count(test.type);
+        test.deed();
+        test.deed();
+        EXPECT_EQ(Count(test.type) - before, test.expected) << NameOf(test.type);
+    }
 }
 
 TEST_F(DailyMissionsTest, NobodyHasToWinOnlineBeforeHisTenthBattle) {

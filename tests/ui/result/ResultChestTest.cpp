@@ -1,6 +1,11 @@
+#include "battle/Level.h"
+#include "devtools/DebugMatch.h"
 #include "engine/device/Journal.h"
+#include "foundation/DateTime.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/ResultScreenType.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/layout/TextWithScaledBackground.h"
@@ -9,6 +14,8 @@
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ChestsType.h"
+#include "progress/events/EventBase.h"
+#include "progress/events/EventsManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "progress/TournamentCell.h"
@@ -138,6 +145,26 @@ TEST_F(ResultChestTest, CoinsCountOnceTheyHaveFlown) {
     Advance(400);
     EXPECT_GT(progress.Coins, 5000);
     EXPECT_EQ(amount.GetText(), LocalizationManager::FormatAmount(progress.Coins));
+}
+
+TEST_F(ResultChestTest, AVictoryPaysMoreThanADefeatAndAnEventItsOwnCoins) {
+    DateTime::SetNow(DateTime(2030, 5, 3, 12, 0, 0, DateTime::Kind::Local));
+    EventsManager& events = EventsManager::Instance();
+    for (const bool isEvent : {false, true}) {
+        events.StartEventsWithKey(isEvent ? "1_010530_310530" : "0_010530_310530");
+        if (isEvent)
+            const_cast<EventBase&>(events.GetCurrentGameEvent()).rewardForWin = 500;
+        for (const ResultScreenType result : {ResultScreenType::Win, ResultScreenType::Defeat}) {
+            Level& match = DebugMatch::Start(LevelType::VsAILevel, TankType::Abrams, TankType::AbramsEnemy);
+            match.resultType = result;
+            const int before = progress.Coins;
+            GameManager::Instance().SetCurrentGameState(GameState::Result);
+            Advance(2);
+            EXPECT_EQ(progress.Coins - before, result == ResultScreenType::Defeat ? 60 : isEvent ? 500 : 120);
+            DebugMatch::End();
+            Advance(60);
+        }
+    }
 }
 
 TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {

@@ -100,6 +100,30 @@ TEST_F(ShopWindowTest, AKilledGameNeverLosesOrDoublesAChest) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, ChestsAreSoldOnlyForEnoughGems) {
+    const auto rows = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>();
+    ASSERT_EQ(rows.size(), 3u);
+    struct Case {
+        ChestsType type;
+        int priceOfOne, priceOfFive;
+    };
+    const Case cases[] = {
+        {ChestsType::Simple, 15, 60}, {ChestsType::Gold, 30, 120}, {ChestsType::Crystal, 60, 240}};
+    for (std::size_t i = 0; i < rows.size(); ++i)
+        for (const int count : {1, 5}) {
+            const int price = count == 1 ? cases[i].priceOfOne : cases[i].priceOfFive;
+            const auto& button = count == 1 ? rows[i]->buyOneByGemsButton : rows[i]->buyManyByGemsButton;
+            for (const int missing : {1, 0}) {
+                progress.Gems = price - missing;
+                button->onClick();
+                EXPECT_EQ(progress.GetChestsCountByType(cases[i].type), missing ? 0 : count);
+                EXPECT_EQ(progress.Gems, missing ? price - 1 : 0);
+                Play(60);
+            }
+            progress.SetChestsCountByType(cases[i].type, 0);
+        }
+}
+
 TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     SetPrize(RouletteRewardType::TankUpgrade1);
     progress.SetChestsCountByType(ChestsType::Gold, 2);
