@@ -59,6 +59,27 @@ TEST_F(ProgressManagerTest, UpgradesWithCardsAndCoins) {
     EXPECT_FALSE(progress.IsWeaponUpgradeAvailableAtTank(TankType::Koalitsia, true));
 }
 
+TEST_F(ProgressManagerTest, ATankIsUpgradedForItsCardsAndCoinsOnceThePlayerHasIt) {
+    struct Case {
+        TankType type;
+        int level, cards, coins;
+        bool isPossible;
+    };
+    for (const Case& test :
+         {Case{TankType::Abrams, 0, 9, 100, false}, Case{TankType::Abrams, 0, 10, 99, false},
+          Case{TankType::Abrams, 0, 10, 100, true}, Case{TankType::Abrams, 1, 10, 1000, false},
+          Case{TankType::Abrams, 1, 25, 200, true}, Case{TankType::Abrams, 3, 999, 9999, false},
+          Case{TankType::Koalitsia, 0, 999, 9999, false}}) {
+        progress.SetTankInfo(test.type, test.level, test.cards);
+        SetCoins(test.coins);
+        const int steps = test.isPossible ? test.level + 1 : 0;  // Each costs 10 cards and 100 coins more.
+        EXPECT_EQ(progress.UpgradeTank(test.type), test.isPossible);
+        EXPECT_EQ(progress.GetTankLevel(test.type), test.level + test.isPossible);
+        EXPECT_EQ(progress.GetTankCardsCount(test.type), test.cards - steps * 10);
+        EXPECT_EQ(progress.Coins, test.coins - steps * 100);
+    }
+}
+
 TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
     const TankStoreItem& item = *GetTank(TankType::Koalitsia).GetTankStoreItem();
     std::optional<bool> answer;

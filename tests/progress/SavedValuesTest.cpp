@@ -305,12 +305,6 @@ TEST_F(SavedValuesTest, WhatAnOlderGameSavedIsReadAsItWas) {
 }
 
 TEST_F(SavedValuesTest, EverythingThatADaySavesIsListed) {
-    // For reports and the services of others, or tested where they are written.
-    std::set<std::string> known = {"BATTLE_ID",          "GAME_IN_PROGRESS", "GAME_LOCATION",
-                                   "GAME_MODE",          "FIRST_LAUNCH",     "appsflyer_id",
-                                   "IABTCF_gdprApplies", "device_notices",   "device_notice_number",
-                                   "store_checksum",     "sound_key",        "music_key",
-                                   "daily_mission_"};
     for (const int hour : {9, 20}) {
         DateTime::SetNow(DateTime(2030, 5, 1, hour, 0, 0, DateTime::Kind::Local));
         Run run(folder);
@@ -321,8 +315,15 @@ TEST_F(SavedValuesTest, EverythingThatADaySavesIsListed) {
     const engine::StoreFile::Values saved = engine::StoreFile(folder).OpenForReading();
     Run run(folder);
     ListValues();
+    std::set<std::string> known;
     for (const OldValue& value : values)
         known.insert(GetFamily(value.key));
+    // For reports and the services of others, never read, or tested where they are written.
+    for (const char* key :
+         {"BATTLE_ID", "GAME_IN_PROGRESS", "GAME_LOCATION", "GAME_MODE", "FIRST_LAUNCH", "appsflyer_id",
+          "IABTCF_gdprApplies", "device_notices", "device_notice_number", "store_checksum", "sound_key",
+          "music_key", "cmpwas", "daily_mission_DriveMiles", "open_tanks_64", "open_weapon_64"})
+        known.insert(GetFamily(key));
     for (const auto& [key, value] : saved) {
         const bool isReport = key.starts_with("TrackedEvent:") || key.starts_with("/google/");
         const bool isJoke = key.starts_with("ui.result.");  // The jokes that were told already.

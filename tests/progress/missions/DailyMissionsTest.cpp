@@ -172,6 +172,7 @@ TEST_F(DailyMissionsTest, EachMissionHearsOfItsDeed) {
         std::function<void()> deed;
     };
     for (const Case& test : {Case{PlayBattles, 2, [&] { finish(LevelType::StoryLevel); }},
+                             Case{WinTournaments, 0, [&] { finish(LevelType::StoryLevel); }},
                              Case{WinTournaments, 2, [&] { finish(LevelType::LevelTournament); }},
                              Case{EarnCoins, 240, [&] { progress.AddCoins(120, "test", "test"); }},
                              Case{DriveMiles, 14, [] { TankEngine::OnMoveSomeDistance(7); }},

@@ -10,12 +10,15 @@
 #include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
+#include "ui/menu/currency/HardCurrencyShopPopup.h"
 #include "ui/menu/ModePopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/tanks/FriendBattleScrollViewTanksController.h"
 #include "ui/menu/tanks/TournamentButtonTankController.h"
 #include "ui/menu/tanks/TournamentScrollViewTanksController.h"
 #include "ui/menu/VXWrapper.h"
+
+#include <array>
 
 namespace GameFlow {
 
@@ -138,6 +141,59 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
     EXPECT_EQ(levels.currentSessionTankTypeRightPlayer, TankType::Abrams);
     EXPECT_EQ(errors, Lines{});
+}
+
+// Each cup can be won once a day, and opens when all before it were won that day.
+TEST_F(CupsTest, ACupOpensBehindThoseThatWereWonToday) {
+    ProgressManager& progress = ProgressManager::Instance();
+    InGameAbTestData& tuning = progress.GetInGameAbTestData();
+    tuning.TankCountForUnlockSecondTournamentMode = tuning.TankCountForUnlockThirdTournamentMode = 3;
+    struct Case {
+        std::array<double, 3> hoursSinceVictory;
+        std::string panels;
+    };
+    constexpr double Never = 1000;
+    for (const Case& test :
+         {Case{{Never, Never, Never}, "ready closed closed "}, Case{{1, Never, Never}, "pause ready closed "},
+          Case{{23.9, 1, Never}, "pause pause ready "}, Case{{24.1, 1, Never}, "ready pause closed "},
+          Case{{2, 1, 0}, "pause pause pause "}}) {
+        for (int cup = 0; cup < 3; ++cup)
+            progress.SetLastDateTournament(
+                DateTime::Now().AddHours(-test.hoursSinceVictory[std::size_t(cup)]), cup + 1);
+        TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
+        popup.Show("open_main_menu");
+        Advance(2);
+        std::string panels;
+        for (const auto& panel : popup.tournamentPanels)
+            panels += panel->panelEnable->IsActiveSelf()         ? "ready "
+                      : panel->panelUnready->IsActiveSelf()      ? "closed "
+                      : panel->panelDefaultTimer->IsActiveSelf() ? "pause "
+                                                                 : "? ";
+        EXPECT_EQ(panels, test.panels);
+        popup.Hide("close");
+        Advance(40);
+    }
+}
+
+TEST_F(CupsTest, GemsEndThePauseOfACupWhereThatIsOffered) {
+    ProgressManager& progress = ProgressManager::Instance();
+    progress.GetInGameAbTestData().IsEnableResetTournament = true;
+    progress.SetUsedTank({TankType::T34}, 1);
+    progress.SetLastDateTournament(DateTime::Now(), 1);
+    TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
+    popup.Show("open_main_menu");
+    const TournamentSelectionPanel& cup = *popup.tournamentPanels.front();
+    for (const int gems : {9, 10}) {
+        progress.Gems = gems;
+        Advance(2);
+        EXPECT_TRUE(cup.panelResetTimer->IsActiveSelf());
+        cup.buttonUnlockTournamentGem->OnClickButton();
+        Advance(2);
+        EXPECT_EQ(progress.Gems, gems % 10);
+        EXPECT_EQ(cup.panelEnable->IsActiveSelf(), gems == 10);
+        EXPECT_EQ(progress.GetUsedTank(1).empty(), gems == 10) << "its tanks are free again";
+    }
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<HardCurrencyShopPopup>()) << "it told what is missing";
 }
 
 }
