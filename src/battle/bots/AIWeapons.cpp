@@ -51,7 +51,7 @@ bool AIWeapons::IsEnemyTankOnFireLine() const {
 bool AIWeapons::IsOnFireLine(const Tank& enemy) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const Vec2 from = _tank.GetTransform().GetWorldPosition().GetFlat() + Vec2{1, RaycastOffsetY};
-    const Vec2 way = enemy.GetBarrelPoint().GetFlat() - from;
+    const Vec2 way = enemy.GetCenterPoint().GetFlat() - from;
     const float length = (ground.rightBorder - ground.leftBorder) * FireLineShare;
     for (const RayHit& hit : engine::Physics::Get().CastRayThrough(from, way, length)) {
         const CollideObjectType type = LevelObject::KindOf(*hit.collider);

@@ -8,6 +8,7 @@
 #include "battle/BonusManager.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "gameflow/LevelManager.h"
@@ -22,9 +23,11 @@ namespace GameFlow {
 class BotTest : public MatchTest {
 protected:
     BotTest() {
+        ProgressManager::Instance().LastSession = DateTime::Now();  // Bots miss in the first match of a day.
         UseWideGround();
         Start(LevelType::OneVsOneLevel);
         GetMatch().aiParameters.clear();
+        GetMatch().windLeftBorder = GetMatch().windRightBorder = 0;
         PlayUntil(LevelState::FirstTeamTargeting);
         BonusManager::Instance().bonusBoxes.clear();
         Flatten(0, -3000, 3000);
@@ -36,6 +39,7 @@ protected:
     AI& AddBot(Tank& tank, WeaponType weapon) {
         AI& bot = GetMatch().AddAi(tank);
         bot.currentAISettings.SetMovingSettingIfNotDamaged(0, 0, 0);
+        bot.currentAISettings.SetMovingSettingIfWasDamaged(0, 0, 0);
         bot.currentAISettings.SetMovingSettingIfNoDirectWeapon(0, 0, 0);
         tank.availableWeapons = {WeaponBarInfo(weapon, 1)};
         tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon));
@@ -50,6 +54,16 @@ protected:
         return engine::Time::Now() - start;
     }
 
+    /// Returns in which direction a bot drives first in its turn.
+    float BeginDrive(const Tank& tank) {
+        GetMatch().SetCurrentLevelState(tank.IsRightTank ? LevelState::SecondTeamTargeting
+                                                         : LevelState::FirstTeamTargeting);
+        EXPECT_TRUE(PlayUntil([&] { return tank.GetAI()->GetState() == AIState::Moving; }, 5));
+        const float x = tank.GetCenterPoint().x;
+        Play(0.2);
+        return tank.GetCenterPoint().x - x;
+    }
+
     std::vector<float> blasts;
 };
 
@@ -62,13 +76,88 @@ TEST_F(BotTest, AimsForAMomentAndHits) {
     EXPECT_NEAR(blasts.front(), GetLeft().GetCenterPoint().x, 250);
 }
 
+// A bot aims better from turn to turn, and better still when it is nearly dead.
 TEST_F(BotTest, MissesAsTheMatchWants) {
-    GetMatch().aiParameters = {{.round = 1, .minMultiplyer = 0.2f, .maxMultiplyer = 0.2f}};
+    GetMatch().aiParameters = {{.round = 1, .minMultiplyer = 0.8f, .maxMultiplyer = 0.8f},
+                               {.round = 2, .minMultiplyer = 0.6f, .maxMultiplyer = 0.6f}};
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
-    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
-    bot.IsMustMiss = false;  // As in the first battles of a player.
-    ASSERT_TRUE(PlayUntil([this] { return !blasts.empty(); }));
-    EXPECT_NEAR(std::abs(blasts.front() - GetLeft().GetCenterPoint().x), 500, 250);
+    struct Turn {
+        float health;
+        bool isMustMiss;
+        float distance;
+    };
+    for (const Turn& turn : {Turn{1, false, 2000}, {1, false, 1500}, {0.2f, false, 900}, {1, true, 2500}}) {
+        Flatten(0, -3000, 3000);
+        blasts.clear();
+        GetRight().availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1)};
+        GetRight().SetHealthPoints(int(turn.health * float(GetRight().GetMaxHealthPoints())));
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        bot.IsMustMiss = turn.isMustMiss;
+        ASSERT_TRUE(PlayUntil([this] { return !blasts.empty(); }));
+        EXPECT_NEAR(std::abs(blasts.front() - GetLeft().GetCenterPoint().x), turn.distance, 200);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+}
+
+// Bots fire weapons that fly straight only at an enemy nearby and in sight.
+TEST_F(BotTest, TakesTheWeaponThatReachesItsEnemy) {
+    AddBot(GetRight(), WeaponType::BigShot);
+    struct Case {
+        const char* place;
+        float distance, hill;
+        WeaponType weapon;
+    };
+    for (const Case& turn : {Case{"in sight", 3000, 0, WeaponType::Horizon},
+                             {"behind a hill", 3000, 900, WeaponType::BigShot},
+                             {"far away", 7000, 0, WeaponType::BigShot}}) {
+        Flatten(0, -turn.distance / 2, turn.distance / 2);
+        TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+        const int middle = ground.GetRoutIndex(0);
+        for (int i = middle - 5; i < middle + 5; ++i)
+            ground.startTerrainPoints[std::size_t(i)].y += turn.hill;
+        ground.UpdateCollider();
+        GetRight().availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1),
+                                       WeaponBarInfo(WeaponType::Horizon, 1)};
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        EXPECT_EQ(GetRight().weapons.front()->weaponType, turn.weapon) << turn.place;
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    }
+}
+
+// Bots aim as if there were no wind.
+TEST_F(BotTest, TheWindBlowsForBotsToo) {
+    AddBot(GetRight(), WeaponType::BigShot);
+    std::vector<float> landings;
+    for (const float wind : {-3000.0f, 3000.0f}) {
+        Flatten(0, -3000, 3000);
+        blasts.clear();
+        GetMatch().windLeftBorder = GetMatch().windRightBorder = wind;
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        ASSERT_TRUE(PlayUntil([this] { return !blasts.empty(); }));
+        landings.push_back(blasts.front());
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+    EXPECT_GT(landings.back() - landings.front(), 200);
+}
+
+TEST_F(BotTest, DrivesAwayFromTheEndOfTheGround) {
+    Flatten(0, -8000, 8000);
+    for (Tank* tank : {&GetRight(), &GetLeft()})
+        AddBot(*tank, WeaponType::BigShot).currentAISettings.SetMovingSettingIfNotDamaged(100, 40, 40);
+    EXPECT_LT(BeginDrive(GetRight()), 0);
+    EXPECT_GT(BeginDrive(GetLeft()), 0);
+}
+
+TEST_F(BotTest, FetchesACrateNearby) {
+    Flatten(0, -2000, 2000);
+    for (Tank* tank : {&GetRight(), &GetLeft()}) {
+        AddBot(*tank, WeaponType::BigShot);
+        const float side = tank->IsRightTank ? 1 : -1;
+        const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox({side * 2450, 2300});
+        EXPECT_GT(BeginDrive(*tank) * side, 0);
+        EXPECT_TRUE(PlayUntil([&] { return !box; }, 3));
+        Play(3);
+    }
 }
 
 TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
@@ -145,6 +234,43 @@ TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
         EXPECT_NEAR(PlayTurn(), turn.way, 250) << turn.x << ", " << turn.error;
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     }
+}
+
+// The bot plays the rows of its level one after another, and begins again after the last one.
+TEST_F(StoryBotTest, FiresAndMissesAsItsLevelSays) {
+    const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup).enemyAggressiveness = {
+        {.weaponType = WeaponType::BigShot, .minSuccessfulValue = 101, .shootPositionError = 1500},
+        {.weaponType = WeaponType::Hyperblast, .shootPositionError = 1500}};
+    float blast = 0;
+    Level::OnExplode.Add(this, [&](const DamageInfo& explosion) { blast = explosion.position.x; });
+    for (const auto& [weapon, error] :
+         {std::pair(WeaponType::BigShot, 0), {WeaponType::Hyperblast, 1500}, {WeaponType::BigShot, 0}}) {
+        Flatten(0, -1100, 1100);
+        GetLeft().SetHealthPoints(GetLeft().GetMaxHealthPoints());
+        PlayTurn();
+        EXPECT_EQ(GetRight().lastWeaponType, weapon);
+        const float player = GetLeft().GetCenterPoint().x;
+        ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+        EXPECT_NEAR(std::abs(blast - player), error, 300) << NameOf(weapon);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+    Level::OnExplode.RemoveAll(this);
+}
+
+TEST_F(StoryBotTest, ATapOfThePlayerSetsOffOnlyTheOwnShot) {
+    const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup).enemyAggressiveness = {
+        {.weaponType = WeaponType::TapTwins}};
+    const auto countAfterTap = [this] {
+        Play(0.3);
+        GetMatch().OnDownTap();
+        Play(0.1);
+        return GetMatch().weapons.size();
+    };
+    GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::TapTwins));
+    Fire(60, 0.5f);
+    EXPECT_EQ(countAfterTap(), 2u);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+    EXPECT_EQ(countAfterTap(), 1u);
 }
 
 TEST_F(StoryBotTest, DrivesOnUntilItHasLeftWhatHurts) {
