@@ -4,7 +4,9 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
+#include "progress/LevelSetup.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -20,6 +22,11 @@ protected:
         Start(LevelType::OneVsOneLevel);
         for (const Ref<Tank>& tank : GetMatch().tanks)
             tank->availableWeapons.front().availableShootsCount = 100;  // Nobody needs more.
+    }
+
+    static Ref<BonusBox> DropOnto(const Tank& tank) {
+        return BonusManager::Instance().CreateBonusBox(tank.GetTransform().GetWorldPosition() +
+                                                       Vec3{0, 1000});
     }
 
     /// Lets both fire into the ground before them, until that round.
@@ -49,13 +56,57 @@ TEST_F(BonusManagerTest, NewWeaponsFallInTheFourthRound) {
 
 TEST_F(BonusManagerTest, TankTakesWhatItTouches) {
     PlayUntil(LevelState::FirstTeamTargeting);
-    const Vec3 place = GetLeft().GetTransform().GetWorldPosition() + Vec3{0, 1000};
-    const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox(place);
-    EXPECT_TRUE(PlayUntil([&] { return !box; }, 5));
-    EXPECT_EQ(GetLeft().bonusBoxesFetched, 1);
-    const WeaponBarInfo& weapon = GetLeft().availableWeapons.back();
-    EXPECT_EQ(weapon.type, WeaponType::DeadWeight);
-    EXPECT_EQ(weapon.level, 6);
+    for (const int count : {1, 2}) {
+        const Ref<BonusBox> box = DropOnto(GetLeft());
+        EXPECT_TRUE(PlayUntil([&] { return !box; }, 5));
+        EXPECT_EQ(GetLeft().bonusBoxesFetched, count);
+        const WeaponBarInfo& weapon = GetLeft().availableWeapons.back();
+        EXPECT_EQ(weapon.type, WeaponType::DeadWeight);
+        EXPECT_EQ(weapon.level, 6);
+        EXPECT_EQ(weapon.availableShootsCount, count);
+    }
+}
+
+TEST_F(BonusManagerTest, NoThirdCrateFallsWhileTwoLieThere) {
+    PlayUntil(LevelState::FirstTeamTargeting);
+    for (const float x : {-300.0f, 300.0f})
+        BonusManager::Instance().CreateBonusBox({x, 3000});
+    PlayToRound(4);
+    EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, 2);
+}
+
+// A crate of the story holds the weapon that the level names for its round.
+TEST_F(BonusManagerTest, CratesOfTheStoryAreForThePlayer) {
+    EndMatch();
+    Start(LevelType::StoryLevel);
+    const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup).bonusData = {
+        {.roundNumber = 1, .weaponType = WeaponType::Blizzard, .levelWeapon = 3}};
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, 1);
+    const Ref<BonusBox> missed = DropOnto(GetRight());
+    const Ref<BonusBox> taken = DropOnto(GetLeft());
+    Play(5);
+    EXPECT_TRUE(missed);
+    EXPECT_FALSE(taken);
+    EXPECT_EQ(GetLeft().availableWeapons.back().type, WeaponType::Blizzard);
+    EXPECT_EQ(GetLeft().availableWeapons.back().level, 3);
+    Fire(60, 0.1f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, 3) << "none in round 2";
+}
+
+// Opponents in the story and in cups get no refill crates.
+TEST_F(BonusManagerTest, WhoHasNothingLeftGetsARefill) {
+    for (const auto& [type, crates] : {std::pair(LevelType::OneVsOneLevel, 2),
+                                       {LevelType::StoryLevel, 1},
+                                       {LevelType::LevelTournament, 1}}) {
+        EndMatch();
+        Start(type);
+        for (const Ref<Tank>& tank : GetMatch().tanks)
+            tank->availableWeapons.clear();
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, crates) << NameOf(type);
+    }
 }
 
 TEST_F(BonusManagerTest, BlastBreaksIt) {

@@ -1,11 +1,13 @@
 #include "battle/AchivementInfo.h"
 #include "battle/EffectsOnTerrainManager.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankShieldBarrier.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/WeaponOnTerrainType.h"
 #include "battle/weapons/base/EffectOnTerrain.h"
+#include "battle/weapons/base/Mine.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
@@ -101,6 +103,55 @@ TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurt) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 5));
         EXPECT_LT(GetRight().GetHealthPoints(), health) << name;
     }
+}
+
+TEST_F(EffectsOnTerrainManagerTest, ABlastSetsOffTheMinesThatItReaches) {
+    const auto& mines = EffectsOnTerrainManager::Instance().minesOnTerrain;
+    SceneObject& near = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
+    SceneObject& far = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
+    near.transform.SetWorldPosition({0, 3000});
+    far.transform.SetWorldPosition({1500, 3000});
+    DamageInfo blast;
+    blast.position = {-400, 3000};
+    blast.radius = 500;
+    GetMatch().Explode(blast);
+    EXPECT_EQ(mines, std::vector{Ref(*far.Find<Mine>())});
+}
+
+TEST_F(EffectsOnTerrainManagerTest, ATankSetsOffTheMineThatItDrivesOnto) {
+    const auto& mines = EffectsOnTerrainManager::Instance().minesOnTerrain;
+    Flatten(0, -2000, 2000);
+    Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner(), Vec3{-1000, 2000});
+    Play(1);
+    EXPECT_EQ(mines.size(), 1u);
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    EXPECT_TRUE(PlayUntil([&] { return mines.empty(); }, 3));
+}
+
+TEST_F(EffectsOnTerrainManagerTest, ARepairZoneHealsOnceInEachTurn) {
+    GetRight().SetHealthPoints(50);
+    Lay(WeaponOnTerrainType::RepairZone, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
+    for (const int health : {51, 52}) {
+        Fire(GetMatch().GetCurrentTeam() == &GetMatch().firstTeamTanks ? 60 : 120, 0.2f);
+        ASSERT_TRUE(PlayUntil([&] { return GetMatch().IsTargeting(); }));
+        Play(3);
+        EXPECT_EQ(GetRight().GetHealthPoints(), health);
+    }
+}
+
+TEST_F(EffectsOnTerrainManagerTest, AShieldKeepsIceAway) {
+    const Vec3 place = GetRight().GetTransform().GetWorldPosition();
+    auto& shield = GetRight().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
+    shield.OwnerTank = GetRight();
+    GetRight().tankShieldBarrier = shield;
+    EffectsOnTerrainManager::Instance().tankShieldBarriers.push_back(shield);
+    SceneObject& ice = Instantiate(game.templates.Get("OnGround.Ice"), GetMatch().GetOwner(), place);
+    ice.Find<EffectOnTerrain>()->AddWeaponsOnTerrain(GetLeft());
+    Play(0.5);
+    EXPECT_FALSE(GetRight().IsFrozenDecreaseSpeed);
+    GetRight().RemoveTankShieldBarrier();
+    Play(0.5);
+    EXPECT_TRUE(GetRight().IsFrozenDecreaseSpeed);
 }
 
 // With the ground below them.

@@ -104,6 +104,41 @@ TEST_F(MatchTest, SetsUpTwoTanks) {
     }
 }
 
+// If two friends play on one device, upgrades count for both tanks.
+TEST_F(MatchTest, UpgradesCount) {
+    ProgressManager& progress = ProgressManager::Instance();
+    int health = 0;
+    for (const int upgrades : {0, 3}) {
+        progress.SetTankInfo(TankType::Abrams, upgrades, 0);
+        progress.SetWeaponInfo(WeaponType::BigShot, upgrades + 1, 0);
+        Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::Abrams);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        for (const Ref<Tank>& tank : GetMatch().tanks) {
+            EXPECT_GT(tank->GetHealthPoints(), health);
+            tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
+            EXPECT_EQ(tank->weapons.front()->GetWeaponLevel(), upgrades + 1);
+        }
+        health = GetLeft().GetHealthPoints();
+        EndMatch();
+    }
+}
+
+TEST_F(MatchTest, EachTurnHasItsOwnWindFromEitherSide) {
+    Level& match = Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    std::vector<float> winds;
+    for (int turn = 0; turn < 20; ++turn) {
+        match.SetCurrentLevelState(turn % 2 == 0 ? LevelState::SecondTeamTargeting
+                                                 : LevelState::FirstTeamTargeting);
+        winds.push_back(match.windVelocity);
+    }
+    const auto [left, right] = std::ranges::minmax(winds);
+    EXPECT_LT(left, -200);
+    EXPECT_GE(left, match.windLeftBorder);
+    EXPECT_GT(right, 200);
+    EXPECT_LE(right, match.windRightBorder);
+}
+
 TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
     Level& match = Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);

@@ -1,5 +1,6 @@
 #include "app/ShowTemplate.h"
 #include "battle/BattleWindow.h"
+#include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
 #include "battle/LevelTournamentWave.h"
 #include "battle/overlays/GUIDamageInfo.h"
@@ -11,6 +12,7 @@
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
@@ -107,6 +109,48 @@ private:
             GetMatch().AddAi(*GetMatch().GetPlayerTank());
     }
 };
+
+TEST_F(LevelTournamentWaveTest, OpponentsAreAsStrongAsTheCupSays) {
+    struct Strength {
+        int health, damage;
+    };
+    const auto measure = [&](float factor) {
+        TournamentTankInfo& info =
+            LevelManager::Instance().tournamentInfo.front().tournamentWaveInfo.front().tankInfos.front();
+        info.hpMultiplier = info.damageMultiplier = factor;
+        StartCup(1);
+        EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+        DamageInfo hit;
+        hit.ownerTank = GetRight();
+        hit.hitDamage = 10;
+        const int before = GetLeft().GetHealthPoints();
+        GetMatch().ApplyHit(GetLeft(), hit);
+        const Strength strength = {GetRight().GetHealthPoints(), before - GetLeft().GetHealthPoints()};
+        EndMatch();
+        return strength;
+    };
+    const Strength weak = measure(1);
+    const Strength strong = measure(2);
+    EXPECT_NEAR(strong.health, 2 * weak.health, 1);
+    EXPECT_EQ(strong.damage, 2 * weak.damage);
+}
+
+TEST_F(LevelTournamentWaveTest, NobodyReadsTheNameOfWhoSitsInACloud) {
+    GUIScreenManager::Instance();
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Play(1);
+    const SceneObject& name = GetRight().GetOverlays().GetTankInfo()->GetOwner();
+    EXPECT_TRUE(name.IsActiveSelf());
+    SceneObject& cloud = Instantiate(game.templates.Get("OnGround.Flour"), GetMatch().GetOwner(),
+                                     GetRight().GetTransform().GetWorldPosition());
+    cloud.Find<EffectOnTerrain>()->AddWeaponsOnTerrain(GetLeft());
+    Play(0.2);
+    EXPECT_FALSE(name.IsActiveSelf());
+    GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);
+    Play(0.2);
+    EXPECT_TRUE(name.IsActiveSelf());
+}
 
 // What flies up, what the plate below the clock says, and what the bar loses.
 TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
@@ -309,6 +353,48 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
                   [](const std::string& line) { return line.find("turn_over") != std::string::npos; }),
               3)
         << "each shot is reported";
+}
+
+// In a player's second and third battle, bots miss on purpose while the player's tank is nearly dead or has
+// less health than theirs.
+TEST_F(LevelTournamentWaveTest, BotsSpareNewPlayers) {
+    struct Case {
+        int battles;
+        float health;  // Of the player's tank, as a share of all of it.
+        int opponent;  // What the opponent has left.
+        bool isSpared;
+    };
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 120));
+    EXPECT_TRUE(GetRight().GetAI()->IsMustMiss) << "the first match of a day";
+    EndMatch();
+    for (const Case& match : {Case{1, 0.5f, 1, false},
+                              {1, 0.25f, 1, true},
+                              {2, 0.35f, 60, true},
+                              {3, 0.25f, 60, false},
+                              {0, 0.25f, 60, false}}) {
+        ProgressManager::Instance().SetBattleCount(match.battles);
+        StartCup(1);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        GetLeft().SetHealthPoints(int(match.health * float(GetLeft().GetMaxHealthPoints())));
+        GetRight().SetHealthPoints(match.opponent);
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        EXPECT_EQ(GetRight().GetAI()->IsMustMiss, match.isSpared) << match.battles << ", " << match.health;
+        EndMatch();
+    }
+}
+
+TEST_F(LevelTournamentWaveTest, BotsSpareWhoHasPaidToGoOn) {
+    ProgressManager::Instance().LastSession = DateTime::Now();
+    ProgressManager::Instance().AddGems(10, "", "");
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
+    Kill(GetMatch().GetPlayerTank());
+    Play(1.5);
+    ASSERT_TRUE(GetReviveOffer());
+    EXPECT_FALSE(GetRight().GetAI()->IsMustMiss);
+    GetReviveOffer()->coinsCallback();
+    EXPECT_TRUE(GetRight().GetAI()->IsMustMiss);
 }
 
 // Twice for each of both tanks; only the first time for a video.

@@ -4,6 +4,7 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
+#include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
@@ -89,6 +90,33 @@ TEST_F(MatchEndTest, WhoDoesNotAnswerHasLost) {
     EXPECT_EQ(deaths, 0);
     EXPECT_TRUE(PlayUntil([&] { return deaths == 1; }, 5));
     EXPECT_TRUE(PlayToTheResult());
+}
+
+TEST_F(MatchEndTest, OnlyAgainstBotsThePlayerMayGoOn) {
+    for (const auto& [type, isOffered] :
+         {std::pair(LevelType::StoryLevel, true), std::pair(LevelType::VsAILevel, true),
+          std::pair(LevelType::OneVsOneLevel, false)}) {
+        Start(type);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Fire(45, 0.3f);
+        Kill(GetLeft());
+        Play(2);
+        EXPECT_EQ(IsPopupOpen(), isOffered) << NameOf(type);
+        EndMatch();
+    }
+}
+
+// The clock of the offer stands still only while the film runs.
+TEST_F(MatchEndTest, AFilmThatDoesNotComeLeavesTheRestOfTheTime) {
+    Start(LevelType::StoryLevel);
+    PlayUntil(LevelState::SecondTeamShoot, 120);
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
+    NetworkReachabilityHandler::Instance().SetNetworkStatus(Reachability::None);
+    UiManager::Instance().Get<YouDiedPopup>().adCallback();
+    Play(8);
+    EXPECT_EQ(deaths, 0);
+    EXPECT_TRUE(PlayUntil([&] { return deaths == 1; }, 4));
 }
 
 TEST_F(MatchEndTest, GoingBackDeclinesTheRepairButATapBesideItDoesNot) {

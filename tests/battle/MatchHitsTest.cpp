@@ -1,5 +1,6 @@
 #include "battle/achievements/BattleMoments.h"
 #include "battle/EffectsOnTerrainManager.h"
+#include "battle/tanks/FreezeType.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankShieldBarrier.h"
 #include "foundation/kinds/LevelState.h"
@@ -20,14 +21,14 @@ protected:
     ~MatchHitsTest() override { Level::OnApplyHit.Remove(this, &MatchHitsTest::CountHit); }
 
     /// A blast so far beside the right tank. Returns the health that it took.
-    int Explode(float distance, float damage) {
+    int Explode(float distance, float damage, float radius = 1000) {
         DamageInfo blast;
         blast.ownerTank = GetLeft();
         blast.position = GetRight().GetTransform().GetWorldPosition() + Vec3{distance};
-        blast.radius = 1000;
+        blast.radius = radius;
         blast.maxForce = 0.5f;
         blast.explosionDamage = damage;
-        blast.disableFlyingForTank = true;
+        blast.disableFlyingForTank = !isThrowing;
         const int health = GetRight().GetHealthPoints();
         GetMatch().Explode(blast);
         return health - GetRight().GetHealthPoints();
@@ -49,6 +50,7 @@ protected:
     }
 
     int hits = 0;
+    bool isThrowing = false;
 
 private:
     void CountHit(const AchivementInfo&) { ++hits; }
@@ -90,6 +92,37 @@ TEST_F(MatchHitsTest, TellsWhatWasSpecialInATurn) {
     moments.Unsubscribe();
 }
 
+TEST_F(MatchHitsTest, WhoFiresAtTheOwnFeetIsHurtToo) {
+    DamageInfo blast;
+    blast.ownerTank = GetLeft();
+    blast.position = GetLeft().GetTransform().GetWorldPosition();
+    blast.radius = 500;
+    blast.explosionDamage = 20;
+    const int health = GetLeft().GetHealthPoints();
+    GetMatch().Explode(blast);
+    EXPECT_EQ(GetLeft().GetHealthPoints(), health - 25);
+}
+
+TEST_F(MatchHitsTest, ABlastThrowsWhoIsNearUnlessIceHoldsIt) {
+    isThrowing = true;
+    Explode(1100, 1, 2000);
+    EXPECT_FALSE(GetRight().IsFlyAfterExplode());
+    GetRight().Freeze(FreezeType::CantMove);
+    Explode(900, 1, 2000);
+    EXPECT_FALSE(GetRight().IsFlyAfterExplode());
+    GetRight().UnFreeze(FreezeType::CantMove);
+    Explode(900, 1, 2000);
+    EXPECT_TRUE(GetRight().IsFlyAfterExplode());
+}
+
+TEST_F(MatchHitsTest, NothingHurtsAWreck) {
+    Hit(10000);
+    EXPECT_EQ(hits, 1);
+    Hit(10);
+    Explode(0, 10);
+    EXPECT_EQ(hits, 1);
+}
+
 TEST_F(MatchHitsTest, ShieldTakesAll) {
     auto& shield = GetRight().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
     shield.OwnerTank = GetRight();
@@ -100,6 +133,17 @@ TEST_F(MatchHitsTest, ShieldTakesAll) {
     EXPECT_EQ(Explode(0, 99.9f), 0);
     EXPECT_EQ(shield.ShieldBarrierHealthPointsProtection, 101);
     EXPECT_EQ(hits, 0);
+}
+
+TEST_F(MatchHitsTest, AShieldCoversWhoStandsBelowIt) {
+    auto& shield = GetLeft().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
+    shield.ShieldBarrierHealthPointsProtection = 200;
+    EffectsOnTerrainManager::Instance().tankShieldBarriers.push_back(shield);
+    const Vec3 way = shield.GetTransform().GetWorldPosition() - GetRight().GetCenterPoint();
+    shield.ShieldBarrierRadius = way.GetFlat().GetLength() + 10;
+    EXPECT_EQ(Hit(20), 0);
+    shield.ShieldBarrierRadius -= 20;
+    EXPECT_EQ(Hit(20), 25);
 }
 
 }

@@ -1,5 +1,6 @@
 #include "battle/bots/AI.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/base/DamageInfo.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -7,6 +8,7 @@
 #include "foundation/kinds/WeaponType.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
@@ -30,6 +32,24 @@ TEST_F(StoryLevelTest, EndsWithAResult) {
     EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), 1);
     EXPECT_NE(LevelManager::Instance().LastLevelResultType, ResultScreenType::None);
     EXPECT_EQ(LevelManager::Instance().LastLevelType, LevelType::StoryLevel);
+}
+
+TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheirLevelSays) {
+    for (const int level : {0, 1, 24}) {
+        ProgressManager::Instance().MainStoryLevel = level;
+        Start(LevelType::StoryLevel);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        const LevelSetup& setup = *LevelManager::Instance().levelSetup;
+        EXPECT_EQ(GetRight().GetHealthPoints(), int(setup.GetTankHp())) << level;
+        DamageInfo hit;
+        hit.ownerTank = GetRight();
+        hit.hitDamage = 20;
+        const int before = GetLeft().GetHealthPoints();
+        GetMatch().ApplyHit(GetLeft(), hit);
+        EXPECT_NEAR(float(before - GetLeft().GetHealthPoints()), 20 * setup.GetDamageMultiplier(), 0.51f)
+            << level;
+        EndMatch();
+    }
 }
 
 // The opponent knows no other angle, however high the hills are by then.

@@ -302,6 +302,18 @@ TEST_F(StoryTankTest, AHitThatLeavesNearlyNothingKillsABot) {
     EXPECT_FALSE(bot.IsAlive());
 }
 
+TEST_F(StoryTankTest, TheHitThatWouldEndThePlayerCountsHalf) {
+    Tank& tank = GetLeft();
+    tank.chanceATLPlayerTank = 1;
+    tank.percentATLPlayerTankHealth = 10;
+    tank.percentATLPlayerTankDamage = 50;
+    const int most = tank.GetMaxHealthPoints();
+    EXPECT_EQ(tank.ApplyHit(most / 2, {}), most / 2);
+    const int left = tank.GetHealthPoints();
+    EXPECT_EQ(tank.ApplyHit(left + 2, {}), (left + 2) / 2);
+    EXPECT_TRUE(tank.IsAlive());
+}
+
 TEST_F(StoryTankTest, ABotFiresInEachOfItsTurns) {
     GetLeft().hpMultiplier = 100;
     GetLeft().InitializeTank();

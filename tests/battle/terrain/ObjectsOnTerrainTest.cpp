@@ -259,6 +259,14 @@ TEST_F(ObjectsInMatchTest, ANewTombstoneReplacesThoseBesideIt) {
                                                BezierPlatformType::SmallExplodeCrater);
     Play(1);
     EXPECT_NEAR(last.GetWorldPosition().y, std::max(height - 320, ground.bottomLimitDestroy), 30) << "sinks";
+
+    DamageInfo blast;
+    blast.position = last.GetWorldPosition() + Vec3{300};
+    blast.radius = 400;
+    const Ref<Grave> grave = match.graves.back();
+    match.Explode(blast);
+    Play(0.1);
+    EXPECT_FALSE(grave) << "breaks";
 }
 
 }

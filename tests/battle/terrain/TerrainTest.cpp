@@ -3,6 +3,7 @@
 
 #include "engine/render/Camera.h"
 #include "foundation/pool/PoolManager.h"
+#include "gameflow/LevelManager.h"
 
 #include <algorithm>
 
@@ -124,6 +125,23 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
             EXPECT_EQ(keys[2].y, keys[3].y) << "a plain between two slopes";
         }
     }
+}
+
+// Both devices make the hills from the same key frames.
+TEST_F(TerrainTest, OnlineANewAndAnOldPlayerFightOnTheSameHills) {
+    LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
+    const auto create = [&](int battles) {
+        Random::Seed(1);
+        ProgressManager::Instance().SetBattleCount(battles);
+        manager.currentTerrain->GetOwner().Destroy();
+        manager.CreateTerrain(BackgroundType::Canyon);
+        GetGround().matchesCountForSwitchDifficulty = 10;
+        Advance(1);
+        return GetPoints();
+    };
+    const std::vector<Vec2> hills = create(1000);
+    for (const int battles : {0, 5})
+        EXPECT_EQ(create(battles), hills) << battles;
 }
 
 TEST_F(TerrainTest, LanternStreetHasNoPlains) {

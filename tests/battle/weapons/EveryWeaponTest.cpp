@@ -69,7 +69,7 @@ protected:
             for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().weapons))
                 if (flying)
                     flying->SetNeedDestroy();
-            PlayShot();
+            EXPECT_TRUE(PlayShot());
         }
     }
 };
