@@ -6,6 +6,8 @@
 #include "progress/RouletteManagerOld.h"
 #include "tests/progress/ProgressTest.h"
 
+#include <array>
+
 namespace GameFlow {
 namespace {
 
@@ -75,6 +77,30 @@ TEST_F(RouletteManagerTest, TheLastWeightCountsOneLess) {
     for (int i = 0; i < 50; ++i) {
         roulette.OpenChest(RouletteChestType::Gold, true);
         EXPECT_EQ(roulette.GetCurrentReward()->type, Coins2);
+    }
+}
+
+TEST_F(RouletteManagerTest, EachPrizeIsAsLargeAsItsChestSays) {
+    roulette.rewardsTypes = {Coins1, Coins2, Coins3, Coins4, Gems1, Gems2, TankUpgrade1, TankUpgrade2};
+    for (RouletteInfo& info : roulette.infosByType) {
+        info.coins3 = 120;
+        info.gems1 = 2;
+        info.tankCardCount2 = 5;
+    }
+    const std::vector<std::array<int, 3>> prizes = {{7, 0, 0}, {60, 0, 0}, {120, 0, 0}, {250, 0, 0},
+                                                    {0, 2, 0}, {0, 6, 0},  {0, 0, 3},   {0, 0, 5}};
+    for (std::size_t i = 0; i < prizes.size(); ++i) {
+        std::vector<int> weights(prizes.size());
+        weights[i] = 1;
+        SetWeights(weights);
+        const int coins = progress.Coins, gems = progress.Gems,
+                  cards = progress.GetTankCardsCount(TankType::Abrams);
+        roulette.OpenNewChest(RouletteChestType::Gold, true);
+        roulette.GetReward();
+        EXPECT_EQ((std::array{progress.Coins - coins, progress.Gems - gems,
+                              progress.GetTankCardsCount(TankType::Abrams) - cards}),
+                  prizes[i])
+            << NameOf(roulette.rewardsTypes[i]);
     }
 }
 

@@ -1,3 +1,4 @@
+#include "engine/ui/Canvas.h"
 #include "foundation/windows/animations/Sway.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -14,6 +15,7 @@
 #include "ui/menu/hangar/UpgradeTankButton.h"
 #include "ui/menu/hangar/UpgradeWeaponItem.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
+#include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/tanks/HangarButtonTankController.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 #include "ui/shop/ShopWindow.h"
@@ -199,9 +201,12 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     EXPECT_TRUE(weapon.buttonCantUpgrade->GetOwner().IsActiveSelf()) << "the next level needs more cards";
     Wait(5);
 
+    const int price = std::stoi(hangar.upgradeTankButton->textPriceUpgrade->GetText());
+    const int coins = progress.Coins;
     hangar.upgradeTankButton->buttonReadyUpgrade->OnClickButton();
     Wait(0.5);
     EXPECT_EQ(progress.GetTankLevel(TankType::Abrams), 1);
+    EXPECT_EQ(coins - progress.Coins, price);
     UpgradeWeaponPopup& party = UiManager::Instance().Get<UpgradeWeaponPopup>();
     const std::string before = party.hpLabel->GetText();
     Wait(1.4);
@@ -213,6 +218,37 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     Advance(30);
     EXPECT_NE(UiManager::Instance().CurrentWidget(), &hangar) << "what costs nothing answers at once";
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(HangarTest, WhoLacksSomethingIsLedToWhereItIsSold) {
+    const auto open = [this](const Ref<NormalButton>& button) {
+        EXPECT_TRUE(button->GetOwner().IsActiveInHierarchy());
+        button->OnClickButton();
+        Wait(2);
+        auto& window = dynamic_cast<Popup&>(*UiManager::Instance().CurrentWidget());
+        const std::string name = window.GetOwner().name;
+        if (&window != &hangar)
+            window.Hide("close");
+        Wait(1);
+        return name;
+    };
+    const auto& tank = *hangar.upgradeTankButton;
+    Select(TankType::Koalitsia);
+    EXPECT_EQ(open(tank.buttonBuyTankForCoins), "SoftCurrencyShopPopup");
+    Select(TankType::Abrams);
+    EXPECT_EQ(open(tank.buttonOpenCardShop), "ShopWindow");
+    progress.SetTankInfo(TankType::Abrams, 0, 4);
+    Select(TankType::Abrams);
+    EXPECT_EQ(open(tank.buttonReadyUpgrade), "SoftCurrencyShopPopup");
+
+    const WeaponType weapon = hangar.upgradeWeaponItems.front()->GetWeaponInfo().weaponType;
+    EXPECT_EQ(open(hangar.upgradeWeaponItems.front()->buttonCantUpgrade), "ShopWindow");
+    progress.SetWeaponInfo(weapon, 1, 7);
+    Select(TankType::Abrams);
+    EXPECT_EQ(open(hangar.upgradeWeaponItems.front()->buttonReadyUpgrade), "SoftCurrencyShopPopup");
+    hangar.Hide("close");
+    Wait(1);
+    EXPECT_TRUE(UiManager::Instance().Get<MainMenuWindow>().canvas->IsEnabled());
 }
 
 TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {

@@ -10,9 +10,11 @@
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/buttons/NotificationObject.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/CardsManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/GlobalMapConfigurations.h"
 #include "progress/GUITank.h"
@@ -22,6 +24,7 @@
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "tests/GameTest.h"
+#include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/currency/CurrenciesPopup.h"
 #include "ui/menu/currency/HardCurrencyController.h"
 #include "ui/menu/currency/HardCurrencyShopPopup.h"
@@ -36,6 +39,7 @@
 #include "ui/menu/map/MapTank.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
+#include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
 namespace {
@@ -280,6 +284,43 @@ TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceByItselfAndTheGiftOfTodayWearsA
     Advance(90);
     EXPECT_FALSE(hasBonus()) << "who does not want it is not asked again";
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(MainMenuTest, AModeOpensWithItsLastBattleAndTheGiftWhenItIsDue) {
+    const DateTime start = DateTime::Now();
+    const int needed = progress.GetMatchesToUnlockFriendMode();
+    for (const int battles : {needed - 1, needed}) {
+        MainMenuWindow& menu = Show(5, battles);
+        EXPECT_EQ(menu.buttonDailyReward->GetOwner().IsActiveSelf(), battles == needed);
+        Advance(70);
+        Tap(GetMiddle(menu.buttonFriendBattle->GetOwner()));
+        Advance(60);
+        EXPECT_EQ(UiManager::Instance().IsWidgetCreated<FriendBattlePopup>() != nullptr, battles == needed);
+        DateTime::SetNow(start.AddHours(6.1));
+    }
+}
+
+// The tin comes before new cards.
+TEST_F(MainMenuTest, TheShopWearsABadgeAndOpensWhereSomethingIsNew) {
+    progress.IsCompletedFreeChest = true;
+    progress.LastTimerChestNumber = 2;
+    for (const bool hasTin : {false, true})
+        for (const bool hasCards : {false, true}) {
+            progress.LastTimerChestDate = hasTin ? DateTime() : DateTime::Now();
+            progress.IsFreeChestAdded = false;
+            progress.VideoChestAvailabilityByAds = 0;
+            CardsManager::Instance().SetIsCardsNotificationNeeded(hasCards);
+            const MainMenuWindow& menu = Show(5, 5);
+            const NotificationObject& badge = *menu.notificationShop;
+            EXPECT_EQ(badge.staticNotificationObject->IsActiveSelf() || badge.particleObject->IsActiveSelf(),
+                      hasTin || hasCards);
+            menu.buttonShop->OnClickButton();
+            Advance(90);
+            ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
+            EXPECT_EQ(shop.cardsParent->IsActive(), hasCards && !hasTin);
+            shop.Hide("close");
+            Advance(90);
+        }
 }
 
 // The finger that has closed a window is quick.

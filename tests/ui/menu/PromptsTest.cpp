@@ -47,6 +47,8 @@ TEST_F(PromptsTest, EveryRatingIsPaidOnceAndFiveStarsLeadToTheStore) {
         popup.rateButton->onClick();
         EXPECT_EQ(progress.Gems, gems + 10);
         EXPECT_EQ(progress.IsRateUsWasOpened(), stars == 5);
+        EXPECT_GT(ProposalManager::Instance().GetPopupRateUsTimeNeed(), 0) << "nobody is asked twice a day";
+        progress.LastPopupRateUsDate = DateTime();
         Advance(100);
         EXPECT_FALSE(UIManager::Instance().IsViewShown<AndroidRateUsPopup>());
     }
@@ -169,6 +171,7 @@ TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
         DailyRewardWindow& window = UiManager::Instance().Get<DailyRewardWindow>();
         const auto days = window.GetOwner().FindAllInChildren<DailyRewardButton>();
         ASSERT_EQ(days.size(), 15u);
+        EXPECT_EQ(days[0]->rewardText->GetText(), "X100");
         days[1]->onClick();
         EXPECT_EQ(progress.Coins, coins) << "tomorrow's";
         days[0]->onClick();

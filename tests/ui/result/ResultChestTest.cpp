@@ -81,6 +81,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         EXPECT_EQ(HasReported("OpenChest"), isReached);
         EXPECT_EQ(progress.BattleCountWithSubscribtion, isReached ? 0 : 2);
     }
+    EXPECT_EQ(roulette.ChestType, RouletteChestType::Ad) << "it holds more than a free one";
     for (int frame = 0; frame < 1500 && GameManager::Instance().GetCurrentGameState() != GameState::Menu;
          ++frame)
         game.loop.Advance(1 / 60.0);

@@ -20,6 +20,7 @@
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/chests/RouletteSlot.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
 #include "ui/shop/ShopCardScrollItem.h"
 #include "ui/shop/ShopChestScrollItem.h"
 #include "ui/shop/ShopFreeChestScrollItem.h"
@@ -189,6 +190,22 @@ TEST_F(ShopWindowTest, HoweverPrizesAreTakenEachComesOnceAndTheCallerHearsOfItOn
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, UpToTenMoreChestsOpenWithTheFirst) {
+    SetPrize(RouletteRewardType::Coins3);
+    RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
+    for (const auto& [owned, label, left] :
+         {std::tuple(2, "1 more!", 0), std::tuple(11, "10 more!", 0), std::tuple(30, "10 more!", 19)}) {
+        progress.SetChestsCountByType(ChestsType::Simple, owned);
+        RouletteManager::Instance().OpenChest(RouletteChestType::Simple, true);
+        Play(520);
+        EXPECT_EQ(popup.skipMultipleButton->text->GetText(), label);
+        Press(popup.skipMultipleButton);
+        Press(popup.scrollClaimButton);
+        Play(200);
+        EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), left);
+    }
+}
+
 TEST_F(ShopWindowTest, AnotherTabPutsEverythingOutAnewAndTheSameOneNothing) {
     ShopWindow& shop = OpenShop();
     const Ref row = shop.chestsParent->FindInChildren<ShopChestScrollItem>();
@@ -294,6 +311,7 @@ TEST_F(ShopWindowTest, ACrystalChestStaysLockedUntilSomethingCanBeUpgraded) {
 
 TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     progress.IsCompletedFreeChest = false;
+    progress.IsNotificationsPurchased = false;
     DateTime::SetNow({2026, 5, 1, 12, 0, 0, DateTime::Kind::Local});
     const ShopWindow& shop = OpenShop();
     const auto tin = shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
@@ -306,6 +324,8 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     Play(1100);
     EXPECT_EQ(UiManager::Instance().IsWidgetCreated<TutorialPopup>(), nullptr);
     EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 8);
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<NotificationsPopup>())
+        << "who likes it may be told of the next";
     EXPECT_TRUE(tin->getNowPanel->IsActiveInHierarchy());
     EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0) << "or the badge of the shop would stay for ever";
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
@@ -339,7 +359,10 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     ASSERT_EQ(items.size(), 5u);
     for (const auto& item : items) {
         EXPECT_TRUE(shop.cardsParent->IsActive());
+        const int money = progress.Coins + progress.Gems;
+        const std::string price = item->textPrice->GetText();
         item->buttonBuy->OnClickButton();
+        EXPECT_EQ(std::to_string(money - progress.Coins - progress.Gems), price);
     }
     EXPECT_TRUE(shop.chestsParent->IsActiveInHierarchy());
     UiManager::Instance().Get<ShopWindow>().ShowCardsWindow();
