@@ -238,6 +238,21 @@ TEST_F(ProgressManagerTest, LetsTanksRestAfterATournament) {
     EXPECT_FALSE(ContentManager::Instance().IsUsedInTournamentTank(TankType::T34));
 }
 
+TEST_F(ProgressManagerTest, EachTournamentIsTunedByItself) {
+    InGameAbTestData& tuning = progress.GetInGameAbTestData();
+    tuning.TankCountForUnlockFirstTournamentMode = tuning.tournamentFirstCooldownInHour =
+        tuning.tournamentFirstPriceReset = 1;
+    tuning.TankCountForUnlockSecondTournamentMode = tuning.tournamentSecondCooldownInHour =
+        tuning.tournamentSecondPriceReset = 2;
+    tuning.TankCountForUnlockThirdTournamentMode = tuning.tournamentThirdCooldownInHour =
+        tuning.tournamentThirdPriceReset = 3;
+    for (const int number : {1, 2, 3}) {
+        EXPECT_EQ(progress.TanksNeedToUnlockTournamentMode(number), number);
+        EXPECT_EQ(progress.GetTimeFromLevelTournament(number), number * 3600);
+        EXPECT_EQ(progress.GetPriceResetLevelTournament(number), number);
+    }
+}
+
 TEST_F(ProgressManagerTest, NeverHasLessThanNoChests) {
     progress.AddChestsCountByType(ChestsType::Gold, 1, "test", "chest", "test");
     progress.AddChestsCountByType(ChestsType::Gold, -3, "test", "chest", "test");

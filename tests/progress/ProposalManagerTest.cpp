@@ -6,6 +6,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/ProposalTypes.h"
+#include "progress/RouletteChestType.h"
 #include "tests/GameTest.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 
@@ -44,6 +45,10 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
     EXPECT_EQ(ask(), ProposalPopupType::None);
 
     progress.BattlesCountBetweenOffset = 0;
+    const int battlesBeforeRating = progress.GetInGameAbTestData().BattleCountForShowRateUs;
+    progress.SetBattleCount(battlesBeforeRating - 1);
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "the player hardly knows the game";
+    progress.SetBattleCount(battlesBeforeRating);
     EXPECT_EQ(ask(), ProposalPopupType::Rate);
     proposals.resultScreenType = ResultScreenType::Defeat;
     EXPECT_EQ(ask(), ProposalPopupType::None) << "nobody likes a game that was just lost";
@@ -59,6 +64,14 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
     EXPECT_EQ(ask(), ProposalPopupType::Notifications);
     progress.IsNotificationsPurchased = true;
     EXPECT_EQ(ask(), ProposalPopupType::Rate) << "messages were answered already";
+}
+
+TEST_F(ProposalManagerTest, AfterTheThirdBattleResultChestsHoldMore) {
+    for (const auto& [battles, chest] :
+         {std::pair(3, RouletteChestType::Free), std::pair(4, RouletteChestType::Ad)}) {
+        progress.SetBattleCount(battles);
+        EXPECT_EQ(proposals.GetRouletteChestType(), chest);
+    }
 }
 
 TEST_F(ProposalManagerTest, CountsDownToTheNextFreeChest) {

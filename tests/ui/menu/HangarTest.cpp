@@ -251,6 +251,22 @@ TEST_F(HangarTest, WhoLacksSomethingIsLedToWhereItIsSold) {
     EXPECT_TRUE(UiManager::Instance().Get<MainMenuWindow>().canvas->IsEnabled());
 }
 
+// The answer of the advertising comes some frames after the tap.
+TEST_F(HangarTest, AnUpgradeWhoseWindowIsGoneCostsNothing) {
+    Select(TankType::Abrams);
+    const WeaponType weapon = hangar.upgradeWeaponItems.front()->GetWeaponInfo().weaponType;
+    progress.SetWeaponInfo(weapon, 1, 90);
+    progress.SetTankInfo(TankType::Abrams, 0, 90);
+    progress.AddCoins(9000, "test", "test");
+    hangar.upgradeTankButton->buttonReadyUpgrade->OnClickButton();
+    hangar.upgradeWeaponItems.front()->buttonReadyUpgrade->OnClickButton();
+    UiManager::Instance().DestroyWidget<HangarPopup>();
+    Wait(1);
+    EXPECT_EQ(progress.Coins, 9000);
+    EXPECT_EQ(progress.GetTankLevel(TankType::Abrams) + progress.GetWeaponLevel(weapon), 1);
+    EXPECT_EQ(errors, Lines{});
+}
+
 TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
     Select(TankType::Abrams);
     const auto row = std::ranges::find_if(
