@@ -129,9 +129,10 @@ TEST_F(EffectsOnTerrainManagerTest, ATankSetsOffTheMineThatItDrivesOnto) {
 }
 
 TEST_F(EffectsOnTerrainManagerTest, ARepairZoneHealsOnceInEachTurn) {
-    GetRight().SetHealthPoints(50);
+    const int most = GetRight().GetMaxHealthPoints();
+    GetRight().SetHealthPoints(most - 2);
     Lay(WeaponOnTerrainType::RepairZone, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
-    for (const int health : {51, 52}) {
+    for (const int health : {most - 1, most, most}) {
         Fire(GetMatch().GetCurrentTeam() == &GetMatch().firstTeamTanks ? 60 : 120, 0.2f);
         ASSERT_TRUE(PlayUntil([&] { return GetMatch().IsTargeting(); }));
         Play(3);

@@ -397,6 +397,20 @@ TEST_F(LevelTournamentWaveTest, BotsSpareWhoHasPaidToGoOn) {
     EXPECT_TRUE(GetRight().GetAI()->IsMustMiss);
 }
 
+TEST_F(LevelTournamentWaveTest, OpponentsAimAtTheTankThatIsLeftAndNeverRunOutOfWeapons) {
+    LevelManager::Instance().tournamentInfo.front().tournamentWaveInfo.front().tankInfos.front().weaponTypes =
+        {WeaponType::Boulder};
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    Kill(GetMatch().GetPlayerTank());
+    ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::T34); }, 60));
+    GetRight().availableWeapons.clear();
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    EXPECT_EQ(GetRight().weapons.front()->weaponType, WeaponType::Boulder);
+    for (int i = 0; i < 20; ++i)
+        EXPECT_EQ(&GetMatch().GetAliveEnemy(), GetMatch().GetPlayerTank());
+}
+
 // Twice for each of both tanks; only the first time for a video.
 TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     ProgressManager::Instance().AddGems(40, "", "");

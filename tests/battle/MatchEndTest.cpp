@@ -144,7 +144,8 @@ TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
     ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
     Play(8);
     UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting);
+    Play(7);
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting) << "all of the time again";
     Fire(45, 0.3f);
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
 

@@ -3,9 +3,11 @@
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankShieldBarrier.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -73,6 +75,20 @@ TEST_F(MatchHitsTest, ProtectionTakesItsShare) {
     EXPECT_EQ(Explode(0, 2.6f), 1);
 }
 
+TEST_F(MatchHitsTest, ADefensiveProtocolLastsItsRounds) {
+    GetRight().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::DefensiveProtocol), 1);
+    GetRight().weapons.front()->StartMovingAction();
+    const Ref<TankDefensiveProtocol> protocol = GetRight().tankDefensiveProtocol;
+    ASSERT_TRUE(protocol);
+    const int lastRound = protocol->StartRound + protocol->RoundCount;
+    EXPECT_GT(lastRound, GetMatch().GetRoundNumber());
+    GetMatch().SetRoundNumber(lastRound);
+    EXPECT_NEAR(float(Hit(16)), 20 * (1 - protocol->DamageDecreasePercent / 100), 0.5f);
+    EXPECT_GE(protocol->DamageDecreasePercent, 20);
+    GetMatch().SetRoundNumber(lastRound + 1);
+    EXPECT_EQ(Hit(16), 20);
+}
+
 TEST_F(MatchHitsTest, TellsWhatWasSpecialInATurn) {
     BattleMoments moments;
     moments.weaponsForTopGun = {WeaponType::Napalm};
@@ -113,6 +129,9 @@ TEST_F(MatchHitsTest, ABlastThrowsWhoIsNearUnlessIceHoldsIt) {
     GetRight().UnFreeze(FreezeType::CantMove);
     Explode(900, 1, 2000);
     EXPECT_TRUE(GetRight().IsFlyAfterExplode());
+    const float x = GetRight().GetTransform().GetWorldPosition().x;
+    Play(0.3);
+    EXPECT_LT(GetRight().GetTransform().GetWorldPosition().x, x) << "away from the blast";
 }
 
 TEST_F(MatchHitsTest, NothingHurtsAWreck) {
@@ -132,7 +151,9 @@ TEST_F(MatchHitsTest, ShieldTakesAll) {
     GetLeft().damageMultiplier = 1;
     EXPECT_EQ(Explode(0, 99.9f), 0);
     EXPECT_EQ(shield.ShieldBarrierHealthPointsProtection, 101);
+    EXPECT_EQ(Explode(0, 150), 0) << "the whole hit, even the one that breaks it";
     EXPECT_EQ(hits, 0);
+    EXPECT_EQ(Explode(0, 20), 20);
 }
 
 TEST_F(MatchHitsTest, AShieldCoversWhoStandsBelowIt) {

@@ -22,8 +22,9 @@ TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
         Shoot(weapon, aim);
         Tank& frozen = GetShooter();
         EXPECT_TRUE(frozen.IsFrozenCantMove) << shot;
-        frozen.UnFreeze(FreezeType::CantMove);
-        frozen.UnFreeze(FreezeType::DecreaseSpeed);
+        Play(0.1);
+        EXPECT_FALSE(frozen.IsFrozenCantMove || frozen.IsFrozenDecreaseSpeed)
+            << shot << ", when the ice is gone";
     }
 }
 
