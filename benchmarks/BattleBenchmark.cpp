@@ -111,8 +111,9 @@ void UnseenMatch(benchmark::State& state) {
     constexpr double Step = 0.1;
     constexpr double Seconds = 300;
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
+    unsigned match = 0;
     for ([[maybe_unused]] auto _ : state) {
-        Random::Seed(1);
+        Random::Seed(++match);
         StartBotMatch(game);
         for (double time = 0; time < Seconds; time += Step)
             game.loop.Advance(Step);
@@ -122,7 +123,7 @@ void UnseenMatch(benchmark::State& state) {
     state.counters["timesAsFastAsPlayed"] =
         benchmark::Counter(Seconds * double(state.iterations()), benchmark::Counter::kIsRate);
 }
-BENCHMARK(UnseenMatch)->Unit(benchmark::kMillisecond);
+BENCHMARK(UnseenMatch)->Unit(benchmark::kMillisecond)->Iterations(20);
 
 }
 }

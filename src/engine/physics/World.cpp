@@ -299,6 +299,8 @@ void World::FindMeetings() {
             !pair.second->_body->HasMoved())
             _touching.push_back(pair);
     std::vector<const Box*> all, withRigidBody;
+    all.reserve(_boxes.size());
+    withRigidBody.reserve(_boxes.size());
     for (const Box& box : _boxes) {
         all.push_back(&box);
         if (box.collider->_body->GetRigidBody())
