@@ -318,6 +318,7 @@ TEST_F(MainMenuTest, TheShopWearsABadgeAndOpensWhereSomethingIsNew) {
             Advance(90);
             ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
             EXPECT_EQ(shop.cardsParent->IsActive(), hasCards && !hasTin);
+            EXPECT_FALSE(CardsManager::Instance().IsCardsNotificationNeeded()) << "the player has been there";
             shop.Hide("close");
             Advance(90);
         }

@@ -13,6 +13,7 @@
 #include "gameflow/GUIScreenManager.h"
 #include "progress/CardsManager.h"
 #include "progress/ProgressManager.h"
+#include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
 #include "tutorial/TutorialPopup.h"
@@ -373,6 +374,30 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     EXPECT_EQ(progress.Coins + progress.Gems, money) << "nothing is sold twice";
     Play(30);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, ACardThatIsTooDearLeadsToItsMoney) {
+    OpenShop();
+    for (const auto& [state, name] : {std::pair(CardState::ByCoins, "SoftCurrencyShopPopup"),
+                                      std::pair(CardState::ByGems, "HardCurrencyShopPopup")}) {
+        CardsManager::Instance().TryGetUpgradeCard(
+            {.upgradeType = UpgradeLevelType::UpgradeTank, .cardState = state, .tankType = TankType::Abrams},
+            {});
+        Play(30);
+        UiGeneralWidget& window = *UiManager::Instance().CurrentWidget();
+        EXPECT_EQ(window.GetOwner().name, name);
+        window.Hide();
+        Play(60);
+    }
+}
+
+TEST_F(ShopWindowTest, ATinThatWasAPresentLeavesTheClockAlone) {
+    progress.LastTimerChestNumber = 2;
+    progress.LastTimerChestDate = DateTime::Now().AddMinutes(-3);
+    progress.SetChestsCountByType(ChestsType::Free, 1);
+    Press(OpenShop().chestsParent->FindInChildren<ShopFreeChestScrollItem>()->getButton);
+    Play(60);
+    EXPECT_NEAR(ProposalManager::Instance().GetTimerChestTimeNeed(), 180, 30);
 }
 
 TEST_F(ShopWindowTest, CanBeLeftHoweverItWasOpened) {
