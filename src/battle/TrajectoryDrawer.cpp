@@ -176,6 +176,12 @@ void TrajectoryDrawer::SetTutorialTrajectory(float angle, float strength, float 
     SetDotsCount(_previous, ratio);
 }
 
+void TrajectoryDrawer::SetTutorialTrajectoryActive(bool isActive) {
+    _previous.isShown = isActive;
+    if (!isActive)
+        SetActiveDots(true);
+}
+
 void TrajectoryDrawer::CreateNewDots() {
     const std::vector<Ref<Sprite>> dots = std::move(_previous.dots);
     _previous = _current;

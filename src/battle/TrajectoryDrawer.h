@@ -80,7 +80,9 @@ public:
     static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
     void CreateNewDots();
     void SetTutorialTrajectory(float angle, float strength, float ratio);
-    void SetTutorialTrajectoryActive(bool isActive) { _previous.isShown = isActive; }
+    /// Shows or hides the second line. Hiding it shows the player's own line, which IsAimEqualTutorial() may
+    /// have hidden.
+    void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
     /// Where the shot is after some seconds, and where the one of the second line.

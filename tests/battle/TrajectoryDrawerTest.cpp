@@ -104,6 +104,8 @@ TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
     drawer.SetTutorialTrajectory(ToRadians(45), 4000, 0.5f);
     EXPECT_TRUE(drawer.IsAimEqualTutorial());
     EXPECT_EQ(CountDots(0.5f), aimed / 2) << "one line is enough";
+    drawer.SetTutorialTrajectoryActive(false);
+    EXPECT_EQ(CountDots(0.5f), aimed - aimed / 2) << "the player's own line is shown again";
     GetLeft().AngleOnChange(0.5f, 55);
     EXPECT_FALSE(drawer.IsAimEqualTutorial());
 }

@@ -124,11 +124,16 @@ Task<> LevelTutorial::ReviewTanks() {
     settings.scaleRangeOnBounce += settings.minScale - viewScale;
     settings.minScale = viewScale;
     settings.tankOnScreenPositionY = viewHeight;
-    camera.SetStartCameraSettings(settings);
 
+    // No tanks fall from the sky here, so the camera rises only as far as it still shows the ground.
+    const float maxY = std::exchange(settings.maxY, settings.minY);
+    camera.SetStartCameraSettings(settings);
     const MatchPreparation preparation(*this);
     preparation.Rise();
     co_await Seconds(MatchPreparation::RiseSeconds);
+    settings.maxY = maxY;
+    camera.SetStartCameraSettings(settings);
+
     for (const Team* team : {&secondTeamTanks, &firstTeamTanks}) {
         preparation.LookAt(*team);
         co_await Seconds(startTankReviewSlideDuration);
