@@ -182,6 +182,18 @@ TEST_F(MatchTest, FuelComesBackWithTheTurn) {
     }
 }
 
+TEST_F(MatchTest, WhoHasFiredCanNeitherAimNorFireAgain) {
+    Level& match = Start(LevelType::OneVsOneLevel);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    GetLeft().availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1)};
+    GetLeft().availableWeapons.front().availableShootsCount = 3;
+    Fire(45, 0.3f);
+    match.OnDragWeapon(0.9f, 100);
+    match.Fire();
+    EXPECT_EQ(GetLeft().WeaponAngle, 45);
+    EXPECT_EQ(GetLeft().availableWeapons.front().availableShootsCount, 2);
+}
+
 // The last shot of a weapon takes it out of the bar, and a crate brings the whole set back.
 TEST_F(MatchTest, WeaponsAreUsedUp) {
     for (const int shots : {2, 1}) {

@@ -60,6 +60,15 @@ TEST_F(TankTest, DrivesUntilTheTankIsEmpty) {
     EXPECT_LT(GetX() - start, 3200);
 }
 
+TEST_F(TankTest, StopsBeforeTheEndOfTheGround) {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    Flatten(0, ground.rightBorder - 1500, 0);
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(3);
+    EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
+    EXPECT_NEAR(GetX(), ground.rightBorder - 520, 60);
+}
+
 TEST_F(TankTest, BrakesFromFullSpeed) {
     GetLeft().SetMovingState(MovingState::MoveRight);
     Play(1);

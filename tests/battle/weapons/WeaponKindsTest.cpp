@@ -692,6 +692,20 @@ TEST_F(WeaponKindsTest, BubbleIsRenewed) {
     EXPECT_EQ(EffectsOnTerrainManager::Instance().tankShieldBarriers.size(), 1u);
 }
 
+TEST_F(WeaponKindsTest, AMothForgivesABadAim) {
+    for (const float miss : {-1000.0f, 1000.0f})
+        EXPECT_GT(Shoot(WeaponType::Homing, {.miss = miss}), 0) << miss;
+}
+
+TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {
+    for (const int level : {1, 2, 4}) {
+        Load(WeaponType::BigShot, level);
+        Fire(GetShooter().IsRightTank ? 120 : 60, 0.3f);
+        PlayShot();
+    }
+    EXPECT_EQ(craters, (std::vector{400.0f, 480.0f, 560.0f}));
+}
+
 TEST_F(WeaponKindsTest, LevelsBringMore) {
     struct Case {
         WeaponType weapon;
