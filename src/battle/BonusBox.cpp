@@ -63,7 +63,7 @@ void BonusBox::FallDown() {
     const std::vector<Vec2>& points = ground.startTerrainPoints;
     const int index = ground.GetRoutIndex(GetTransform().GetWorldPosition().x);
     const int last = int(points.size()) / 2 - 1;
-    TweenPosition& fall = *GetOwner().Find<TweenPosition>();
+    TweenPosition& fall = GetOwner().Get<TweenPosition>();
     fall.beginPosition = GetTransform().GetPosition();
     fall.endPosition = Vec3::From(points[std::size_t(std::clamp(index + 1, 1, last))], fall.beginPosition.z);
     fall.duration = (fall.endPosition - fall.beginPosition).GetLength() / fallingSpeed;
@@ -83,7 +83,7 @@ void BonusBox::TweenPosition_OnFinished(ITweener&) {
 // The crate gives way a little, and the parachute sinks down beside it.
 void BonusBox::FoldParachute() {
     if (swing) {
-        swing->Find<TweenRotation>()->SetEnabled(false);
+        swing->Get<TweenRotation>().SetEnabled(false);
         Tween(*swing).Rotation(0, 0.1s);
     }
     Tween(GetOwner()).Scale({1.2f, 0.75f}, 0.07s).Scale(1, 0.35s).Ease(OutBack);

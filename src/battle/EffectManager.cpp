@@ -41,9 +41,9 @@ SceneObject& EffectManager::CreateEffect(const SceneObject& effect, SceneObject&
 
 // Meanwhile the match may have ended, and somebody else plays it.
 Task<> EffectManager::ReturnLater(Ref<SceneObject> effect, float seconds) {
-    const int usage = effect->Find<PoolableObjectInfo>()->usageCount;
+    const int usage = effect->Get<PoolableObjectInfo>().usageCount;
     co_await Seconds(seconds);
-    if (effect && effect->Find<PoolableObjectInfo>()->usageCount == usage)
+    if (effect && effect->Get<PoolableObjectInfo>().usageCount == usage)
         ObjectPoolHelper::ReturnToPool(*effect);
 }
 

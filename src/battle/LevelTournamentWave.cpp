@@ -109,7 +109,7 @@ Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, b
 void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     tank.InitializeTank();
     tank.LastHealthPoints = tank.GetHealthPoints();
-    tank.GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(false, AnimationType::TankStop);
+    tank.GetOwner().GetInChildren<TankSkeletonAnimation>().EnableAnimation(false, AnimationType::TankStop);
     EffectManager::Instance().PlayEffectWith(arrival, tank.GetOwner());
     if (GetRoundNumber() == 0)
         return;

@@ -90,7 +90,7 @@ void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber)
     std::string text = PositiveTextByType(type);
     if (type == PositiveFeedbackType::Combo) {
         text = "X" + std::to_string(comboNumber);
-        comboSliceSprite->GetOwner().Find<Rectangle>()->SetSize(comboNumber < 10 ? NarrowPlate : WidePlate);
+        comboSliceSprite->GetOwner().Get<Rectangle>().SetSize(comboNumber < 10 ? NarrowPlate : WidePlate);
     }
     StartCustomFeedback(type, text, true);
 }

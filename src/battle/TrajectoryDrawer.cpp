@@ -138,7 +138,7 @@ void TrajectoryDrawer::UpdatePhantomDots(std::vector<Vec3>& points) {
 }
 
 ShootPositionChecker& TrajectoryDrawer::GetShootPositionChecker() const {
-    return *GetOwner().Find<ShootPositionChecker>();
+    return GetOwner().Get<ShootPositionChecker>();
 }
 
 // While the player drives there is nothing to aim at.

@@ -34,7 +34,7 @@ std::string TankStoreItem::GetContentTypeForAnalytics() const {
 }
 
 const GUITank& TankStoreItem::GetCachedGuiTank() const {
-    return *GetOwner().Find<GUITank>();
+    return GetOwner().Get<GUITank>();
 }
 
 }

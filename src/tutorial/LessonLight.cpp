@@ -20,11 +20,11 @@ void LessonLight::OnAfterFrame() {
         return;
     constexpr float Size = 1.86f;   // Of the light, in shares of the control.
     constexpr float Largest = 760;  // It leaves the neighbours in the dark.
-    const Rectangle& control = *_control->Find<Rectangle>();
+    const Rectangle& control = _control->Get<Rectangle>();
     const Vec2 middle = _control->transform.ToWorld(Vec3::From(control.GetArea().GetCenter())).GetFlat();
     const SceneObject& parent = *GetOwner().GetParent();
-    const Vec2 center = parent.Find<Rectangle>()->GetArea().GetCenter();
-    Rectangle& own = *GetOwner().Find<Rectangle>();
+    const Vec2 center = parent.Get<Rectangle>().GetArea().GetCenter();
+    Rectangle& own = GetOwner().Get<Rectangle>();
     own.SetOffset(parent.transform.FromWorld(Vec3::From(middle)).GetFlat() - center);
     const float size = std::min((control.GetSize().x + control.GetSize().y) / 2 * Size, Largest);
     own.SetSize({size, size});

@@ -81,7 +81,7 @@ BannerViewSettings BannerView::GetBannerSettings(const CustomBannerSettings& set
 
 void BannerView::Show(const CustomBannerSettings& settings, const std::string& placement) {
     const BannerViewSettings view = GetBannerSettings(settings, Device::Get().GetOrientation());
-    engine::Rectangle& rectangle = *GetOwner().Find<engine::Rectangle>();
+    engine::Rectangle& rectangle = GetOwner().Get<engine::Rectangle>();
     rectangle.SetAnchors({view.anchor.x, 1 - view.anchor.y, 1 - view.anchor.x, view.anchor.y});
     rectangle.SetSize(view.size);
     rectangle.SetOffset(view.positionShift);

@@ -54,7 +54,7 @@ void AI::OnEnable() {
 }
 
 Tank& AI::GetTank() const {
-    return *GetOwner().Find<Tank>();
+    return GetOwner().Get<Tank>();
 }
 
 Level& AI::GetLevel() const {

@@ -65,7 +65,7 @@ float AIAim::CheckAngleOnAvailable(float angle) const {
 }
 
 bool AIAim::IsBarrelInsideTerrain() const {
-    return _ground.GetOwner().Find<GroundCollider>()->Contains(_tank.GetWeaponSpawnPoint().GetFlat());
+    return _ground.GetOwner().Get<GroundCollider>().Contains(_tank.GetWeaponSpawnPoint().GetFlat());
 }
 
 float AIAim::GetError() const {

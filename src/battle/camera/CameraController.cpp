@@ -234,11 +234,11 @@ void CameraController::ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info)
 }
 
 CameraTweenPosition& CameraController::GetTweenPosition() const {
-    return *GetOwner().Find<CameraTweenPosition>();
+    return GetOwner().Get<CameraTweenPosition>();
 }
 
 CameraTweenScale& CameraController::GetTweenScale() const {
-    return *GetOwner().Find<CameraTweenScale>();
+    return GetOwner().Get<CameraTweenScale>();
 }
 
 void CameraController::StopTweens() const {

@@ -14,7 +14,7 @@ void CameraTweener::SetCurve(std::optional<Curve> curve) {
 }
 
 CameraController& CameraTweener::GetCameraController() const {
-    return *GetOwner().Find<CameraController>();
+    return GetOwner().Get<CameraController>();
 }
 
 }

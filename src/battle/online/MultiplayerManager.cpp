@@ -260,8 +260,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
         tank->IsAlive())
         tank->SetDeathOnStart();
     if (!IsAhead(*tank)) {
-        tank->GetOwner().Find<TankOnline>()->ForceHandleTankTransform(info.TankTransform.Position,
-                                                                      info.TankTransform.EulerAngles);
+        tank->GetOwner().Get<TankOnline>().ForceHandleTankTransform(info.TankTransform.Position,
+                                                                    info.TankTransform.EulerAngles);
         tank->GetEngine().SetGasTankVolume(info.Fuel);
     }
     tank->ChangeForciblyHealthPoints(info.HP);

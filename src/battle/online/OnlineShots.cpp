@@ -52,8 +52,8 @@ void OnlineShots::MultiplayerFire(Tank& tank) {
     // Exactly as the other device will put it.
     TankOnline::Of(tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
     tank.WasBarrelAngleChanged = false;
-    _level.GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
-                                                                    tank.GetNickname(), true);
+    _level.GetOwner().Get<LevelMultiplayerDebug>().AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
+                                                                  tank.GetNickname(), true);
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::Fire, fire);
     if (GetOnline().AmIMasterPlayer())
         GetFireMessage(fire);
@@ -229,8 +229,8 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
     tank->WeaponAngle = fire.WeaponAngle;
     tank->SetWeaponDragRatio(fire.WeaponDragRatio);
     tank->SetReadyForShot(true);
-    _level.GetOwner().Find<LevelMultiplayerDebug>()->AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
-                                                                    tank->GetNickname(), false);
+    _level.GetOwner().Get<LevelMultiplayerDebug>().AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
+                                                                  tank->GetNickname(), false);
     _hasHit = false;
     _level.Fire();
     if (tank == _level.GetPlayerTank() && IsSetOffByTap(type))

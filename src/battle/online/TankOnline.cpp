@@ -28,11 +28,11 @@ constexpr float SecondsBeforeSync = 1;
 }
 
 TankOnline& TankOnline::Of(const Tank& tank) {
-    return *tank.GetOwner().Find<TankOnline>();
+    return tank.GetOwner().Get<TankOnline>();
 }
 
 Tank& TankOnline::GetTank() const {
-    return *GetOwner().Find<Tank>();
+    return GetOwner().Get<Tank>();
 }
 
 bool TankOnline::IsOwn() const {
@@ -218,8 +218,8 @@ void TankOnline::Settle() const {
 }
 
 bool TankOnline::IsAtRest() const {
-    return !GetTank().IsFlyAfterExplode() && !GetOwner().Find<TweenPosition>()->IsRun() &&
-           !GetOwner().Find<TweenRotation>()->IsRun();
+    return !GetTank().IsFlyAfterExplode() && !GetOwner().Get<TweenPosition>().IsRun() &&
+           !GetOwner().Get<TweenRotation>().IsRun();
 }
 
 }

@@ -50,10 +50,9 @@ void EmojiSkeletonAnimation::Place() {
     const bool isVisible = camera.IsVisibleObject(Tank->GetCenterPoint());
     GetOwner().SetParent(isVisible ? window.GetParentForTankUI()
                                    : window.GetPositionForEmoji(tank.x < camera.GetPosition().x));
-    GetOwner().Find<Rectangle>()->SetOffset(
-        isVisible ? WorldSpaceUiBase::CalculatePositionFromGameToGUI(GetOwner(),
-                                                                     tank + Vec2{0, HeightOverTank})
-                  : Vec2{});
+    GetOwner().Get<Rectangle>().SetOffset(isVisible ? WorldSpaceUiBase::CalculatePositionFromGameToGUI(
+                                                          GetOwner(), tank + Vec2{0, HeightOverTank})
+                                                    : Vec2{});
 }
 
 float EmojiSkeletonAnimation::StartAnimation(EmojiAnimationType type) {

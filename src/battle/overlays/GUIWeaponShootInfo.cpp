@@ -32,7 +32,7 @@ void GUIWeaponShootInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
     Rectangle& place = GetPlace();
     const float width = std::min(damageLabel->GetNaturalSize().x, place.GetSize().x);
-    const engine::Canvas& canvas = *GetOwner().FindInParents<engine::Canvas>();
+    const engine::Canvas& canvas = GetOwner().GetInParents<engine::Canvas>();
     const Vec2 corner = canvas.FromPixels({engine::Game::Get().screen.size.x, 0});
     const float reach = corner.x - Margin - width / 2;
     const float top = corner.y - HeightOfBars - place.GetSize().y / 2;

@@ -32,14 +32,14 @@ void ShowRecord(SceneObject& row, const PlayersDamageInfo& record) {
     if (!tank)
         return;
     const TankInfo* info = tank->GetOverlays().GetTankInfo();
-    Text& name = *row.FindChild("Name")->Find<Text>();
+    Text& name = row.FindChild("Name")->Get<Text>();
     name.SetText(info ? info->GetNickName() : "");
     if (info)
         name.color = info->frontHealthBar->color;
     row.FindChild("Weapon")->SetActive(!record.weaponIconName.empty());
     if (!record.weaponIconName.empty())
-        row.FindChild("Weapon")->Find<Sprite>()->SetDrawing(record.weaponIconName);
-    row.FindChild("Damage")->Find<Text>()->SetText(std::to_string(RoundHalfToEven(record.damages)));
+        row.FindChild("Weapon")->Get<Sprite>().SetDrawing(record.weaponIconName);
+    row.FindChild("Damage")->Get<Text>().SetText(std::to_string(RoundHalfToEven(record.damages)));
 }
 
 }

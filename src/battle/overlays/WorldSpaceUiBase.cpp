@@ -11,20 +11,20 @@ namespace GameFlow {
 COMPONENT(WorldSpaceUiBase)
 
 Vec2 WorldSpaceUiBase::CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint) {
-    const Camera& camera = *CameraController::Instance().GetOwner().Find<Camera>();
+    const Camera& camera = CameraController::Instance().GetOwner().Get<Camera>();
     const Vec2 pixel = camera.ToPixel(worldPoint, engine::Game::Get().screen);
-    return object.FindInParents<engine::Canvas>()->FromPixels(pixel);
+    return object.GetInParents<engine::Canvas>().FromPixels(pixel);
 }
 
 Rectangle& WorldSpaceUiBase::GetPlace() const {
-    return rectTransform ? *rectTransform : *GetOwner().Find<Rectangle>();
+    return rectTransform ? *rectTransform : GetOwner().Get<Rectangle>();
 }
 
 void WorldSpaceUiBase::OnAfterFrame() {
     if (_target)
-        GetPlace().SetOffset(CalculatePositionFromGameToGUI(
-                                 GetOwner(), _target->transform.GetShownWorldMatrix().origin) +
-                             offset);
+        GetPlace().SetOffset(
+            CalculatePositionFromGameToGUI(GetOwner(), _target->transform.GetShownWorldMatrix().origin) +
+            offset);
 }
 
 }

@@ -29,7 +29,7 @@ void Barrel::Rotate(float angle) {
 
 void Barrel::OnStep() {
     if (tweenRotation->IsRun())
-        GetOwner().FindInParents<Tank>()->SetBarrelAngle(GetTransform().GetWorldRotation());
+        GetOwner().GetInParents<Tank>().SetBarrelAngle(GetTransform().GetWorldRotation());
 }
 
 }

@@ -98,11 +98,11 @@ AI* Tank::GetAI() const {
 }
 
 TankEngine& Tank::GetEngine() const {
-    return *GetOwner().Find<TankEngine>();
+    return GetOwner().Get<TankEngine>();
 }
 
 TankThrow& Tank::GetThrow() const {
-    return *GetOwner().Find<TankThrow>();
+    return GetOwner().Get<TankThrow>();
 }
 
 TankSkeletonAnimation* Tank::GetLook() const {
@@ -110,11 +110,11 @@ TankSkeletonAnimation* Tank::GetLook() const {
 }
 
 TankEffects& Tank::GetEffects() const {
-    return *GetOwner().Find<TankEffects>();
+    return GetOwner().Get<TankEffects>();
 }
 
 TankOverlays& Tank::GetOverlays() const {
-    return *GetOwner().Find<TankOverlays>();
+    return GetOwner().Get<TankOverlays>();
 }
 
 void Tank::SetNickname(const std::string& nickname) {
@@ -255,16 +255,16 @@ bool Tank::IsBelow(float percent) const {
 }
 
 void Tank::StartShake() {
-    GetOwner().Find<TankDeath>()->StartShake();
+    GetOwner().Get<TankDeath>().StartShake();
 }
 
 Task<> Tank::PlayDeathEffect() {
-    return GetOwner().Find<TankDeath>()->PlayDeathEffect();
+    return GetOwner().Get<TankDeath>().PlayDeathEffect();
 }
 
 void Tank::SetDeathOnStart() {
     _healthPoints = 0;
-    GetOwner().Find<TankDeath>()->ShowWreck();
+    GetOwner().Get<TankDeath>().ShowWreck();
 }
 
 // Weapons.
@@ -467,7 +467,7 @@ Vec3 Tank::GetBarrelPoint() const {
 }
 
 std::array<Vec2, 4> Tank::GetTankBorderPositions() const {
-    std::array<Vec2, 4> corners = GetOwner().FindInChildren<BoxCollider>()->GetCorners();
+    std::array<Vec2, 4> corners = GetOwner().GetInChildren<BoxCollider>().GetCorners();
     std::ranges::rotate(
         corners, std::ranges::min_element(corners, {}, [](Vec2 corner) { return corner.x + corner.y; }));
     return corners;
@@ -537,7 +537,7 @@ void Tank::ReportEmptyTank(MovingState state) {
 void Tank::SetFly(bool flies) {
     if (std::exchange(_isFly, flies) == flies)
         return;
-    GetOwner().Find<BoxCollider>()->SetEnabled(!flies);
+    GetOwner().Get<BoxCollider>().SetEnabled(!flies);
     if (flies)
         return;
     PlaySound(AudioKeys::InGame::FALL_TANK);
@@ -638,7 +638,7 @@ void Tank::SetDepth(float depth) const {
 }
 
 void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect) {
-    GetOwner().Find<TankAcid>()->Take(effect);
+    GetOwner().Get<TankAcid>().Take(effect);
 }
 
 // The match goes on.

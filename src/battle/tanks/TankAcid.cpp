@@ -28,11 +28,11 @@ void TankAcid::OnEnable() {
 }
 
 Tank& TankAcid::GetTank() const {
-    return *GetOwner().Find<Tank>();
+    return GetOwner().Get<Tank>();
 }
 
 void TankAcid::Take(const std::shared_ptr<const WeaponOnTerrainInfo>& acid) {
-    GetOwner().Find<TankEffects>()->SetPlaying(TankEffect::Acid, true);
+    GetOwner().Get<TankEffects>().SetPlaying(TankEffect::Acid, true);
     GetTank().isUnderEffect = true;
     const int round = LevelManager::Instance().GetLevel()->GetRoundNumber();
     if (std::exchange(_startRound, round) != round)
@@ -62,7 +62,7 @@ void TankAcid::Hurt() {
 
 void TankAcid::WearOff() {
     GetTank().isUnderEffect = false;
-    GetOwner().Find<TankEffects>()->SetPlaying(TankEffect::Acid, false);
+    GetOwner().Get<TankEffects>().SetPlaying(TankEffect::Acid, false);
     if (GetTank().IsPlayerTank())
         ShowOnWindow(false);
 }

@@ -45,7 +45,7 @@ void TankDeath::OnStart() {
 }
 
 void TankDeath::StartShake() {
-    auto& tween = *GetOwner().Find<TweenPosition>();
+    auto& tween = GetOwner().Get<TweenPosition>();
     if (tween.IsRun())
         tween.OnFinished = {this, [this](ITweener&) { Shake(); }};
     else
@@ -53,7 +53,7 @@ void TankDeath::StartShake() {
 }
 
 void TankDeath::Shake() {
-    auto& tween = *GetOwner().Find<TweenPosition>();
+    auto& tween = GetOwner().Get<TweenPosition>();
     tween.OnFinished = {};
     tween.animationCurve = beforeDeathTankShakeCurve;
     tween.style = Tweener::Style::Loop;
@@ -71,8 +71,8 @@ Task<> TankDeath::PlayDeathEffect() {
     tank->ChangeTankLayer(Layer("Tank"));
     tank->GetOverlays().HideAll();
     tank->RemoveTankDefensiveProtocol();
-    GetOwner().Find<BoxCollider>()->SetEnabled(false);
-    GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(true, AnimationType::PreDeath);
+    GetOwner().Get<BoxCollider>().SetEnabled(false);
+    GetOwner().GetInChildren<TankSkeletonAnimation>().EnableAnimation(true, AnimationType::PreDeath);
     co_await Seconds(PreDeathSeconds);
     if (!self)
         co_return;
@@ -85,7 +85,7 @@ Task<> TankDeath::PlayDeathEffect() {
 // The wreck falls into its own crater, and on whenever the ground below it goes. So nothing else moves or
 // holds it from now on, even if a blast is still throwing the tank.
 void TankDeath::Explode(Tank& tank) {
-    GetOwner().Find<TweenPosition>()->SetEnabled(false);
+    GetOwner().Get<TweenPosition>().SetEnabled(false);
     tank.SetFlyAfterExplode(false);
     ShowEffects();
     ShowWreck();
@@ -94,7 +94,7 @@ void TankDeath::Explode(Tank& tank) {
         ViewWreck(tank);
     if (TerrainManager::Instance().currentTerrain)
         DigGrave();
-    RigidBody& body = *GetOwner().Find<RigidBody>();
+    RigidBody& body = GetOwner().Get<RigidBody>();
     body.SetFreeze(Freeze::Nothing);
     body.SetDrag(1);
 }
@@ -106,7 +106,7 @@ void TankDeath::ShowEffects() const {
     effects.PlayEffectWith(EffectType::TankDieExplosion, place, position, 2);
     effects.PlayEffectWith(EffectType::TankDieSmoke, place, position + Vec3{0, 10, 0}, 1);
     effects.PlayEffectWith(EffectType::TankDieBurning, *tankBody, {});
-    GetOwner().Find<TankEffects>()->StopAll();
+    GetOwner().Get<TankEffects>().StopAll();
     VibrationManager::Instance().PlayVibration(Haptic::Failure);
     SoundManager::Instance().PlayAudioWithKey(AudioKeys::InGame::EXPLOSION_TANK);
 }
@@ -130,7 +130,7 @@ void TankDeath::DigGrave() {
 }
 
 void TankDeath::ShowWreck() {
-    GetOwner().FindInChildren<TankSkeletonAnimation>()->EnableAnimation(false, AnimationType::TankDeath);
+    GetOwner().GetInChildren<TankSkeletonAnimation>().EnableAnimation(false, AnimationType::TankDeath);
     if (backgroundSprite)
         backgroundSprite->SetActive(false);
     tankBody->SetActive(true);
@@ -139,13 +139,13 @@ void TankDeath::ShowWreck() {
 
 void TankDeath::ForceTankTower() {
     Transform& hatch = tankTower->transform;
-    if (GetOwner().Find<Tank>()->IsFlipped())
+    if (GetOwner().Get<Tank>().IsFlipped())
         hatch.SetPosition({-hatch.GetPosition().x, hatch.GetPosition().y, hatch.GetPosition().z});
     tankTower->SetParentInPlace(*GetOwner().GetParent());
     tankTower->SetActive(true);
     const float side = Random::Range(0, 2) == 1 ? 1 : -1;
     const float force = Random::Range(forceRandomMin, forceRandomMax);
-    RigidBody& body = *tankTower->Find<RigidBody>();
+    RigidBody& body = tankTower->Get<RigidBody>();
     body.AddForce({side * force, TowerLift * force});
     body.AddTorque(Random::Range(torqueRandomMin, torqueRandomMax));
 }

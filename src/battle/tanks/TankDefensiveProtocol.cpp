@@ -34,8 +34,8 @@ void TankDefensiveProtocol::SetVisibleEffect(bool isVisible) {
 float TankDefensiveProtocol::Soften(float damage) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (damage > 0 && ground && _deffensiveEffect && _deffensiveEffect->IsActiveInHierarchy())
-        GetOwner().Find<WeaponEffect>()->PlayWeaponEffect(WeaponEffectType::OnHit, *ground->effectsRoot,
-                                                          GetTransform().GetWorldPosition());
+        GetOwner().Get<WeaponEffect>().PlayWeaponEffect(WeaponEffectType::OnHit, *ground->effectsRoot,
+                                                        GetTransform().GetWorldPosition());
     return damage * ((100 - DamageDecreasePercent) / 100);
 }
 

@@ -42,7 +42,7 @@ float Round(float value) {
 }
 
 Tank& TankEngine::GetTank() const {
-    return *GetOwner().Find<Tank>();
+    return GetOwner().Get<Tank>();
 }
 
 TerrainBase* TankEngine::GetGround() const {

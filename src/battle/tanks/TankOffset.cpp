@@ -19,7 +19,7 @@ constexpr float SecondsPerUnit = 0.002f;
 void TankOffset::OnStep() {
     if (!isNeedUpdateTankPoint)
         return;
-    const Tank& tank = *GetOwner().Find<Tank>();
+    const Tank& tank = GetOwner().Get<Tank>();
     const MovingState state = tank.GetMovingState();
     const float tilt = std::abs(tank.GetRealTankZAngle());
     const bool isLevel = tilt < NearlyLevel;

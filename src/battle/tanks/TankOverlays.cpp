@@ -46,7 +46,7 @@ void Hide(const auto& overlay) {
 }
 
 Tank& TankOverlays::GetTank() const {
-    return *GetOwner().Find<Tank>();
+    return GetOwner().Get<Tank>();
 }
 
 template<typename T>
@@ -115,9 +115,9 @@ void TankOverlays::RaiseFlag() {
     if (!hasTwin || !flagTemplate)
         return;
     const bool isOwn = tank.IsRightTank != match->IsPlayerStartLeftSide();
-    Instantiate(*flagTemplate, GetOwner().FindInChildren<TankSkeletonAnimation>()->GetOwner())
-        .FindInChildren<Sprite>()
-        ->SetDrawing(isOwn ? "side-flag-blue" : "side-flag-red");
+    Instantiate(*flagTemplate, GetOwner().GetInChildren<TankSkeletonAnimation>().GetOwner())
+        .GetInChildren<Sprite>()
+        .SetDrawing(isOwn ? "side-flag-blue" : "side-flag-red");
     if (TargetInfo* info = GetTargetInfo())
         info->offset.y += FlagHeight;
 }

@@ -35,7 +35,7 @@ const char* GetName(AnimationType type) {
 }
 
 Skeleton& TankSkeletonAnimation::GetSkeleton() const {
-    return GetOwner().Find<SkeletonAnimation>()->GetSkeleton();
+    return GetOwner().Get<SkeletonAnimation>().GetSkeleton();
 }
 
 void TankSkeletonAnimation::OnCreate() {
@@ -53,7 +53,7 @@ void TankSkeletonAnimation::EnableAnimation(bool isLoop, AnimationType type) {
 }
 
 void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
-    GetOwner().Find<SkeletonAnimation>()->SetSkeleton(skeleton);
+    GetOwner().Get<SkeletonAnimation>().SetSkeleton(skeleton);
 }
 
 // The animation goes from straight down to straight up.

@@ -29,12 +29,12 @@ bool IsGround(const Contact& contact) {
 }
 
 Tank& TankThrow::GetTank() const {
-    return *GetOwner().Find<Tank>();
+    return GetOwner().Get<Tank>();
 }
 
 bool TankThrow::IsCanAddForce() const {
     const Vec2 velocity = IsThrownByEngine ? GetTank().GetEngine().GetFlightVelocity()
-                                           : GetOwner().Find<RigidBody>()->GetVelocity();
+                                           : GetOwner().Get<RigidBody>().GetVelocity();
     return velocity.x * velocity.x + velocity.y * velocity.y < tankRigidbodyVelocityLimit * 1000;
 }
 
@@ -43,13 +43,13 @@ void TankThrow::SetFlying(bool flies) {
         return;
     _flightSeconds = 0;
     if (!IsThrownByEngine)
-        GetOwner().Find<RigidBody>()->SetFreeze(flies ? engine::Freeze::Rotation : engine::Freeze::All);
+        GetOwner().Get<RigidBody>().SetFreeze(flies ? engine::Freeze::Rotation : engine::Freeze::All);
     else if (flies)
         GetTank().GetEngine().Throw({});
 }
 
 void TankThrow::Push(Vec2 impulse) const {
-    RigidBody& body = *GetOwner().Find<RigidBody>();
+    RigidBody& body = GetOwner().Get<RigidBody>();
     if (IsThrownByEngine)
         GetTank().GetEngine().Throw(impulse * (1 / body.GetMass()));
     else
@@ -92,7 +92,7 @@ void TankThrow::OnStep() {
         return;
     _flightSeconds += Time::Delta();
     if (_flightSeconds >= timeForCheckCollision && !GetTank().GetEngine().IsFlight() &&
-        GetOwner().Find<RigidBody>()->GetVelocity().GetLength() == 0)
+        GetOwner().Get<RigidBody>().GetVelocity().GetLength() == 0)
         Land();
 }
 

@@ -12,7 +12,7 @@ COMPONENT(Breeze)
 void Breeze::OnFrame() {
     const Level* match = LevelManager::Instance().GetLevel();
     const float wind = match ? match->windVelocity : 0;
-    ParticleEffect& particles = *GetOwner().Find<ParticleEffect>();
+    ParticleEffect& particles = GetOwner().Get<ParticleEffect>();
     particles.gravity.x = wind * speed * particles.drag;
     particles.rate = std::abs(wind) * rate;
     particles.Play();  // It has ended if there was a calm.

@@ -21,7 +21,7 @@ float GetGroundSlope(const std::optional<RayHit>& hit) {
 }
 
 void StandOnGround(Transform& transform) {
-    const auto& ground = *TerrainManager::Instance().currentTerrain->GetOwner().Find<GroundCollider>();
+    const auto& ground = TerrainManager::Instance().currentTerrain->GetOwner().Get<GroundCollider>();
     const Vec3 position = transform.GetWorldPosition();
     transform.SetWorldPosition({position.x, ground.GetHeight(position.x), position.z});
     transform.SetWorldRotation(GetSlope(ground.GetNormal(position.x)));

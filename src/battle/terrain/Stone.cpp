@@ -19,8 +19,8 @@ void Stone::OnContactBegin(const Contact& contact) {
         Decompose();
     const Tank* tank = contact.other.GetOwner().FindInParents<Tank>();
     if (IsStartStone && tank && tank->GetMovingState() != MovingState::None)
-        GetOwner().Find<RigidBody>()->AddForce(
-            (Vec2{0, 1} + contact.velocity.GetNormalized()) * tankPushStone, ForceMode::Impulse);
+        GetOwner().Get<RigidBody>().AddForce((Vec2{0, 1} + contact.velocity.GetNormalized()) * tankPushStone,
+                                             ForceMode::Impulse);
 }
 
 void Stone::Decompose() {

@@ -34,7 +34,7 @@ namespace GameFlow {
 COMPONENT(TerrainBase)
 
 void TerrainBase::OnStart() {
-    GetOwner().Find<LevelObject>()->collideObjectType = CollideObjectType::Terrain;
+    GetOwner().Get<LevelObject>().collideObjectType = CollideObjectType::Terrain;
     InitializeTerrain();
     RecalculateMesh();
     DrawOutline();
@@ -315,7 +315,7 @@ void TerrainBase::ExplodeStones(const DamageInfo& explosion) {
         const float force = 2 * explosion.terrainDestroyRadius * explosion.force * forceMultiple / 10;
         for (const Ref<Stone>& stone : list)
             if (stone && !std::exchange(stone->WasForced, true))
-                AddExplosionForce(*stone->GetOwner().Find<RigidBody>(), force, explosion.position.GetFlat(),
+                AddExplosionForce(stone->GetOwner().Get<RigidBody>(), force, explosion.position.GetFlat(),
                                   radiusMultiple * explosion.radius);
     };
     push(stonesOnScene, startStoneExplosionForceMultiple, startStoneExplosionRadiusMultiple);

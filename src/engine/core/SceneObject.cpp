@@ -14,6 +14,10 @@ Scene& SceneObject::GetScene() const {
     return *_scene;
 }
 
+void SceneObject::ThrowMissing(std::string_view type) const {
+    throw std::logic_error(name + " has no " + std::string(ShortName(type)));
+}
+
 void SceneObject::SetActive(bool active) {
     _isActive = active;
     Refresh();

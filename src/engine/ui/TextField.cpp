@@ -50,7 +50,7 @@ void TextField::SetValue(const std::string& value) {
 }
 
 void TextField::OnRelease(const Touch& touch) {
-    if (GetOwner().Find<Rectangle>()->Contains(touch.position))
+    if (GetOwner().Get<Rectangle>().Contains(touch.position))
         StartWriting();
 }
 

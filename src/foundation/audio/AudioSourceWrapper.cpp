@@ -19,7 +19,7 @@ void AddReason(std::vector<std::string>& reasons, const std::string& reason) {
 }
 
 AudioSource& AudioSourceWrapper::GetSource() const {
-    return *GetOwner().Find<AudioSource>();
+    return GetOwner().Get<AudioSource>();
 }
 
 void AudioSourceWrapper::Initialize(SoundManager& soundManager, SoundConfig& config,

@@ -35,7 +35,7 @@ SceneObject* ObjectPool::Pop(const Action& preAction) {
     if (!instance)
         return nullptr;
     instance->SetActive(true);
-    PoolableObjectInfo& info = *instance->Find<PoolableObjectInfo>();
+    PoolableObjectInfo& info = instance->Get<PoolableObjectInfo>();
     info.inPool = false;
     ++info.usageCount;
     if (preAction)
@@ -67,7 +67,7 @@ SceneObject* ObjectPool::Extend() {
 
 // Whoever had it may have turned, flipped or scaled it.
 void ObjectPool::Push(SceneObject& instance) {
-    PoolableObjectInfo& info = *instance.Find<PoolableObjectInfo>();
+    PoolableObjectInfo& info = instance.Get<PoolableObjectInfo>();
     info.inPool = true;
     PushObject(instance);
     Tell(instance, &IPoolCallback::OnReturnToPool, &IPoolCallback::OnPush);

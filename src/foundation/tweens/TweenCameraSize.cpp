@@ -12,7 +12,7 @@ void TweenCameraSize::SetSize(Camera& camera, float size) {
 }
 
 void TweenCameraSize::TweenUpdateRuntime(float factor, bool) {
-    SetSize(*Ref(GetOwner().Find<Camera>()), Mix(beginSize, endSize, factor));
+    SetSize(GetOwner().Get<Camera>(), Mix(beginSize, endSize, factor));
 }
 
 }

@@ -18,7 +18,7 @@ void TweenFOV::OnFrame() {
 void TweenFOV::TweenUpdateRuntime(float factor, bool) {
     static const float Distance = 540 / std::tan(ToRadians(30));
     const float angle = Mix(beginFOV, endFOV, factor);
-    TweenCameraSize::SetSize(*Ref(GetOwner().Find<Camera>()), Distance * std::tan(ToRadians(angle / 2)));
+    TweenCameraSize::SetSize(GetOwner().Get<Camera>(), Distance * std::tan(ToRadians(angle / 2)));
 }
 
 }

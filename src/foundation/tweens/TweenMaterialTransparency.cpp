@@ -5,7 +5,7 @@ namespace GameFlow {
 COMPONENT(TweenMaterialTransparency)
 
 void TweenMaterialTransparency::TweenUpdateRuntime(float factor, bool) {
-    Drawable& drawable = *Ref(GetOwner().Find<Drawable>());
+    Drawable& drawable = GetOwner().Get<Drawable>();
     const float share = std::clamp(factor, 0.0f, 1.0f);
     drawable.color = drawable.color.WithAlpha(Mix(beginTransparency, endTransparency, share));
 }

@@ -16,7 +16,7 @@ void SimpleScrollBar::ScrollView_OnContentPositionChanged() {
     const Vec2 begin = beginTransform->transform.GetWorldPosition().GetFlat();
     const Vec2 way = endTransform->transform.GetWorldPosition().GetFlat() - begin;
     const Transform& knob = barSprite->GetTransform();
-    const float knobLength = barSprite->GetOwner().Find<Rectangle>()->GetSize().x * knob.GetWorldScale().x;
+    const float knobLength = barSprite->GetOwner().Get<Rectangle>().GetSize().x * knob.GetWorldScale().x;
     const float share = std::clamp(scrollView->GetNormalizedPosition(), 0.0f, 1.0f);
     const float distance = knobLength / 2 + (isInversed ? 1 - share : share) * (way.GetLength() - knobLength);
     barSprite->GetTransform().SetWorldPosition(

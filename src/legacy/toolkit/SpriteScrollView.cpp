@@ -41,7 +41,7 @@ float SpriteScrollView::GetOffsetOf(const SceneObject& item) const {
     const SceneObject& first = isInverse ? *items.back() : *items.front();
     const auto getPlace = [this](const SceneObject& object) {
         return GetAxis(object.transform.GetPosition().GetFlat() +
-                       object.Find<Rectangle>()->GetArea().GetCenter());
+                       object.Get<Rectangle>().GetArea().GetCenter());
     };
     return getPlace(first) - getPlace(item);
 }

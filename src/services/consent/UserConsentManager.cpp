@@ -60,7 +60,7 @@ Task<> UserConsentManager::SimpleGdprFlow() {
 void UserConsentManager::ShowGdprScreen(std::function<void()> onAccepted) {
     const UserConsentSettings& settings = UserConsentSettings::Instance();
     SceneObject& popup = Instantiate(*settings.popupTemplate, GetScene().GetRoot());
-    IConsentWindow& window = *popup.Find<IConsentWindow>();
+    IConsentWindow& window = popup.Get<IConsentWindow>();
     window.Initialize(UserConsentLocalization::Instance().GetLocalization(), settings);
     window.AddOnClickListener([popup = Ref(&popup), onAccepted = std::move(onAccepted)] {
         popup->Destroy();

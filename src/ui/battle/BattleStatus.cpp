@@ -39,7 +39,7 @@ void ShowTank(const Tank& tank, Sprite& portrait) {
 }
 
 void ShowColor(const char* color, const Sprite& portrait, Sprite& health) {
-    portrait.GetOwner().GetParent()->Find<Sprite>()->SetDrawing(std::string("badge-") + color);
+    portrait.GetOwner().GetParent()->Get<Sprite>().SetDrawing(std::string("badge-") + color);
     health.SetDrawing(std::string("bar-") + color);
 }
 
@@ -59,7 +59,7 @@ Task<> BattleStatus::ShowFuelAndEmoji() {
     co_await Seconds(StartDelay);
     if (const Tank* tank = LevelManager::Instance().GetShownTank())
         UpdateFuelProgresBarVolume(*tank, false);
-    GetOwner().Find<EmojiPanel>()->SetVisible(true);
+    GetOwner().Get<EmojiPanel>().SetVisible(true);
 }
 
 void BattleStatus::PlayMusicWithKey(int index) {
@@ -110,7 +110,7 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
 
     // Blue is the player. Only online he may stand on the right.
     const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();
-    const HealthBars& bars = *GetOwner().Find<HealthBars>();
+    const HealthBars& bars = GetOwner().Get<HealthBars>();
     ShowColor(isPlayerRight ? "red" : "blue", *leftPortrait, *bars.leftTankProgressBar);
     ShowColor(isPlayerRight ? "blue" : "red", *rightPortrait, *bars.rightTankProgressBar);
 

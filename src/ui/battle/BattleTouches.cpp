@@ -86,7 +86,7 @@ void BattleTouches::CustomUpdate() {
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;
-    GetOwner().Find<GameWindow>()->SetActiveArrowButtons(false);
+    GetOwner().Get<GameWindow>().SetActiveArrowButtons(false);
     Level& level = *GetLevel();
     Tank* tank = level.GetCurrentTank();
     if ((!level.IsPlayerTankShoot() && !level.IsHotSeat()) || !tank ||
@@ -119,7 +119,7 @@ void BattleTouches::MoveControl() {
     const bool isWrongWay = !isRight && match == LevelType::LevelTutorial;  // The crate is right.
     if (!isWrongWay && (match != LevelType::Multiplayer || tank->IsPlayerTank()))
         tank->SetMovingState(isRight ? MovingState::MoveRight : MovingState::MoveLeft);
-    GetOwner().Find<GameWindow>()->UpdateFuelProgresBarVolume(*tank, false);
+    GetOwner().Get<GameWindow>().UpdateFuelProgresBarVolume(*tank, false);
 }
 
 void BattleTouches::OnDrag() {
@@ -160,7 +160,7 @@ void BattleTouches::OnTouch() {
 
 void BattleTouches::BackgroundButton_OnDown() {
     _touchType = TouchType::Tap;
-    GetOwner().Find<EmojiPanel>()->Close();
+    GetOwner().Get<EmojiPanel>().Close();
     CameraController::Instance().BackgroundButtonDown();
     if (const std::vector<Vec2> fingers = GetFingers(); !fingers.empty())
         _beginPosition = _previousSwipePosition = fingers.front();
@@ -179,7 +179,7 @@ void BattleTouches::BackgroundButton_OnUp() {
     Tank* tank = level ? level->GetCurrentTank() : nullptr;
     if (!tank || level->GetCurrentLevelState() == LevelState::Prepare)
         return;
-    GetOwner().Find<GameWindow>()->SetActiveArrowButtons(true);
+    GetOwner().Get<GameWindow>().SetActiveArrowButtons(true);
     aimJoystickSprite->SetEnabled(true);
     if (tank->GetMovingState() != MovingState::None)
         tank->SetMovingState(MovingState::Braking);

@@ -95,11 +95,11 @@ void GameWindow::Hide(const std::string& result) {
 }
 
 WeaponBar& GameWindow::GetWeaponBar() const {
-    return *GetOwner().Find<WeaponBar>();
+    return GetOwner().Get<WeaponBar>();
 }
 
 BattleTouches& GameWindow::GetTouches() const {
-    return *GetOwner().Find<BattleTouches>();
+    return GetOwner().Get<BattleTouches>();
 }
 
 void GameWindow::CustomUpdate() {
@@ -110,7 +110,7 @@ void GameWindow::CustomUpdate() {
     // Who looks around keeps the controls.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
-    GetOwner().Find<HealthBars>()->CustomUpdate(Time::Delta());
+    GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());
 }
 
 void GameWindow::FireButton(Button&) {
@@ -148,7 +148,7 @@ void GameWindow::MenuButton_OnClick() {
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
     SetCurrentHudElementsState(HudElementsState::None);  // The next turn may be a friend's.
-    GetOwner().Find<HealthBars>()->StopWaiting();
+    GetOwner().Get<HealthBars>().StopWaiting();
 }
 
 void GameWindow::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
@@ -162,7 +162,7 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
         menuRoot->transform.SetScale({1, 1, 1});
     if (IsTargetingState(state)) {
         _isFireButtonActive = true;
-        parentForTankUI->Find<engine::CanvasGroup>()->alpha = 1;
+        parentForTankUI->Get<engine::CanvasGroup>().alpha = 1;
         GetWeaponBar().BeginTurn();
     }
 }
@@ -172,7 +172,7 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
 void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
     const Level& level = *LevelManager::Instance().GetLevel();
     const Tank* player = level.GetPlayerTank();
-    HudEffect& effects = *GetOwner().Find<HudEffect>();
+    HudEffect& effects = GetOwner().Get<HudEffect>();
     if (!player || !player->IsAlive()) {
         effects.SetActiveMoveControlEffect(false);
         return SetCurrentHudElementsState(HudElementsState::None);
@@ -243,7 +243,7 @@ void GameWindow::SetVisibleElements(bool isVisible) {
         element->SetActive(isVisible);
     if (!isVisible)
         GetWeaponBar().SetNeedShowWeaponsBar(false);
-    GetOwner().Find<EmojiPanel>()->SetVisible(isVisible);
+    GetOwner().Get<EmojiPanel>().SetVisible(isVisible);
 }
 
 void GameWindow::EnableFireButtons(bool isEnable) {
@@ -319,7 +319,7 @@ SceneObject& GameWindow::GetFireButtonTransform() const {
 }
 
 SceneObject& GameWindow::GetFuelTransform() const {
-    return *GetOwner().Find<BattleStatus>()->fuelProgressBar;
+    return *GetOwner().Get<BattleStatus>().fuelProgressBar;
 }
 
 SceneObject& GameWindow::GetWeaponChooseTransform() const {
@@ -337,11 +337,11 @@ SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {
 }
 
 void GameWindow::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
-    GetOwner().Find<BattleStatus>()->InitHUDWithNicknames(leftName, rightName);
+    GetOwner().Get<BattleStatus>().InitHUDWithNicknames(leftName, rightName);
 }
 
 void GameWindow::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) {
-    GetOwner().Find<BattleStatus>()->UpdateFuelProgresBarVolume(tank, isScaleBar);
+    GetOwner().Get<BattleStatus>().UpdateFuelProgresBarVolume(tank, isScaleBar);
 }
 
 void GameWindow::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) {
@@ -349,24 +349,24 @@ void GameWindow::ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLev
 }
 
 SceneObject& GameWindow::GetPositionForEmoji(bool isFromLeft) {
-    const EmojiPanel& emoji = *GetOwner().Find<EmojiPanel>();
+    const EmojiPanel& emoji = GetOwner().Get<EmojiPanel>();
     return isFromLeft ? *emoji.emojiLeftParent : *emoji.emojiRightParent;
 }
 
 void GameWindow::SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) {
-    GetOwner().Find<HudEffect>()->SetEffectForWeaponOnTerrainType(type, isActive);
+    GetOwner().Get<HudEffect>().SetEffectForWeaponOnTerrainType(type, isActive);
 }
 
 void GameWindow::SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) {
-    GetOwner().Find<HudEffect>()->SetEffectForHillOnTerrainType(type, isActive);
+    GetOwner().Get<HudEffect>().SetEffectForHillOnTerrainType(type, isActive);
 }
 
 void GameWindow::SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) {
-    GetOwner().Find<HudEffect>()->SetActiveMoveControlEffectWithType(type, isActive);
+    GetOwner().Get<HudEffect>().SetActiveMoveControlEffectWithType(type, isActive);
 }
 
 void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) {
-    GetOwner().Find<HudEffect>()->SetActiveUpperCornerEffectWithType(type, isActive);
+    GetOwner().Get<HudEffect>().SetActiveUpperCornerEffectWithType(type, isActive);
 }
 
 // Nothing of the match before may stay.

@@ -61,7 +61,7 @@ void TankNavigationArrow::SetActive(bool isActive) {
 void TankNavigationArrow::ShowSide() {
     const std::string& color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
     tankImage->SetDrawing("badge-" + color);
-    arrowObject->FindInChildren<Sprite>()->SetDrawing("icon-here-" + color);
+    arrowObject->GetInChildren<Sprite>().SetDrawing("icon-here-" + color);
 }
 
 void TankNavigationArrow::OnAfterFrame() {
@@ -78,7 +78,7 @@ void TankNavigationArrow::OnAfterFrame() {
 
 // Whoever is above or below the screen needs no arrow: the camera sees a whole hill.
 void TankNavigationArrow::CheckPosition() {
-    const Vec2 half = GetOwner().GetParent()->Find<Rectangle>()->GetSize() * 0.5f;
+    const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
     SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
@@ -89,7 +89,7 @@ void TankNavigationArrow::CheckPosition() {
 void TankNavigationArrow::PointTo(Vec2 tank) {
     _currentArrowState = tank.x < 0 ? ArrowState::Left : ArrowState::Right;
     const SceneObject& side = IsLeft() ? *_leftPosition : *_rightPosition;
-    GetOwner().Find<Rectangle>()->SetOffset({side.transform.GetWorldPosition().x, tank.y});
+    GetOwner().Get<Rectangle>().SetOffset({side.transform.GetWorldPosition().x, tank.y});
     arrowObject->transform.SetFlip(IsLeft(), false);
 }
 

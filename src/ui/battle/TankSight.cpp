@@ -37,11 +37,11 @@ std::vector<std::string> TankSight::FindObstacles(const Tank& tank) {
     const SceneObject& window = UiManager::Instance().Get<GameWindow>().GetOwner();
     const Rect place = GetPlace(tank, window);
     std::vector<std::string> obstacles;
-    if (place.GetCommon(window.Find<engine::Rectangle>()->GetArea()) != place)
+    if (place.GetCommon(window.Get<engine::Rectangle>().GetArea()) != place)
         obstacles.emplace_back("edge");
     for (const char* name : Controls) {
         const SceneObject& control = *window.FindChild(std::string("Safe/") + name);
-        const Rect area = control.transform.GetWorldMatrix() * control.Find<engine::Rectangle>()->GetArea();
+        const Rect area = control.transform.GetWorldMatrix() * control.Get<engine::Rectangle>().GetArea();
         if (control.IsActiveInHierarchy() && !place.GetCommon(area).IsEmpty())
             obstacles.emplace_back(name);
     }

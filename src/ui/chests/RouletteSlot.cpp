@@ -30,7 +30,7 @@ void RouletteSlot::InitSlot(const RouletteReward& reward) {
 }
 
 engine::Rectangle& RouletteSlot::GetRectTransform() const {
-    return *GetOwner().Find<engine::Rectangle>();
+    return GetOwner().Get<engine::Rectangle>();
 }
 
 void RouletteSlot::DeinitSlot() {

@@ -188,7 +188,7 @@ void MainMenuWindow::UpdateIconsNotification() {
     notificationHangar->SetStateNotification(
         garage.CheckNotificationBuyAnyTank() || garage.CheckNotificationUpgradeAnyTank(),
         TryShowTutorialHangarNotification());
-    notificationHangar->staticNotificationObject->Find<Sprite>()->SetDrawing(
+    notificationHangar->staticNotificationObject->Get<Sprite>().SetDrawing(
         garage.CheckNotificationBuyAnyTank() ? "badge-new" : "badge-up");
 
     const AchivementsManager& missions = AchivementsManager::Instance();

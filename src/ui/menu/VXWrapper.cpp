@@ -97,7 +97,7 @@ void VXWrapper::StartGame(LevelType level) {
     LevelManager& match = LevelManager::Instance();
     match.currentLevelType = level;
     match.SetCurrentTankType(GetSelectedTank().type);
-    match.GetGarageBackground()->Find<GarageBackground>()->ChangeSelectedTank(GetSelectedTank().type);
+    match.GetGarageBackground()->Get<GarageBackground>().ChangeSelectedTank(GetSelectedTank().type);
     ContentManager::Instance().MainMenuScreen_OnPlayButtonClick(level);
     TerrainManager::Instance().MainMenuScreen_OnPlayButtonClick(level);
     if (level == LevelType::Multiplayer)

@@ -59,7 +59,7 @@ std::pair<TankType, TankType> GetFighters(const Level* level) {
 
 void ShowWinnersInGarage(bool isShown) {
     if (SceneObject* garage = LevelManager::Instance().GetGarageBackground()) {
-        GarageBackground& background = *garage->Find<GarageBackground>();
+        GarageBackground& background = garage->Get<GarageBackground>();
         background.ChangeVisibilityBackground(isShown);
         background.ChangeVisibilityShowroom(!isShown);
     }

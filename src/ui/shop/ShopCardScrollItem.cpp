@@ -17,7 +17,8 @@ COMPONENT(ShopCardScrollItem)
 
 void ShopCardScrollItem::OnCreate() {
     buttonBuy->OnClickButton.Add(this, &ShopCardScrollItem::GetButton_OnClick);
-    ProgressManager::CoinsUpdate.Add(this, [this](bool) { RefreshPrice(); });
+    ProgressManager::CoinsUpdate.Add(
+        this, [this](bool) { RefreshPrice(); });
     ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrice(); });
 }
 
@@ -75,9 +76,9 @@ void ShopCardScrollItem::RefreshPrice() const {
     const bool isForCoins = _currentInfo.cardState == CardState::ByCoins;
     const bool isAffordable =
         (isForCoins ? progress.Coins : progress.Gems) >= CardsManager::Instance().GetPrice(_currentInfo);
-    buttonBuy->GetOwner().Find<Button>()->SetLook(!isAffordable ? expensiveLook
-                                                  : isForCoins  ? coinLook
-                                                                : gemLook);
+    buttonBuy->GetOwner().Get<Button>().SetLook(!isAffordable ? expensiveLook
+                                                : isForCoins  ? coinLook
+                                                              : gemLook);
 }
 
 // It hears the others coming.

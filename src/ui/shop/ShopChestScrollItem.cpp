@@ -103,8 +103,8 @@ bool ShopChestScrollItem::IsEnoughGemsToByMany() const {
 
 void ShopChestScrollItem::RefreshPrices() {
     const auto getLook = [this](bool isEnough) { return isEnough ? affordableLook : expensiveLook; };
-    buyOneByGemsButton->GetOwner().Find<Button>()->SetLook(getLook(IsEnoughGemsToByOne()));
-    buyManyByGemsButton->GetOwner().Find<Button>()->SetLook(getLook(IsEnoughGemsToByMany()));
+    buyOneByGemsButton->GetOwner().Get<Button>().SetLook(getLook(IsEnoughGemsToByOne()));
+    buyManyByGemsButton->GetOwner().Get<Button>().SetLook(getLook(IsEnoughGemsToByMany()));
 }
 
 // Whoever has too few gems sees how many there are.
@@ -112,7 +112,7 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     if (ProgressManager::Instance().Gems < price) {
         if (const CurrenciesPopup* counters = UiManager::Instance().IsWidgetCreated<CurrenciesPopup>())
-            counters->GetOwner().FindInChildren<HardCurrencyCounter>()->Shake();
+            counters->GetOwner().GetInChildren<HardCurrencyCounter>().Shake();
         return;
     }
     EventsDispatcher::Instance().CallPlayGemEffectEvent(0);

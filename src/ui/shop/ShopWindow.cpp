@@ -128,7 +128,7 @@ void ShopWindow::ChangeLayoutersVisibility() {
         const TabReferences tab = GetTabReferencesByType(type);
         const bool isShown = type == _tab;
         tab.contentRoot->SetActive(isShown);
-        tab.button->GetOwner().Find<Button>()->SetLook(isShown ? activeLook : inactiveLook);
+        tab.button->GetOwner().Get<Button>().SetLook(isShown ? activeLook : inactiveLook);
     }
     TryShowOpenCardWindowEffect();
 }
@@ -164,7 +164,7 @@ void ShopWindow::InitializeCardSlots() {
     int number = 0;
     const auto offers = CardsManager::Instance().GetUpgradeCardInfos();
     cardsParent->Show(offers, [&](SceneObject& item, const UpgradeCardInfo& info) {
-        item.Find<ShopCardScrollItem>()->Init(info, Angles[number++ % std::size(Angles)]);
+        item.Get<ShopCardScrollItem>().Init(info, Angles[number++ % std::size(Angles)]);
     });
 }
 

@@ -35,7 +35,7 @@ void Emission::Divide() {
 }
 
 Task<> Emission::Split() {
-    WeaponGeneral& weapon = *GetOwner().Find<WeaponGeneral>();
+    WeaponGeneral& weapon = GetOwner().Get<WeaponGeneral>();
     weapon.IsDisablePhysic = true;
     if (delayBeforeDivide > 0)
         co_await weapon.Wait(delayBeforeDivide * DelayScale);

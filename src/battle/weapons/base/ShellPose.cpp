@@ -51,10 +51,10 @@ bool ShellPose::IsWeaponInAir() const {
 // fades.
 void ShellPose::FallOnGround() {
     constexpr float Speed = 1400;
-    GetOwner().GetParent()->Find<WeaponGeneral>()->ClearTrail();
+    GetOwner().GetParent()->Get<WeaponGeneral>().ClearTrail();
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     Vec3 place = GetTransform().GetWorldPosition();
-    const float surface = terrain.GetOwner().Find<GroundCollider>()->GetHeight(place.x);
+    const float surface = terrain.GetOwner().Get<GroundCollider>().GetHeight(place.x);
     place.y = std::max(surface + heightOnGround, place.y - Speed * Time::Delta());
     GetTransform().SetWorldPosition(place);
 }

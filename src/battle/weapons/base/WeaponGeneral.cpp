@@ -696,7 +696,7 @@ Tank* WeaponGeneral::ChooseEnemyAround(float x, float distance) const {
 }
 
 Vec3 WeaponGeneral::GetSurfacePosition(float x) const {
-    return {x, GetGround().GetOwner().Find<GroundCollider>()->GetHeight(x), GetPosition().z};
+    return {x, GetGround().GetOwner().Get<GroundCollider>().GetHeight(x), GetPosition().z};
 }
 
 int WeaponGeneral::GetRoutIndex() const {

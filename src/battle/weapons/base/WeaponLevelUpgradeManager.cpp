@@ -30,7 +30,7 @@ bool WeaponLevelUpgradeManager::IsUniqueLevelUpgradeWeapon(WeaponType type) {
 }
 
 void WeaponLevelUpgradeManager::SetWeaponForLevel(WeaponGeneral& weapon, int level) const {
-    const auto& settings = *weapon.GetOwner().Find<WeaponLevelUpgradeSettings>();
+    const auto& settings = weapon.GetOwner().Get<WeaponLevelUpgradeSettings>();
     const std::vector<WeaponSpawnObjects>& objects = settings.GetSpawnObjects(level);
     Emission* emission = weapon.GetEmission();
     if (auto* mark = weapon.As<Mark>(); mark && IsAirStrikeWeapon(weapon.weaponType) && !objects.empty())
@@ -46,7 +46,7 @@ void WeaponLevelUpgradeManager::SetWeaponForLevel(WeaponGeneral& weapon, int lev
 
 void WeaponLevelUpgradeManager::SetEffectOnTerrainForLevel(EffectOnTerrain& effect, int level) const {
     const auto& settings =
-        effect.GetOwner().Find<EffectOnTerrainUpgradeSettings>()->effectOnTerrainLevelSettings;
+        effect.GetOwner().Get<EffectOnTerrainUpgradeSettings>().effectOnTerrainLevelSettings;
     effect.roundCount = settings.at(std::size_t(level - 1)).roundSettings.roundCount;
 }
 

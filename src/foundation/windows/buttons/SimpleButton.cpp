@@ -11,7 +11,7 @@ COMPONENT(SimpleButton)
 
 void SimpleButton::SetInteractable(bool isInteractable) {
     SetEnabled(isInteractable);
-    GetOwner().Find<Button>()->SetDisabled(!isInteractable);
+    GetOwner().Get<Button>().SetDisabled(!isInteractable);
 }
 
 void SimpleButton::OnPointerDown(const Touch&) {

@@ -16,7 +16,7 @@ void GUIButtonStateSwitcher::OnCreate() {
 }
 
 void GUIButtonStateSwitcher::OnEnable() {
-    auto& item = *GetOwner().Find<GUIButton>();
+    auto& item = GetOwner().Get<GUIButton>();
     item.onDown.Add(this, &GUIButtonStateSwitcher::UIItem_OnDown);
     item.onRelease.Add(this, &GUIButtonStateSwitcher::UIItem_OnRelease);
     Show(_normalSpriteName);

@@ -35,7 +35,7 @@ constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
 /// A place on the canvas that stays where something in the battle is seen.
 SceneObject& Mark(const SceneObject& card, const SceneObject& target) {
-    SceneObject& mark = card.FindInParents<engine::Canvas>()->GetOwner().AddChild("Mark");
+    SceneObject& mark = card.GetInParents<engine::Canvas>().GetOwner().AddChild("Mark");
     mark.Add<Rectangle>().SetSize({});
     auto& follower = mark.Add<WorldSpaceUiBase>();
     follower.Initialize(target);
@@ -160,9 +160,9 @@ void MatrixWeaponCell::FinalFade() {
     tweenFlyScale->Restart();
 
     constexpr float Beyond = 1.3f;  // The card has a size too.
-    const SceneObject& screen = GetOwner().FindInParents<engine::Canvas>()->GetOutermost().GetOwner();
+    const SceneObject& screen = GetOwner().GetInParents<engine::Canvas>().GetOutermost().GetOwner();
     tweenWavePosition->beginPosition = {};
-    tweenWavePosition->endPosition = {0, screen.Find<Rectangle>()->GetSize().y * Beyond};
+    tweenWavePosition->endPosition = {0, screen.Get<Rectangle>().GetSize().y * Beyond};
     tweenWavePosition->animationCurve = tweenPositionFadeCurve;
     tweenWavePosition->useCurve = true;
     tweenWavePosition->duration = tweenPositionDuration;

@@ -100,7 +100,7 @@ VersusScreen::Cards VersusScreen::GeneratedWeaponCell(const std::vector<WeaponBa
             continue;
         MatrixWeaponCell& card = Instantiate(*weaponCellTemplate, *slots[cards.size()]);
         card.Initialize(*weapon, true, {int(cards.size()), entry < 0});
-        card.GetOwner().Find<Rectangle>()->SetOffset({0, entry});
+        card.GetOwner().Get<Rectangle>().SetOffset({0, entry});
         cards.emplace_back(card);
     }
     for (std::size_t i = 0; i < slots.size(); ++i)

@@ -39,8 +39,8 @@ void InfoPopup::SwitchHeaderType(InfoPopupHeaderType type) {
 void InfoPopup::SetLeftButtonSize() {
     const bool hasLeftButton = !_currentSettings.IsOneButton;
     leftButton->GetOwner().SetActive(hasLeftButton);
-    leftButton->GetOwner().Find<GUILayoutCell>()->SetSizeValue(
-        hasLeftButton ? BUTTON_DEFAULT_SIZE * LayoutPixel : 0);
+    leftButton->GetOwner().Get<GUILayoutCell>().SetSizeValue(hasLeftButton ? BUTTON_DEFAULT_SIZE * LayoutPixel
+                                                                           : 0);
     flexSpace->SetSizeValue(hasLeftButton ? 1 : 0);
 }
 

@@ -77,7 +77,7 @@ GarageTank& GarageBackground::GetGarageTank(TankType type) {
         if (tank->CachedTankType() == wanted)
             return *tank;
     const GUITank& info = *ContentManager::Instance().GetTankByType(wanted);
-    GarageTank& tank = Instantiate(*info.GetGarageTankTemplate().Find<GarageTank>(), *tanksPreviewAnchor);
+    GarageTank& tank = Instantiate(info.GetGarageTankTemplate().Get<GarageTank>(), *tanksPreviewAnchor);
     tank.InitTank(wanted);
     return *_tanks.emplace_back(tank);
 }
@@ -114,7 +114,7 @@ void GarageBackground::ChangeVisibilityShowroom(bool isVisible) {
 }
 
 void GarageBackground::ChangePositionGarage(Vec2 position) {
-    tanksPreviewAnchor->Find<Rectangle>()->SetOffset(position);
+    tanksPreviewAnchor->Get<Rectangle>().SetOffset(position);
 }
 
 }

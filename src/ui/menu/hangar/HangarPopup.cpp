@@ -36,7 +36,7 @@ COMPONENT(HangarPopup)
 namespace {
 
 GarageBackground& GetGarage() {
-    return *LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>();
+    return LevelManager::Instance().GetGarageBackground()->Get<GarageBackground>();
 }
 
 }
@@ -108,10 +108,10 @@ void HangarPopup::OnChangeTank(TankType tankType) {
     upgradeTankButton->UpdateViewPanelUpgradeTank(tankType);
     GetGarage().ChangeSelectedTank(tankType);
     upgradeWeaponItems.clear();
-    weaponRows->Show(
-        content.WeaponInfosForTankType(tankType), [this](SceneObject& row, const WeaponInfo& weapon) {
-            upgradeWeaponItems.emplace_back(row.Find<UpgradeWeaponItem>())->Initialize(weapon);
-        });
+    weaponRows->Show(content.WeaponInfosForTankType(tankType),
+                     [this](SceneObject& row, const WeaponInfo& weapon) {
+                         upgradeWeaponItems.emplace_back(row.Find<UpgradeWeaponItem>())->Initialize(weapon);
+                     });
     if (ScrollViewTanksController::IsOpenTank(tankType))
         VXWrapper::SetStoryModeTank(tankType);
 }

@@ -46,8 +46,8 @@ void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {
 
 // Grey, like in the shop. It still leads to coins.
 void UpgradeTankButton::ShowWhetherAffordable(const NormalButton& button, int coins) const {
-    button.GetOwner().Find<Button>()->SetLook(ProgressManager::Instance().Coins >= coins ? affordableLook
-                                                                                         : expensiveLook);
+    button.GetOwner().Get<Button>().SetLook(ProgressManager::Instance().Coins >= coins ? affordableLook
+                                                                                       : expensiveLook);
 }
 
 void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {

@@ -66,7 +66,7 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
     textAmountCards->SetText(isOpenTank && !isMaxLevel ? std::to_string(cards) + "/" + std::to_string(needed)
                                                        : " ");
     buttonReadyUpgrade->GetOwner().SetActive(isOpenTank && !isMaxLevel && cards >= needed);
-    buttonReadyUpgrade->GetOwner().Find<Button>()->SetLook(
+    buttonReadyUpgrade->GetOwner().Get<Button>().SetLook(
         ProgressManager::Instance().Coins >= _currentWeaponUpgradeInfo.EnoughMoney ? "green" : "off");
     buttonCantUpgrade->GetOwner().SetActive(!isMaxLevel && cards < needed);
     objectLvlMax->SetActive(isMaxLevel);

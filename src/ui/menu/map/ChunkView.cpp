@@ -59,7 +59,7 @@ PathView* ChunkView::GetPathTo(int localIndex) const {
 void ChunkView::CreateLevelMarker(int localIndex, LevelButtonPool& pool) {
     LevelMarker& marker = pool.Get();
     marker.GetOwner().SetParent(*buttonsParent, 0);  // Roads lead forwards, so later levels lie behind.
-    marker.GetOwner().Find<Rectangle>()->SetOffset(GetCheckPoint(localIndex));
+    marker.GetOwner().Get<Rectangle>().SetOffset(GetCheckPoint(localIndex));
     marker.GetOwner().SetActive(true);
     _markers.emplace_back(marker);
 }

@@ -52,12 +52,12 @@ GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
 
 // The map was filled just now, so its places have to be found first.
 void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
-    GetOwner().FindInParents<Canvas>()->GetOutermost().Arrange(Game::Get().screen);
+    GetOwner().GetInParents<Canvas>().GetOutermost().Arrange(Game::Get().screen);
     const auto [chunk, localIndex] = Find(levelNumber);
     const float width = chunk.GetRectTransform().GetSize().x;
     const auto land = std::ranges::find(_lands, Ref<ChunkView>(chunk));
     const float place = width * float(land - _lands.begin()) + chunk.GetCheckPoint(localIndex).x;
-    ForceChangeMapPosition(place - scrollRect->GetOwner().Find<Rectangle>()->GetSize().x / 2);
+    ForceChangeMapPosition(place - scrollRect->GetOwner().Get<Rectangle>().GetSize().x / 2);
     if (moveTank) {
         PutTankTo(levelNumber);
         MakeRoomForTank(levelNumber);

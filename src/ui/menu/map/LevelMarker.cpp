@@ -34,7 +34,7 @@ void LevelMarker::ChangeState(LevelMarkerState state) {
     for (const auto& [other, face] : buttonStateRefs)
         face->SetActive(other == state);
     const SceneObject& face = *buttonStateRefs.at(state);
-    face.FindChild("Number")->Find<Text>()->SetText(std::to_string(_levelNumber));
+    face.FindChild("Number")->Get<Text>().SetText(std::to_string(_levelNumber));
     if (state != LevelMarkerState::Upcoming)
         ShowOpponent(face, state == LevelMarkerState::Completed ? "-beaten" : "");
 }
@@ -45,7 +45,7 @@ void LevelMarker::ChangeAdditionalState(LevelMarkerAdditionalState state) {
     if (const auto found = additionalStateRefs.find(state); found != additionalStateRefs.end())
         found->second->SetActive(true);
     if (state == Reward || state == SelectedReward)
-        additionalStateRefs.at(state)->Find<Sprite>()->SetDrawing(
+        additionalStateRefs.at(state)->Get<Sprite>().SetDrawing(
             "chest-" + StringExtension::ToLower(NameOf(
                            GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(_levelNumber))));
     // A chest ahead lies on the number.
@@ -62,8 +62,8 @@ void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood)
     const GUITank* opponent = GlobalMap::GetOpponent(_levelNumber);
     SceneObject& head = *face.FindChild("Head");
     head.SetActive(opponent || mood.empty());
-    head.FindInChildren<Sprite>(Inactive::Include)
-        ->SetDrawing(opponent ? "map-head-" + opponent->drawing + mood : "map-head-anybody");
+    head.GetInChildren<Sprite>(Inactive::Include)
+        .SetDrawing(opponent ? "map-head-" + opponent->drawing + mood : "map-head-anybody");
 }
 
 void LevelMarker::HideOpponent() {

@@ -48,7 +48,7 @@ void MapTank::Stand(SceneObject& parent, Vec2 level) {
 
 void MapTank::SetPlace(Vec2 level) {
     _level = level;
-    GetOwner().Find<Rectangle>()->SetOffset(level + place);
+    GetOwner().Get<Rectangle>().SetOffset(level + place);
 }
 
 Task<> MapTank::Move(std::vector<Vec2> waypoints) {

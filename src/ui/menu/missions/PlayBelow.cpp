@@ -12,15 +12,15 @@ namespace GameFlow {
 COMPONENT(PlayBelow)
 
 void PlayBelow::OnCreate() {
-    GetOwner().Find<PopupShade>()->OnTap.Add(this, &PlayBelow::PressPlay);
+    GetOwner().Get<PopupShade>().OnTap.Add(this, &PlayBelow::PressPlay);
 }
 
 void PlayBelow::PressPlay(const Touch& touch) const {
-    if (GetOwner().FindInParents<Popup>()->ShowReason != AnalyticsKeys::PopupShowReasonProposal)
+    if (GetOwner().GetInParents<Popup>().ShowReason != AnalyticsKeys::PopupShowReasonProposal)
         return;
     const MainMenuWindow* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>();
     const NormalButton* play = menu && menu->IsActive() ? menu->buttonStoryBattle.Get() : nullptr;
-    if (play && play->GetOwner().Find<Rectangle>()->Contains(touch.position))
+    if (play && play->GetOwner().Get<Rectangle>().Contains(touch.position))
         play->OnClickButton();
 }
 

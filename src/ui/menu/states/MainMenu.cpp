@@ -84,7 +84,7 @@ void MainMenu::Show() {
         SetTournamentRewardState();
     else
         SetDefaultMenuState();
-    levels.GetGarageBackground()->Find<GarageBackground>()->ChangeVisibilityBackground(true);
+    levels.GetGarageBackground()->Get<GarageBackground>().ChangeVisibilityBackground(true);
     CustomAdvertisingManager::Instance().HideBanner();
     SwitchMissionNotification();
     proposalPanel->UpdateProposal();
@@ -93,8 +93,7 @@ void MainMenu::Show() {
 }
 
 void MainMenu::Hide() {
-    LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>()->ChangeVisibilityBackground(
-        false);
+    LevelManager::Instance().GetGarageBackground()->Get<GarageBackground>().ChangeVisibilityBackground(false);
     UiGeneralWidget::Hide();
     StopMusicWithKey();
 }

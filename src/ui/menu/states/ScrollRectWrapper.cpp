@@ -44,10 +44,10 @@ void ScrollRectWrapper::Init(std::vector<IScrollItem*> items) {
 Task<> ScrollRectWrapper::FirstInit() {
     co_await NextFrame();
     co_await NextFrame();
-    const float half = rect->GetOwner().Find<Rectangle>()->GetSize().x / 2;
+    const float half = rect->GetOwner().Get<Rectangle>().GetSize().x / 2;
     for (const IScrollItem* item : _scrollItems) {
         const SceneObject& object = item->Rect().GetOwner();
-        const float start = object.GetParent()->Find<Rectangle>()->GetArea().x;
+        const float start = object.GetParent()->Get<Rectangle>().GetArea().x;
         _scrollItemOffsets.push_back(object.transform.GetPosition().x - start - half + additionalOffset);
     }
     _positionsCalculated = true;
@@ -60,7 +60,7 @@ void ScrollRectWrapper::Refresh() {
 }
 
 void ScrollRectWrapper::UpdateVisibilityStates() {
-    const float half = rect->GetOwner().Find<Rectangle>()->GetSize().x / 2;
+    const float half = rect->GetOwner().Get<Rectangle>().GetSize().x / 2;
     int closest = 0;
     float best = 0;
     for (std::size_t i = 0; i < _scrollItems.size(); ++i) {

@@ -22,7 +22,7 @@ Task<> SelectTankScrollItem::PlayAnimation() {
 }
 
 Rectangle& SelectTankScrollItem::Rect() const {
-    return *GetOwner().Find<Rectangle>();
+    return GetOwner().Get<Rectangle>();
 }
 
 void SelectTankScrollItem::SetTank(const GUITank& tank) {

@@ -79,7 +79,7 @@ void TankSelectionPanel::ShowTank(int number) {
     if (tank.IsOpenTank() && levelType == LevelType::StoryLevel)
         VXWrapper::SetStoryModeTank(tank.type);
     infoZone->UpdateTankInfo(tank);
-    LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>()->ChangeSelectedTank(tank.type);
+    LevelManager::Instance().GetGarageBackground()->Get<GarageBackground>().ChangeSelectedTank(tank.type);
 }
 
 void TankSelectionPanel::Choose(bool canChoose) {

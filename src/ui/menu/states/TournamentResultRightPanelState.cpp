@@ -9,7 +9,7 @@ COMPONENT(TournamentResultRightPanelState)
 
 void TournamentResultRightPanelState::OnCreate() {
     RightPanelState::OnCreate();
-    chest->OnEndFlyChest.Add(this, [this] { GetOwner().FindInParents<MainMenu>()->SetDefaultMenuState(); });
+    chest->OnEndFlyChest.Add(this, [this] { GetOwner().GetInParents<MainMenu>().SetDefaultMenuState(); });
 }
 
 void TournamentResultRightPanelState::Show() {

@@ -73,8 +73,8 @@ void UpgradeTankButton::TryUpgrade() {
     if (progress.UpgradeTank(tank.type)) {
         LevelManager::Instance()
             .GetGarageBackground()
-            ->Find<GarageBackground>()
-            ->GetGarageTank()
+            ->Get<GarageBackground>()
+            .GetGarageTank()
             .StopAnimation();
         UpgradeWeaponPopup& popup = UiManager::Instance().Get<UpgradeWeaponPopup>();
         popup.TankType = tank.type;

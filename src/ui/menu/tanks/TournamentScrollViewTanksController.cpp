@@ -28,7 +28,7 @@ void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankControl
     const auto& health = CharacterManager::Instance().TankByType(type)->healthPointsByLevel;
     const auto level = std::size_t(ProgressManager::Instance().GetTankLevel(type));
     tank.SetHealth(IsOpenTank(type), health[std::min(level, health.size() - 1)]);
-    button.GetOwner().Find<Rectangle>()->SetSize(IsOpenTank(type) ? ownSize : lockedSize);
+    button.GetOwner().Get<Rectangle>().SetSize(IsOpenTank(type) ? ownSize : lockedSize);
 }
 
 void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
@@ -40,8 +40,8 @@ void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
         if (&*tile == &GetCurrentButtonTank()->GetOwner())
             before = others;
         else
-            others += tile->Find<Rectangle>()->GetSize().x;
-    parentButtonsTank->FindInParents<ScrollView>()->SetNormalizedPosition(before / std::max(others, 1.0f));
+            others += tile->Get<Rectangle>().GetSize().x;
+    parentButtonsTank->GetInParents<ScrollView>().SetNormalizedPosition(before / std::max(others, 1.0f));
 }
 
 void TournamentScrollViewTanksController::SelectFirstAvailableTank() {

@@ -287,7 +287,7 @@ void LevelTutorial::PointAtDots() const {
     const SceneObject& hint = *GetWindow().controlWeaponTutorialAnimation;
     const Vec2 from = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetPoint(Seconds));
     const Vec2 to = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetTutorialPoint(Seconds));
-    hint.Find<LessonHand>()->Lead(from, to);
+    hint.Get<LessonHand>().Lead(from, to);
 }
 
 // Choosing a weapon.
@@ -355,7 +355,7 @@ void LevelTutorial::StopPointing() {
 }
 
 void LevelTutorial::PlayOpponent(const char* animation, const char* next) const {
-    Skeleton& body = secondTeamTanks.front()->GetOwner().FindInChildren<SkeletonAnimation>()->GetSkeleton();
+    Skeleton& body = secondTeamTanks.front()->GetOwner().GetInChildren<SkeletonAnimation>().GetSkeleton();
     body.Play(animation);
     body.Queue(next, {.loop = true});
 }

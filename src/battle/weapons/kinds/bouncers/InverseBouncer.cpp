@@ -45,7 +45,7 @@ void InverseBouncer::CollisionActivity(const CollisionInfo& collision) {
 void InverseBouncer::ActivateCollision() {
     if (_enemyTank)
         _isToRight = GetPosition().x < _enemyTank->GetTransform().GetWorldPosition().x;
-    GetOwner().Find<MovementsPhysicsInverseBouncer>()->StartInGroundMovement(
+    GetOwner().Get<MovementsPhysicsInverseBouncer>().StartInGroundMovement(
         GetCollideNormalAngle(CollideObjectType::Terrain, GroundRayLength, GetPointAboveTanks()), _isToRight);
     if (_currentBounceCount == 0)
         if (SceneObject* root = GetWeaponEffect() ? GetWeaponEffect()->GetTrailParent() : nullptr)

@@ -48,7 +48,7 @@ void AtomShot::SendOutMoons() {
         const Vec2 offset = Vec2{spawnDistance, 0}.GetRotated(angle);
         WeaponGeneral& moon = Emit(*moons.front(), GetPosition() + Vec3::From(offset), int(i) + 1);
         moon.SetStartMoveParametrs(angle + 90, 0, 0, 0);
-        moon.GetOwner().Find<MovementsPhysicsAtomShot>()->SetCenter(GetPosition().GetFlat());
+        moon.GetOwner().Get<MovementsPhysicsAtomShot>().SetCenter(GetPosition().GetFlat());
         _particles.push_back(moon);
     }
 }

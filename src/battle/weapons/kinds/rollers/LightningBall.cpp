@@ -17,7 +17,7 @@ constexpr float EFFECT_Z_OFFSET = -20;
 void LightningBall::WeaponLevelActivity() {
     HeavyRoller::WeaponLevelActivity();
     movingDistance =
-        GetOwner().Find<LightningBallUpgradeSettings>()->GetSettings(GetWeaponLevel()).movingDistance;
+        GetOwner().Get<LightningBallUpgradeSettings>().GetSettings(GetWeaponLevel()).movingDistance;
 }
 
 void LightningBall::StartMovingAction() {

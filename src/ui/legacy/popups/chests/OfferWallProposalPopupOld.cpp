@@ -54,7 +54,7 @@ void OfferWallRewardPopupOld::Init(int gemsCount) {
     _rewardAmount = gemsCount;
     const std::string text = "+" + std::to_string(gemsCount);
     rewardTextMesh->SetText(text);
-    const float most = rewardTextLayouter->GetOwner().Find<Rectangle>()->GetWantedSize().x;
+    const float most = rewardTextLayouter->GetOwner().Get<Rectangle>().GetWantedSize().x;
     rewardCell->SetSizeValue(std::min(float(text.size()) * CharWidth * LayoutPixel, most));
     rewardTextLayouter->UpdateLayout();
 }

@@ -119,7 +119,7 @@ void GUIEventPopupBase::FillIntermediateRewards() {
                        std::string(NameOf(info.rewardType)));
             continue;
         }
-        GUIMissionReward& reward = *Instantiate(*look, *root).Find<GUIMissionReward>();
+        GUIMissionReward& reward = Instantiate(*look, *root).Get<GUIMissionReward>();
         reward.SetComplete(i < EventBase::CompletedIntermediateEventsCount);
         reward.Initialize(info);
         if (auto* place = reward.GetOwner().Find<Rectangle>())
@@ -168,7 +168,7 @@ void GUIEventPopupBase::ChangeProgress() {
     UpdateProgressText(full, _lastProgressBarValue);
     if (_effectChangeMoving)
         _effectChangeMoving->transform.SetPosition(
-            {(progressBar->GetFillAmount() - 0.5f) * progressBar->GetOwner().Find<Rectangle>()->GetSize().x,
+            {(progressBar->GetFillAmount() - 0.5f) * progressBar->GetOwner().Get<Rectangle>().GetSize().x,
              0});
     CheckImtermediateRewards();
     if (_lastProgressBarValue < _target)

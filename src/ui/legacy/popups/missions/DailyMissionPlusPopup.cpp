@@ -191,8 +191,8 @@ void DailyMissionPlusPopup::ScrollToCompleteAchievement() {
 }
 
 void DailyMissionPlusPopup::OnAchievementsContentPositionChange() {
-    const float contentHeight = achievementsScrollContentRoot->Find<Rectangle>()->GetSize().y;
-    const float visibleArea = achievementsScrollView->GetOwner().Find<Rectangle>()->GetSize().y;
+    const float contentHeight = achievementsScrollContentRoot->Get<Rectangle>().GetSize().y;
+    const float visibleArea = achievementsScrollView->GetOwner().Get<Rectangle>().GetSize().y;
     if (contentHeight <= 0)
         return;
     const float share = visibleArea / contentHeight + SCROLLER_MIN_HEIGHT;

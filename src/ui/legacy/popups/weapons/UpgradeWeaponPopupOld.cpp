@@ -88,7 +88,7 @@ void UpgradeWeaponPopupOld::AddTank() {
     if (_garageTank)
         _garageTank->GetOwner().Destroy();
     GarageTank& tank = Instantiate(
-        *ContentManager::Instance().GetTankByType(TankType)->GetGarageTankTemplate().Find<GarageTank>(),
+        ContentManager::Instance().GetTankByType(TankType)->GetGarageTankTemplate().Get<GarageTank>(),
         *garageTankObject);
     tank.InitTankOnGetWeaponPopup(TankType);
     tank.GetOwner().Add<SkeletonColor>();

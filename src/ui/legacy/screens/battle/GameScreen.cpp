@@ -68,7 +68,7 @@ void GameScreen::Join() {
 }
 
 void GameScreen::JoinStatus() {
-    BattleStatus& status = *_window->GetOwner().Find<BattleStatus>();
+    BattleStatus& status = _window->GetOwner().Get<BattleStatus>();
     const std::string leftName = status.leftPlayerNick->GetText();
     const std::string rightName = status.rightPlayerNick->GetText();
     timerText->SetText(status.timerText->GetText());
@@ -107,7 +107,7 @@ void GameScreen::WeaponsBarBackButton_OnClick() {
 }
 
 void GameScreen::JoinHealthBars() {
-    HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
+    HealthBars& bars = _window->GetOwner().Get<HealthBars>();
     const auto replace = [](Ref<Sprite>& old, const Ref<Sprite>& bar) {
         bar->SetShare(old->GetShare());
         old = bar;
@@ -124,12 +124,12 @@ void GameScreen::JoinHealthBars() {
 
 void GameScreen::JoinTouches() {
     BattleTouches& touches = _window->GetTouches();
-    controlWeaponStickCell->Find<Rectangle>()->SetSize(Vec2{widthTargetArea, heightTargetArea} * LayoutPixel);
+    controlWeaponStickCell->Get<Rectangle>().SetSize(Vec2{widthTargetArea, heightTargetArea} * LayoutPixel);
     touches.aimJoystick->GetOwner().SetParent(*controlWeaponStickCell);
     touches.aimJoystickSensitivityReduction = widthTargetArea * 0.5f;
     touches.aimJoystick->reach = widthTargetArea * 0.5f * LayoutPixel;
-    touches.moveJoystick->GetOwner().Find<Rectangle>()->SetSize(Vec2{widthMovementArea, heightMovementArea} *
-                                                                LayoutPixel);
+    touches.moveJoystick->GetOwner().Get<Rectangle>().SetSize(Vec2{widthMovementArea, heightMovementArea} *
+                                                              LayoutPixel);
     touches.aimJoystickButton->onDown.Add(this, &GameScreen::BackgroundButton_OnDown);
     touches.aimJoystickButton->onClick.Add(this, &GameScreen::BackgroundButton_OnUp);
 }
@@ -145,7 +145,7 @@ void GameScreen::JoinEvents() {
             if (player && player->DriverID == driverId)  // Others tease too.
                 OnEmojiButtonPressed(type, driverId);
         });
-    _window->GetOwner().Find<EmojiPanel>()->isHeard = [] { return !OnEmojiButtonPressed.IsEmpty(); };
+    _window->GetOwner().Get<EmojiPanel>().isHeard = [] { return !OnEmojiButtonPressed.IsEmpty(); };
     Level::OnLevelStateChanged.Add(
         this, [this](LevelState, LevelState) { _aims.clear(); });
     Level::OnTankCreate.Add(
@@ -182,7 +182,7 @@ void GameScreen::UpdateHealthBar(HealthBar& bar) const {
     const float before = std::exchange(bar.shown, share);
     if (share == before)
         return;
-    HealthBars& bars = *_window->GetOwner().Find<HealthBars>();
+    HealthBars& bars = _window->GetOwner().Get<HealthBars>();
     bars.StopWaiting();
     bars.StartWaiting();
     if (share > before)
@@ -256,7 +256,7 @@ void GameScreen::Remember(double time) {
 
 void GameScreen::MoveStick(Vec2 way) const {
     for (const Ref<Sprite>& sprite : controlWeaponSprites)
-        sprite->GetOwner().Find<Rectangle>()->SetOffset(way);
+        sprite->GetOwner().Get<Rectangle>().SetOffset(way);
 }
 
 void GameScreen::OnDownActive(const std::vector<Ref<Sprite>>& sprites,

@@ -27,7 +27,7 @@ void ChestWeaponCard::InitAndShow(const GUIWeapon& weapon, const Vec3& endPositi
     weaponIconSprite->SetDrawing(weapon.GetWeaponIconName());
     weaponNameLabel->SetText(weapon.GetWeaponNameLocalization());
     const bool isRare = weapon.priority != WeaponPriority::None;
-    weaponNameLabel->GetOwner().Find<Rectangle>()->SetOffset({0, isRare ? 0 : -5 * LayoutPixel});
+    weaponNameLabel->GetOwner().Get<Rectangle>().SetOffset({0, isRare ? 0 : -5 * LayoutPixel});
     rareSprite->GetOwner().SetActive(isRare);
     rareSprite->SetDrawing(weapon.priority == WeaponPriority::Epic ? CARD_PRIORITY_EPIC_SPRITE_NAME
                                                                    : CARD_PRIORITY_RARE_SPRITE_NAME);

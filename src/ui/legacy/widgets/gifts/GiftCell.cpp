@@ -65,7 +65,7 @@ void GiftCell::InitializeCells() {
     resize(*footerCell, IsToday() ? FOOTER_SIZE : 0);
     resize(*footerFlex, IsToday() ? FOOTER_FLEX_SIZE : 0);
     const auto lift = [this](const Component& thing, float pixels) {
-        thing.GetOwner().Find<Rectangle>()->SetOffset({0, IsToday() ? pixels * LayoutPixel : 0});
+        thing.GetOwner().Get<Rectangle>().SetOffset({0, IsToday() ? pixels * LayoutPixel : 0});
     };
     lift(*headerSprite, -HEADER_OFFSET);
     lift(*rewardSprite, REWARD_SPRITE_OFFSET);

@@ -95,7 +95,7 @@ void SocialCell::ShowAddToBattle() {
 }
 
 Task<> SocialCell::Resize(Vec2 from, Vec2 to) {
-    Rectangle& back = *cellBackSprite->GetOwner().Find<Rectangle>();
+    Rectangle& back = cellBackSprite->GetOwner().Get<Rectangle>();
     const bool isThere = (back.GetSize() - to).GetLength() < 1e-5f;
     for (float time = 0; !isThere && time < backSpriteDuration; time += Time::Delta()) {
         back.SetSize(Mix(from, to, backSpriteCurve.At(time / backSpriteDuration)));

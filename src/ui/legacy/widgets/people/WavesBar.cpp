@@ -23,7 +23,7 @@ float WavesBarIndicator::GetSpriteWidth() const {
 
 void WavesBar::InitializeWaveBar(int wavesCount) {
     WavesIndicator::InitializeWaveBar(wavesCount);
-    const float width = indicatorTemplate->GetOwner().Find<WavesBarIndicator>()->GetSpriteWidth();
+    const float width = indicatorTemplate->GetOwner().Get<WavesBarIndicator>().GetSpriteWidth();
     rootCell->SetFixedSizeValue(rootCell->GetSizeValue() + width * float(wavesCount));
 }
 

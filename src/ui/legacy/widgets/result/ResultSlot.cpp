@@ -85,7 +85,7 @@ void ResultSlot::Init(const ResultInfo& info, float maxPointsValue, bool isMostV
 void ResultSlot::SetGrowth(float share) const {
     const Vec2 bar = Mix(barSpriteStartDimensions, barSpriteEndDimensions, share);
     backSprite->SetSize(Mix(backSpriteStartDimensions, backSpriteEndDimensions, share));
-    barSprite->Find<Rectangle>()->SetSize(bar);
+    barSprite->Get<Rectangle>().SetSize(bar);
     barBackSprite->SetSize(bar + Vec2{barBackDimensionsOffset, barBackDimensionsOffset});
 }
 

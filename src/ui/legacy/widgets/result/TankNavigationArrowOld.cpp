@@ -47,7 +47,7 @@ void TankNavigationArrowOld::CheckPosition() {
 
 // At each side the last of the others decides. On the left even a hidden one keeps its place.
 float TankNavigationArrowOld::KeepApart(float height) const {
-    const float edge = GetOwner().GetParent()->Find<Rectangle>()->GetSize().y / 2;
+    const float edge = GetOwner().GetParent()->Get<Rectangle>().GetSize().y / 2;
     const float here = GetTransform().GetPosition().y;
     float lowest = -edge;
     float highest = edge;

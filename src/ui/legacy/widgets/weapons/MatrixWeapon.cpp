@@ -23,7 +23,7 @@ void MatrixWeapon::OnCreate() {
     for (const auto& cell : _allWeapons) {
         const int x = cell->CurrentIndexX();
         const int columns = GetIndexCentralX() - x - ShiftItemsInLine(x, cell->CurrentIndexY());
-        auto& rectangle = *cell->GetOwner().Find<Rectangle>();
+        auto& rectangle = cell->GetOwner().Get<Rectangle>();
         rectangle.SetOffset({float(columns) * rectangle.GetWantedSize().x, 0});
     }
 }
