@@ -178,14 +178,19 @@ void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& 
     _bannerController.HideBanner(callback);
 }
 
+// Placements are registered by Start. Tools and tests play matches without it.
+bool BaseAdvertisingManager::CanHavePlacement(AdModule module) const {
+    return IsImplemented(module) && !adPlacementsController.IsEmpty() && !IsFullScreenAdShowing();
+}
+
 bool BaseAdvertisingManager::IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement) {
-    return IsImplemented(module) && !IsFullScreenAdShowing() &&
+    return CanHavePlacement(module) &&
            adPlacementsController.IsAdModuleByPlacementAvailable(module, placement);
 }
 
 bool BaseAdvertisingManager::IsAdModuleByPlacementAvailableByParams(AdModule module,
                                                                     const std::string& placement) const {
-    return IsImplemented(module) && !IsFullScreenAdShowing() &&
+    return CanHavePlacement(module) &&
            adPlacementsController.IsAdModuleByPlacementAvailableByParams(module, placement);
 }
 

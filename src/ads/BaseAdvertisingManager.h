@@ -92,6 +92,7 @@ private:
     void UpdateBannerVisibility(Callback callback = {});
     bool MayShow(AdModule module) const;
     static bool IsImplemented(AdModule module);
+    bool CanHavePlacement(AdModule module) const;
     Service FindService(const std::type_info& type, std::string_view name) const;
 
     AdAnalyticsTracker _analyticsTracker;

@@ -14,6 +14,7 @@ public:
     void AddPlacement(AdPlacementSpec placement);
 
     Placement GetPlacement(AdModule module, const std::string& name) const;  ///< Or null.
+    bool IsEmpty() const { return _placements.empty(); }
 
     /// Moments that nobody has described follow the one called "Default".
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& name);
