@@ -356,6 +356,62 @@ test('a flood is held back, and ends with the connection', async () => {
     await master.hear('leaveMatch');
 });
 
+// The clock stands still unless the test moves it.
+test('each message has its price, and only time pays', async t => {
+    let now = 0;
+    t.mock.method(performance, 'now', () => now);
+    const local = await startHere();
+    t.after(() => local.sockets.close());
+
+    /// Whether about so many of the messages are taken, and the rest of them dropped.
+    const assertTaken = async (count, listener) => {
+        await listener.until(() => listener.events.length >= count * 0.9, `${count} events`);
+        await pause(200);
+        assert.ok(listener.events.length <= count * 1.1, `${listener.events.length} events instead of ${count}`);
+        listener.events = [];
+    };
+
+    /// One by one: what arrives together is paid together, before any of it is read.
+    const send = async (count, sendOne) => {
+        for (let i = 0; i < count; ++i) {
+            sendOne();
+            await new Promise(setImmediate);
+        }
+    };
+
+    const prices = {
+        'a greeting': {sent: 1000, taken: 717, send: guest => guest.emit('act', emoji(guest))},
+        'a greeting with much that nobody reads': {
+            sent: 100, taken: 68, send: guest => guest.emit('act', {...emoji(guest), hat: 'x'.repeat(10000)}),
+        },
+        'a question for all that the master knows': {
+            sent: 30, taken: 10, send: guest => guest.emit('act', {key: 1000, UserID: guest.deviceId, IsOnline: true}),
+        },
+        'a search': {sent: 30, taken: 19, isAnswered: true, send: guest => guest.search({contentVersion: 'lonely'})},
+    };
+    for (const [name, {sent, taken, isAnswered, send: sendOne}] of Object.entries(prices))
+        await t.test(name, async () => {
+            const [master, other] = await startMatch(local);
+            await send(sent, () => sendOne(other));
+            await assertTaken(taken, isAnswered ? other : master);
+            assert.ok(other.isConnected);
+        });
+
+    await t.test('a pause is worth 50 a second, but no more than the first allowance', async () => {
+        const [master, other] = await startMatch(local);
+        for (const [seconds, sent, taken] of [[0, 1000, 717], [5, 300, 190], [3600, 900, 756]]) {
+            now += seconds * 1000;
+            await send(sent, () => other.emit('act', emoji(other)));
+            await assertTaken(taken, master);
+        }
+        await send(450, () => other.emit('act', emoji(other)));
+        await pause(200);
+        assert.ok(other.isConnected, 'It owes less than the first allowance');
+        await send(250, () => other.emit('act', emoji(other)));
+        await master.hear('leaveMatch');
+    });
+});
+
 test('nobody fills the log by coming back', async () => {
     const calm = await startServer();
     for (let i = 0; i < 250; ++i) {
