@@ -3,6 +3,7 @@
 #include "ads/AdvertisingManager.h"
 #include "ads/placements/AdPlacementBuilder.h"
 #include "ads/placements/AdPlacementType.h"
+#include "foundation/CustomDebug.h"
 
 namespace GameFlow {
 
@@ -50,6 +51,19 @@ TEST_F(AdPlacementsTest, OnlyFilmsThatPlayersChooseAreEverShown) {
     EXPECT_THROW(builder.CreatePlacementSpec({AdModule::Rewarded, "tea", "nowhere"}), std::invalid_argument);
     EXPECT_THROW(builder.CreatePlacementSpec({AdModule::Rewarded, "tea", "", {"unknown"}}),
                  std::invalid_argument);
+}
+
+// Like a match of a tool, where nobody starts advertising.
+TEST_F(AdPlacementsTest, WhoAsksBeforeAdvertisingHasStartedFillsNoLog) {
+    engine::Lines complaints;
+    CustomDebug::onMessage = [&](const std::string&, const std::string& text) { complaints.push_back(text); };
+    AdvertisingManager& manager = root.Add<AdvertisingManager>();
+    for (const AdModule module : {AdModule::Rewarded, AdModule::Interstitial, AdModule::Banner}) {
+        EXPECT_FALSE(manager.IsAdModuleByPlacementAvailable(module, "tea"));
+        EXPECT_FALSE(manager.IsAdModuleByPlacementAvailableByParams(module, "tea"));
+    }
+    CustomDebug::onMessage = {};
+    EXPECT_EQ(complaints, engine::Lines{});
 }
 
 }

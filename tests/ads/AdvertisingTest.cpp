@@ -7,20 +7,26 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/mediation/IPreBid.h"
+#include "ads/placements/AdPlacementType.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "ads/services/MaxAdvertisingServiceImplementor.h"
 #include "ads/services/MaxUtils.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
+#include "devtools/DebugMatch.h"
 #include "engine/device/Journal.h"
+#include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/TankType.h"
 #include "foundation/NetworkReachabilityHandler.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
+#include "gameflow/LevelManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
+#include "services/analytics/CommonEvents.h"
 #include "services/platform/ApplicationVersionComparator.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
@@ -252,7 +258,7 @@ TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
     Start();
     TournamentPopup& cups = UiManager::Instance().Get<TournamentPopup>();
     cups.Show("");
-    const auto& panel = *cups.GetOwner().FindInChildren<TournamentSelectionPanel>();
+    auto& panel = *cups.GetOwner().FindInChildren<TournamentSelectionPanel>();
     const auto getMessage = [] { return UiManager::Instance().IsWidgetCreated<UniversalPopup>(); };
     Listener& film = mediation.GetListener(AdModule::Rewarded);
     panel.buttonUnlockTournamentAds->OnClickButton();
@@ -269,6 +275,18 @@ TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
     run->Advance(0.5);
     ASSERT_TRUE(getMessage());
     EXPECT_EQ(getMessage()->mainText->GetText(), "ui.popup.nonetwork.text");
+
+    getMessage()->Hide();
+    run->Advance(0.5);
+    int resets = 0;
+    panel.OnResetLevelTournament.Add(this, [&] { ++resets; });
+    panel.buttonUnlockTournamentAds->OnClickButton();
+    film.OnDisplayed(), film.OnRewarded({});
+    EXPECT_EQ(resets, 0);
+    film.OnHidden({});
+    run->Advance(0.5);
+    EXPECT_EQ(resets, 1);
+    EXPECT_FALSE(getMessage() && getMessage()->IsActive());
 }
 
 TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {
@@ -300,6 +318,63 @@ TEST_F(AdvertisingTest, ReportsFollowAFilmFromTheWishToTheReward) {
     EXPECT_EQ(results, Results{AdActionResultType::Watched});
     EXPECT_EQ(CustomAdvertisingManager::Instance().VideoStartCount, 1);
     EXPECT_EQ(CustomAdvertisingManager::Instance().VideoWatchCount, 1);
+}
+
+TEST_F(AdvertisingTest, TheSameNewsIsReportedOnceAMinute) {
+    Start();
+    const auto& events = *run->game.loop.GetScene().GetContainer().Find<CommonEvents>();
+    struct Case {
+        double secondsBefore;
+        const char* kind;
+        const char* placement;
+        bool hasFilm;
+        bool isReported;
+    };
+    const Case cases[] = {
+        {0, "rewarded", "Free_Chest", true, true},      {0, "rewarded", "Revive_Popup", true, true},
+        {58, "rewarded", "Free_Chest", true, false},    {0, "rewarded", "Free_Chest", false, true},
+        {58, "rewarded", "Free_Chest", false, false},   {4, "rewarded", "Free_Chest", false, true},
+        {28, "interstitial", "Play", false, false},     {0, "interstitial", "Play", true, true},
+        {28, "interstitial", "Shop_Open", true, false}, {4, "interstitial", "Play", true, true},
+    };
+    for (const auto& [seconds, kind, placement, hasFilm, isReported] : cases) {
+        run->Play(seconds);
+        engine::Journal::Clear();
+        events.OnSendAdAvailable(kind, placement, hasFilm);
+        EXPECT_EQ(CountLines("video_ads_available") > 0, isReported) << placement << " after " << seconds;
+    }
+}
+
+// None of these is ever shown, but their conditions hold.
+TEST_F(AdvertisingTest, InterruptionsSuitNoOnlineBattleAndStripsOnlyBattles) {
+    struct OpenManager : CustomAdvertisingManager {
+        static bool IsFine(AdModule module, const char* placement) {
+            AdPlacementsController& placements = Instance().*&OpenManager::adPlacementsController;
+            return placements.GetPlacement(module, placement)->IsAvailable();
+        }
+    };
+    Start();
+    for (const AdModule module : {AdModule::Interstitial, AdModule::Banner})
+        mediation.GetListener(module).OnLoaded(FakeMediation::Film);
+    const auto isInterruptionFine = [](const char* placement) {
+        return OpenManager::IsFine(AdModule::Interstitial, placement);
+    };
+    const auto isStripFine = [] {
+        return OpenManager::IsFine(AdModule::Banner, AdPlacementType::DefaultPlacement);
+    };
+    ProgressManager::Instance().SetBattleCount(6);
+    LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
+    EXPECT_TRUE(isInterruptionFine(CustomAdPlacementType::Play)) << "the battle has not begun";
+    EXPECT_FALSE(isStripFine());
+    DebugMatch::Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::T34);
+    CustomAdvertisingManager::Instance().ShowBanner();
+    EXPECT_TRUE(isInterruptionFine(CustomAdPlacementType::TurnSwitch));
+    EXPECT_TRUE(isStripFine());
+    ProgressManager::Instance().SetBattleCount(5);
+    EXPECT_FALSE(isInterruptionFine(CustomAdPlacementType::TurnSwitch)) << "the player is too new";
+    EXPECT_TRUE(isInterruptionFine(CustomAdPlacementType::Play));
+    LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
+    EXPECT_FALSE(isInterruptionFine(CustomAdPlacementType::Play)) << "the opponent would wait";
 }
 
 TEST_F(AdvertisingTest, NothingInterruptsThePlayerButTheAnswerComes) {

@@ -4,16 +4,21 @@
 #include "battle/BonusManager.h"
 #include "battle/BonusType.h"
 #include "battle/EffectsOnTerrainManager.h"
+#include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/WaitAnimation.h"
 #include "battle/tanks/TankEngine.h"
+#include "battle/tanks/TankOverlays.h"
+#include "battle/WeaponOnTerrainType.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/EffectOnTerrain.h"
 #include "battle/weapons/base/Mine.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "engine/core/Random.h"
 #include "engine/device/Journal.h"
 #include "engine/device/SteadyClock.h"
 #include "engine/net/Http.h"
+#include "foundation/kinds/EmojiAnimationType.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
@@ -207,6 +212,83 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
     EXPECT_EQ(tank.GetHealthPoints(), 42);
 }
 
+TEST_F(OnlineMatchTest, AStateOfTheMasterCountsExceptForATankThatIsDriving) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.5);
+    Tank& own = *GetMatch().GetPlayerTank();
+    Tank& other = *GetMatch().GetTankByID("other");
+    SyncMessage state = DescribeTurn(1);
+    state.StartTerrainPoints[5].y += 7;
+    for (const Tank* tank : {&own, &other}) {
+        MultiplayerTankInfo& info = state.TanksInfo.emplace_back();
+        info.DriverID = tank->DriverID;
+        info.TankTransform.Position = tank->GetTransform().GetWorldPosition() + Vec3{300, 0, 0};
+        info.HP = 42;
+        info.Fuel = 5;
+    }
+    const float ownX = state.TanksInfo[0].TankTransform.Position.x;
+    const float othersX = state.TanksInfo[1].TankTransform.Position.x;
+    Hear(MultiplayerEventCodes::Sync, state);
+    EXPECT_EQ(TerrainManager::Instance().currentTerrain->startTerrainPoints[5].y,
+              state.StartTerrainPoints[5].y);
+    EXPECT_EQ(own.GetHealthPoints(), 42);
+    EXPECT_EQ(own.GetEngine().gasTankVolume, 5);
+    EXPECT_EQ(own.GetTransform().GetWorldPosition().x, ownX);
+    EXPECT_EQ(other.GetTransform().GetWorldPosition().x, othersX);
+
+    own.GetEngine().SetGasTankVolume(100);
+    own.SetMovingState(MovingState::MoveRight);
+    run.Play(0.5);
+    const float x = own.GetTransform().GetWorldPosition().x;
+    EXPECT_GT(x, ownX);
+    state.TanksInfo[1].TankTransform.Position.x = othersX - 100;
+    MultiplayerManager::Instance().SendPlayerOnlineInfo(true);
+    Hear(MultiplayerEventCodes::Sync, state);
+    EXPECT_EQ(own.GetTransform().GetWorldPosition().x, x) << "the master has not heard of the drive yet";
+    EXPECT_EQ(other.GetTransform().GetWorldPosition().x, othersX - 100);
+}
+
+TEST_F(OnlineMatchTest, TheMastersClockEndsTheTurn) {
+    BeginOthersTurn(false);
+    Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 20, 1});
+    EXPECT_EQ(GetMatch().GetCurrentTimerTime(), 20);
+    Hear(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), 1));
+    const float time = GetMatch().GetCurrentTimerTime();
+    Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 25, 2});
+    EXPECT_EQ(GetMatch().GetCurrentTimerTime(), time) << "nobody aims";
+}
+
+TEST_F(OnlineMatchTest, AFaceAppearsOverItsSender) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    const auto hasFace = [](const Tank& tank) { return tank.GetOverlays().GetTankEmoji()->IsEmojiShowing(); };
+    Hear(MultiplayerEventCodes::Emoji, EmojiMessage{{}, "other", int(EmojiAnimationType::Sad)});
+    EXPECT_TRUE(hasFace(*GetMatch().GetTankByID("other")));
+    EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
+}
+
+// A mine may have moved the master's tank a little differently here.
+TEST_F(OnlineMatchTest, AShotComesWithItsLevelAndThePlaceOfTheMaster) {
+    Begin(false);
+    HearMap();
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.1);
+    const Tank& master = *GetMatch().GetTankByID("other");
+    GeneralFireMessage approval;
+    approval.FireMessage = DescribeShot(*GetMatch().GetPlayerTank(), 1);
+    approval.FireMessage.WeaponLevel = 4;
+    approval.MasterPosition = master.GetTransform().GetWorldPosition() + Vec3{-60, 0, 0};
+    Hear(MultiplayerEventCodes::GeneralFire, approval);
+    ASSERT_EQ(GetMatch().weapons.size(), 1u);
+    EXPECT_EQ(GetMatch().weapons.front()->GetWeaponLevel(), 4);
+    EXPECT_EQ(master.GetTransform().GetWorldPosition().x, approval.MasterPosition.x);
+}
+
 // Aiming sets the angle in each step, also while the finger rests.
 TEST_F(OnlineMatchTest, ABarrelIsToldOnlyWhenItMoves) {
     Begin(true);
@@ -280,6 +362,11 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     tank.DriverID = "other";
     tank.TankTransform.Position = {1000, 2000, 210};
     tank.HP = 33;
+    MultiplayerEffectOnTerrainInfo& acid = state.EffectOnTerrainInfos.emplace_back();
+    acid.OwnerDriverID = "other";
+    acid.WeaponOnTerrainType = int(WeaponOnTerrainType::Acid);
+    acid.StartRound = 7;
+    acid.Position = {500, 2000, 210};
     Journal::Clear();
     Hear(MultiplayerEventCodes::Sync, state);
     EXPECT_TRUE(Is(GameState::Game));
@@ -287,6 +374,8 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 8);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamTargeting);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 33);
+    ASSERT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.front()->weaponOnTerrainType, WeaponOnTerrainType::Acid);
     for (const std::string& report : Journal::GetLines())
         EXPECT_EQ(report.find("player_battle_start"), std::string::npos) << "it began long ago";
 }
@@ -703,6 +792,7 @@ TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
     for (int key; acts >> key;)
         if (key == int(MultiplayerEventCodes::StartTimer) || key == int(MultiplayerEventCodes::Sync))
             times.push_back(key);
+    times.resize(8);  // The game goes on while the server answers, and the next turn may begin.
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 

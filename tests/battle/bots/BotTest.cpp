@@ -25,6 +25,7 @@ protected:
     BotTest() {
         ProgressManager::Instance().LastSession = DateTime::Now();  // Bots miss in the first match of a day.
         UseWideGround();
+        ProgressManager::Instance().LastSession = DateTime::Now();  // In the first match bots miss.
         Start(LevelType::OneVsOneLevel);
         GetMatch().aiParameters.clear();
         GetMatch().windLeftBorder = GetMatch().windRightBorder = 0;
@@ -41,9 +42,14 @@ protected:
         bot.currentAISettings.SetMovingSettingIfNotDamaged(0, 0, 0);
         bot.currentAISettings.SetMovingSettingIfWasDamaged(0, 0, 0);
         bot.currentAISettings.SetMovingSettingIfNoDirectWeapon(0, 0, 0);
+        Arm(tank, weapon);
+        return bot;
+    }
+
+    /// For one shot.
+    static void Arm(Tank& tank, WeaponType weapon) {
         tank.availableWeapons = {WeaponBarInfo(weapon, 1)};
         tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon));
-        return bot;
     }
 
     /// Seconds from the begin of a turn to its shot.
@@ -163,18 +169,12 @@ TEST_F(BotTest, FetchesACrateNearby) {
 TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
     GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
     AddBot(GetLeft(), WeaponType::Horizon);
-    PlayTurn(LevelState::FirstTeamTargeting, LevelState::FirstTeamShoot);
+    GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    Arm(GetLeft(), WeaponType::Horizon);  // So far away it would choose another one.
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamShoot));
     Play(0.1);
     ASSERT_FALSE(GetMatch().weapons.empty());
     EXPECT_GT(GetMatch().weapons.front()->GetVelocityVector().x, 0);
-}
-
-// It has no fingers, but it is clever.
-TEST_F(BotTest, SetsOffItsShotInFlight) {
-    AddBot(GetRight(), WeaponType::TapTwins).currentAISettings.defaultCleverness = 100;
-    PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
-    EXPECT_TRUE(PlayUntil([this] { return GetMatch().weapons.size() == 2; }, 5));
-    EXPECT_TRUE(blasts.empty());
 }
 
 // A turn that ends in the middle of a drive leaves nothing behind.
@@ -186,6 +186,60 @@ TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
     Play(5);
     PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
+}
+
+TEST_F(BotTest, LeavesItsBestWeaponsWhenItMustMiss) {
+    AI& bot = AddBot(GetRight(), WeaponType::BigShot);
+    GetRight().availableWeapons.emplace_back(WeaponType::TapTwins, 1);
+    GetMatch().disabledForAIWeapons = {WeaponType::BigShot};
+    for (const bool isMustMiss : {false, true}) {
+        bot.IsMustMiss = isMustMiss;
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        EXPECT_EQ(GetRight().weapons.front()->weaponType,
+                  isMustMiss ? WeaponType::TapTwins : WeaponType::BigShot);
+    }
+}
+
+TEST_F(BotTest, AnErrorTurnsAStraightShot) {
+    GetMatch().aiParameters = {{.round = 1}, {.round = 2, .minMultiplyer = 2, .maxMultiplyer = 2}};
+    AddBot(GetRight(), WeaponType::Horizon).currentAISettings.SetMovingBonusBoxSettings(0, 0);
+    float angles[2];
+    for (float& angle : angles) {
+        Flatten(0, -2000, 2000);
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        Arm(GetRight(), WeaponType::Horizon);
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+        angle = GetRight().WeaponAngle;
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+    EXPECT_NEAR(std::abs(angles[1] - angles[0]), 10, 0.5);
+}
+
+TEST_F(BotTest, DrivesAwayAfterAHit) {
+    AI& bot = AddBot(GetRight(), WeaponType::BigShot);
+    bot.currentAISettings.SetMovingBonusBoxSettings(0, 0);
+    bot.currentAISettings.SetMovingSettingIfWasDamaged(100, 90, 90);
+    for (const int damage : {0, 5}) {
+        GetRight().SetHealthPoints(GetRight().GetHealthPoints() - damage);
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        ASSERT_TRUE(PlayUntil([&] { return bot.GetState() == AIState::Moving || GetMatch().IsShooting(); }));
+        EXPECT_EQ(bot.GetState() == AIState::Moving, damage > 0);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+}
+
+// A player would tap for that.
+TEST_F(BotTest, OnlyACleverOneSetsOffItsShot) {
+    AI& bot = AddBot(GetRight(), WeaponType::TapTwins);
+    for (const bool isClever : {false, true}) {
+        Flatten(0, -3000, 3000);
+        Arm(GetRight(), WeaponType::TapTwins);
+        bot.currentAISettings.defaultCleverness = isClever ? 100 : 0;
+        PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
+        EXPECT_EQ(PlayUntil([this] { return GetMatch().weapons.size() == 2; }, 5), isClever);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
 }
 
 /// The last opponent of the story, 2200 units from the player.
