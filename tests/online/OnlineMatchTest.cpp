@@ -785,8 +785,12 @@ TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(30);
     EXPECT_TRUE(GetMatch().IsTargeting());
-    run.Play(2);
-    EXPECT_FALSE(GetMatch().IsTargeting());
+    bool hasTurnEnded = false;  // The next one can begin within two seconds, if the shot leaves the ground.
+    for (int i = 0; i < 20; ++i) {
+        run.Play(0.1);
+        hasTurnEnded |= !GetMatch().IsTargeting();
+    }
+    EXPECT_TRUE(hasTurnEnded);
     std::istringstream acts(Ask("/acts"));
     std::vector<int> times;
     for (int key; acts >> key;)
