@@ -91,13 +91,14 @@ private:
 
 }
 
-// Draws from a copy of the match's random source, so that the match goes on as without this.
+// Draws from a copy of the match's random source: a draw from the source itself would change the match.
 void Buried::OnStart() {
     if (Level* level = LevelManager::Instance().GetLevel())
         _seed = MatchRandom(level->GetRandom()).Next(std::numeric_limits<int>::max());
 }
 
-// The places don't depend on the hills: a device that joins a match later sees others.
+// Places things without asking for the hills: on a device that joins a match later, craters have changed
+// them.
 void Buried::Arrange(const TerrainBase& ground) {
     Arrangement soil(_seed, ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
     std::vector<HangingScene> all = hangingScenes;
