@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How an advertisement ended for whoever asked for it.
+/// The result of a request for an advertisement.
 NAMED_ENUM(AdActionResultType, int, Error = 0, Watched = 1, Canceled = 2, NoInternet = 3, Not_Available = 4,
            OnCooldown = 5, Clicked = 6)
 

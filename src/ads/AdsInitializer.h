@@ -12,24 +12,25 @@ class RemoteConfigService;
 struct InGameAbTestData;
 struct QJMaxSettings;
 
-/// Gets advertising ready while the game starts, and lets it load what may be shown later. If it takes long
-/// or cannot start, the game goes on, and whoever wants a film hears that there is none.
+/// Starts advertising while the game starts, and loads the first advertisements. If that fails or takes too
+/// long, the game goes on without advertisements.
 class AdsInitializer {
 public:
-    static constexpr double LongestStart = 1;  ///< Seconds until nobody waits for the mediation any more.
+    /// Seconds for which the start of the game waits for the mediation.
+    static constexpr double LongestStart = 1;
 
     AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
                    IAdvertisingNecessaryInfo& player, RemoteConfigService& remoteConfig,
                    InGameAbTestData& inGameAbTestData);
     ~AdsInitializer() { _loading.Cancel(); }
 
-    /// Whether the mediation knows what the player agrees to.
+    /// Whether the mediation knows what the player has agreed to.
     bool IsInitialized() const { return _isInitialized; }
 
-    /// Waits for the player, if there is something to agree to.
+    /// Starts advertising. First waits for the player's answer if there is something to agree to.
     engine::Task<> Initialize();
 
-    /// Nothing before Initialize has ended.
+    /// Does nothing before Initialize.
     void LoadAds();
 
 private:
@@ -43,7 +44,7 @@ private:
     IPreBid& _preBid;
     IAdvertisingNecessaryInfo& _player;
     RemoteConfigService& _remoteConfig;
-    InGameAbTestData& _inGameAbTestData;  // Also says where advertisements may interrupt the player.
+    InGameAbTestData& _inGameAbTestData;  // Also says at which moments interstitials are allowed.
     std::shared_ptr<MaxAdvertisingServiceImplementor> _service;
     std::shared_ptr<std::optional<bool>> _isMediationStarted = std::make_shared<std::optional<bool>>();
     bool _isInitialized = false;

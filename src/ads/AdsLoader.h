@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class AdsInitializer;
 
-/// Lets a window have advertisements loaded.
+/// Lets a window load advertisements.
 class AdsLoader : public Component {
     FIELDS(AdsLoader, Component)
 
@@ -17,7 +17,8 @@ private:
     friend class engine::Container;
     void Construct(AdsInitializer* adsInitializer) { _adsInitializer = adsInitializer; }
 
-    AdsInitializer* _adsInitializer = nullptr;  // Null where nobody has started it.
+    // Null if the game runs without advertising, as in many tests.
+    AdsInitializer* _adsInitializer = nullptr;
 };
 
 }

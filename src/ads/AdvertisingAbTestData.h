@@ -4,25 +4,25 @@
 
 namespace GameFlow {
 
-/// Something about advertising that may differ from player to player. The manager knows three kinds:
-/// IInGameAdvertisingAbTestData and those below.
+/// Base of settings that may differ from player to player. AdvertisingManager knows three kinds:
+/// IInGameAdvertisingAbTestData and the two below.
 struct IAdvertisingAbTestData {
     virtual ~IAdvertisingAbTestData() = default;
 };
 
-/// Where films with a reward come at some levels only.
+/// Placements that offer a video with a reward only at some levels.
 struct IAbTestRewardSettingsData : virtual IAdvertisingAbTestData {
     virtual std::vector<RvPlacementAbTestData> GetRewardsSettings() const = 0;
 };
 
-/// How often the game advertises others of ours. Nothing limits that yet.
+/// Limits for advertisements of our other games. Not used.
 struct ICrossPromoAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     int xPromoIntersititalPresentationOffset = 0;
     int xPromoInterstitialMaxPerDay = 0;
     int xPromoFirstInterstitialShowNumber = 0;
 };
 
-/// Pauses between interruptions: first these, then others round and round. Nobody has tuned them yet.
+/// Seconds between interstitials: first those of sequence, then those of cycled again and again. Not used.
 struct InterstitialDynamicSettings {
     std::vector<float> sequence;
     std::vector<float> cycled;

@@ -9,19 +9,19 @@ namespace GameFlow {
 
 DECLARE_ENUM(ApplicationEvent)
 
-/// Knows the moments at which every game could show an advertisement, and keeps interruptions apart.
+/// Adds the placements that every game has, and keeps a pause between interstitials.
 class AdvertisingManager : public BaseAdvertisingManager {
     FIELDS(AdvertisingManager, BaseAdvertisingManager)
 
 public:
-    int interstitialTimesShown = 0;  ///< Since the start of the game.
+    int interstitialTimesShown = 0;  ///< Counted since the start of the game.
 
     const AdvertisingManagerSettings& GetAdvertisingManagerSettings() const { return _settings; }
     void SetAdvertisingManagerSettings(AdvertisingManagerSettings settings) {
         _settings = std::move(settings);
     }
 
-    /// Starts with the settings that were set before, and ends in the next frame.
+    /// Starts with the settings of SetAdvertisingManagerSettings. The task ends one frame after the start.
     Task<> Initialize();
     virtual Task<> Initialize(AdvertisingManagerSettings settings);
     bool IsInitialized() const { return _isInitialized; }
@@ -32,22 +32,23 @@ public:
         TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
     }
 
-    /// What the player finds at that moment on the present level. Throws if nobody has tuned it.
+    /// Returns what the placement offers at the player's present level. Throws if it has no such settings.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
 
-    /// Whether the game may advertise others of ours. It has none to show yet.
+    /// Whether the game can advertise our other games. There are no such advertisements yet.
     static constexpr bool IsCrossPromoAvailable() { return false; }
 
-    /// Throws where nobody limits that.
+    /// Throws if the settings contain no such data.
     const ICrossPromoAdvertisingAbTestData& GetCrossPromoAdvertisingAbTestData() const;
 
-    /// Whether the player has been left alone for long enough.
+    /// Whether enough time has passed since the last interstitial.
     bool IsInterstitialDelayEnded() const;
 
-    /// Somebody who comes back to the game may see an advertisement first.
+    /// May show an interstitial when the player comes back to the game.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// How long the player has done nothing. The action begins that anew once an advertisement was asked for.
+    /// Reports for how many seconds the player has done nothing. If that leads to an interstitial, calls the
+    /// action with its result.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 
@@ -72,7 +73,8 @@ private:
         std::make_shared<IInGameAdvertisingAbTestData>();
     std::shared_ptr<const ICrossPromoAdvertisingAbTestData> _crossPromoAdvertisingAbTestData;
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
-    DateTime _lastInterstitialShowDateTime;  // Long ago when the game starts.
+    // At the start a date long ago, so the first interstitial needs no pause.
+    DateTime _lastInterstitialShowDateTime;
     float _inactivityTime = 0;
     bool _isInitialized = false;
 };

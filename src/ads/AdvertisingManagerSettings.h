@@ -7,15 +7,15 @@
 
 namespace GameFlow {
 
-/// What the game gives to its advertising when it starts.
+/// What the game gives to AdvertisingManager at the start.
 struct AdvertisingManagerSettings {
     std::vector<std::shared_ptr<IAdvertisingService>> AdServices = {};
     IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;
 
-    /// Of several of one kind the last one counts.
+    /// If there are several objects of one kind, the last one counts.
     std::vector<std::shared_ptr<const IAdvertisingAbTestData>> AbTestData = {};
 
-    // In addition to those that every game has.
+    // Conditions and placements of this game, in addition to those that every game has.
     std::vector<AdAvailabilityParameter> AdAvailabilityParameters = {};
     std::vector<AdPlacementModel> AdvertisingPlacements = {};
 };

@@ -113,7 +113,7 @@ bool BaseAdvertisingManager::IsImplemented(AdModule module) {
     return isImplemented;
 }
 
-// Nobody could tell two services of one class apart.
+// GetService couldn't tell two services of the same class apart.
 void BaseAdvertisingManager::AvailableServices_OnCollectionChanged(const std::vector<Service>& services) {
     std::set<std::type_index> types;
     for (const Service& service : services)
@@ -136,7 +136,7 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
         if (callback)
             callback(result);
     };
-    // A strip also comes later, as soon as it may.
+    // A banner that isn't allowed yet appears as soon as it is.
     if (module == AdModule::Banner)
         ShowAdByModule(module, placement, callback);
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == engine::Reachability::None)
@@ -146,7 +146,7 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
     ShowAdByModule(module, placement, std::move(callback));
 }
 
-// A strip would cover the controls of a film.
+// Hides the banner during a video, because it would cover the video's controls.
 void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& placement,
                                             Callback callback) {
     OnAdBeforeShow(module);
@@ -178,7 +178,7 @@ void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& 
     _bannerController.HideBanner(callback);
 }
 
-// Placements are registered by Start. Tools and tests play matches without it.
+// Start adds the placements. Tools and tests play matches without it.
 bool BaseAdvertisingManager::CanHavePlacement(AdModule module) const {
     return IsImplemented(module) && !adPlacementsController.IsEmpty() && !IsFullScreenAdShowing();
 }

@@ -15,14 +15,14 @@
 
 namespace GameFlow {
 
-/// Shows an advertisement of any kind if the moment is right for it, and answers every request.
+/// Shows advertisements of all kinds if the conditions of their placement hold, and answers every request.
 class BaseAdvertisingManager : public SingletonComponent<BaseAdvertisingManager, ServicesInitializer> {
     FIELDS(BaseAdvertisingManager, ServicesInitializer)
 
 public:
     using Callback = AdvertisingControllerBase::Callback;
 
-    // What becomes of each advertisement, with its moment of the game.
+    // Raised for advertisements of all kinds. The reports contain the placement.
     Event<AdModule> OnAdBeforeShow;
     Event<const AdReport&> OnAdRespond;
     Event<const AdReport&> OnAdStarted;
@@ -32,49 +32,50 @@ public:
 
     BaseAdvertisingManager();
 
-    /// Whether it is shown, and how it ended, is told by the callback.
+    /// Shows an advertisement if the conditions of the placement hold. The callback gets the result.
     virtual void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
-    /// The same, whether the moment is right or not.
+    /// Shows an advertisement. Only banners still depend on the conditions of the placement.
     void ShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
-    /// Only the strip can be hidden. Whoever watches a film closes it; this gives up waiting for its end.
+    /// Hides the banner. Only the player can close a video: for videos this function stops waiting for the
+    /// end, calls back with Error and throws.
     void TryHideAdByModule(AdModule module, const Callback& callback = {});
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
 
-    /// The same, as if there were a network.
+    /// Like IsAdModuleByPlacementAvailable, but a missing network doesn't matter.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& placement) const;
 
-    /// A kind is not shown as long as there is a reason against it.
+    /// Advertisements of a locked kind aren't shown. Unlock a kind with all reasons for which it was locked.
     void LockAd(AdModule module, const std::string& reason);
     void UnlockAd(AdModule module, const std::string& reason);
 
     bool IsFullScreenAdShowing() const;
     bool IsBannerShowing() const { return _bannerController.IsShowing(); }
 
-    // Whether there is one to show, and nothing in its way.
+    // Whether an advertisement of this kind is loaded and may be shown now.
     bool IsInterstitialAvailable() const;
     bool IsRewardedVideoAvailable() const;
     bool IsBannerAvailable() const;
     bool IsCrossPromoInterstitialAvailable();
 
-    /// The service of exactly that class, or null if it has not started.
+    /// Returns the started service of exactly this class, or null.
     template<typename T>
     std::shared_ptr<T> GetService() const {
         return std::dynamic_pointer_cast<T>(FindService(typeid(T), engine::FullNameOf<T>()));
     }
 
 protected:
-    /// Throws if a moment names something that does not exist.
+    /// Throws if a placement names a condition or a parent that doesn't exist.
     Task<> Start(const AdvertisingManagerSettings& settings);
 
-    // Conditions and moments that are always there; those of a base come first.
+    // Add the conditions and placements that always exist. Overrides call the base class first.
     virtual void FillPreDefinedAvailabilityParameters();
     virtual void FillPreDefinedPlacements();
     void AddPlacement(const AdPlacementModel& placement);
 
-    // What happens to an advertisement, from the request on.
+    // Called for each step of an advertisement, from the request to the end.
     virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
     virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }

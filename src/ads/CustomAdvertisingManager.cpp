@@ -45,7 +45,7 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
         commonEvents->OnSendAdAvailable.Add(this, &CustomAdvertisingManager::SendVideoAdsAvailableEvent);
 }
 
-// Strips belong to battles. Players of an online match cannot wait for an advertisement.
+// Banners appear only in battles. Interstitials would make the opponent in an online match wait.
 void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
     AdvertisingManager::FillPreDefinedAvailabilityParameters();
     const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
@@ -99,7 +99,7 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
     AnswerLater(result, callback);
 }
 
-// Reports count how often nothing but a network was missing.
+// If only the network was missing, reports that no advertisement was available.
 void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
     if (IsAdModuleByPlacementAvailableByParams(module, placement))
         SendVideoAdsAvailableEvent(AdAnalyticsTracker::ModuleToType(module), placement, false);
@@ -112,7 +112,8 @@ Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback
         callback(result);
 }
 
-// A film may take a moment to appear. A player who chose something else meanwhile would watch it for nothing.
+// A video may take a moment to appear. If the player started something else meanwhile, the video would be
+// watched for nothing.
 void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::string& placement) {
     _cachedPlacement = placement;
     LockInput(LongestStart);
@@ -189,7 +190,8 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// The same news again would only fill the reports.
+// Skips a report that repeats the last result too soon. Each report also restarts the pause for
+// interstitials.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

@@ -8,23 +8,25 @@
 
 namespace GameFlow {
 
-/// Whoever wants to show an advertisement asks here, and always gets an answer:
+/// Shows the advertisements of this game. Every request gets an answer:
 ///
 ///     CustomAdvertisingManager::Instance().ShowVideo(
 ///         CustomAdPlacementType::RevivePopup, [this](AdActionResultType result) {
 ///             if (result == AdActionResultType::Watched) ...
 ///
-/// The answer comes when the player has seen the advertisement, or two frames later if there is none; only
-/// without a network it comes at once. Whoever asks from a window holds it by a Ref.
+/// The answer comes two frames after the advertisement has ended, or after it was found missing; without a
+/// network it comes at once. The window that asked may be closed by then, so its callbacks hold it by a Ref.
 class CustomAdvertisingManager : public SingletonComponent<CustomAdvertisingManager, AdvertisingManager> {
     FIELDS(CustomAdvertisingManager, AdvertisingManager)
 
 public:
-    // There are no offer walls yet. The gems that wait there, and those that were taken.
+    // Offer walls aren't supported yet. The events report the gems that wait there, and those that were
+    // taken.
     inline static Event<int> OnOfferwallRewardReady;
     inline static Event<int> OnOfferwallRewardSpend;
 
-    // Since the player has the game: advertisements that began, and those seen to the end.
+    // Videos and interstitials that have begun, and those that were watched to the end, since the
+    // installation.
     Saved<int> VideoStartCount{"video_start_count"};
     Saved<int> VideoWatchCount{"video_watch_count"};
     Saved<int> InterstitialStartCount{"interstitial_start_count"};
@@ -32,17 +34,17 @@ public:
 
     void ShowVideo(const std::string& placement, Callback callback = {});
 
-    /// None is ever shown in this game, but the answer comes all the same.
+    /// The game never shows interstitials, but the callback gets an answer.
     void ShowInterstitial(const std::string& placement, Callback callback = {}) override;
 
-    // Whether a banner may be seen at present.
+    // Allow and forbid the banner.
     void ShowBanner();
     void HideBanner();
 
     static void ShowOfferwall();
     static void SpendOfferwallCurrency(int currencyAmount);
 
-    // What an offer wall would answer: gems that wait there, and gems that it has handed over.
+    // Would be called by an offer wall, with the gems that wait there and the gems that it has paid.
     static void OnOfferwallFinish(int reward);
     static void OnOfferwallSpendCurrency(int currencyAmount);
 
@@ -54,9 +56,9 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// What was told last about advertisements for some moment.
+    /// The last report on whether advertisements were available.
     struct AdsAvailability {
-        double time = 0;  // Seconds.
+        double time = 0;  // When the report was sent, in seconds.
         bool available = false;
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };
@@ -65,7 +67,8 @@ private:
     void Request(AdModule module, const std::string& placement, Callback callback);
     void OnResult(AdModule module, const std::string& placement, AdActionResultType result,
                   const Callback& callback);
-    void LockInput(float longest);  ///< In seconds.
+    /// The player can't touch the game until UnlockInput, or for this many seconds.
+    void LockInput(float longest);
     void UnlockInput();
     void NoInternetForAdAnalytics(AdModule module, const std::string& placement);
     static Task<> AnswerLater(AdActionResultType result, Callback callback);
@@ -74,7 +77,7 @@ private:
                             const std::string& result);
     static void Count(Saved<int>& counter, const char* userProperty);
 
-    std::string _cachedPlacement;  // Of the advertisement that was shown last.
+    std::string _cachedPlacement;  // Placement of the advertisement that was shown last.
     AdsAvailability _lastTimeInterAdAvailability;
     std::map<std::string, AdsAvailability> _lastTimeRewardAdPlacementAvailability;
 };

@@ -9,18 +9,19 @@
 
 namespace GameFlow {
 
-/// When advertisements may interrupt the player.
+/// Settings that say when advertisements may interrupt the player.
 struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
-    // From how many battles on.
+    // Battles that the player must have played before.
     int minLevelForBannerShowing = 0;
     int minLevelForInterstitialShowing = 0;
 
-    // Seconds between two interruptions, and until somebody who does nothing may be interrupted.
+    // Seconds between two interstitials, and seconds without a touch before an interstitial may come.
     float delayBetweenInterstitials = 30;
     float delayBetweenInactivityInterstitials = 60;
-    bool dynamicTimerBetweenInterstitials = true;  ///< A film that the player chose counts too.
+    /// If true, the pause also begins after a video that the player chose.
+    bool dynamicTimerBetweenInterstitials = true;
 
-    // At which moments.
+    // At which moments interstitials are allowed.
     bool isNeedShowInterstitialBeforeResult = true;
     bool isNeedShowInterstitialAfterResult = false;
     bool isNeedShowInterstitialAfterBackground = true;
@@ -34,12 +35,13 @@ struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     bool isNeedShowInGameRestartInterstitial = false;
     bool isNeedShow9ChestInterstitial = true;
 
-    /// Seconds between two reports on whether there are any. CustomAdvertisingManager has times of its own.
+    /// Seconds between two reports on whether advertisements are available. Not used:
+    /// CustomAdvertisingManager has pauses of its own.
     std::map<AdModule, float> advertisingAvailabilityEventInfo = {
         {AdModule::Rewarded, 10.0f}, {AdModule::Interstitial, 15.0f}, {AdModule::Banner, 5.0f}};
 };
 
-/// Some of it can be tuned from afar.
+/// GetRemoteAttributes returns the fields that remote settings change.
 struct DefaultAdvertisingTestData : IInGameAdvertisingAbTestData {
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 };

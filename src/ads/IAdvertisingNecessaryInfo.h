@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What advertising has to know of the player.
+/// What advertising has to know about the player.
 class IAdvertisingNecessaryInfo {
 public:
     engine::Event<> OnPersonalDataDeletingDetect;

@@ -11,12 +11,12 @@ namespace GameFlow {
 
 class AdAnalyticsTracker;
 
-/// What controllers of all kinds have in common.
+/// Base of the controllers of all kinds of advertisements.
 class AdvertisingControllerBase {
 public:
     using Callback = std::function<void(AdActionResultType)>;
 
-    // What services tell, with the moment of the game for which it was.
+    // Raised for the events of all services. The reports contain the placement.
     engine::Event<const AdReport&> OnAdRespond;
     engine::Event<const AdReport&> OnAdStarted;
     engine::Event<const AdReport&> OnAdShow;
@@ -27,17 +27,17 @@ public:
     AdvertisingControllerBase(const AdvertisingControllerBase&) = delete;
     virtual ~AdvertisingControllerBase() = default;
 
-    /// From now on it asks each of them that reports a success for what it has.
+    /// Uses each of these services as soon as it has started successfully.
     void Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
                     const AdAnalyticsTracker& analyticsTracker);
 
     bool IsShowing() const { return _isShowing; }
 
-    /// That of the latest request.
+    /// Returns the placement of the latest request.
     const std::string& GetAdvertisingPlacement() const { return _advertisingPlacement; }
     void SetAdvertisingPlacement(const std::string& placement) { _advertisingPlacement = placement; }
 
-    /// Reports whether there was one for that moment of the game.
+    /// Reports whether there was an advertisement for the placement. An empty error means that there was one.
     void SendAdAvailableEvent(const std::string& placement, const std::string& error) const;
 
 protected:
@@ -45,22 +45,23 @@ protected:
     virtual void OnAdRevenuePaidEvent(const AdRevenue& revenue);
     virtual void AdvertisingService_OnAdShow(const AdReport& report);
 
-    /// Tells also those who hear only of films.
+    /// Reports what a video has earned, also to the social network.
     void ReportFilmRevenue(const AdRevenue& revenue);
 
-    /// Whether a film may begin. If not, the callback has had its answer.
+    /// Returns whether a video may begin now. If not, the callback has already got the answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
 
-    /// Players end films, not the game: this only gives up waiting for it, and throws the error.
+    /// Only the player can close a video. This function stops waiting for the end, calls back with Error and
+    /// throws the error.
     void GiveUpFullScreen(const Callback& callback, const char* error);
 
     void Answer(AdActionResultType result);
 
     std::string _advertisingPlacement = "EMPTY_PLACEMENT";
-    Callback _advertisingHideCallback;  // Waits for the answer, which comes once.
+    Callback _advertisingHideCallback;  // Called once, with the result of the latest request.
     bool _isShowing = false;
 
-    /// Those that have this kind, in the order in which they started.
+    /// Started services that have this kind of advertisement, in the order in which they started.
     std::vector<std::shared_ptr<IAdvertisingService>> _startedServices;
 
 private:
@@ -71,9 +72,8 @@ private:
     const AdAnalyticsTracker* _analyticsTracker = nullptr;
 };
 
-/// Stands between the game and all services that have one kind of advertisement. The service that started
-/// first is asked first; the next one shows what it has if the first has nothing. The interface says what the
-/// modules of that kind can do.
+/// Shows one kind of advertisement. Asks the services in the order in which they started, until one has
+/// something to show. Interface lists what modules of this kind can do.
 template<typename Module, typename Interface>
 class AdvertisingController : public AdvertisingControllerBase {
 protected:
@@ -83,7 +83,7 @@ protected:
     AdvertisingController(AdModule module, IsReady isReady)
         : AdvertisingControllerBase(module), _isReady(isReady) {}
 
-    /// Who has something to show now, or null.
+    /// Returns a module that can show an advertisement now, or null.
     Module* FindAvailable() const {
         for (const auto& service : _startedServices)
             if (Module* module = FindModule(*service); (module->*_isReady)())
@@ -91,7 +91,8 @@ protected:
         return nullptr;
     }
 
-    /// The first callback hears how it ended, the second one only that a service was asked to show one.
+    /// The first callback gets the result. The second one is called as soon as a service was asked to show a
+    /// video.
     void ShowFullScreen(const std::string& placement, Callback callback, const Callback& analyticsCallback,
                         ShowAd showAd) {
         Module* module = FindAvailable();

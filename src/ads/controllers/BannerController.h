@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Shows and hides the strip at the edge of the screen.
+/// Shows and hides the banner at the edge of the screen.
 class BannerController : public AdvertisingController<BannerModuleImplementor, IBanner> {
 public:
     BannerController()
@@ -14,14 +14,14 @@ public:
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 
-    // Watched means that the player sees it now, or does not see it any more.
+    // Call back with Watched when the banner is visible or hidden.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 
 private:
     void AdvertisingService_OnAdShow(const AdReport& report) override;
 
-    BannerModuleImplementor* _activeBanner = nullptr;  // The last one on the screen.
+    BannerModuleImplementor* _activeBanner = nullptr;  // The banner that was shown last.
 };
 
 }

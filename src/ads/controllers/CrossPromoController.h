@@ -7,12 +7,12 @@
 
 namespace GameFlow {
 
-/// Interrupts the player with other games of ours, and counts how often a day. No service has any yet.
+/// Shows interstitials that advertise our other games, and counts them for each day. No service has any yet.
 class CrossPromoController : public AdvertisingController<CrossPromoModuleImplementor, ICrossPromo> {
 public:
     Saved<int> CountInterstitialShownPerDay{"interstitialTimesShown"};
 
-    /// When the first of them was seen, in seconds since 1970.
+    /// When the first interstitial of the day was shown, in seconds since 1970.
     Saved<int> FirstInterstitialShownDataInSeconds{"interstitialFirstShown", -1};
 
     CrossPromoController()
@@ -22,7 +22,7 @@ public:
     bool IsInterstitialAvailable() { return FindInterstitial(); }
     void ShowInterstitial(const std::string& placement, Callback callback);
 
-    /// A day after the first one the count begins anew.
+    /// Resets the counter a day after the first interstitial.
     void UpdateInterstitialDailyData();
 
 private:

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Interrupts the player with a film.
+/// Shows videos that interrupt the game.
 class InterstitialController : public AdvertisingController<InterstitialModuleImplementor, IInterstitial> {
 public:
     InterstitialController()

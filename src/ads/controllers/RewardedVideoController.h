@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Shows players a film for which they get something.
+/// Shows videos that players choose to watch for a reward.
 class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor, IRewardedVideo> {
 public:
     RewardedVideoController()

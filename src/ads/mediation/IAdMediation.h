@@ -12,8 +12,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(AdModule)
 
-/// The company that chooses between advertisers, loads what they have, and shows it. Its library is used
-/// nowhere but behind this interface: Create says who it is.
+/// The mediation: a company that chooses between advertisers, and loads and shows their advertisements. Its
+/// library may only be used behind this interface. Create returns the implementation that the game uses.
 class IAdMediation {
 public:
     struct Ad {
@@ -21,17 +21,18 @@ public:
         std::string creativeIdentifier;
         std::string format;
         double revenue = 0;                 ///< US dollars.
-        std::string networkPlacement = {};  ///< How that network calls the place that it has filled.
+        std::string networkPlacement = {};  ///< The network's own name for the placement.
     };
 
-    /// Where a strip lies, and what is behind it.
+    /// Position, size and background of a banner.
     struct BannerPlace {
         MaxBannerPosition position = MaxBannerPosition::BottomCenter;
-        int width = 0;  ///< Points of the screen. Without one the mediation chooses.
+        int width = 0;  ///< Points of the screen. If 0, the mediation chooses.
         engine::Color background;
     };
 
-    /// Hears of one kind of advertisement, on the main thread and never inside of a call.
+    /// Gets the events of one kind of advertisement, on the main thread and never during a call to the
+    /// mediation.
     class Listener {
     public:
         virtual ~Listener() = default;
@@ -39,7 +40,8 @@ public:
         virtual void OnLoadFailed(const std::string& message, const std::string& info) = 0;
         virtual void OnDisplayed() = 0;
         virtual void OnDisplayFailed(const std::string& error) = 0;
-        virtual void OnRewarded(const Ad& ad) = 0;  ///< The player has seen enough of a film.
+        /// The player has watched enough of the video for the reward.
+        virtual void OnRewarded(const Ad& ad) = 0;
         virtual void OnHidden(const Ad& ad) = 0;
         virtual void OnClicked(const Ad& ad) = 0;
         virtual void OnRevenuePaid(const Ad& ad) = 0;
@@ -47,15 +49,15 @@ public:
 
     virtual ~IAdMediation() = default;
 
-    /// Calls back when it has started, with false if it could not.
+    /// Calls back with whether the mediation has started.
     virtual void Start(const std::string& sdkKey, bool isVerbose, std::function<void(bool)> onStarted) = 0;
 
-    // What it may do with what it knows of the player.
+    // What the mediation may do with the player's data.
     virtual void SetHasUserConsent(bool hasUserConsent) = 0;
     virtual void SetIsAgeRestrictedUser(bool isAgeRestrictedUser) = 0;
     virtual void SetDoNotSell(bool doNotSell) = 0;
 
-    /// Whether a tap on an advertisement tells who has made it.
+    /// If true, a tap on an advertisement shows who made it.
     virtual void SetCreativeDebuggerEnabled(bool isEnabled) = 0;
 
     virtual void SetListener(AdModule module, Listener& listener) = 0;
@@ -69,11 +71,11 @@ public:
 
     virtual std::string GetCountryCode() const = 0;
 
-    /// The group of players to which it counts this one.
+    /// Returns the group of players to which the mediation counts this one.
     virtual std::string GetUserSegment() const = 0;
     virtual bool IsTablet() const = 0;
 
-    /// The window in which developers see what it has loaded.
+    /// Opens a window in which developers see the loaded advertisements.
     virtual void ShowMediationDebugger() = 0;
 
     static std::shared_ptr<IAdMediation> Create();

@@ -10,7 +10,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(AdModule)
 
-/// A company whose advertisers may offer a price before the others are asked. Create says who it is.
+/// A company whose advertisers may offer a price before all others are asked. Create returns the
+/// implementation that the game uses.
 class IPreBid {
 public:
     struct Slot {
@@ -20,7 +21,7 @@ public:
         int height = 0;
     };
 
-    /// What it says is passed on as it is: an offer, or why there is none.
+    /// An offer, or the reason why there is none. The text goes to the mediation as it is.
     struct Answer {
         bool isOffer = false;
         std::string text;
@@ -28,13 +29,13 @@ public:
 
     virtual ~IPreBid() = default;
 
-    /// The mediation is the one to which its answers go.
+    /// The mediation is the name of the company that gets the answers.
     virtual void Start(const std::string& appId, const std::string& mediation, bool isTesting) = 0;
 
-    /// Calls back later.
+    /// Calls back later, never during this call.
     virtual void Request(const Slot& slot, std::function<void(const Answer&)> onAnswer) = 0;
 
-    /// Nobody waits for the answer any more.
+    /// Cancels the request. Its callback isn't called any more.
     virtual void Discard(const Slot& slot) = 0;
 
     static std::shared_ptr<IPreBid> Create();

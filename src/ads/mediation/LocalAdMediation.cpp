@@ -11,7 +11,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Nobody pays for advertising on this machine: where a film would be, there is a card of our own.
+/// Shows a card of the game itself in place of real advertisements.
 class LocalAdMediation : public IAdMediation {
 public:
     LocalAdMediation() { AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide); }
@@ -68,7 +68,7 @@ private:
             "", Film, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
     }
 
-    // Who waits is rewarded when the card closes: until then it hides the game.
+    // The reward comes only when the card closes, because the card hides the game.
     void OnCardHide(AdModule module, AdActionResultType result) {
         Listener& listener = *_listeners.at(module);
         if (result == AdActionResultType::Watched)

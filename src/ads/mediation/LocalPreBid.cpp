@@ -8,7 +8,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Nobody offers anything on this machine.
+/// Answers every request with "no bidders".
 class LocalPreBid : public IPreBid {
 public:
     ~LocalPreBid() override {

@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-/// Why there was no advertisement, as reports say it.
+/// Reasons why there was no advertisement, as in reports.
 struct AdAvailabilityErrorType {
     static constexpr auto NoAdAvailable = "NoAdAvailable";
     static constexpr auto AdIsShowing = "AdIsShowing";

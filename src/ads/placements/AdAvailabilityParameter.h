@@ -18,7 +18,7 @@ struct AdAvailabilityParameter {
     AdModule ParameterModule;
     std::string ParameterName;
     std::function<bool(const std::string& placement)> IsAvailable;
-    int Priority = 0;  ///< Those with smaller numbers are asked first.
+    int Priority = 0;  ///< Conditions with smaller numbers are checked first.
 };
 
 }

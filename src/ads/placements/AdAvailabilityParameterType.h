@@ -4,7 +4,7 @@ namespace GameFlow {
 
 /// The names of the conditions on which advertisements depend.
 struct AdAvailabilityParameterType {
-    static constexpr auto DefaultParameter = "Default";  ///< There is one to show, and nothing in its way.
+    static constexpr auto DefaultParameter = "Default";  ///< An advertisement is loaded and may be shown.
     static constexpr auto PersonalDataNotDeleted = "PersonalDataNotDeleted";
     static constexpr auto NoOnlineBattle = "NoOnlineBattle";
     static constexpr auto DelayBetweenInterstitials = "DelayBetweenInterstitials";
@@ -12,14 +12,14 @@ struct AdAvailabilityParameterType {
     static constexpr auto MinLevelForIntestitialShowing = "MinLevelForIntestitialShowing";
     static constexpr auto MinLevelForBannerShowing = "MinLevelForBannerShowing";
 
-    // Advertisements for other games of ours. Only the first has a condition; how many of them a day brings,
-    // and after how long, nobody limits yet.
+    // Conditions for advertisements of our other games. Only the first one is used; there are no daily limits
+    // yet.
     static constexpr auto DefaultCrossPromoAvailability = "DefaultCrossPromoAvailability";
     static constexpr auto UpdateCrossPromoDailyData = "UpdateCrossPromoDailyData";
     static constexpr auto CrossPromoPresentationOffset = "CrossPromoPresentationOffset";
     static constexpr auto CrossPromoDailyLimit = "CrossPromoDailyLimit";
 
-    // Switches of single moments.
+    // Each of these conditions switches a single placement on or off.
     static constexpr auto GalleryOpenInterstitialAvailable = "GalleryOpenInterstitialAvailable";
     static constexpr auto GalleryCloseInterstitialAvailable = "GalleryCloseInterstitialAvailable";
     static constexpr auto SettingsOpenInterstitialAvailable = "SettingsOpenInterstitialAvailable";

@@ -8,16 +8,16 @@
 
 namespace GameFlow {
 
-/// All conditions by the kind of advertisement and their name.
+/// Holds all conditions, by the kind of advertisement and their name.
 class AdAvailabilityParametersLib {
 public:
     using Parameter = std::shared_ptr<const AdAvailabilityParameter>;
 
-    /// A second one of the same name takes the place of the first for all placements that are made later.
+    /// A condition with the same name replaces the first one for all placements that are added later.
     void Add(AdAvailabilityParameter parameter);
     void Add(const std::vector<AdAvailabilityParameter>& parameters);
 
-    /// Throws if there is none.
+    /// Throws if there is no such condition.
     const Parameter& GetAdAvailabilityParameter(AdModule module, const std::string& name) const;
 
 private:

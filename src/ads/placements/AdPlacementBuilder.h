@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class AdPlacementsController;
 
-/// Finds what the description of a moment names.
+/// Creates placements from their descriptions, which contain only names of conditions and parents.
 class AdPlacementBuilder {
 public:
     AdPlacementBuilder(const AdAvailabilityParametersLib& parameters,
                        const AdPlacementsController& placements)
         : _parameters(parameters), _placements(placements) {}
 
-    /// Throws if it names something that does not exist.
+    /// Throws if a condition or the parent doesn't exist.
     AdPlacementSpec CreatePlacementSpec(const AdPlacementModel& model) const;
 
 private:

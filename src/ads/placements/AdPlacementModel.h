@@ -4,11 +4,11 @@
 
 namespace GameFlow {
 
-/// How a game describes a moment of its own. Conditions and the moment on which it builds are known by name.
+/// The description of a placement. Conditions and the parent are given by their names.
 struct AdPlacementModel {
     AdModule PlacementModule;
     std::string PlacementName;
-    std::string ExistedPlacementName = {};  ///< On which it builds; may be empty.
+    std::string ExistedPlacementName = {};  ///< The parent, whose conditions must hold too. May be empty.
     std::vector<std::string> AvailabilityParametersKeys = {};
     AdPlacementSpec::Checker PlacementAvailabilityChecker = {};
 };

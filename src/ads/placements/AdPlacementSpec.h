@@ -6,7 +6,8 @@
 
 namespace GameFlow {
 
-/// A moment of the game at which one kind of advertisement may be shown, and all that must hold for it.
+/// A placement: a moment of the game at which one kind of advertisement may be shown, and the conditions for
+/// that.
 class AdPlacementSpec {
 public:
     using Parameters = std::vector<AdAvailabilityParametersLib::Parameter>;
@@ -14,7 +15,7 @@ public:
 
     AdPlacementSpec(AdModule module, std::string name, Parameters parameters, Checker checker = {});
 
-    /// Has conditions of its own before those of another moment.
+    /// Creates a placement with the conditions of its parent and some of its own.
     AdPlacementSpec(std::string name, const std::shared_ptr<const AdPlacementSpec>& parent,
                     Parameters parameters = {}, Checker checker = {});
 
@@ -22,10 +23,10 @@ public:
     const std::string& GetPlacementName() const { return _placementName; }
     const Parameters& GetAdAvailabilityParameters() const { return _parameters; }
 
-    /// Whether all conditions hold, and the checker agrees.
+    /// Whether all conditions hold and the checkers agree.
     bool IsAvailable() const;
 
-    /// Whether a request that failed for want of a network would have been fine with one.
+    /// Like IsAvailable, but a missing network doesn't matter, and the checkers aren't called.
     bool IsAvailableByParams() const;
 
 private:

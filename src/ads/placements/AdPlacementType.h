@@ -2,7 +2,8 @@
 
 namespace GameFlow {
 
-/// The moments at which every game could show an advertisement. CustomAdPlacementType has those of this game.
+/// Placements that every game has: moments at which an advertisement may be shown. CustomAdPlacementType has
+/// those of this game.
 struct AdPlacementType {
     static constexpr auto GalleryOpen = "Gallery_Open";
     static constexpr auto GalleryClose = "Gallery_Close";
@@ -17,7 +18,7 @@ struct AdPlacementType {
     static constexpr auto NineChests = "9_Chest_Interstitial";
     static constexpr auto NextLevelSegment = "Next_Level_Segment";
 
-    // Others build on these.
+    // Parents of other placements.
     static constexpr auto DefaultPlacement = "Default";
     static constexpr auto DefaultPlacementWithoutTimeAndMinLevelLimit = "Default_WithoutTimeAndMinLevelLimit";
     static constexpr auto DefaultCrossPromoPlacement = "DefaultCrossPromo";

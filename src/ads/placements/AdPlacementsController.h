@@ -4,28 +4,30 @@
 
 namespace GameFlow {
 
-/// Knows all moments at which advertisements may be shown, and says whether one of them is fine now. In this
-/// game only films that players choose to watch ever are.
+/// Holds all placements, and says whether an advertisement may be shown there now. This game only ever allows
+/// rewarded videos.
 class AdPlacementsController {
 public:
     using Placement = std::shared_ptr<const AdPlacementSpec>;
 
-    /// Takes the place of one with the same kind and name.
+    /// Replaces a placement of the same kind and name.
     void AddPlacement(AdPlacementSpec placement);
 
-    Placement GetPlacement(AdModule module, const std::string& name) const;  ///< Or null.
+    /// Returns null if there is none.
+    Placement GetPlacement(AdModule module, const std::string& name) const;
     bool IsEmpty() const { return _placements.empty(); }
 
-    /// Moments that nobody has described follow the one called "Default".
+    /// Adds an unknown placement with the conditions of "Default".
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& name);
 
-    /// The same, as if there were a network.
+    /// Like IsAdModuleByPlacementAvailable, but a missing network doesn't matter. False for unknown
+    /// placements.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& name) const;
 
 private:
     Placement FindOrFollowDefault(AdModule module, const std::string& name);
 
-    /// Logs it if there is no moment of that kind at all.
+    /// Logs an error if this kind has no placements at all.
     bool HasAny(AdModule module, const std::string& name) const;
 
     std::map<AdModule, std::map<std::string, Placement>> _placements;

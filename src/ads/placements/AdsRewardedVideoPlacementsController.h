@@ -8,16 +8,17 @@
 
 namespace GameFlow {
 
-/// Whether a reward costs a film.
+/// Whether the player is offered a reward, and whether it costs a video.
 NAMED_ENUM(RewardedVideoShowingAdsState, int, None = 0, Rewarded = 1, FreeReward = 2)
 
-/// What the player finds at one moment of the game.
+/// What a placement offers at one level.
 struct RewardedVideoPlacementSettings {
     RewardedVideoShowingAdsState showAdsState = RewardedVideoShowingAdsState::Rewarded;
     float reward = 0;
 };
 
-/// How a moment changes from level to level: first once through these, then round and round.
+/// What a placement offers from level to level: first each entry of RewardedMain, then RewardedLoop again and
+/// again.
 struct AbTestRvSettings {
     using enum RewardedVideoShowingAdsState;
 
@@ -26,17 +27,17 @@ struct AbTestRvSettings {
     float RewardValue = 50;
 };
 
-/// The same with the moment of the game to which it belongs.
+/// A placement and what it offers.
 struct RvPlacementAbTestData {
     std::string PlacementName;
     AbTestRvSettings RvSettings;
 };
 
-/// Lets films with a reward come at some levels only, where somebody has tuned that from afar. Nobody does
-/// yet.
+/// Lets placements offer videos with a reward only at some levels, as remote settings say. Not used: there
+/// are no such settings yet.
 class AdsRewardedVideoPlacementsController {
 public:
-    using Settings = std::map<std::string, AbTestRvSettings>;  ///< By the moment of the game.
+    using Settings = std::map<std::string, AbTestRvSettings>;  ///< By placement.
 
     explicit AdsRewardedVideoPlacementsController(Settings remoteRewardsSettings = {})
         : _remoteRewardsSettings(std::move(remoteRewardsSettings)) {}
@@ -47,7 +48,7 @@ public:
         return _remoteRewardsSettings.contains(placement);
     }
 
-    /// Throws for unknown moments and for levels below 1.
+    /// Throws for unknown placements, and for levels below 1.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement, int level) const;
 
 private:

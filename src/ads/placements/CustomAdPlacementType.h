@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-/// The moments at which this game asks for an advertisement:
+/// Placements of this game: the moments at which it asks for an advertisement.
 ///
 ///     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, ...);
 struct CustomAdPlacementType {
@@ -15,7 +15,7 @@ struct CustomAdPlacementType {
     static constexpr auto ResetTournament = "Reset_Tournament";
     static constexpr auto RevivePopup = "Revive_Popup";
 
-    // Interruptions, which this game only asks for and never shows.
+    // Interstitials. The game asks for them but never shows them.
     static constexpr auto AfterLoader = "After_Loader";
     static constexpr auto QuestsOpen = "Quests_Open";
     static constexpr auto QuestsClose = "Quests_Close";

@@ -11,21 +11,21 @@ class CommonEvents;
 class IAdvertisingService;
 struct AdRevenue;
 
-/// Tells those who count whether there were advertisements when the game wanted some, and what they earned.
+/// Reports whether there were advertisements when the game asked for them, and what they have earned.
 class AdAnalyticsTracker {
 public:
-    /// Without reports nobody hears of anything.
+    /// If reports is null, nothing is reported.
     explicit AdAnalyticsTracker(CommonEvents* reports = nullptr) : _reports(reports) {}
 
-    /// How reports call a kind, like "rewarded".
+    /// Returns the name of a kind of advertisement in reports, like "rewarded".
     static std::string ModuleToType(AdModule module);
 
-    /// Strips are not counted. Without an error there was one.
+    /// An empty error means that there was an advertisement. Banners aren't reported.
     void SendAdAvailable(AdModule module, const std::string& adIdentifier, const std::string& error) const;
 
     void SendAdRevenue(const AdRevenue& revenue) const;
 
-    /// Films also help the social network to find players.
+    /// Reports the revenue of a video to the social network.
     void SendFilmRevenue(AdModule module, const AdRevenue& revenue) const;
 
     void SendImpressionDataReceive(const IAdvertisingService& service, AdModule module,

@@ -10,15 +10,16 @@ namespace GameFlow {
 
 DECLARE_ENUM(AdModule)
 
-/// What a service tells of an advertisement.
+/// A service's report about an advertisement.
 struct AdReport {
     AdActionResultType result = AdActionResultType::Watched;
-    int delay = 0;  ///< Milliseconds since it was asked for or, once it is shown, since it was ready.
+    int delay = 0;  ///< Milliseconds since the request, or for a visible advertisement since it was loaded.
     std::string error = {};
     std::string adIdentifier = {};
-    std::map<std::string, std::string> data = {};  ///< Who pays for it, as "network", and its "creo_id".
+    /// The advertiser as "network", and the advertisement's id as "creo_id".
+    std::map<std::string, std::string> data = {};
 
-    // Known to the game, not to the service.
+    // Added by the game, not by the service.
     AdModule module{};
     std::string placement = {};
 };

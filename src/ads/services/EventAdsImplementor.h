@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One kind of advertisement of one service, which tells here what becomes of it.
+/// One kind of advertisement of one service, which reports its events here.
 class EventAdsImplementor : public IEventAds {
 public:
     EventAdsImplementor(AdModule module, const IAdvertisingService& service)

@@ -14,7 +14,7 @@ class IAdvertisingService : public IInitializable {
 public:
     virtual bool IsSupportedByCurrentPlatform() const = 0;
 
-    /// One for each kind that it has.
+    /// Returns a module for each kind of advertisement that the service has.
     virtual std::vector<IEventAds*> GetSupportedAdsModules() const = 0;
 };
 

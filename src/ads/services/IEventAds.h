@@ -8,19 +8,20 @@ namespace GameFlow {
 
 class IAdvertisingService;
 
-/// What a service tells of one kind of advertisement. All is told on the main thread and, but for
-/// OnAdStarted, never while it is being asked to show one.
+/// The events of one kind of advertisement of a service. They are raised on the main thread and, except for
+/// OnAdStarted, never while the service is asked to show an advertisement.
 class IEventAds {
 public:
-    engine::Event<const AdReport&> OnAdRespond;  ///< Watched: there is one to show. Error: there is none.
-    engine::Event<const AdReport&> OnAdStarted;  ///< It was asked to appear.
-    engine::Event<const AdReport&> OnAdShow;     ///< It can be seen, or has failed to appear.
-    engine::Event<const AdReport&> OnAdHide;     ///< How it ended, once for each that could be seen.
+    /// Watched: an advertisement is loaded. Error: there is none.
+    engine::Event<const AdReport&> OnAdRespond;
+    engine::Event<const AdReport&> OnAdStarted;  ///< The service was asked to show an advertisement.
+    engine::Event<const AdReport&> OnAdShow;     ///< The advertisement is visible, or couldn't be shown.
+    engine::Event<const AdReport&> OnAdHide;     ///< Raised once at the end of each visible advertisement.
     engine::Event<const AdReport&> OnAdClick;
     engine::Event<const AdRevenue&> OnAdRevenuePaidEvent;
 
-    /// The same money once more, for those who want to know where it comes from: the service, the kind, a
-    /// JSON text about the advertisement, its id, and US dollars.
+    /// Raised together with OnAdRevenuePaidEvent, with more details: the service, the kind, a JSON text about
+    /// the advertisement, its id, and the revenue in US dollars.
     engine::Event<const IAdvertisingService&, AdModule, const std::string&, const std::string&, float>
         OnImpressionDataReceive;
 

@@ -48,7 +48,7 @@ void MaxAd::Load() {
     _mediation.Load(_slot.module, _unitId);
 }
 
-// What the bidder says, and be it nothing, goes to the mediation.
+// The mediation also gets the answer if there is no offer.
 void MaxAd::RequestBidAndLoad() {
     _preBid.Discard(_slot);
     _preBid.Request(_slot, [this](const IPreBid::Answer& answer) {
@@ -58,7 +58,7 @@ void MaxAd::RequestBidAndLoad() {
     });
 }
 
-// The next one is loaded when this one has ended. What comes before is a late answer.
+// While a video is shown, this can only be a late answer. The next video is loaded after the end.
 void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::None)
         return;
@@ -71,7 +71,7 @@ void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
 }
 
 void MaxAd::OnLoadFailed(const std::string& message, const std::string& info) {
-    constexpr int LongestWait = 6;  // 64 seconds.
+    constexpr int LongestWait = 6;  // As a power of 2: 64 seconds.
     if (_phase != Phase::None)
         return;
     _responseTime = engine::Time::RealNow();
@@ -127,7 +127,7 @@ void MaxAd::OnDisplayFailed(const std::string& error) {
                              .adIdentifier = _unitId});
 }
 
-// The reward is due now, although the player may go on looking.
+// The player gets the reward now, even if the video is still open.
 void MaxAd::OnRewarded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::Seen)
         return;

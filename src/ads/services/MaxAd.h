@@ -7,14 +7,14 @@
 
 namespace GameFlow {
 
-/// Loads and shows one kind of advertisement through the mediation, and lets its module tell what becomes of
-/// it. The next one is loaded whenever one has ended. Where there is none, the mediation is asked again and
-/// again, but less and less often.
+/// Loads and shows one kind of advertisement through the mediation, and reports its events to the module.
+/// Loads the next advertisement whenever one has ended. If there is none, asks again and again, with longer
+/// and longer pauses.
 class MaxAd : private IAdMediation::Listener {
 public:
     static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer counts as failed.
 
-    /// What must be prepared is prepared anew for each load.
+    /// The function prepare is called before each load.
     MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
           IPreBid& preBid, std::function<void()> prepare = {});
     ~MaxAd() override { _timer.Cancel(); }
@@ -22,14 +22,14 @@ public:
     bool IsAvailable() const { return _isAvailable; }
     void Load();
 
-    // Strips neither begin nor end by themselves.
+    // For videos, the mediation reports the beginning and the end. For banners, ShowBanner and HideBanner do.
     void ShowFilm(const std::string& placement);
     void ReportStart(const std::string& placement);
     void ShowBanner(const std::string& placement);
     void HideBanner();
 
 private:
-    /// What has become of the request to show one.
+    /// State of the latest request to show a video.
     enum class Phase { None, Asked, Seen, Answered };
 
     void OnLoaded(const IAdMediation::Ad& ad) override;
@@ -59,10 +59,10 @@ private:
     int _retryAttempt = 0;
     double _requestTime = 0;
     double _responseTime = 0;
-    std::map<std::string, std::string> _adData;  // Of the one that is loaded.
+    std::map<std::string, std::string> _adData;  // Details of the loaded advertisement.
     Phase _phase = Phase::None;
     bool _isWatched = false;
-    engine::CancelToken _timer;  // Ends the present wait.
+    engine::CancelToken _timer;  // Cancels the present wait.
 };
 
 }

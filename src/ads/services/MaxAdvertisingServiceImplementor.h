@@ -11,7 +11,7 @@ class MaxBannerModuleImplementor;
 class MaxInterstitialModuleImplementor;
 class MaxRewardedAdModuleImplementor;
 
-/// All advertisements of this game: they come through the mediation.
+/// The service that provides all advertisements of this game, through the mediation.
 class MaxAdvertisingServiceImplementor : public IAdvertisingService {
 public:
     MaxAdvertisingServiceImplementor(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid);
@@ -23,13 +23,13 @@ public:
     bool IsSupportedByCurrentPlatform() const override { return true; }
     std::vector<IEventAds*> GetSupportedAdsModules() const override;
 
-    /// From now on there is always one of each kind, if possible.
+    /// Loads an advertisement of each kind, and from then on a new one whenever one has ended.
     void LoadAds();
 
 private:
     IAdMediation& _mediation;
 
-    // Null if the settings have no place for that kind.
+    // Null if the settings switch this kind off or have no id for it.
     std::unique_ptr<MaxBannerModuleImplementor> _banner;
     std::unique_ptr<MaxInterstitialModuleImplementor> _interstitial;
     std::unique_ptr<MaxRewardedAdModuleImplementor> _rewarded;

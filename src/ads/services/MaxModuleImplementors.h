@@ -7,9 +7,9 @@ namespace GameFlow {
 
 struct QJMaxSettings;
 
-// All kinds of advertisements as the mediation has them.
+// The kinds of advertisements that the mediation provides.
 
-/// The strip changes by itself as long as it is on the screen.
+/// While the banner is visible, the mediation regularly replaces it with another one.
 class MaxBannerModuleImplementor : public BannerModuleImplementor {
 public:
     MaxBannerModuleImplementor(const IAdvertisingService& service, const QJMaxSettings& settings,

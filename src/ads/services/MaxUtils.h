@@ -4,10 +4,10 @@
 
 namespace GameFlow {
 
-/// What is known of an advertisement that has earned something.
+/// Describes an advertisement that has earned something.
 class MaxUtils {
 public:
-    /// A JSON text, for example with "network_name" and "country_code".
+    /// Returns a JSON text with "network_name", "country_code" and other details.
     static std::string GetRevenueInfo(AdModule module, const std::string& unitId, const IAdMediation::Ad& ad,
                                       const IAdMediation& mediation);
 };

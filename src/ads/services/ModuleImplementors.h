@@ -5,12 +5,12 @@
 
 namespace GameFlow {
 
-// What can be done with each kind of advertisement. Whoever adds a service derives from the classes below.
+// Interfaces for each kind of advertisement. A new service derives its modules from the classes below them.
 
 class IBanner {
 public:
     virtual ~IBanner() = default;
-    virtual bool IsBannerAvailable() const = 0;  ///< There is one to show at once.
+    virtual bool IsBannerAvailable() const = 0;  ///< Whether a banner is loaded.
     virtual void ShowBanner(const std::string& placement) = 0;
     virtual void HideBanner() = 0;
 };
@@ -29,7 +29,7 @@ public:
     virtual void ShowVideo(const std::string& placement) = 0;
 };
 
-/// Advertises other games of ours.
+/// Advertisements of our other games.
 class ICrossPromo {
 public:
     virtual ~ICrossPromo() = default;

@@ -6,13 +6,13 @@ namespace GameFlow {
 
 class IPreBid;
 
-/// Starts those who may offer a price for advertisements before all others.
+/// Starts the company whose advertisers may offer a price before all others.
 class PreBidServiceImplementor : public IInitializable {
 public:
     explicit PreBidServiceImplementor(IPreBid& preBid) : _preBid(preBid) {}
 
     std::string GetServiceName() const override { return "pre-bid"; }
-    void SetUserConsent(bool) override {}  ///< The mediation passes it on.
+    void SetUserConsent(bool) override {}  ///< The mediation passes the consent on.
     void Initialize() override;
 
 private:

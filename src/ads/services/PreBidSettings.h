@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// How those who may bid first know this game: settings/PreBidSettings.yaml.
+/// Ids of this game at the company behind IPreBid, read from settings/PreBidSettings.yaml.
 struct PreBidSettings : AssetSingleton<PreBidSettings> {
     FIELDS(PreBidSettings, void, AppId, BannerSlotId, InterstitialSlotId, RewardedVideoSlotId,
            RewardedVideoWidth, RewardedVideoHeight)

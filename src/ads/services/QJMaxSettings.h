@@ -6,7 +6,7 @@ namespace GameFlow {
 
 NAMED_ENUM(MaxBannerPosition, int, TopCenter = 0, BottomCenter = 1)
 
-/// How the service that chooses between advertisements knows this game, and what may be shown.
+/// Ids of this game at the mediation, and which kinds of advertisements may be shown.
 struct QJMaxSettings {
     FIELDS(QJMaxSettings, void, SdkKey, IsBannerEnabled, BannerId, BannerRefreshInterval,
            IsInterstitialEnabled, InterstitialId, IsRewardedEnabled, RewardedId, BannerPosition,
@@ -15,10 +15,10 @@ struct QJMaxSettings {
 
     std::string SdkKey;
 
-    // A kind without an id is never shown.
+    // A kind of advertisement without an id is never shown.
     bool IsBannerEnabled = true;
     std::string BannerId;
-    float BannerRefreshInterval = 10;  ///< Seconds.
+    float BannerRefreshInterval = 10;  ///< Seconds until the next banner.
     bool IsInterstitialEnabled = true;
     std::string InterstitialId;
     bool IsRewardedEnabled = true;

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// How outside services know the game on each kind of phone: settings/SettingsContainer.yaml. Services get it
-/// from the container.
+/// Ids of the game at outside services for each operating system, read from settings/SettingsContainer.yaml.
+/// Services get their settings from the container of the scene.
 struct SettingsContainer {
     FIELDS(SettingsContainer, void, androidMaxSettings, iosMaxSettings, androidAppsFlyerSettings,
            iosAppsFlyerSettings)
@@ -16,7 +16,7 @@ struct SettingsContainer {
     QJAppsFlyerSettings androidAppsFlyerSettings;
     QJAppsFlyerSettings iosAppsFlyerSettings;
 
-    // Those for the phone that the game was built for.
+    // Return the settings for the operating system for which the game is built.
     QJMaxSettings& GetMaxSettings() { return androidMaxSettings; }
     QJAppsFlyerSettings& GetAppsFlyerSettings() { return androidAppsFlyerSettings; }
 };

@@ -9,8 +9,8 @@ namespace GameFlow {
 class BannerView;
 class NormalButton;
 
-/// Stands where players would see advertisements that somebody pays for: a card with a countdown, which may
-/// be closed at any time, and a strip. Only who waits for the end has seen it.
+/// Placeholders for real advertisements: a card with a countdown, and a banner. The card counts as watched
+/// only if the player closes it after the countdown.
 class AdvertisingEditorCanvas : public Component {
     FIELDS(AdvertisingEditorCanvas, Component, fullScreenView, adTypeText, timerText, placementText,
            closeButton, bannerView)
@@ -18,10 +18,10 @@ class AdvertisingEditorCanvas : public Component {
 public:
     using OnShown = std::function<void()>;
 
-    /// Which kind has gone, and whether it was seen.
+    /// An advertisement was closed. Arguments: its kind, and whether it was watched.
     inline static Event<AdModule, AdActionResultType> OnEditorAdHide;
 
-    /// The one on the screen. Makes it if there is none.
+    /// Returns the canvas on the screen. Creates it if there is none.
     static AdvertisingEditorCanvas& ResourceSceneObject();
 
     Ref<SceneObject> fullScreenView;
@@ -31,7 +31,7 @@ public:
     Ref<NormalButton> closeButton;
     Ref<BannerView> bannerView;
 
-    // Without a placement the card does not say what it is.
+    // Without a placement, the card shows no texts about itself.
     void ShowBanner(const std::string& placement, const CustomBannerSettings& settings, OnShown onShown);
     void ShowInterstitial(const std::string& placement, const VideoSettings& video,
                           const AdModuleSettings& settings, OnShown onShown);

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Lets one kind of advertisement come and go by the clock: there is always another one some seconds later.
+/// Simulates one kind of advertisement. A new one is available some seconds after the last one has ended.
 class AdvertisingEditorAd {
 public:
     AdvertisingEditorAd(EventAdsImplementor& module, const AdModuleSettings& settings);
@@ -27,7 +27,7 @@ private:
     engine::CancelToken _loading;
 };
 
-// All kinds of advertisements for developers.
+// Simulated advertisements of all kinds, for developers.
 
 class AdvertisingEditorBannerModuleImplementor : public BannerModuleImplementor {
 public:

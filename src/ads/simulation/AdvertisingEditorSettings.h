@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-/// A key that ends an advertisement, and how.
+/// A key that closes an advertisement, and the result that is then reported.
 struct AdCloseStatusHotKey {
     FIELDS(AdCloseStatusHotKey, void, hotkey, closeResultType)
 
@@ -18,8 +18,8 @@ struct AdCloseStatusHotKey {
     AdActionResultType closeResultType = AdActionResultType::Watched;
 };
 
-/// How long one kind of advertisement is on its way, in seconds, and the keys that end it. Its ModuleType
-/// says which kind that is.
+/// For one kind of advertisement: the seconds until it is loaded, and the keys that close it. ModuleType of
+/// the derived classes names the kind.
 struct AdModuleSettings {
     FIELDS(AdModuleSettings, void, firstLoadDelay, reloadDelay, hotKeys)
 
@@ -46,7 +46,7 @@ struct VideoSettings {
     float fullScreenAdDuration = 15;
     float interstitialCloseButtonDelay = 5;
 
-    bool shouldUseUnscaledDeltaTime = false;  ///< Also goes on while the game is paused.
+    bool shouldUseUnscaledDeltaTime = false;  ///< If true, the countdown also runs while the game is paused.
 };
 
 NAMED_ENUM(BannerSizeType, int, BannerType_320x50 = 0, BannerType_300x250 = 1, BannerType_728x90 = 2,
@@ -54,11 +54,11 @@ NAMED_ENUM(BannerSizeType, int, BannerType_320x50 = 0, BannerType_300x250 = 1, B
 NAMED_ENUM(BannerPosition, int, Top = 0, Bottom = 1, TopLeft = 2, TopRight = 3, BottomLeft = 4,
            BottomRight = 5)
 
-/// The dots on an inch of some phones.
+/// Dots per inch of some devices.
 NAMED_ENUM(DeviceDPI, int, None = 0, Iphone5 = 326, Iphone7Plus = 401, IphoneX = 463, IphoneXr = 324,
            IphoneXsMax = 456, SamsungS8 = 568, XiaomiRN5 = 403, Custom = 465)
 
-/// The strip at the edge of the screen, as it would be on some phone.
+/// The simulated banner, as it would look on a certain device.
 struct CustomBannerSettings : AdModuleSettings {
     FIELDS(CustomBannerSettings, AdModuleSettings, sizeType, position, customBannerSize, useNotchArea,
            notchAreaSize, useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
@@ -69,7 +69,7 @@ struct CustomBannerSettings : AdModuleSettings {
     BannerPosition position = BannerPosition::Bottom;
     engine::Vec2 customBannerSize = {};
 
-    // Parts of the screen that it leaves free.
+    // Parts of the screen that the banner leaves free.
     bool useNotchArea = true;
     float notchAreaSize = 63;
     bool useHomeButtonArea = true;
@@ -83,12 +83,13 @@ struct CustomBannerSettings : AdModuleSettings {
     int GetCurrentDeviceDPI() const;
 };
 
-/// settings/AdvertisingEditorSettings.yaml: advertisements for developers, which nobody has to load.
+/// Simulated advertisements for developers, read from settings/AdvertisingEditorSettings.yaml. They need no
+/// network.
 struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
     FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
            interstitialModuleSettings, rewardedVideoModuleSettings)
 
-    int supportedModules = 7;  ///< The sum of all kinds that there are.
+    int supportedModules = 7;  ///< Sum of the AdModule values that are simulated.
     CustomBannerSettings customBannerSettings;
     VideoSettings videoSettings;
     InterstitialSettings interstitialModuleSettings;

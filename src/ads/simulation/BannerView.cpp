@@ -13,7 +13,7 @@ COMPONENT(BannerView)
 
 namespace {
 
-constexpr float PixelsOfSize = 160;  // Sizes are meant for a screen with so many dots on an inch.
+constexpr float PixelsOfSize = 160;  // Banner sizes are meant for a screen with this many dots per inch.
 
 Vec2 GetSize(const CustomBannerSettings& settings) {
     switch (settings.sizeType) {
@@ -49,7 +49,7 @@ Vec2 GetAnchor(BannerPosition place) {
     return {};
 }
 
-// The notch is on another side of the picture whenever somebody turns the phone.
+// The side on which the notch is depends on how the player holds the device.
 Vec2 AvoidNotch(Vec2 anchor, float notch, Orientation orientation) {
     switch (orientation) {
         case Orientation::Portrait:
@@ -72,7 +72,7 @@ BannerViewSettings BannerView::GetBannerSettings(const CustomBannerSettings& set
     const float scale = std::nearbyint(float(settings.GetCurrentDeviceDPI()) / PixelsOfSize);
     const Vec2 size = GetSize(settings) * scale;
     const Vec2 anchor = GetAnchor(settings.position);
-    const Vec2 inwards = Vec2{1, 1} - anchor * 2;  // 0 in the middle of an edge.
+    const Vec2 inwards = Vec2{1, 1} - anchor * 2;  // Points from the anchor to the middle of the screen.
     const float homeButton = anchor.y == 0 ? settings.GetHomeButtonAreaSize() : 0;
     return {size, anchor,
             size * inwards * 0.5f + Vec2{0, homeButton} +

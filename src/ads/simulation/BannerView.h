@@ -6,14 +6,15 @@
 
 namespace GameFlow {
 
-/// Where a strip is: the point of the screen that it belongs to, in shares, and how far from there it is.
+/// Size and place of a banner. The anchor is a point of the screen, from 0 to 1 in both directions;
+/// positionShift leads from there to the middle of the banner.
 struct BannerViewSettings {
     Vec2 size;
     Vec2 anchor;
     Vec2 positionShift;
 };
 
-/// The place that a strip at the edge of the screen takes away from the game.
+/// Shows which part of the screen a banner would cover.
 class BannerView : public Component {
     FIELDS(BannerView, Component, label)
 

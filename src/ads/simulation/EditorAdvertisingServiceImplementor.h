@@ -6,7 +6,8 @@ namespace GameFlow {
 
 struct AdvertisingEditorSettings;
 
-/// Advertisements without a network, for those who try out where they appear. Phones never have them.
+/// Simulated advertisements without a network, for developers who try out where they appear. Not available on
+/// players' devices.
 class EditorAdvertisingServiceImplementor : public IAdvertisingService {
 public:
     explicit EditorAdvertisingServiceImplementor(const AdvertisingEditorSettings& settings);

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Counts down and then does something.
+/// Counts down and then calls a function.
 class SimpleTimer {
 public:
     float RemainingTime = 0;  ///< Seconds.

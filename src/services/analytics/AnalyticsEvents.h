@@ -2,13 +2,13 @@
 
 namespace GameFlow {
 
-/// The steps by which reports follow the start of the game and the first match.
+/// Names of the steps that are reported during the start of the game and the first match.
 struct AnalyticsEvents {
     static constexpr auto TechnicalEvent = "technical";
     static constexpr auto TechnicalFirebaseEvent = "firebase_technical";
     static constexpr auto Tutorial = "tutorial";
 
-    // Steps of the start. Their number comes before them, like "01_start_integrations".
+    // Steps of the start. Reports put a number in front, as in "01_start_integrations".
     static constexpr auto StartIntegrations = "_start_integrations";
     static constexpr auto FinishIntegrations = "_finish_integrations";
     static constexpr auto StartLoadManagers = "_start_load_managers";
@@ -17,7 +17,8 @@ struct AnalyticsEvents {
     static constexpr auto FirebaseConfigInitFinish = "_firebase_config_init_finish";
     static constexpr auto FirebaseConfigFetched = "_firebase_config_fetched";
 
-    /// A step of the first match, from 1 on. Unknown ones count as the first.
+    /// Returns the name of a step of the first match, like "3_targeting". Steps count from 1; an unknown
+    /// number returns the first name.
     static const char* GetTutorStepName(int stepNumber);
 };
 

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The names of events, parameters and values, as those who read the reports know them. A corrected spelling
-/// would be another name to them, so the old mistakes stay.
+/// Names of events, parameters and values in analytics reports. Don't correct the misspelled ones: later
+/// reports wouldn't match earlier ones any more.
 struct AnalyticsKeys {
     static constexpr auto LEVEL_FINISHED_APPSFLYER = "complete_level_";
 
@@ -84,7 +84,7 @@ struct AnalyticsKeys {
     static constexpr auto DAILY_CHEST_CLAIMED = "daily_chest_claimed";
     static constexpr auto DAILY_MISSION_POPUP_SHOW = "daily_mission_popup_show";
 
-    // Where something happened, and how.
+    // Places where something happened, and ways to get something.
     static constexpr auto CARDS_MENU = "cards_menu";
     static constexpr auto CARDS_SHOP = "cards_shop";
     static constexpr auto CHESTS_SHOP = "chests_shop";
@@ -115,7 +115,7 @@ struct AnalyticsKeys {
     static constexpr auto NOTIFICATION_POPUP = "notification_popup";
     static constexpr auto RATE_US_POPUP = "rate_us";
 
-    // An advertisement from its offer to its end.
+    // Videos: offered, started and watched.
     static constexpr auto VIDEO_ADS_AVAILABLE = "video_ads_available";
     static constexpr auto VIDEO_ADS_STARTED = "video_ads_started";
     static constexpr auto VIDEO_ADS_WATCH = "video_ads_watch";
@@ -129,7 +129,7 @@ struct AnalyticsKeys {
     static constexpr auto MATCHMAKING = "matchmaking";
     static constexpr auto LEVEL_NUMBER = "level_number";
 
-    // Why a window opened, and how it was left.
+    // Reasons why a popup opened, and results with which it closed.
     static constexpr auto PopupShowReasonInternetNotReachable = "internet_not_reachable";
     static constexpr auto PopupShowReasonAdsNoVideo = "ads_no_video";
     static constexpr auto PopupShowReasonOpenMainMenu = "open_main_menu";
@@ -156,10 +156,10 @@ struct AnalyticsKeys {
     static constexpr auto PopupResultHideClickAccept = "accept";
     static constexpr auto PopupResultHideClickGet = "get";
 
-    /// Days after the first start on which coming back is reported.
+    /// Days after the first start on which PlayTime notes that the player has come back.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // Days, and how often: other ways to count that, which nobody wants yet.
+    // Not used.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 
@@ -193,7 +193,7 @@ struct AnalyticsKeys {
         static constexpr auto MISSION_REWARD_TYPE = "reward_type";
         static constexpr auto ACTION_NAME = "action_name";
 
-        // What every event says of the player.
+        // Sent with every event.
         static constexpr auto ClientTime = "client_time";
         static constexpr auto SoftBalance = "soft_balance";
         static constexpr auto HardBalance = "hard_balance";
@@ -437,7 +437,7 @@ struct AnalyticsKeys {
     };
 };
 
-/// What reports know of a player beside single events.
+/// Names of user properties: facts about the player that analytics services store apart from events.
 struct UserPropertyKeys {
     static constexpr auto VIDEO_WATCH_COUNT = "rewarded_watch_count";
     static constexpr auto VIDEO_START_COUNT = "rewarded_start_count";

@@ -32,7 +32,7 @@ COMPONENT(AnalyticsManager)
 
 namespace {
 
-/// As the device writes it for its owner: the short date and the long time.
+/// Returns the time in the format of the device's language: short date and long time.
 std::string GetClientTime() {
     static const locale_t asked = newlocale(LC_TIME_MASK, "", nullptr);
     static const locale_t culture = asked ? asked : newlocale(LC_TIME_MASK, "C", nullptr);
@@ -53,7 +53,7 @@ bool IsInStory() {
     return type == LevelType::StoryLevel || type == LevelType::LevelTutorial;
 }
 
-// Sums of earned coins that are worth an event.
+// An event is sent when the player has earned more coins in all than one of these numbers.
 constexpr std::array CoinsToTrack = {2000, 3000, 4000};
 constexpr std::array EventsEarnedCoins = {"soft_2k_reached", "soft_3k_reached", "soft_4k_reached"};
 
@@ -76,14 +76,14 @@ void AnalyticsManager::OnCreate() {
         DeviceInfo::RequestDeviceId([this](const std::string& id) { DeviceId = id; });
 }
 
-// The group may have changed before anybody could report it.
+// The player's test group may have changed before this manager could report it.
 void AnalyticsManager::OnStart() {
     if (const GameManager* game = GameManager::InstanceIfExist(); game && !game->DataChangeAbGroup.empty())
         TrackAbGroupChanged(game->DataChangeAbGroup);
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Add(this, &AnalyticsManager::TrackAbGroupChanged);
     SendPendingEvents();
-    // Both kinds of windows are reported alike.
+    // UiManager and UIManager show different kinds of windows. Both are reported in the same way.
     const auto listen = [this](auto& windows) {
         windows.OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
         windows.OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);

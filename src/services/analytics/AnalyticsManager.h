@@ -15,7 +15,8 @@ class FirebaseAnalyticsServiceImplementor;
 class RemoteConfigService;
 class UIManager;
 
-/// Tells outside services what players do. All events also stand in the Journal, under "analytics":
+/// Reports to analytics services what players do. All events are also written to the Journal, under
+/// "analytics":
 ///
 ///     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_USED, {{"revive_type", "gems"}});
 class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
@@ -24,35 +25,37 @@ class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
 public:
     static constexpr const char* KeyPrefix = "TrackedEvent:";
 
-    std::string DeviceId;  ///< A digest: services cannot find the phone by it.
+    std::string DeviceId;  ///< A digest, so that services can't recognize the device.
 
-    /// Adds what is known of the player to the parameters.
+    /// Adds the common parameters, like the player's money and play time, and sends the event to the given
+    /// services. By default only the Journal gets it.
     void SendEvent(const std::string& eventName, AnalyticsParameters eventData,
                    AnalyticsProcessors sendTo = AnalyticsProcessors::None);
     void SendEvent(const std::string& eventName, AnalyticsProcessors sendTo = AnalyticsProcessors::None) {
         SendEvent(eventName, {}, sendTo);
     }
 
-    /// Only the first time in the player's life.
+    /// Sends the event only once in the player's life. keyEvent is the name under which this is remembered.
     void SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
                        const std::string& keyEvent, AnalyticsProcessors sendTo);
 
-    /// How many coins the player has ever earned. Some sums are worth an event.
+    /// Reports, once each, that the player has earned more than 2000, 3000 and 4000 coins in all.
     void SendEventsEarnedCoins(float totalEarnedCoins);
 
-    // For those who send something once by themselves.
+    // Used by SendEventOnce to remember what was sent. NeedToSendEvent also sets the key for MarkAsSent.
     static std::string GetPrefsKeyWithName(const std::string& eventName) { return KeyPrefix + eventName; }
     static bool NeedToSendEvent(const std::string& eventName, std::string& key);
     static void MarkAsSent(const std::string& key);
 
-    /// A step of the first match, from 1 on.
+    /// Reports a step of the first match, from 1 on.
     void SendTutorialEvent(int stepIndex);
 
-    /// The player has got or spent something that is no money: what, how many, how, of which kind and where.
+    /// Reports that the player has got or spent something other than money. The action says how, and the
+    /// source where.
     void SendItemFlowEvent(const std::string& itemType, int amount, const std::string& action,
                            const std::string& category, const std::string& source);
 
-    /// The parameters of an event as they were last time: who sends it again sets only what is new.
+    /// Returns the parameters that the event had last time, so that callers only set those that have changed.
     AnalyticsParameters& GetEventParameters(const std::string& eventName);
     void ClearEventParams(const std::string& eventName);
 
@@ -60,10 +63,11 @@ public:
                          AnalyticsProcessors sendTo);
     void SendPendingEvents();
 
-    /// How reports call the window that the player sees, like "gameflow.hangarpopup".
+    /// Returns the name of the present window as in reports, like "gameflow.hangarpopup". Empty if there is
+    /// none.
     static std::string GetScreenName();
 
-    /// Some services take no more than the beginning of the value "config".
+    /// Shortens the value "config" to 100 characters, because some services take no more.
     static std::map<std::string, std::string> ShortenConfig(std::map<std::string, std::string> change);
 
     void OnCreate() override;
@@ -86,7 +90,7 @@ private:
     void SendWindow(const std::string& windowId);
     void SendPopup(const std::string& popupName, const std::string& showReason, const std::string& result);
 
-    // Null where nobody has started them.
+    // Services are null if the game runs without them, as in many tests.
     FirebaseAnalyticsServiceImplementor* _firebase = nullptr;
     AppMetricaServiceImplementor* _appMetrica = nullptr;
     AppsFlyerAnalyticsServiceImplementor* _appsFlyer = nullptr;

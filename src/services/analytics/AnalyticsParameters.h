@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Whole numbers, numbers and texts by name.
+/// Parameters of an event by name: whole numbers, decimal numbers or texts.
 using AnalyticsParameters = engine::Journal::Arguments;
 
 }

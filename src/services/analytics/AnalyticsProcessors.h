@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-/// Which of the outside services hear of an event. The values are bits.
+/// The services to which an event is sent. The values are bits.
 enum class AnalyticsProcessors { None = 0, Firebase = 1, Appmetrica = 2, Appsflyer = 4, All = 7 };
 
 constexpr AnalyticsProcessors operator|(AnalyticsProcessors a, AnalyticsProcessors b) {
@@ -12,7 +12,7 @@ constexpr bool operator&(AnalyticsProcessors a, AnalyticsProcessors b) {
     return int(a) & int(b);
 }
 
-/// For whom most events are.
+/// Most events go to these two services.
 constexpr AnalyticsProcessors FirebaseAndAppmetrica =
     AnalyticsProcessors::Firebase | AnalyticsProcessors::Appmetrica;
 

@@ -6,11 +6,11 @@
 
 namespace GameFlow {
 
-/// settings/AnalyticsSettings.yaml.
+/// Settings of analytics, read from settings/AnalyticsSettings.yaml.
 struct AnalyticsSettings : AssetSingleton<AnalyticsSettings> {
     FIELDS(AnalyticsSettings, void, deviceIdSalt)
 
-    std::string deviceIdSalt;
+    std::string deviceIdSalt;  ///< Mixed into the digest of the device's id.
 };
 
 }

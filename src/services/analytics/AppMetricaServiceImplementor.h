@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The second service for analytics. It also hears how long each part of the start took.
+/// Sends events to the second analytics service, and reports how long each step of the start took.
 class AppMetricaServiceImplementor {
 public:
     explicit AppMetricaServiceImplementor(ISecondAnalytics& analytics) : _analytics(analytics) {}
@@ -13,23 +13,23 @@ public:
         _analytics.ReportEvent(eventName, eventData);
     }
 
-    /// The next step of the start, like "_start_integrations".
+    /// Reports the next step of the start, like "_start_integrations".
     void SendTechnicalEvent(const std::string& stepName);
 
-    /// The next step of the remote settings. They are counted for themselves.
+    /// Reports the next step of loading the remote settings. These steps have numbers of their own.
     void SendFirebaseTechnicalEvent(const std::string& eventName, const std::string& stepName);
 
-    /// Any step of one of them, with the milliseconds since the one before.
+    /// Reports a step with the milliseconds since the step before.
     void SendTechnicalEvent(const std::string& eventName, const std::string& stepName, float time);
 
-    /// Sends what it has collected so far.
+    /// Sends the events that the service has collected so far.
     void SendPendingEvents() { _analytics.SendEventsBuffer(); }
 
 private:
-    /// Steps that are numbered together.
+    /// A series of steps that are numbered together.
     struct Family {
         int count = 0;
-        double lastTime = 0;  // Seconds.
+        double lastTime = 0;  // When the last step was reported, in seconds.
     };
     void SendStep(Family& family, const std::string& eventName, const std::string& stepName);
 

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Tells who has led the player to the game how well that went.
+/// Reports events to the attribution service, which knows which advertisement brought the player.
 class AppsFlyerAnalyticsServiceImplementor {
 public:
     AppsFlyerAnalyticsServiceImplementor(const QJAppsFlyerSettings& settings, IAttribution& attribution)
@@ -17,14 +17,14 @@ public:
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
 
-    /// What an advertisement has earned: "value" and "currency", its "networkName", and whatever else is
-    /// known.
+    /// Reports what an advertisement has earned. The texts are "value", "currency", "networkName", and any
+    /// further details.
     void SendAdRevenue(const IAttribution::Texts& revenue);
 
-    /// Tells this installation from all others.
+    /// Returns an id of this installation. Creates and saves it in the first call.
     static std::string GetAppsFlyerId();
 
-    /// Whether winning that level of the story is worth an event.
+    /// Whether winning this level of the story is reported.
     static bool NeedToSendLevelComplete(int levelNumber);
 
 private:

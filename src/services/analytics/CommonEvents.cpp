@@ -73,7 +73,7 @@ void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier
     Report("[AdRevenue - Firebase] Event purchase logged with data: {0};", {ToJson(purchase)});
 }
 
-// Each film for itself counts as a cent at least; their sum is exact.
+// Each video is reported with at least 0.01 dollars. The purchase, made of several videos, has the exact sum.
 void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& module,
                                              const std::string& networkName) {
     if (!_socialNetwork.IsInitialized())

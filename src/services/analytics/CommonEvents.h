@@ -15,27 +15,30 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// An advertisement of which the social network has not heard yet as a part of a purchase.
+/// The revenue of a video that wasn't reported to the social network as part of a purchase yet.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
 };
 
-/// How a level ended, and how something was unlocked, for those who want to hear of that.
+/// How a level ended, and how something was unlocked, for the reports below.
 NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
 NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
            Other = 6)
 
-/// Tells those who bring players to the game what advertisements earn, and the game whether there are any.
+/// Reports to outside services what advertisements earn, and raises an event whenever the game has asked for
+/// one.
 class CommonEvents {
 public:
-    /// The social network hears only of these kinds.
+    /// Only advertisements of these kinds are reported to the social network.
     static constexpr std::array<std::string_view, 2> FBFullscrenAdModules = {"interstitial", "rewarded"};
 
-    /// So many films make one purchase for the social network, also over several days.
+    /// Number of videos that are reported to the social network together, as one purchase. They can be from
+    /// different days.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
-    /// Somebody wanted an advertisement: its kind, the moment of the game, and whether there was one.
+    /// The game has asked for an advertisement. Arguments: its kind, its placement, and whether one was
+    /// available.
     engine::Event<const std::string&, const std::string&, bool> OnSendAdAvailable;
 
     CommonEvents(FirebaseAnalyticsServiceImplementor& firebase,
@@ -44,12 +47,13 @@ public:
         LoadFbEventsBuffer();
     }
 
-    /// Without an error there was one.
+    /// An empty error means that an advertisement was available.
     void SendAdAvailable(const std::string& module, const std::string& placement, const std::string& error);
 
     void SendAdRevenue(const AdRevenue& revenue);
 
-    /// The same money for those who ask where it comes from: a JSON text knows the network and the country.
+    /// Reports the revenue with its origin. The impression is a JSON text with "network_name" and
+    /// "country_code".
     void SendImpressionData(const std::string& service, const std::string& impression,
                             const std::string& adUnitIdentifier, float revenue);
 
@@ -57,11 +61,11 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // The films that do not make a purchase yet.
+    // Read and write a file with the videos that don't make up a purchase yet.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 
-    // Moments of the game of which nobody who brings players wants to hear yet. Times are in seconds.
+    // These moments of the game aren't reported yet. Times are in seconds.
     void SendSessionStart() {}
     void SendSessionFinish(float) {}
     void SendLevelStart(int, const std::string&, const AnalyticsParameters& = {}) {}

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class ISocialNetwork;
 
-/// Tells the social network whenever the player opens the game.
+/// Tells the social network each time the player opens the game or comes back to it.
 class FacebookManager : public SingletonComponent<FacebookManager> {
     FIELDS(FacebookManager, SingletonComponent<FacebookManager>)
 

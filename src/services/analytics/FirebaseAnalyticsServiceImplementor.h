@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class FirebaseManager;
 
-/// The main service for analytics. It knows players by a digest of the id of their phone.
+/// Sends events to the main analytics service, which knows the player by a digest of the device's id.
 class FirebaseAnalyticsServiceImplementor {
 public:
     explicit FirebaseAnalyticsServiceImplementor(FirebaseManager& manager) : _manager(manager) {}
@@ -20,10 +20,10 @@ public:
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
     void SetUserProperty(const std::string& propertyName, const std::string& propertyValue);
 
-    /// Otherwise it is the id that DeviceInfo gives.
+    /// Sets the player's id in reports. Without this call, DeviceInfo provides the id.
     void SetDeviceId(const std::string& id);
 
-    // Its other parts; see FirebaseManager.
+    // These functions only call FirebaseManager.
     void SetCrashlyticsUserMetadata(const std::string& key, const std::string& value);
     void SetCrashlyticsUserId(const std::string& id);
     void LogException(const std::exception& exception);

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How the service that asks who led players here knows this game.
+/// The id and key of this game at the attribution service.
 struct QJAppsFlyerSettings {
     FIELDS(QJAppsFlyerSettings, void, appID, devKey)
 

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Reports so frequent that a share of them would do. Nobody drops any yet.
+/// Frequent events, of which a share could be dropped. Not used: all events are sent.
 struct SamplingAbTestData {
     SamplingAbTestData();
     SamplingAbTestData(int dropPercent, std::vector<std::string> dropEvents)
@@ -16,7 +16,7 @@ struct SamplingAbTestData {
     std::vector<std::string> SamplingDropEvents;
 };
 
-/// The same for each service that gets reports, by its full name.
+/// The events to drop for each analytics service, by the full name of its class.
 class ModulesSamplingAbTestData {
 public:
     virtual ~ModulesSamplingAbTestData() = default;
@@ -24,7 +24,7 @@ public:
     virtual std::map<std::string, SamplingAbTestData> GetSamplingTestDataPerModule() const;
 };
 
-/// What this game would drop.
+/// The events that this game would drop.
 class CustomModulesSamplingAbTestData : public ModulesSamplingAbTestData {
 public:
     bool IsSamplingMigrationAllowed() const override { return true; }

@@ -9,14 +9,14 @@ namespace GameFlow {
 struct UserConsentLanguage;
 struct UserConsentSettings;
 
-/// Shows players what they agree to.
+/// The window in which players agree to the terms and the privacy policy.
 class IConsentWindow {
 public:
     engine::Event<> OnAccepted;
 
     virtual ~IConsentWindow() = default;
 
-    /// In which language, and the pages on which our papers stand.
+    /// Sets the texts, and the addresses of the terms and the privacy policy.
     virtual void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) = 0;
 
     /// Calls the handler when the player agrees.

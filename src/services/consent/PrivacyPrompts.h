@@ -11,22 +11,23 @@
 
 namespace GameFlow {
 
-/// Whether the game may be played at all; whoever runs it could close it from afar.
+/// A remote setting that could close the game for everybody. Not used.
 struct RemoteAvailabilityAbTestData {
     bool IsApplicationEnabled = true;
 };
 
-/// The number of an operating system, like 14.5 or 14.5.1.
+/// The version of an operating system, like 14.5 or 14.5.1.
 struct SystemVersion {
     std::vector<int> numbers;
 
-    /// Throws if the text is none.
+    /// Throws if the text isn't a version.
     static SystemVersion Parse(const std::string& text);
     std::string ToText() const;
     auto operator<=>(const SystemVersion&) const = default;
 };
 
-/// Newer phones ask by themselves whether a game may follow the player; on older ones the game has to ask.
+/// Decides who asks players whether they may be tracked: the operating system from this version on, before
+/// that the game.
 class AbTestPopupData {
 public:
     static constexpr auto DefaultTargetIosVersion = "14.5";
@@ -45,7 +46,7 @@ private:
     SystemVersion currentIosVersion = SystemVersion::Parse(DefaultCurrentIosVersion);
 };
 
-/// What such a question says: PopupContentTexts().WithHeader("…").WithMessage("…").
+/// Texts of a popup of the operating system: PopupContentTexts().WithHeader("…").WithMessage("…").
 struct PopupContentTexts {
     std::string Header;
     std::string Message;
@@ -66,7 +67,7 @@ struct PopupContentTexts {
 
 NAMED_ENUM(SystemPopupType, int, None = 0, First = 1, Second = 2)
 
-/// Gives the phone's own questions their words.
+/// Provides the texts of the operating system's popups about privacy.
 class PrivacyPopupContentTexts {
 public:
     engine::Event<> OnSystemPopupsContentTextsChanged;
@@ -75,12 +76,13 @@ public:
     virtual const PopupContentTexts& GetFirstSystemPopupContentTexts() const = 0;
     virtual const PopupContentTexts& GetSecondSystemPopupContentTexts() const = 0;
 
-    /// Null for None.
+    /// Returns null for None.
     const PopupContentTexts* OfType(SystemPopupType systemPopupType) const;
 };
 
-/// settings/UTUDLocalizationSettings.yaml would say in each language why the game wants to follow the player.
-/// The phones that ask so are not built for yet.
+/// Would say in each language why the game wants to track the player, read from
+/// settings/UTUDLocalizationSettings.yaml. Not used: the game isn't built for the devices that show this
+/// text.
 struct UTUDLocalizationSettings : AssetSingleton<UTUDLocalizationSettings> {
     FIELDS(UTUDLocalizationSettings, void, _localizations)
 

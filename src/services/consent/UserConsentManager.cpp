@@ -92,7 +92,7 @@ bool UserConsentManager::IsCMPEnabled() const {
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
-// What is known of earlier runs decides; a new player's status is unknown.
+// The platform remembers the status from earlier runs. For a new player it is Unknown.
 bool UserConsentManager::CMPStatusIsRequired() const {
     const ConsentStatus status = _platform->GetStatus();
     Tell("CMP consent status = " + std::string(NameOf(status)));
@@ -104,7 +104,7 @@ bool UserConsentManager::HasForm() const {
     return status == ConsentStatus::Required || status == ConsentStatus::Obtained;
 }
 
-// A form that could not be shown now is offered in the settings from the next start on.
+// If the form couldn't be shown now, the settings window offers it from the next start on.
 Task<> UserConsentManager::CMP() {
     if (!NeedShowCmp())
         co_return;

@@ -11,36 +11,39 @@ namespace GameFlow {
 class IConsentPlatform;
 struct ConsentError;
 
-/// Asks new players whether they agree to our papers, and remembers it. Where the law wants it, somebody
-/// else's form then asks about personal advertising.
+/// Asks new players to agree to the terms and the privacy policy, and remembers the answer. Where the law
+/// requires it, the form of another company (IConsentPlatform) then asks about personalized advertising.
 class UserConsentManager : public SingletonComponent<UserConsentManager> {
     FIELDS(UserConsentManager, SingletonComponent<UserConsentManager>)
 
 public:
     static constexpr std::array ManagerVersion = {4, 3, 1};
-    static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: yes, -1: not any more.
+    static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: agreed, -1: withdrawn.
+    /// Exists if the form about personalized advertising applies to the player.
     static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
-    /// Ends when there is nothing left to ask.
+    /// Asks the player what hasn't been answered yet. The task ends after the last answer.
     Task<> HandleGdpr();
 
     bool HasUserConsent() const;
     void SetConsent();
     void RemoveGDPRConsent();
 
-    /// Whether the settings offer the form about personal advertising.
+    /// Whether the settings window offers the form about personalized advertising.
     bool NeedShowCMPButton() const;
 
-    /// Whether its makers are asked at all, and can be reached now.
+    /// Whether the form about personalized advertising is switched on and the internet can be reached now.
     Task<bool> IsCMPEnabledAndHasInternet() const;
 
-    /// Shows the papers again. That changes nothing.
+    /// Shows the terms again. The saved answer stays as it is.
     void ShowGdprFromSettings(std::function<void()> callback = {});
 
-    /// The same in another language, like "de-DE".
+    /// Shows the terms in the given language, like "de-DE", which stays chosen. The saved answer stays as it
+    /// is.
     void ShowGdprWithoutConsentWithLanguage(const std::string& languageIso);
 
-    /// The callback hears whether the form was shown. If there is none for this player, it hears nothing.
+    /// The callback gets whether the form was shown. It isn't called if the form is switched off or this
+    /// player doesn't need it.
     void ShowCMPFromSettings(std::function<void(bool)> callback = {});
 
     void OnCreate() override;
@@ -55,12 +58,12 @@ private:
     bool IsCMPEnabled() const;
     bool CMPStatusIsRequired() const;
     bool NeedShowCmp() const { return IsCMPEnabled() && CMPStatusIsRequired(); }
-    bool HasForm() const;  ///< One that was filled in, or should be.
+    bool HasForm() const;  ///< Whether the player has filled in the form, or has to.
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<ConsentError>& error);
 
-    IConsentPlatform* _platform = nullptr;  // Null where there is nobody to ask.
-    bool _cmpWas = false;                   // There was a form in an earlier run.
+    IConsentPlatform* _platform = nullptr;  // Null if no company provides a form.
+    bool _cmpWas = false;                   // Whether PlayerPrefsCmpWasKey existed when the game started.
     bool _cmpHadError = false;
 };
 

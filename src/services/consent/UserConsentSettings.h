@@ -8,29 +8,30 @@
 
 namespace GameFlow {
 
-/// settings/UserConsentSettings.yaml.
+/// Settings for asking players for consent, read from settings/UserConsentSettings.yaml.
 struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     FIELDS(UserConsentSettings, void, popupTemplate, companyName, companyLogo, sharkLogo, termsLink,
            privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay,
            raiseAdmobCallbacksOnMainThread, connectionPage)
 
-    engine::Template<engine::SceneObject> popupTemplate;  ///< Has an IConsentWindow.
+    /// Must have a component that is an IConsentWindow.
+    engine::Template<engine::SceneObject> popupTemplate;
     std::string companyName;
     engine::DrawingName companyLogo;
-    engine::DrawingName sharkLogo;  ///< A second one, or none.
+    engine::DrawingName sharkLogo;  ///< Second logo. May be empty.
     std::string termsLink;
     std::string privacyLink;
 
-    // Whether somebody asks players about personal advertising, and from which day on.
+    // Whether players are asked about personalized advertising, and from which day on.
     bool isCmpEnabled = false;
     bool ignoreCMPDate = false;
     int cmpYear = 2000;
     int cmpMonth = 1;
     int cmpDay = 1;
     bool raiseAdmobCallbacksOnMainThread = true;
-    std::string connectionPage;  ///< If it answers, that somebody can be reached.
+    std::string connectionPage;  ///< If this page answers, the internet can be reached.
 
-    /// Builds for developers always do.
+    /// Whether players are asked before that day too. Always true in builds for developers.
     bool IgnoreCmpDate() const { return ignoreCMPDate || CustomDebug::IsEnabled(); }
 };
 

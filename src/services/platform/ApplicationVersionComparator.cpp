@@ -8,7 +8,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Where the page of the shop has the version.
+/// Where the version stands in the HTML of the store's page.
 const std::vector<engine::Html::Step> VersionPath = {
     {4, "div", "hAyfc"}, {2, "span"}, {1, "div"}, {1, "span"}};
 

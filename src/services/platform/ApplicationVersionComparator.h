@@ -6,16 +6,18 @@
 
 namespace GameFlow {
 
-/// Knows whether the shop has a newer version of the game. Without a network, this one is the latest.
+/// Checks whether the app store has a newer version of the game. Without a network the installed version
+/// counts as the latest.
 class ApplicationVersionComparator {
 public:
     static constexpr auto InstalledPackage = "example.tanksfortea.game";
 
-    /// Remembers which game this is, and which version of it.
+    /// Sets the package name and the installed version.
     static void Initialize();
     static std::string GetCurrentAppVersion();
 
-    /// As the page of the game in the shop says. It is asked until it has answered once.
+    /// Returns the version on the game's page in the app store. Asks until the page has answered once; until
+    /// then returns the installed version.
     static engine::Task<std::string> GetOnlineAppVersion();
     static engine::Task<bool> IsCurrentGameVersionLatest();
 

@@ -7,15 +7,15 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Who the phone of the player is.
+/// Identifies the player's device.
 class DeviceInfo {
 public:
-    /// The phone itself gives this number. Reports get the digest below instead: nobody can find the phone by
-    /// it.
+    /// Returns the device's own id. Don't send it in reports: they get the id of RequestDeviceId, a digest
+    /// that doesn't identify the device.
     static std::string GetUUID();
     static std::string GetOperationSystemVersion();
 
-    /// Calls back at once. The same phone always has the same id.
+    /// Calls back at once with a digest of the device's id, which is always the same on one device.
     static void RequestDeviceId(const std::function<void(const std::string&)>& callback);
     static engine::Task<std::string> RequestDeviceIdAsync();
 

@@ -7,22 +7,22 @@
 
 namespace GameFlow {
 
-/// The company to which most reports go. Its library is used nowhere but behind this interface: Create says
-/// who it is. No call may hold up the game.
+/// The company that gets most reports. Its library may only be used behind this interface. No call may block
+/// the game. Create returns the implementation that the game uses.
 class IAnalyticsBackend {
 public:
     virtual ~IAnalyticsBackend() = default;
 
-    /// What it needs and does not find. Empty if all is there.
+    /// Returns what the library needs but can't find. Empty if nothing is missing.
     virtual engine::Task<std::string> CheckDependencies() = 0;
 
-    virtual void LogEverything() {}  ///< For developers.
+    virtual void LogEverything() {}  ///< Makes the library log everything, for developers.
     virtual void SetCollectionEnabled(bool isEnabled) = 0;
     virtual void LogEvent(const std::string& name, const AnalyticsParameters& parameters) = 0;
     virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;
     virtual void SetUserId(const std::string& id) = 0;
 
-    // What those hear of who look for the causes of crashes.
+    // Details for reports of crashes and errors.
     virtual void SetCrashKey(const std::string& key, const std::string& value) = 0;
     virtual void SetCrashUserId(const std::string& id) = 0;
     virtual void LogException(const std::string& message) = 0;

@@ -8,7 +8,8 @@
 
 namespace GameFlow {
 
-/// The company that knows which advertisement has led a player here. Create says who it is.
+/// The attribution service: a company that knows which advertisement brought a player. Create returns the
+/// implementation that the game uses.
 class IAttribution {
 public:
     using Texts = engine::Dictionary<std::string, std::string>;

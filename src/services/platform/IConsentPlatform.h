@@ -9,7 +9,8 @@
 
 namespace GameFlow {
 
-/// Whether the law wants the player to be asked about personal advertising.
+/// Whether the law requires that the player is asked about personalized advertising. Obtained: the player has
+/// answered.
 NAMED_ENUM(ConsentStatus, int, Unknown = 0, NotRequired = 1, Required = 2, Obtained = 3)
 
 struct ConsentError {
@@ -17,15 +18,15 @@ struct ConsentError {
     std::string message;
 };
 
-/// The company whose form asks players about personal advertising, where the law wants it. Create says who it
-/// is.
+/// The company whose form asks players about personalized advertising, where the law requires it. Create
+/// returns the implementation that the game uses.
 class IConsentPlatform {
 public:
-    using Error = std::optional<ConsentError>;  // Nothing if all went well.
+    using Error = std::optional<ConsentError>;  // Empty if all went well.
 
     virtual ~IConsentPlatform() = default;
 
-    /// Whether its library answers there. We hear of it on the main thread in any case.
+    /// Whether the company's library calls back on the main thread. The tasks below go on there in any case.
     virtual void RaiseCallbacksOnMainThread(bool) {}
 
     virtual ConsentStatus GetStatus() const = 0;

@@ -7,20 +7,22 @@
 
 namespace GameFlow {
 
-/// The service of the phone in which players have a name, friends and achievements. Create says who it is.
+/// The device's service for players' names, friends and achievements. Create returns the implementation that
+/// the game uses.
 class IGameServices {
 public:
     virtual ~IGameServices() = default;
 
-    /// Asks who the player is. The answer comes later: whether anybody is logged in.
+    /// Asks who the player is. Calls back with whether somebody is logged in.
     virtual void Authenticate(std::function<void(bool)> onAnswer) = 0;
 
-    // Empty while nobody is logged in.
+    // These are empty while nobody is logged in.
     virtual std::string GetLocalUserId() const = 0;
     virtual std::string GetLocalUserName() const = 0;
     virtual std::vector<std::string> GetFriendIds() const = 0;
 
-    /// Tells how far the player is with an achievement. The answer comes later: whether that is known now.
+    /// Reports the player's progress in an achievement. Calls back with whether the service has accepted the
+    /// report.
     virtual void ReportProgress(const std::string& achievement, double percent,
                                 std::function<void(bool)> onAnswer) = 0;
 

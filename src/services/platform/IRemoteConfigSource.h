@@ -10,16 +10,17 @@
 
 namespace GameFlow {
 
-/// Where the people who run the game write down how it is to be tuned. Create says who keeps that.
+/// The place where the people who run the game change its settings. Create returns the implementation that
+/// the game uses.
 class IRemoteConfigSource {
 public:
     using Values = std::map<std::string, std::string>;
 
-    engine::Event<> OnConfigUpdated;  ///< There is something new to fetch.
+    engine::Event<> OnConfigUpdated;  ///< There are new values to fetch.
 
     virtual ~IRemoteConfigSource() = default;
 
-    /// Nothing if they cannot be reached or make no sense.
+    /// Returns nothing if the values can't be reached or read.
     virtual engine::Task<std::optional<Values>> Fetch() = 0;
 
     static std::shared_ptr<IRemoteConfigSource> Create();

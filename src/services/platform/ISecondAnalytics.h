@@ -6,7 +6,8 @@
 
 namespace GameFlow {
 
-/// Another company that gets reports, and collects them until it is asked to send. Create says who it is.
+/// A second company that gets reports. It collects them until SendEventsBuffer is called. Create returns the
+/// implementation that the game uses.
 class ISecondAnalytics {
 public:
     virtual ~ISecondAnalytics() = default;

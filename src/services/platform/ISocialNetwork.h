@@ -7,7 +7,8 @@
 
 namespace GameFlow {
 
-/// A social network that advertises the game and wants to know what comes of it. Create says who it is.
+/// A social network that advertises the game, and gets reports about the players who came that way. Create
+/// returns the implementation that the game uses.
 class ISocialNetwork {
 public:
     virtual ~ISocialNetwork() = default;

@@ -7,7 +7,7 @@ using engine::Task;
 
 namespace {
 
-/// No advertising on this machine is personal, so there is nothing to ask.
+/// Never asks the player: advertising on this computer isn't personalized.
 class LocalConsentPlatform : public IConsentPlatform {
 public:
     ConsentStatus GetStatus() const override { return ConsentStatus::NotRequired; }

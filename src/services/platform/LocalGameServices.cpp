@@ -5,7 +5,7 @@ namespace GameFlow {
 
 namespace {
 
-/// A phone on which nobody is logged in.
+/// A device on which nobody is logged in.
 class LocalGameServices : public IGameServices {
 public:
     void Authenticate(std::function<void(bool)> onAnswer) override {

@@ -19,7 +19,7 @@ namespace {
 
 using Values = IRemoteConfigSource::Values;
 
-constexpr std::size_t LongestText = 1'000'000;  // Bytes. The game would stand still while it reads more.
+constexpr std::size_t LongestText = 1'000'000;  // Bytes. Reading more would stop the game for a moment.
 
 std::optional<std::string> ReadFile(const std::string& path) {
     std::ifstream file(path);
@@ -42,7 +42,8 @@ std::optional<Values> ReadValues(const std::string& text) {
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
         }
-        // Whoever is named no group is in none: what he tries would stay in his data.
+        // Values without a group belong to the default group. An empty name would count as a new group, and
+        // the values would be saved with the player's data.
         const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
         for (const auto& name : {settings.defaultGroupName, settings.defaultTestName})
             values.emplace(name.key, name.value);
@@ -53,8 +54,8 @@ std::optional<Values> ReadValues(const std::string& text) {
     }
 }
 
-/// Reads a JSON file like {"battleCountUnlockOnlineMode": 3}, from a folder or from the web, as the start
-/// option says. Looks again and again whether it has changed.
+/// Reads a JSON file like {"battleCountUnlockOnlineMode": 3}. A start option gives its path or web address.
+/// Checks again and again whether the file has changed.
 class LocalRemoteConfigSource : public IRemoteConfigSource {
 public:
     LocalRemoteConfigSource() : _place(engine::Device::Get().options.remoteConfig) {
@@ -94,7 +95,7 @@ private:
     }
 
     const std::string _place;
-    std::optional<std::string> _text;  // As it was fetched last.
+    std::optional<std::string> _text;  // What Fetch has read last.
     engine::CancelToken _watching;
 };
 

@@ -6,10 +6,10 @@
 
 namespace GameFlow {
 
-/// What a page of ours asks of the player.
+/// What the player is asked to do on a page of the game in a social network.
 NAMED_ENUM(QJPromoType, int, Like = 0, Comment = 1, Subscription = 2)
 
-/// When it may ask.
+/// When the player may be asked to open the page.
 NAMED_ENUM(QJPromoPlacementType, int, PeriodicalShow = 0, ElementOpen = 1)
 
 struct QJPromoFetcherUnit {
@@ -20,7 +20,7 @@ struct QJPromoFetcherUnit {
     QJPromoPlacementType placement = QJPromoPlacementType::PeriodicalShow;
 };
 
-/// Our pages in the order in which the player sees them.
+/// The game's pages in social networks, in the order in which the player is asked to open them.
 struct PromoFetchUnits : AssetSingleton<PromoFetchUnits> {
     FIELDS(PromoFetchUnits, void, promoUnits)
 

@@ -6,21 +6,22 @@
 
 namespace GameFlow {
 
-/// Knows our pages, and which of them the player has opened.
+/// Provides the game's pages in social networks, and remembers which ones the player has opened.
 class IPromoFetchUnitsProvider {
 public:
     virtual ~IPromoFetchUnitsProvider() = default;
 
     virtual const std::vector<QJPromoFetcherUnit>& GetUnits() const = 0;
 
-    /// The first one that was not opened yet; when all were, it begins anew. Empty if there is none at all.
+    /// Returns the first page that the player hasn't opened. If all were opened, marks all as unopened and
+    /// begins again. The unit is empty if there are no pages.
     virtual QJPromoFetcherUnit GetUnvisitedPromo(QJPromoPlacementType placement) = 0;
     virtual void MarkPromosAsUnvisited(QJPromoPlacementType placement) = 0;
     virtual void SetLinkVisitedStatus(const std::string& link, bool isVisited) = 0;
     virtual bool WasLinkVisited(const std::string& link) const = 0;
 };
 
-/// Reads the pages from the content, and notes on the phone which were opened.
+/// Reads the pages from settings/PromoFetchUnits.yaml, and saves on the device which ones were opened.
 class OfflinePromoFetchUnitsProvider : public IPromoFetchUnitsProvider {
 public:
     const std::vector<QJPromoFetcherUnit>& GetUnits() const override;

@@ -10,21 +10,22 @@ namespace GameFlow {
 NAMED_ENUM(QJPromoVisitType, int, Opened = 0, Skipped = 1)
 NAMED_ENUM(QJPromo, int, PriorityPromo = 0)
 
-/// Chooses which of our pages the player is asked to visit next.
+/// Chooses the page in a social network that the player is asked to open next.
 class QJPromoFetchManager {
 public:
     static constexpr std::string_view PLACEMENT_PERIODICAL_SHOW = "periodical_show";
     static constexpr std::string_view PLACEMENT_ELEMENT_OPEN = "element_open";
 
-    /// Without one it reads the pages from the content.
+    /// Sets the source of the pages. Without one, they come from settings/PromoFetchUnits.yaml.
     static void Initialize(std::unique_ptr<IPromoFetchUnitsProvider> provider = nullptr);
 
     static const QJPromoFetcherUnit& PromoFetcherActiveUnit(std::string_view placement, QJPromo priority);
 
-    /// The player has opened the page that was handed out last. One that was skipped comes again.
+    /// Notes whether the player has opened the page that PromoFetcherActiveUnit returned last. A skipped page
+    /// comes again.
     static void VisitActiveUnit(QJPromoVisitType visit, std::string_view placement, QJPromo priority);
 
-    /// An unknown name counts as the first one.
+    /// An unknown name counts as PeriodicalShow.
     static QJPromoPlacementType GetPlacementType(std::string_view placement);
 
 private:

@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// One value that came with a group.
+/// A remote setting and its value.
 struct RemoteConfigTableElement {
     FIELDS(RemoteConfigTableElement, void, key, value)
     std::string key;
@@ -23,22 +23,22 @@ struct RemoteConfigTable {
 
     void Add(const std::string& key, const std::string& value) { elements.push_back({key, value}); }
 
-    // The first value of that name counts.
+    // If a key occurs several times, the first one counts.
     std::optional<std::string> Contains(const std::string& key) const;
     void Remove(const std::string& key);
     std::map<std::string, std::string> ToMap() const;
 
-    /// Like "battleCountUnlockOnlineMode_3/minutesBetweenFreeChest_10".
+    /// Returns a text like "battleCountUnlockOnlineMode_3/minutesBetweenFreeChest_10".
     std::string ConvertElementToString() const;
 };
 
-/// The people who run the game try two ways at once: each player belongs to a group of a test.
+/// The player's group in an A/B test: each group plays with other settings.
 struct AbGroupData {
     FIELDS(AbGroupData, void, abGroupName, abTestName, configs)
 
     std::string abGroupName;
     std::string abTestName;
-    RemoteConfigTable configs;  ///< How the group plays.
+    RemoteConfigTable configs;  ///< The settings with which the group plays.
 
     bool IsSameGroup(const AbGroupData& other) const {
         return abGroupName == other.abGroupName && abTestName == other.abTestName;

@@ -10,20 +10,20 @@ namespace GameFlow {
 class IRemoteConfigSource;
 class RemoteConfigService;
 
-/// The side from which values come.
+/// Fetches remote settings and hands them to RemoteConfigService.
 class IRemoteConfigController {
 public:
     virtual ~IRemoteConfigController() = default;
 
-    /// Asks for values, and again whenever somebody has changed one. Calls back at once: nobody waits for
-    /// them.
+    /// Fetches the settings now, and again whenever one has changed. Calls back at once, before anything was
+    /// fetched.
     virtual void Initialize(const std::function<void()>& callback) = 0;
 
-    /// The player's group, with all values that came with it.
+    /// Returns the player's test group with all settings that were fetched.
     virtual AbGroupData GetCurrentAbData() const = 0;
 };
 
-/// Hands what a source knows to the service.
+/// Gets the remote settings from an IRemoteConfigSource.
 class FirebaseConfigController : public IRemoteConfigController {
 public:
     FirebaseConfigController(IRemoteConfigSource& source, RemoteConfigService& service)

@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-// Those who tune the game know its settings by names of their own.
+// Some remote settings have other names than their fields.
 std::vector<RemoteConfigAttribute> InGameAbTestData::GetRemoteAttributes() {
     return {
         {"battleCountForDailyMissionShow", &BattleCountForDailyMissionShow},

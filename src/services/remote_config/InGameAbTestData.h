@@ -7,13 +7,13 @@
 
 namespace GameFlow {
 
-/// What can be tuned from afar while the game is out: when modes open, how often prompts come, which pauses
-/// may show an advertisement. These are the values until something else has been fetched.
+/// Settings that can be changed without an update: when modes open, how often popups come, at which moments
+/// an advertisement may interrupt. RemoteConfigSettings.yaml replaces the values below at the start.
 struct InGameAbTestData {
-    /// What others can tune. The rest stays as it is here.
+    /// Returns the fields that remote settings change. All other fields keep the values below.
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 
-    // The battles or tanks that it takes until something opens.
+    // Numbers of battles or tanks that the player needs before something opens.
     int BattleCountForDailyMissionShow = 3;
     int BattleCountUnlockFriendMode = 5;
     int BattleCountUnlockOnlineMode = 10;
@@ -22,7 +22,7 @@ struct InGameAbTestData {
     int TankCountForUnlockSecondTournamentMode = 4;
     int TankCountForUnlockThirdTournamentMode = 6;
 
-    // Tournaments: the pause after each, and the gems that end it.
+    // Tournaments: the pause after each one, and the gems with which the player can end the pause.
     bool IsEnableResetTournament = false;
     int tournamentFirstCooldownInHour = 24;
     int tournamentSecondCooldownInHour = 24;
@@ -34,19 +34,21 @@ struct InGameAbTestData {
     int hoursNextPopupRateUs = 24;
     int minutesBetweenFreeChest = 6;
     int hoursToGenerateNewCards = 4;
-    std::string stateStoryModeChapters;  ///< {"0":1,"1":0}: which chapters are open; empty: all.
+    /// Which chapters of the story are open, like {"0":1,"1":0}. Empty: all.
+    std::string stateStoryModeChapters;
 
-    // The event of the season, see EventsManager. The first is for the phones for which the game is built.
+    // The event of the season, see EventsManager. Only the Android keys are used; the test key counts in
+    // builds for developers.
     std::string gameEventKeyAndroid = "1_221018_291018";
     std::string gameEventKeyTestAndroid = "1_271018_011118";
     std::string gameEventKeyIos = "1_271018_011118";
     std::string gameEventKeyTestIos = "1_221018_291018";
 
-    // A gem from the offer wall is worth (1 - coefficient / 100) / value.
+    // For the gems of an offer wall. Not used.
     float tapJoyOfferWallNominalValue = 200;
     float tapJoyOfferWallCoefficient = 15;
 
-    // Where the player may be interrupted by an advertisement.
+    // At which moments an advertisement may interrupt the player.
     bool isNeedShowAfterLoaderInterstitials = false;
     bool isNeedShowShopOpenInterstitials = false;
     bool isNeedShowShopCloseInterstitials = false;
@@ -68,13 +70,13 @@ struct InGameAbTestData {
     bool isNeedShowTankUpgradeMenuInterstitials = false;
     bool isNeedShowTankUpgradeInterstitials = false;
     bool isNeedShowTurnSwitchInterstitials = true;
-    int minLevelForTurnSwitchInterstitialsShowing = 5;  ///< Only above so many battles.
+    int minLevelForTurnSwitchInterstitialsShowing = 5;  ///< The player needs more battles than this.
     bool isNeedShowWeaponSwitchOpenInterstitials = false;
     bool isNeedShowWeaponSwitchCloseInterstitials = false;
     bool isNeedShowPauseOpenInterstitials = false;
     bool isNeedShowPauseCloseInterstitials = true;
 
-    bool isEnableBadgeIcon = true;  ///< For phones that can show a number on the icon of the game.
+    bool isEnableBadgeIcon = true;  ///< Whether the game's icon may show a number. Not used.
     bool isEnableFlyWeaponCardsOnStartMatch = false;
     bool isNewMissionsAchievementsAllowed = false;
 };

@@ -8,11 +8,11 @@
 
 namespace GameFlow {
 
-/// A setting that can be tuned from afar, and the name under which others know it:
+/// A field that can be changed from outside, with the name of its remote setting:
 ///
 ///     {"hoursNextPopupRateUs", &hoursNextPopupRateUs}
 ///
-/// Of a record, a JSON text changes the fields that it names.
+/// If the field is a record, the setting is a JSON text and changes the fields that it names.
 class RemoteConfigAttribute {
 public:
     template<typename T>
@@ -31,12 +31,12 @@ public:
     }
 
     const std::string& GetKeyName() const { return _keyName; }
-    std::string_view GetRecordType() const { return _recordType; }  ///< Empty if it is none.
+    std::string_view GetRecordType() const { return _recordType; }  ///< Empty if the field isn't a record.
 
-    /// Zero, false or empty.
+    /// Sets the field to zero, false or empty.
     void Reset() const { _reset(); }
 
-    /// False if the text means nothing for this setting, which stays as it is then.
+    /// Returns false if the text doesn't fit the type of the field, which then stays as it is.
     bool SetText(const std::string& text) const { return _setText(text); }
 
     std::string ToJson() const { return _toJson(); }

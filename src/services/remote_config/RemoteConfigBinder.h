@@ -8,17 +8,17 @@ namespace GameFlow {
 
 class RemoteConfigService;
 
-/// Writes the values from afar into the settings of the game: at once, and again whenever there are new ones.
+/// Writes the remote settings into objects of the game: at once, and again whenever there are new values.
 class RemoteConfigBinder {
 public:
     explicit RemoteConfigBinder(const RemoteConfigService& remoteConfigService)
         : _remoteConfigService(remoteConfigService) {}
 
-    /// What is bound already stays as it is. The object must stay where it is.
+    /// Does nothing if the object is already bound. The object must not move in memory.
     void Bind(const void* object, std::vector<RemoteConfigAttribute> settings);
     void Unbind(const void* object);
 
-    /// All that are bound, in that order.
+    /// Writes the present values into all bound objects, in the order in which they were bound.
     void UpdateRemoteData() const;
 
 private:

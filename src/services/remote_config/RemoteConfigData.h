@@ -4,19 +4,18 @@
 
 namespace GameFlow {
 
-/// Remembers the player's group and how it plays, so that the game starts that way even without a network.
+/// Saves the player's test group and its settings, so that the game starts with them even without a network.
 class RemoteConfigData {
 public:
     static constexpr const char* DataFilePath = "RemoteConfig/RemoteConfigData.json";
 
-    /// The group as those say who run the game. Nothing until they were asked.
+    /// The group that was fetched last. Empty until then.
     std::optional<AbGroupData> remoteAbData;
 
     explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
         : _defaultValues(defaultValues) {}
 
-    /// A new player begins in the group of the settings. He keeps the values that they have now, until others
-    /// are fetched.
+    /// Reads the saved group. A new player gets the default group with the present default settings.
     void LoadData();
 
     const AbGroupData& GetSavedAbData() const { return _savedAbData; }
@@ -24,10 +23,11 @@ public:
 
     bool IsNewAbGroupData() const { return !GetCurrentAbData().IsSameGroup(_savedAbData); }
 
-    /// The new group with those of its values that the game knows and the last group did not have.
+    /// Returns the new group, with only those settings that the game knows and that differ from the saved
+    /// group.
     AbGroupData GetNewAbData() const;
 
-    /// From now on the new group is the last one.
+    /// Saves the current group.
     void SavedData();
 
 private:
@@ -35,7 +35,7 @@ private:
     void SaveDataFile(const std::string& data) const;
 
     const std::map<std::string, std::string>& _defaultValues;
-    AbGroupData _defaultAbData;  // As the settings of the game say.
+    AbGroupData _defaultAbData;  // As in RemoteConfigSettings.yaml.
     AbGroupData _savedAbData;
 };
 

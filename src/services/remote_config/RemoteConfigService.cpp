@@ -63,7 +63,7 @@ RemoteConfigService::Values RemoteConfigService::GetAbGroupEventParams(const AbG
             {names.config, group.configs.ConvertElementToString()}};
 }
 
-// Who comes back from a group has been removed from it.
+// If a player returns from a test group to the default group, the report says "Remove".
 const char* RemoteConfigService::GetAbGroupEventAction() const {
     const std::string& defaultName = RemoteConfigSettings::Instance().defaultGroupName.value;
     const bool isBack = _remoteConfigData.GetSavedAbData().abGroupName != defaultName &&

@@ -11,59 +11,60 @@ namespace GameFlow {
 class IRemoteConfigController;
 class IRemoteConfigSource;
 
-/// Lets the people who run the game tune it from afar. What they write down counts at once. Players who take
-/// part in a test keep its values also where nobody can be asked.
+/// The remote settings: the people who run the game can change them without an update. New values apply at
+/// once. The settings of the player's test group are saved, and also apply without a network.
 class RemoteConfigService {
 public:
     using Values = std::map<std::string, std::string>;
 
-    // What becomes of a player's group.
+    // How reports call a change of the player's test group.
     static constexpr auto AbGroupEventAdd = "Add";
     static constexpr auto AbGroupEventRemove = "Remove";
 
     engine::Event<> firebaseStartInitialCallback;
     engine::Event<> firebaseFinishInitialCallback;
-    engine::Event<> firebaseRemoteConfigsDataFetched;  ///< The first values are here.
+    engine::Event<> firebaseRemoteConfigsDataFetched;  ///< The first values have been fetched.
 
-    /// The player belongs to another group now: what it is called, and which values it changes.
+    /// The player now belongs to another test group. The argument holds the parameters for the report.
     engine::Event<const Values&> abGroupDataChangedCallback;
 
     explicit RemoteConfigService(IRemoteConfigSource& source);
     ~RemoteConfigService();
 
-    /// The one that the game has bound.
+    /// Returns the service from the container of the scene.
     static RemoteConfigService& Instance();
 
-    /// Reads the settings and the values of the last time. Only the first call counts.
+    /// Reads the default settings and the saved test group. Later calls do nothing.
     void Initialize();
 
-    Values remoteValuesTable;  ///< From afar. Empty until they were fetched.
+    Values remoteValuesTable;  ///< Empty until values have been fetched.
 
-    /// From now on values come from afar. Nobody waits for them.
+    /// Starts to fetch values, without waiting for them.
     void InitializeFireBase();
 
-    /// Lets settings have the values: those that are there, and all that come later. They must stay where
-    /// they are, and tell in GetRemoteAttributes what others may tune.
+    /// Writes the present values into the object, and again whenever they change. The object must not move in
+    /// memory. Its GetRemoteAttributes returns the fields that may change.
     template<typename Settings>
     void Bind(Settings& settings) {
         _binder.Bind(&settings, settings.GetRemoteAttributes());
     }
     void Unbind(const void* settings) { _binder.Unbind(settings); }
 
-    // There are new values: the player may belong to another group, and all that is bound takes them over.
+    // Called when new values were fetched: the first function checks the player's test group, the second one
+    // writes the values into all bound objects.
     void UpdateConfigData();
     void UpdateConfigObjects() const { _binder.UpdateRemoteData(); }
 
-    /// The values that count now: those from afar, else those of the last time, else those of the game.
+    /// Returns the values that count now: the fetched ones, else the saved ones, else the defaults.
     const Values& GetActualTable() const;
 
-    /// Null if even the game has none of that name. Who reads a record says of which type.
+    /// Returns null if not even the defaults have the key. The record type only appears in the log.
     const std::string* FindValue(const std::string& key, std::string_view recordType = {}) const;
 
-    /// The test in which the player takes part and the group in it, like "prices:cheap".
+    /// Returns the player's test and the group in it, like "prices:cheap".
     std::string GetAbGroup() const { return _remoteConfigData.GetCurrentAbData().GetFullName(); }
 
-    // Only if the settings want to hear everything.
+    // Log only if enableLogs is set in RemoteConfigSettings.
     static void Log(const std::string& message);
     static void LogError(const std::string& message);
 
@@ -75,7 +76,7 @@ private:
     IRemoteConfigSource& _source;
     bool _isInitialized = false;
     Values _defaultValuesTable;
-    Values _savedValuesTable;  // From the last time.
+    Values _savedValuesTable;  // From the saved test group.
     RemoteConfigData _remoteConfigData{_defaultValuesTable};
     RemoteConfigBinder _binder{*this};
     std::unique_ptr<IRemoteConfigController> _remoteController;

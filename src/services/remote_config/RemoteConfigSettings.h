@@ -7,20 +7,20 @@
 
 namespace GameFlow {
 
-/// settings/RemoteConfigSettings.yaml: all that can be tuned from afar, and how it is until somebody does.
+/// The default values of all remote settings, read from settings/RemoteConfigSettings.yaml.
 struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     FIELDS(RemoteConfigSettings, void, defaultGroupName, defaultTestName, enableLogs, useDefaultValues,
            minimumFetchIntervalInMilliseconds, stringTable, intValues, floatValues, boolValues,
            abGroupEventParams)
 
-    /// A name, and the key under which another one may come.
+    /// A default value, and the key of the remote setting that replaces it.
     struct StringTable {
         FIELDS(StringTable, void, key, value)
         std::string key;
         std::string value;
     };
 
-    /// How the report on a change of the group calls what it says.
+    /// Names of the parameters in the report about a new test group.
     struct AbGroupEventSettings {
         FIELDS(AbGroupEventSettings, void, action, abGroupName, config)
         std::string action = "action";
@@ -28,14 +28,14 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
         std::string config = "config";
     };
 
-    // The group of a test to which players belong.
+    // Group and test of players who take part in no test.
     StringTable defaultGroupName = {"abGroupName", "none"};
     StringTable defaultTestName = {"abTestName", "none"};
 
     bool enableLogs = false;
-    bool useDefaultValues = false;  ///< Does not listen to anybody.
+    bool useDefaultValues = false;  ///< If true, remote values are ignored.
 
-    /// Nobody keeps to it: values are always new.
+    /// Not used: values are always fetched.
     unsigned long long minimumFetchIntervalInMilliseconds = 0;
 
     std::map<std::string, std::string> stringTable;
@@ -44,7 +44,7 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     std::map<std::string, bool> boolValues;
     AbGroupEventSettings abGroupEventParams;
 
-    /// All of these as texts. Throws if a name stands there twice.
+    /// Returns all default values as texts. Throws if a key occurs twice.
     std::map<std::string, std::string> GetDefaultValues() const;
 };
 

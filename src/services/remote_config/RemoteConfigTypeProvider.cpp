@@ -17,7 +17,7 @@ bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, do
     return isNumber;
 }
 
-// Where others have only one kind of numbers, a whole one may read "3.0" or "3.7".
+// Also takes "3.0" and "3.7", without the fraction: some sources write all numbers with a point.
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, int& value) {
     double number = value;
     using Limits = std::numeric_limits<int>;

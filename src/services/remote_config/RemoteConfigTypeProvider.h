@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Reads the values of settings from texts, as they come from afar. What makes no sense changes nothing and
-/// answers false.
+/// Converts the text of a remote setting to the type of its field. If the text doesn't fit, returns false and
+/// leaves the value as it is.
 class RemoteConfigTypeProvider {
 public:
     static bool CastValueToTargetType(const std::string& text, int& value);

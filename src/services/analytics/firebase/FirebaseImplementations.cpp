@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-// What is missing may come later, so reports are sent all the same.
+// Something missing is only logged: it may be installed later, so events are sent anyway.
 engine::Task<> FirebaseInitializationImplementation::Initialize() {
     const std::string missing = co_await _backend.CheckDependencies();
     if (!missing.empty())

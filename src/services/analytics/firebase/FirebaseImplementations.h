@@ -6,9 +6,9 @@ namespace GameFlow {
 
 class IAnalyticsBackend;
 
-// The parts that this game uses.
+// Implementations of the parts that this game uses.
 
-/// All others need it.
+/// Checks what the service needs. Starts first, because all other parts depend on it.
 class FirebaseInitializationImplementation : public IFirebaseInitialization {
 public:
     explicit FirebaseInitializationImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
@@ -33,7 +33,7 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-/// Only lets the company know who has led players here.
+/// Sends no events and properties. The service then only learns which advertisement brought the player.
 class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
 public:
     using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;
@@ -54,7 +54,7 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-// What stands in for parts that a game does not use. Whoever asks gets an answer.
+// Placeholders for parts that the game doesn't use. They call back with false or an empty text.
 
 class FirebaseInitializationDummy : public IFirebaseInitialization {};
 
@@ -66,7 +66,7 @@ public:
     void SetUserId(const std::string&) override {}
 };
 
-/// Nobody else would hear of an error.
+/// Throws every error again, because no service would report it.
 class FirebaseCrashlyticsDummy : public IFirebaseCrashlytics {
 public:
     void SetUserMetadata(const std::string&, const std::string&) override {}

@@ -10,17 +10,18 @@ namespace GameFlow {
 
 class IAnalyticsBackend;
 
-/// Starts all parts of the main service for analytics, and finds the one for each request.
+/// Starts the parts of the main analytics service, and passes each request to the right part.
 class FirebaseManager {
 public:
-    engine::Event<> OnInitialize;  ///< All parts are ready.
+    engine::Event<> OnInitialize;  ///< All parts have started or failed.
 
-    /// Without it the company only hears who has led players here. Counts from Initialize on.
+    /// If false, the service only learns which advertisement brought the player. Must be set before
+    /// Initialize.
     bool shouldSendGameAnalytics = true;
 
     explicit FirebaseManager(IAnalyticsBackend& backend);
 
-    /// Nothing starts before it is known.
+    /// Must be called before Initialize, which otherwise closes the game.
     void SetUserConsent(bool hasConsent);
     engine::Task<> Initialize();
 
@@ -40,7 +41,7 @@ public:
     void SetCrashlyticsUserId(const std::string& id);
     void LogException(const std::exception& exception);
 
-    // Nobody answers these yet but a stand-in.
+    // These requests go to placeholders, see FirebaseImplementations.h.
     bool IsLoggedIn() const;
     void SignIn(const std::string& token, const std::function<void(bool)>& callback);
     void SetUserData(const std::string& data, const std::function<void(bool)>& callback);
@@ -51,7 +52,8 @@ private:
     std::vector<IFirebaseModule*> GetModulesByPriority() const;
 
     IAnalyticsBackend& _backend;
-    std::vector<std::unique_ptr<IFirebaseModule>> _firebaseModules;  // One for each interface.
+    // One for each interface in FirebaseModules.h.
+    std::vector<std::unique_ptr<IFirebaseModule>> _firebaseModules;
     bool _isConsentSpecified = false;
 };
 

@@ -8,16 +8,16 @@
 
 namespace GameFlow {
 
-// What the main service for analytics could do for the game, one interface for each of its parts.
+// The parts of the main analytics service, one interface for each.
 
 class IFirebaseModule {
 public:
     virtual ~IFirebaseModule() = default;
 
-    /// Those with the largest number start first, and all with the same one together.
+    /// Parts with the highest number start first. Parts with the same number start together.
     virtual int GetInitializationPriority() const { return 0; }
 
-    /// Ends when it is ready.
+    /// The task ends when the part is ready.
     virtual engine::Task<> Initialize() { co_return; }
 };
 
@@ -35,7 +35,7 @@ public:
     virtual void SignIn(const std::string& token, const std::function<void(bool)>& callback) = 0;
 };
 
-/// Helps those who look for the causes of crashes.
+/// Reports errors and crashes, with details that help to find their causes.
 class IFirebaseCrashlytics : public IFirebaseModule {
 public:
     virtual void SetUserMetadata(const std::string& key, const std::string& value) = 0;
@@ -43,7 +43,7 @@ public:
     virtual void LogException(const std::exception& exception) = 0;
 };
 
-/// Keeps a text for each player.
+/// Stores a text for each player.
 class IFirebaseDatabase : public IFirebaseModule {
 public:
     virtual void SetUserData(const std::string& data, const std::function<void(bool)>& callback) = 0;
@@ -52,7 +52,7 @@ public:
 
 class IFirebaseInitialization : public IFirebaseModule {};
 
-/// Tells this installation from all others.
+/// Provides an id of this installation.
 class IFirebaseInstallations : public IFirebaseModule {
 public:
     virtual void GetToken(const std::function<void(const std::string&)>& callback) = 0;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// What players agree to, drawn in Hindi beforehand for windows whose font cannot write it. Only the name of
-/// the company is a text; a long one has a block with more room for it.
+/// Shows the consent text in Hindi as a drawing, for windows whose font has no Hindi. Only the company's name
+/// is text. A long name uses the block with more room.
 class HindiBlockController : public Component {
     FIELDS(HindiBlockController, Component, shortCompanyNameBlock, longCompanyNameBlock,
            shortCompanyNameTextView, longCompanyNameTextView)

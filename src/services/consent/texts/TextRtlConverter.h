@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Turns Hebrew around for whoever draws letters one after the other from left to right, as forms of other
-/// companies may do. Our own texts put themselves in order.
+/// Reverses the order of the letters, for forms of other companies that draw Hebrew from left to right. The
+/// game's own texts don't need this.
 class TextRtlConverter {
 public:
     static std::string SwitchRTL(std::string_view text);

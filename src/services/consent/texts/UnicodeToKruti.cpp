@@ -9,16 +9,16 @@ namespace GameFlow {
 
 namespace {
 
-constexpr char32_t Virama = U'\u094D';  // Joins a consonant to the next one.
+constexpr char32_t Virama = U'\u094D';  // This sign joins a consonant to the next one.
 constexpr char32_t VowelI = U'\u093F';  // Written before its consonant, though it is spoken after it.
 constexpr std::u32string_view Reph = U"\u0930\u094D";
 
-// Letters that some texts write as a letter and a dot below it (U+093C).
+// Letters that some texts write as a letter followed by a dot sign (U+093C).
 constexpr std::pair<char32_t, char32_t> Dotted[] = {
     {U'क', 0x958}, {U'ख', 0x959}, {U'ग', 0x95A}, {U'ज', 0x95B}, {U'ड', 0x95C},
     {U'ढ', 0x95D}, {U'फ', 0x95E}, {U'य', 0x95F}, {U'न', 0x929}, {U'र', 0x931}};
 
-// What the font has in place of each sign. Longer ones come before those that they contain.
+// The codes of the signs in the font. Longer signs stand before the signs that they contain.
 constexpr std::pair<const char*, const char*> Codes[] = {
     {"‘", "^"},       {"’", "*"},      {"“", "Þ"},      {"”", "ß"},      {"(", "¼"},       {")", "½"},
     {"{", "¿"},       {"}", "À"},      {"=", "¾"},      {"।", "A"},      {"?", "\\"},      {"-", "&"},
@@ -55,7 +55,7 @@ void ReplaceAll(std::u32string& text, std::u32string_view find, std::u32string_v
         text.replace(place, find.size(), replace);
 }
 
-// The font has no straight marks, only opening and closing ones.
+// The font has no straight quotation marks, only opening and closing ones.
 void PairQuotationMarks(std::u32string& text, char32_t mark, std::u32string_view pair) {
     bool isOpen = false;
     for (char32_t& letter : text)
@@ -63,7 +63,7 @@ void PairQuotationMarks(std::u32string& text, char32_t mark, std::u32string_view
             letter = pair[std::exchange(isOpen, !isOpen)];
 }
 
-// A vowel i stands before the whole group of joined consonants.
+// The font expects the vowel i before the whole group of joined consonants.
 void MoveVowelI(std::u32string& text) {
     for (std::size_t place = text.find(VowelI, 1); place != text.npos; place = text.find(VowelI, place + 1)) {
         text[place] = text[place - 1];
@@ -73,7 +73,7 @@ void MoveVowelI(std::u32string& text) {
     }
 }
 
-// An r that joins the next letter is a hook above the end of it.
+// In the font, an r that is joined to the next letter is a hook above the end of the syllable.
 void MoveReph(std::u32string& text) {
     constexpr std::u32string_view Signs =
         U"\u093E\u093F\u0940\u0941\u0942\u0943\u0947\u0948\u094B\u094C\u0902:\u0901\u0945";

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Writes Hindi for the fonts of the Kruti Dev family, which have its signs in the places of Latin letters.
+/// Converts Hindi for fonts of the Kruti Dev family, which have Hindi signs in the places of Latin letters.
 class UnicodeToKruti {
 public:
     static std::string Convert(std::string_view unicode);

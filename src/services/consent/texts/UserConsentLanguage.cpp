@@ -14,7 +14,7 @@ std::string Trim(const std::string& text) {
     return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(Blanks) - begin + 1);
 }
 
-// Phones know Hebrew by its old and by its new code.
+// Some devices use the old code of Hebrew, "iw", and others the new one, "he".
 std::string ToCode(std::string_view code) {
     const std::string language = StringExtension::ToLower(code.substr(0, code.find('-')));
     return language == "he" ? "iw" : language;

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// What players agree to, in one language. Long names of our papers take two lines.
+/// The consent text in one language. Long names of documents are broken into two lines.
 struct UserConsentLanguage {
     FIELDS(UserConsentLanguage, void, languageIso, GDPRHeader, GDPRDescription, GDPRTermsButton,
            GDPRPrivacyButton, GDPRAcceptButton)
@@ -18,9 +18,9 @@ struct UserConsentLanguage {
     static constexpr auto HebrewIso = "iw-IL";
     static constexpr auto HindiIso = "hi";
 
-    std::string languageIso = {};  ///< A language, and perhaps a country: "en-US", "ar".
+    std::string languageIso = {};  ///< Code of a language, perhaps with a country: "en-US", "ar".
     std::string GDPRHeader = {};
-    std::string GDPRDescription = {};  ///< Says "<companyname>" where our name belongs.
+    std::string GDPRDescription = {};  ///< Contains "<companyname>" where the name of the company belongs.
     std::string GDPRTermsButton = {};
     std::string GDPRPrivacyButton = {};
     std::string GDPRAcceptButton = {};
@@ -36,10 +36,10 @@ struct UserConsentLanguage {
     bool IsHindi() const { return languageIso == HindiIso; }
     bool IsThai() const { return languageIso == ThaiIso; }
 
-    /// It is written from right to left.
+    /// Whether the language is written from right to left.
     bool GoesOverflow() const { return IsArabic() || IsHebrew(); }
 
-    /// Whether it is the same language, though perhaps that of another country.
+    /// Whether the code is of the same language, perhaps of another country.
     bool FallbackIso(std::string_view code) const;
 
 private:

@@ -7,7 +7,8 @@
 
 namespace GameFlow {
 
-/// settings/UserConsentLocalization.yaml: what players agree to, in all languages that our fonts can write.
+/// The consent text in all languages that the game's fonts can write, read from
+/// settings/UserConsentLocalization.yaml.
 struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
     FIELDS(UserConsentLocalization, void, localizations)
 
@@ -15,18 +16,19 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
 
     std::vector<UserConsentLanguage> localizations;
 
-    // The chosen language, like "de-de", and its place in the list. Empty until somebody needs it.
+    // The chosen language, like "de-de", and its index in localizations. Empty until a text is needed.
     mutable std::string currentLanguage;
     mutable int currentLanguageIndex = 0;
 
-    /// The language of the device, like "de-de".
+    /// Returns the language of the device, like "de-de".
     static std::string GetLanguageIso();
     static std::string GetCurrentLanguage() { return GetLanguageIso(); }
 
-    /// Chooses the language, or one that is nearly the same, or else English.
+    /// Chooses this language, else the same language of another country, else English.
     void SetLanguage(const std::string& code) const;
 
-    /// The texts in the chosen language. Unless SetLanguage was called, that is the language of the device.
+    /// Returns the texts in the chosen language. Unless SetLanguage was called, that is the device's
+    /// language.
     const UserConsentLanguage& GetLocalization() const;
 
     std::string GetGDPRHeaderLocalized() const { return GetLocalization().GetHeader(); }
@@ -41,7 +43,7 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
     bool IsOverflowRequired() const { return GetLocalization().GoesOverflow(); }
 
 private:
-    bool Choose(const std::string& languageIso) const;  ///< False if there is no such language.
+    bool Choose(const std::string& languageIso) const;  ///< Returns false if there is no such language.
 };
 
 }

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Writes a Hindi text anew for a font of the Kruti Dev family, when it is first seen. Our own fonts need no
-/// such help.
+/// Converts a Hindi text for a font of the Kruti Dev family when the text first appears. The game's own fonts
+/// don't need this.
 class hindiGlyph : public Component {
     FIELDS(hindiGlyph, Component, hindiText)
 
