@@ -4,20 +4,20 @@
 
 namespace GameFlow {
 
-/// Coins for gems, as the shop of old sold them.
+/// An offer of coins for gems in the old shop.
 struct CoinsInfo {
     FIELDS(CoinsInfo, void, coinsCount, additionalCoinsCount, priceInDiamonds, iconSpriteName, isMostPopular,
            isBestValue)
 
     int coinsCount = 0;
-    int additionalCoinsCount = 0;  ///< For nothing.
-    int priceInDiamonds = 0;       ///< Gems.
+    int additionalCoinsCount = 0;  ///< Free coins on top.
+    int priceInDiamonds = 0;       ///< In gems.
     std::string iconSpriteName;
     bool isMostPopular = false;
     bool isBestValue = false;
 };
 
-/// What the shop of old had on its shelves. Coins are not for sale any more, so these are empty.
+/// The offers of the old shop. Empty, because coins aren't for sale any more.
 class ShopOldManager : public SingletonComponent<ShopOldManager> {
     FIELDS(ShopOldManager, SingletonComponent<ShopOldManager>, coinsInfo)
 

@@ -6,10 +6,11 @@ namespace GameFlow {
 
 class AnimationCurveExtention {
 public:
-    /// The nearest multiple of a step; halves go to the even one.
+    /// Returns the nearest multiple of the step. A value halfway between two multiples goes to the even one.
     static float RoundTo(float x, float step);
 
-    /// Lets a curve begin and end at these times, each with such a multiple.
+    /// Moves the first and the last point of a curve to these times, and rounds their values to multiples of
+    /// yStep.
     static void RoundEdges(engine::Curve& curve, float startTime, float endTime, float yStep);
 };
 

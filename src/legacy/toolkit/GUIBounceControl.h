@@ -5,27 +5,28 @@
 
 namespace GameFlow {
 
-/// Bounces now and then while it is shown, to be noticed.
+/// A control that bounces now and then while it is visible, to be noticed.
 class GUIBounceControl : public GUIControl {
     FIELDS(GUIBounceControl, GUIControl, bounceTween, loopBounce, startDelay, middleDelay, randomMiddleDelay,
            randomMiddleDelayPercent, duration, bounceSessionTime, bounceSessionDelay)
 
 public:
-    Ref<TweenScale> bounceTween;  ///< Unless set, the one of its object.
-    bool loopBounce = false;      ///< More than once.
+    Ref<TweenScale> bounceTween;  ///< If null, the TweenScale of the same object.
+    bool loopBounce = false;      ///< If false, the control bounces only once.
 
-    // Seconds.
+    // Times are in seconds.
     float startDelay = 0;
-    float middleDelay = 0;  ///< Between two bounces, and up to a share of it more or less.
+    float middleDelay = 0;  ///< Pause between two bounces.
+    /// If true, the pause is up to randomMiddleDelayPercent longer or shorter.
     bool randomMiddleDelay = false;
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
-    float bounceSessionTime = -1;   ///< After so long it rests longer.
-    float bounceSessionDelay = -1;  ///< So much longer.
+    float bounceSessionTime = -1;   ///< After bouncing for this time comes a longer pause.
+    float bounceSessionDelay = -1;  ///< Added to that longer pause.
 
     void Play();
 
-    /// A bounce that has begun ends as usual, unless it has to stop immediately.
+    /// Stops after the present bounce, or immediately.
     void Stop(bool immediately = false);
     void SetLoop(bool looped) { loopBounce = looped; }
     bool IsBouncing() const { return _isBouncing; }

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// When a part of a control comes and goes, in seconds. Each time up to half of the variance is added or
-/// taken away.
+/// When a part of a control appears and disappears, in seconds. A random number of up to half the variance is
+/// added or subtracted each time.
 struct ShowableObject {
     FIELDS(ShowableObject, void, showDelay, showDelayVariance, hideDelay, hideDelayVariance)
 
@@ -20,7 +20,7 @@ struct ShowableObject {
     float ChooseHideDelay() const;
 };
 
-/// A tween whose end state is the shown look, and its begin state the hidden one.
+/// A tween that shows a control in its end state, and hides it in its begin state.
 struct TweenData : ShowableObject {
     FIELDS(TweenData, ShowableObject, tween, showDurationScale, hideDurationScale)
 
@@ -36,14 +36,14 @@ struct ControlData : ShowableObject {
     Ref<GUIControl> control;
 };
 
-/// What happens once a control has come to rest.
+/// What happens when the animations of a control have ended.
 struct ActionWithInvokes {
-    std::function<void(GUIControl&)> onFinished;  ///< Or nothing.
+    std::function<void(GUIControl&)> onFinished;  ///< May be empty.
     bool callInvokes = true;
 };
 
-/// A piece of the interface that comes and goes with tweens, each after its own delay, together with the
-/// controls inside of it:
+/// A part of the interface that appears and disappears with tweens, each after its own delay, together with
+/// the controls inside of it:
 ///
 ///     GUIControl:
 ///         tweensData: [{tween: /Row, showDelay: 0.2}]
@@ -61,15 +61,18 @@ public:
     std::vector<TweenData> tweensData;
     std::vector<ControlData> controlsData;
 
-    /// Switched on whenever it is shown, and off when it is hidden.
+    /// Active while the control is shown, inactive while it is hidden.
     std::vector<Ref<SceneObject>> deactivateOnHideObjects;
 
-    bool notUsedForScreenAnimatingCondition = false;  ///< The control around it does not wait for it.
-    bool isAnimatingIgnoreTimeScale = false;          ///< Looks for its end in real time.
+    /// If true, the control around this one doesn't wait for it.
+    bool notUsedForScreenAnimatingCondition = false;
+    /// If true, looks for the end of the animations in real time, even while the game is paused.
+    bool isAnimatingIgnoreTimeScale = false;
 
-    // The last argument is only handed on, to the controls inside too: classes may do with it what they like.
+    // The last argument is only passed on, also to the controls inside. Derived classes may use it.
 
-    /// Always begins with the hidden look. Calls back once everything has come to rest.
+    /// Starts from the hidden state. Calls back when all animations have ended, but not at all if the object
+    /// is inactive.
     virtual void Show(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Show(Callback onFinished, bool immediately, bool callInvokes) {
@@ -78,7 +81,7 @@ public:
     virtual void Show() { Show({}); }
     void ShowImmediately() { Show({}, true); }
 
-    /// Begins with the look it has.
+    /// Starts from the present state. Calls back when all animations have ended.
     virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Hide(Callback onFinished, bool immediately, bool callInvokes) {
@@ -90,7 +93,7 @@ public:
     /// Only plays the tweens and hides the controls inside.
     virtual void HideControls(bool immediately = false, float delay = 0, bool callInvokes = true);
 
-    // One without tweens and controls is both at any time.
+    // A control without tweens and controls is always both shown and hidden.
     bool IsShown() const;
     bool IsHidden() const;
     bool IsAnimating() const { return !IsShown() && !IsHidden(); }
@@ -99,7 +102,7 @@ public:
     float GetShowDuration() const;
     float GetHideDuration() const;
 
-    // Switches on or off: the control, whatever its tweens are on, and the controls inside.
+    // Switch on or off the control, the objects of its tweens, and the controls inside.
     void ActivateControl() { SetControlActive(true); }
     void DeactivateControl() { SetControlActive(false); }
     void DeactivateObjectsToHide();
@@ -108,7 +111,7 @@ protected:
     virtual void ShowTweenData(bool immediately, float delay);
     virtual void HideTweenData(bool immediately, float delay);
 
-    /// Waits until everything is at rest, and calls back.
+    /// Waits until all animations have ended, and calls back.
     virtual Task<> StartAnimation(ActionWithInvokes actionWithInvokes);
 
     virtual Task<> WaitForRealTimeSeconds(float time);

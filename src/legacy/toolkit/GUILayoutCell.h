@@ -5,33 +5,37 @@
 
 namespace GameFlow {
 
-/// What the size of a cell means: a length, a share of the spare room, or a share of the whole room.
+/// What the size of a cell means: a length, a weight by which flexible cells share the spare length, or a
+/// share of the layout's whole length.
 NAMED_ENUM(GUILayoutCellType, int, FixedSize = 0, Flexible = 1, RelativeFixedSize = 2)
 
-/// A child of a GUILayouter, which gives it its size and place. What is below it is laid out inside.
+/// A child of a GUILayouter, which sets its size and place.
 class GUILayoutCell : public Component {
     FIELDS(GUILayoutCell, Component, type, _sizeValue, cellContentAnchor, layoutHandlerObjects)
 
 public:
     GUILayoutCellType type = GUILayoutCellType::FixedSize;
     AnchorType cellContentAnchor = AnchorType::Center;
-    std::vector<Ref<SceneObject>> layoutHandlerObjects;  ///< Each has an ILayoutCellHandler.
+    std::vector<Ref<SceneObject>> layoutHandlerObjects;  ///< Each needs an ILayoutCellHandler.
 
     float GetSizeValue() const { return _sizeValue; }
-    void SetSizeValue(float value);       ///< With Retina a length is doubled,
-    void SetFixedSizeValue(float value);  ///< and here it is not.
+    void SetSizeValue(float value);       ///< Doubles a FixedSize length if Retina is on.
+    void SetFixedSizeValue(float value);  ///< Sets the length as it is.
 
-    /// How long it is in a layout of some length, where the flexible cells share the spare room.
+    /// Returns the length of the cell in a layout of the given length. The weights are the sum of the sizes
+    /// of all flexible cells, which share the spare length.
     float GetLength(float whole, float spare, float weights) const;
 
-    /// Where it was put last: along the layout counted from its beginning, and across from its middle.
+    /// The area that the layout gave to the cell last. Along the layout it is measured from the layout's
+    /// beginning, and across from its middle.
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 
-    /// Finds the handlers of the objects above, and reports objects without one.
+    /// Finds the handlers of layoutHandlerObjects. If an object has none, logs a warning and marks the name
+    /// of the cell.
     void InitHandlerObjects();
 
-    /// Whoever changes the list calls this: they are found again at the next layout.
+    /// Must be called after layoutHandlerObjects has changed. The next layout finds the new handlers.
     void ResetLayoutHandlers() { _layoutHandlers.clear(); }
 
     /// Called by the layout.
@@ -42,7 +46,7 @@ public:
 private:
     void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
 
-    std::string _cachedName;  // That of its object, without a complaint.
+    std::string _cachedName;  // Name of the object without the mark for missing handlers.
     float _sizeValue = 0;
     std::vector<Ref<ILayoutCellHandler>> _layoutHandlers;
     LayoutCellInfo _received;

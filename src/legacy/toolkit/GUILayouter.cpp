@@ -17,7 +17,7 @@ bool GUILayouter::FollowsOrientation() const {
 void GUILayouter::OnCreate() {
     if (!FollowsOrientation())
         return;
-    GUIOrientationManager::Instance();  // Somebody must watch the phone.
+    GUIOrientationManager::Instance();  // Creates the manager, which notices when the device is turned.
     GUIOrientationManager::OnDeviceOrientationChanged.Add(
         this, &GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged);
 }
@@ -47,7 +47,7 @@ void GUILayouter::ResetLayouter() {
     _shift = {};
 }
 
-// The layout around it is being made right now, and would not look at it again.
+// Places the cells directly: the outer layout is being arranged now and would ignore a request for an update.
 void GUILayouter::RepositionForCell(const LayoutCellInfo& cell) {
     _occupiedPixels = cell.cellRect;
     _shift = GetShift(cell);
@@ -118,7 +118,8 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& r
     if (hasFlexible && weights < 1 && spare >= 1)
         CustomDebug::LogError(GetOwner().name + ": Weights for flexible cells is 0!");
 
-    std::vector<std::pair<GUILayoutCell*, Rect>> placed;  // Some things in a cell look at other cells.
+    // Handlers in one cell may look at other cells, so all cells are placed first.
+    std::vector<std::pair<GUILayoutCell*, Rect>> placed;
     int cursor = isInversed ? whole : 0;
     for (Rectangle* child : children) {
         const auto cell = child->GetOwner().Find<GUILayoutCell>();

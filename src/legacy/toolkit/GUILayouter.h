@@ -7,37 +7,38 @@
 
 namespace GameFlow {
 
-/// Splits its rectangle among the cells below it:
+/// A layout that divides its rectangle among its cells:
 ///
 ///     GUILayouter: {type: Vertical}
 ///     +Bottom: {GUILayoutCell: [FixedSize, 100]}
 ///     +Rest: {GUILayoutCell: [Flexible, 1]}
 ///
-/// The first cell is the leftmost or the lowest one. All cells begin at whole units.
+/// The first cell is on the left or at the bottom. All cells begin at whole units.
 class GUILayouter : public Layout, public ILayoutCellHandler {
     FIELDS(GUILayouter, Layout, type, isInversed, isRootLayouter, rotationType, ignoreActivations)
 
 public:
     GUILayouterType type = GUILayouterType::Horizontal;
-    bool isInversed = false;  ///< The first cell is at the other end.
+    bool isInversed = false;  ///< If true, the first cell is at the other end.
 
-    // The outermost layout is only there while the phone is held as it wants.
+    // If isRootLayouter is true, the layout is only active while the player holds the device as rotationType
+    // says, unless ignoreActivations is true.
     bool isRootLayouter = true;
     GUILayouterRotationType rotationType = GUILayouterRotationType::Both;
     bool ignoreActivations = false;
 
-    /// What it splits around the middle of its object. Unless somebody says so, all of its rectangle, which
-    /// is the whole screen at the top of a window.
+    /// The area that is divided, measured from the middle of the object. If it isn't set, the layout divides
+    /// the whole rectangle of its object, which at the top of a window is the screen.
     const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
     void SetOccupiedPixels(const Rect& pixels);
-    void Initialize();     ///< Lays it out, unless that was said.
-    void ResetLayouter();  ///< Forgets it.
+    void Initialize();     ///< Updates the layout, unless SetOccupiedPixels has done so.
+    void ResetLayouter();  ///< Undoes SetOccupiedPixels.
 
-    /// Happens by itself when cells come, go or change their size.
+    /// Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
 
-    /// Takes the size of a cell of another layout. The first cell begins at the edge of that cell at which
-    /// the layout is anchored, or in its middle: only Left, or Bottom for a vertical layout, fills it.
+    /// Divides a cell of another layout. The first inner cell begins at the anchor of that cell, so only the
+    /// anchor Left, or Bottom for a vertical layout, fills it.
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;
@@ -48,7 +49,7 @@ public:
 
 private:
     std::optional<Rect> _occupiedPixels;
-    Vec2 _shift;  // From the middle of the object to that of the pixels.
+    Vec2 _shift;  // From the middle of the object to the middle of _occupiedPixels.
 
     Vec2 GetShift(const LayoutCellInfo& cell) const;
     bool FollowsOrientation() const;

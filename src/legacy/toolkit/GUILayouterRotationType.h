@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How the player holds the phone, or how a layout wants it.
+/// How the player holds the device, or for which of these positions a layout is made.
 NAMED_ENUM(GUILayouterRotationType, int, Both = 0, Portrait = 1, Landscape = 2)
 
 }

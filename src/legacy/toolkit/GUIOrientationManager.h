@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Tells when the player turns the phone.
+/// Reports when the player turns the device.
 class GUIOrientationManager : public SingletonComponent<GUIOrientationManager> {
     FIELDS(GUIOrientationManager, SingletonComponent<GUIOrientationManager>)
 
@@ -15,10 +15,10 @@ public:
 
     static GUILayouterRotationType GetCurrentRotationType();
 
-    /// The screen for which old positions were written. Its longer side lies along that of the phone.
+    /// Returns the screen size for which old positions were written, turned like the device.
     static SizeHelperSettings GetCachedSizeHelperSettings();
 
-    // Whoever wants to know how something looks the other way round turns the layouts for a moment.
+    // Show the layouts as if the device was turned.
     void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }
     void RotateToPortrait() { Rotate(GUILayouterRotationType::Portrait); }
 
@@ -29,7 +29,7 @@ public:
 private:
     static void Rotate(GUILayouterRotationType type);
 
-    inline static GUILayouterRotationType _currentRotationType = {};  // Both: not known yet.
+    inline static GUILayouterRotationType _currentRotationType = {};  // Both means not known yet.
     GUILayouterRotationType _seenRotationType = {};
 };
 

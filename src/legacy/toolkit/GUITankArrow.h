@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// Bobs above a tank to point at it.
+/// An arrow that moves up and down above a tank, to point at it.
 class GUITankArrow : public Component {
     FIELDS(GUITankArrow, Component, _offsetY, _arrowSprite)
 
 public:
     float GetOffsetY() const;
 
-    /// Unless set, the first one on its object or below it.
+    /// If no sprite is set, takes the first one on the object or below it.
     Sprite* GetArrowSprite();
 
     void OnStart() override;

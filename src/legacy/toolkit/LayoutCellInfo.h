@@ -5,20 +5,20 @@
 
 namespace GameFlow {
 
-/// Whether cells stand side by side or one above the other.
+/// Whether the cells of a layout are side by side or one above the other.
 NAMED_ENUM(GUILayouterType, int, Horizontal = 0, Vertical = 1)
 
-/// Where a thing sits in its cell.
+/// At which edge of its cell something lies.
 NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4)
 
-/// The room that a layout gives to a thing.
+/// The cell that a layout gives to an ILayoutCellHandler.
 struct LayoutCellInfo {
-    GUILayouterType type = GUILayouterType::Horizontal;  ///< Of the layout.
+    GUILayouterType type = GUILayouterType::Horizontal;  ///< Type of the layout.
     AnchorType anchor = AnchorType::Center;
-    engine::Rect cellRect;  ///< As GUILayoutCell::GetReceivedRect.
+    engine::Rect cellRect;  ///< See GUILayoutCell::GetReceivedRect.
 };
 
-/// A component that wants to fit itself into the cell of a layout.
+/// A component that adapts to the cell of a layout.
 class ILayoutCellHandler {
 public:
     virtual ~ILayoutCellHandler() = default;

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// A pixel of the older interface, whose screen was 640 high, in units of a canvas.
+/// Size of a pixel of the older interface, whose screen was 640 pixels high, in units of a canvas.
 inline constexpr float LayoutPixel = 1080 / 640.0f;
 
-/// The screen in layout pixels, which are about as large on all phones: its long side has 1136 of them, or
-/// 1250 on long phones. With Retina there are twice as many.
+/// The size of the screen in layout pixels. They look about equally large on all devices: the longer side has
+/// 1136 of them, or 1250 on tall devices. With Retina there are twice as many.
 class ScreenDimensions {
 public:
-    // How long the screens of some phones and tablets are, in pixels.
+    // Length of the screens of some devices, in pixels.
     static constexpr int IPHONE_6_HEIGHT = 1334;
     static constexpr int IPHONE_6_PLUS_HEIGHT = 1920;
     static constexpr int IPAD_PRO_HEIGHT = 2732;
@@ -21,17 +21,19 @@ public:
     static constexpr int IPHONE_XS_MAX_HEIGHT = 2688;
 
     static constexpr engine::Vec2 ANDROID_REFERENCE_SCREEN = {2272, 1280};
-    static constexpr float ANDROID_DOWNSCALE_RATIO = 1.9f;       ///< Phones that are so much longer than wide
-    static constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;  ///< have so many more layout pixels.
+    /// On a tall device, the longer side is at least this many times the other.
+    static constexpr float ANDROID_DOWNSCALE_RATIO = 1.9f;
+    /// Tall devices have more layout pixels by this factor.
+    static constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;
 
-    // Always even.
+    // Always even numbers.
     static int GetWidth();
     static int GetHeight();
 
-    /// Nearly twice as long as wide, or more.
+    /// Whether the screen is nearly twice as long as wide, or more.
     static bool IsAndroidDeviceTall();
 
-    /// Two layout pixels for one pixel of the screen.
+    /// Returns how many layout pixels there are for one pixel of the screen, with Retina.
     static float GetAndroidScreenMultiplier();
 };
 

@@ -9,18 +9,18 @@ class ScrollView;
 
 namespace GameFlow {
 
-/// Shows how far a list has moved: a knob that slides between two objects.
+/// A knob that slides between two objects and shows how far a list is scrolled.
 class SimpleScrollBar : public Component, public ILayoutCellHandler {
     FIELDS(SimpleScrollBar, Component, scrollView, beginTransform, endTransform, barSprite, isInversed)
 
 public:
     Ref<ScrollView> scrollView;
 
-    // The ends of its track.
+    // The ends of the track.
     Ref<SceneObject> beginTransform;
     Ref<SceneObject> endTransform;
     Ref<Sprite> barSprite;
-    bool isInversed = false;  ///< At the end of the list it is at the first one.
+    bool isInversed = false;  ///< If true, the knob is at beginTransform when the list is at its end.
 
     void OnEnable() override;
     void OnStart() override { ScrollView_OnContentPositionChanged(); }

@@ -18,7 +18,7 @@ namespace GameFlow {
 
 Vec2 SizeHelper::GetFactors() {
     static Vec2 factors;
-    static Ref<SceneObject> game;  // They stay as they are until it ends.
+    static Ref<SceneObject> game;  // The factors stay the same until the game ends.
     if (game)
         return factors;
     game = engine::Game::Get().GetRoot();

@@ -22,21 +22,24 @@ class GradientQuad;
 class GUIGrid;
 class SpriteFromTexture;
 
-/// How much larger than usual the screen is, by its width, its height, or the larger or smaller of both.
+/// By which factor something is scaled: that of the width or of the height, the larger or the smaller one.
+/// TwoFactor scales x with the width and y with the height, MirrorTwoFactor the other way round.
+/// OnlyWidhtFactor and OnlyHeightFactor leave the other side as it is.
 NAMED_ENUM(SizeFactor, int, One = 0, MaxFactor = 1, MinFactor = 2, TwoFactor = 3, HeightFactor = 4,
            WidthFactor = 5, MirrorTwoFactor = 6, OnlyWidhtFactor = 7, OnlyHeightFactor = 8)
 
-/// To how many digits after the point a number is rounded.
+/// How many digits after the decimal point remain.
 NAMED_ENUM(RoundFloatEnum, int, DontRoundFloat = -1, RoundToInteger = 0, RoundTo1DiginAfterPoint = 1,
            RoundTo2DiginAfterPoint = 2, RoundTo3DiginAfterPoint = 3, RoundTo4DiginAfterPoint = 4)
 
-/// Which sides of something become as long as the screen.
+/// Which sides of something get the length of the screen.
 NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 
-/// Brings positions and sizes that were written for the usual screen to this one.
+/// Scales positions and sizes from the usual screen of SizeHelperSettings to the present one.
 class SizeHelper {
 public:
-    /// By width and height, as the screen was when somebody asked first.
+    /// Returns the factors for width and height. They are calculated in the first call and stay the same
+    /// afterwards.
     static engine::Vec2 GetFactors();
     static float GetWidthFactor() { return GetFactors().x; }
     static float GetHeightFactor() { return GetFactors().y; }
@@ -49,18 +52,18 @@ public:
     static engine::Vec3 RecalculatePosition(const engine::Vec3& position, SizeFactor factor,
                                             RoundFloatEnum rounding);
 
-    /// Only factors that are the same for width and height change it.
+    /// Factors that differ for width and height leave the value as it is.
     static float RecalculateValue(float value, SizeFactor factor);
 
-    /// The length of the screen, or half of it, for each side that fits.
+    /// Returns the size; each side that fits is as long as the screen, or half as long.
     static engine::Vec2 RecalculateByFit(engine::Vec2 size, Fit fit, bool half);
 
-    // Halves go away from zero.
+    // Halves are rounded away from zero.
     static float RoundFloat(float value, RoundFloatEnum rounding);
     static engine::Vec2 RoundVector2(engine::Vec2 vector, RoundFloatEnum rounding);
     static engine::Vec3 RoundVector3(const engine::Vec3& vector, RoundFloatEnum rounding);
 
-    // Change something in its place. Nothing happens if there is nothing.
+    // These change an object in place, and do nothing if it is null.
     static void RecalculatePosition(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateScale(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding,
                                  Fit fit = Fit::DontFit);
@@ -75,10 +78,11 @@ public:
     static void RecalculateSizeSpriteFromTexture(SpriteFromTexture* sprite, SizeFactor factor,
                                                  RoundFloatEnum rounding, Fit fit = Fit::DontFit);
     static void RecalculateSizeSlicedSprite(engine::Sprite* sprite, SizeFactor factor,
-                                            RoundFloatEnum rounding);  ///< Its borders stay as they are.
+                                            /// The borders of the sprite keep their size.
+                                            RoundFloatEnum rounding);
     static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);
 
-    // Where it cuts things off, and where it takes touches.
+    // Change the area outside of which children are cut off, and the area that takes touches.
     static void RecalculateMask(engine::Rectangle* mask, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateCollider(engine::Rectangle* rectangle, SizeFactor factor, RoundFloatEnum rounding,
                                     Fit fit = Fit::DontFit);

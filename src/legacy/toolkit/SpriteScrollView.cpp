@@ -30,12 +30,12 @@ float SpriteScrollView::GetAxis(Vec2 place) const {
     return (isHorizontal ? place.x : place.y) * (isInverse ? -1 : 1);
 }
 
-// The view may be larger than its drawings.
+// Converts to the units of the view, which may be scaled.
 float SpriteScrollView::GetTouchValue(const Touch& touch) const {
     return GetAxis(GetTransform().FromWorld(Vec3::From(touch.position)).GetFlat());
 }
 
-// Measured from the first item, or from the last one if the content begins there.
+// The first item has the offset 0. If the content begins at its other end, that is the last child.
 float SpriteScrollView::GetOffsetOf(const SceneObject& item) const {
     const auto& items = GetContent()->GetOwner().GetChildren();
     const SceneObject& first = isInverse ? *items.back() : *items.front();
@@ -122,11 +122,12 @@ void SpriteScrollView::OnFrame() {
         MoveToSnapItem();
     else if (_isInProgress && (GetLimits().Contains(GetContentOffsetValue()) || _swipeVelocity != 0))
         MoveFreely();
-    else if (!GetLimits().Contains(GetContentOffsetValue()))  // It may also have become shorter.
+    // Also needed after the content has become shorter.
+    else if (!GetLimits().Contains(GetContentOffsetValue()))
         MoveToLimit();
 }
 
-// The content stays a little behind the finger, and more so beyond its ends.
+// The content follows the finger with a small delay, and moves less beyond its ends.
 void SpriteScrollView::AddChangeInputValue() {
     if (momentum) {
         _swipeVelocity = _touchValue - _previousTouchValue;
@@ -164,7 +165,7 @@ void SpriteScrollView::MoveFreely() {
     _isInProgress = !isInside;
 }
 
-// A spring without a swing: it pulls less and less, and is at rest after a few times its smooth time.
+// A damped spring that doesn't overshoot. The content is at rest after a few times smoothTime.
 void SpriteScrollView::MoveToLimit() {
     const float seconds = Time::RealDelta();
     const float offset = GetContentOffsetValue();

@@ -7,18 +7,18 @@ namespace GameFlow {
 
 NAMED_ENUM(ScrollDirection, int, Horizontal = 0, Vertical = 1, ByZ = 2)  // In a canvas ByZ is like Vertical.
 
-/// A scroll view that comes to rest with an item of its content, and tells which one it is:
+/// A scroll view that can snap to an item of its content, and reports which one:
 ///
 ///     SpriteScrollView: {scrollDirection: Horizontal, snap: true}
 ///
-/// Its content is its first child. An item is at rest where the first one is while nothing has moved.
+/// The content is the first child. After snapping, the item is where the first item was at the beginning.
 class SpriteScrollView : public ScrollView {
     FIELDS(SpriteScrollView, ScrollView, scrollDirection, isInverse, isMapScroll, speedCoof, leftLimitFactor,
            rightLimitFactor, momentum, snap, snapFirstLast, pageSize, scrollSpeed, smoothTime,
            limitedMaxVelocity, maxVelocity)
 
 public:
-    // Velocities are units of the canvas in a frame.
+    // Velocities are in units of the canvas per frame.
     static constexpr float SWIPE_THRESHOLD = 0.02f;
     static constexpr float INPUT_CHANGE_APPLY_FACTOR = 0.5f;
     static constexpr float SWIPE_VELOCITY_FACTOR = 1;
@@ -29,36 +29,40 @@ public:
     static constexpr float VELOCITY_FOR_END_MOVE_CONTENT_TO_ONE_OF_LIMITS = 5;
 
     Event<> OnContentPositionChange;
-    Event<SceneObject*> OnStartSnap;     ///< Which item it goes to.
-    Event<SceneObject*> OnFinishedSnap;  ///< Null after a mere touch.
+    Event<SceneObject*> OnStartSnap;  ///< The item to which the view moves.
+    /// The item at which the view has stopped. Null after a touch that hasn't moved the content.
+    Event<SceneObject*> OnFinishedSnap;
 
     ScrollDirection scrollDirection = ScrollDirection::Vertical;
-    bool isInverse = false;  ///< The content begins at its other end.
+    bool isInverse = false;  ///< If true, the content begins at its other end.
     bool isMapScroll = false;
-    float speedCoof = 0;  ///< On a map: how far the content follows the finger.
+    /// If isMapScroll is true, the content moves this many units for each unit of the finger.
+    float speedCoof = 0;
+    /// How far the content can be pulled beyond each end. Larger numbers mean farther.
     float leftLimitFactor = 1;
-    float rightLimitFactor = 1;  ///< The larger, the farther it can be pulled beyond that end.
+    float rightLimitFactor = 1;
     bool momentum = true;
     bool snap = false;
-    bool snapFirstLast = false;  ///< Also when it was thrown beyond an end.
-    float pageSize = -1;         ///< No throw goes farther than that, if it is positive.
+    bool snapFirstLast = false;  ///< If true, the view also snaps after a throw beyond an end.
+    float pageSize = -1;         ///< If positive, no throw goes farther than this.
     float scrollSpeed = 40;
-    float smoothTime = 0.1f;  ///< Seconds, for the way back from beyond an end.
+    float smoothTime = 0.1f;  ///< Seconds for the way back from beyond an end.
     bool limitedMaxVelocity = false;
     float maxVelocity = 50;
 
-    /// How far the content can move.
+    /// Returns how far the content can move.
     float GetContentLength() const { return GetLongest(); }
 
-    /// Where the content is: from minus its length to 0 if it is horizontal, else from 0 to its length.
+    /// Position of the content: from -GetContentLength() to 0 if the view is horizontal, else from 0 to
+    /// GetContentLength().
     float GetContentOffsetValue() const;
     void SetContentOffsetValue(float offset);
 
-    /// Glides to an item.
+    /// Moves smoothly to an item.
     void ScrollTo(SceneObject& item, float velocity = 0);
     void ResetContentPosition();
 
-    /// Tells the listeners that somebody else has moved the content.
+    /// Must be called after the content was moved from outside.
     void ContentPositionChangedManually() { FireOnContentPositionChangedEvent(); }
     void Stop();
 
@@ -76,11 +80,11 @@ protected:
     virtual void Down(const Touch& touch);
     virtual void Up();
 
-    /// The item that is at rest nearest to an offset.
+    /// Returns the item whose place of rest is nearest to an offset.
     virtual SceneObject* GetChildForSnap(float destination) const;
     virtual void FireOnContentPositionChangedEvent() { OnContentPositionChange(); }
 
-    /// Where it would come to rest.
+    /// Returns the offset at which a throw with this velocity would end.
     float CalculateDestinationValue(float velocity, float min, float max) const;
 
 private:
@@ -109,7 +113,7 @@ private:
     float _startTouchValue = 0;
     float _touchValue = 0;
     float _previousTouchValue = 0;
-    float _cachedTouchValue = 0;  // One frame older.
+    float _cachedTouchValue = 0;  // _previousTouchValue one frame earlier.
     float _beginContentOffsetValue = 0;
     float _fromSnapValue = 0;
     float _toSnapValue = 0;

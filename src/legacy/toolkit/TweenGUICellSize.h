@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// Lets a cell of a layout grow and shrink; its neighbours make room.
+/// Changes the size of a cell in a layout; the other cells make room.
 class TweenGUICellSize : public Tweener {
     FIELDS(TweenGUICellSize, Tweener, beginSize, endSize, target)
 

@@ -91,7 +91,8 @@ void GUIButtonStateSwitcher::OnFrame() {
     _currentBlinkTime = 0;
 }
 
-// Who lets go after a new layout gets the new size back. The press itself makes one.
+// Remembers the new size of the button for the end of the press. A pressed button is higher, so that part is
+// subtracted.
 void GUIButtonStateSwitcher::RepositionForCell(const LayoutCellInfo&) {
     if (const Rectangle* slab = buttonSprite->GetOwner().Find<Rectangle>())
         _initialDimensions = slab->GetSize() -

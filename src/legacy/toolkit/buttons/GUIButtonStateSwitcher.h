@@ -11,8 +11,8 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Gives a button another drawing while it is pressed, moves what lies on it, and lets it blink as long as
-/// nobody presses it. The newer Button does all but the last by itself.
+/// Gives a button another drawing while it is pressed, moves the things that lie on it, and lets it blink
+/// while nobody presses it. The newer Button does all of this except blinking.
 class GUIButtonStateSwitcher : public Component, public ILayoutCellHandler {
     FIELDS(GUIButtonStateSwitcher, Component, buttonSprite, _normalSpriteName, pressedSpriteName,
            blinkSpriteName, blinkSpeed, contentRoot, pressedOffset, initialLocalPosition)
@@ -22,11 +22,13 @@ public:
 
     Ref<Sprite> buttonSprite;
     DrawingName pressedSpriteName;
-    DrawingName blinkSpriteName;  ///< Or none.
-    float blinkSpeed = 0.5f;      ///< Seconds until it looks like the other one.
-    Ref<Rectangle> contentRoot;   ///< What lies on the button.
-    float pressedOffset = 0;      ///< How far that moves. A drawing with borders gets so much higher besides.
-    Vec2 initialLocalPosition;    ///< Where such a drawing is when nobody presses it.
+    DrawingName blinkSpriteName;  ///< If empty, the button doesn't blink.
+    float blinkSpeed = 0.5f;      ///< Seconds between two changes of the drawing.
+    Ref<Rectangle> contentRoot;   ///< Contains the things that lie on the button.
+    /// How far contentRoot moves while the button is pressed. A drawing with borders also becomes this much
+    /// higher.
+    float pressedOffset = 0;
+    Vec2 initialLocalPosition;  ///< Offset of a drawing with borders while nobody presses the button.
 
     ButtonState GetCurrentState() const { return _currentState; }
     const DrawingName& GetNormalSpriteName() const { return _normalSpriteName; }

@@ -10,7 +10,7 @@ COMPONENT(UIButtonScaler)
 
 namespace {
 
-/// Takes touches for the button around it.
+/// Takes touches for the button, which is its parent.
 class ButtonCollider : public Component, public Touchable {
     FIELDS(ButtonCollider, Component)
 
@@ -30,7 +30,7 @@ public:
 
 private:
     void Tell(const std::function<void(Touchable&)>& action) const {
-        std::vector<Ref<Touchable>> found;  // Each of them can switch off or destroy the others.
+        std::vector<Ref<Touchable>> found;  // Each call can switch off or destroy the other components.
         for (const auto& component : GetOwner().GetParent()->GetComponents())
             if (auto* touchable = component->As<Touchable>(); touchable && component->IsActive())
                 found.emplace_back(touchable);
@@ -70,7 +70,7 @@ void UIButtonScaler::OnDisable() {
     GetEndOfPress().RemoveAll(this);
 }
 
-// Below what else lies on the button.
+// The collider is the first child, so that other things on the button get touches before it.
 void UIButtonScaler::OnAfterFrame() {
     if (isScaleBoxCollider)
         return;

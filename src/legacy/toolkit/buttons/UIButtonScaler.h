@@ -6,31 +6,33 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Lets a button shrink while it is pressed and spring back afterwards. Needs no more than a GUIButton on the
-/// same object.
+/// Shrinks a button while it is pressed, and then lets it spring back. Needs only a GUIButton on the same
+/// object.
 class UIButtonScaler : public Component {
     FIELDS(UIButtonScaler, Component, myItem, downDuration, upDuration, downScale, upScale,
            cachedUpScaleOnAwake, downMethod, upMethod, useDownCurve, useUpCurve, downCurve, upCurve,
            useOnReleaseInsteadOfOnUp, isIgnoringTimeScale, isScaleBoxCollider)
 
 public:
-    Ref<GUIButton> myItem;  ///< Unless set, that of its object.
+    Ref<GUIButton> myItem;  ///< If null, the GUIButton of the same object.
 
-    // Seconds; at 0 it jumps.
+    // Seconds. With 0 the size changes at once.
     float downDuration = 0.1f;
     float upDuration = 0.5f;
     Vec2 downScale = {0.9f, 0.9f};
     Vec2 upScale = {1, 1};
-    bool cachedUpScaleOnAwake = true;  ///< The scale that the object has when it is created is the upper one.
+    /// If true, upScale becomes the scale that the object has when it is created.
+    bool cachedUpScaleOnAwake = true;
     Tweener::Method downMethod = Tweener::Method::Linear;
     Tweener::Method upMethod = Tweener::Method::Linear;
     bool useDownCurve = true;
     bool useUpCurve = true;
     Curve downCurve = StraightCurve;
     Curve upCurve = StraightCurve;
-    bool useOnReleaseInsteadOfOnUp = false;  ///< It stays small while the finger has only slipped off.
+    /// If true, the button stays small until the finger leaves the screen, even if it slips off the button.
+    bool useOnReleaseInsteadOfOnUp = false;
     bool isIgnoringTimeScale = false;
-    bool isScaleBoxCollider = false;  ///< Where it takes touches shrinks too.
+    bool isScaleBoxCollider = false;  ///< If true, the area that takes touches shrinks too.
 
     Vec3 GetLocalScale() const { return GetTransform().GetScale(); }
     void SetLocalScale(const Vec3& scale);
@@ -54,7 +56,8 @@ private:
     Task<> Scale(Way way);
     Event<>& GetEndOfPress() const;
 
-    Ref<SceneObject> _boxCollider;  // As large as the button was made, however small it is at the moment.
+    // Takes touches in the full size of the button, even while the button is small.
+    Ref<SceneObject> _boxCollider;
 };
 
 }

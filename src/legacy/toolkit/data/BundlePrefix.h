@@ -4,19 +4,20 @@
 
 namespace GameFlow {
 
-/// Names that platforms derive from that of the game, like "example.tanksfortea.game".
+/// Names that platforms derive from the package name of the game, like "example.tanksfortea.game".
 class BundlePrefix {
 public:
     static constexpr const char* DOT_SUFFIX = ".";
     static constexpr const char* LEADERBOARD_SUFFIX = "gc.lb.";
     static constexpr const char* ACHIEVEMENT_SUFFIX = "gc.ach.";
 
-    /// Where the game is installed under another name, or under none.
+    /// The package name under which the game is installed. May be empty.
     inline static std::string applicationIdentifier = ApplicationVersionComparator::InstalledPackage;
 
     static const std::string& BundleID() { return applicationIdentifier; }
-    static std::string BundleCompanyID();  ///< Up to the second dot; empty if there are not two.
-    static std::string BundleAppID();      ///< What is behind it.
+    /// The part before the second dot. Empty if there aren't two dots.
+    static std::string BundleCompanyID();
+    static std::string BundleAppID();  ///< The part behind the second dot.
     static std::string PrefixBundleID() { return BundleID() + DOT_SUFFIX; }
     static std::string PrefixLeaderboardID() { return PrefixBundleID() + LEADERBOARD_SUFFIX; }
     static std::string PrefixAchievementID() { return PrefixBundleID() + ACHIEVEMENT_SUFFIX; }

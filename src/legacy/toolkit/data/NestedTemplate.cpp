@@ -6,11 +6,11 @@ namespace GameFlow {
 
 COMPONENT(NestedTemplate)
 
-// Not with the dice of the game, which can be told to fall the same way again.
+// Doesn't use the game's random numbers: with the same seed they would repeat, and so would the ids.
 void NestedTemplate::GenerateNewGUID() {
     constexpr const char* Digits = "0123456789abcdef";
     std::random_device chance;
-    templateGuid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";  // The 4 and the y tell that it is a random one.
+    templateGuid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";  // The 4 and the y mark a random id.
     for (char& letter : templateGuid)
         if (letter == 'x')
             letter = Digits[chance() % 16];

@@ -4,13 +4,14 @@
 
 namespace GameFlow {
 
-/// What tools look for to find the templates inside of another one.
+/// Lets tools find the templates inside of another template.
 class INestedTemplate {
 public:
     virtual ~INestedTemplate() = default;
 };
 
-/// Marks a part of a template as a template of its own, which keeps its id when it is renamed or moved.
+/// Marks a part of a template as a template of its own, with an id that stays the same when the part is
+/// renamed or moved.
 class NestedTemplate : public Component, public INestedTemplate {
     FIELDS(NestedTemplate, Component, templateGuid)
 

@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// A key and its value, however a pair stores them.
+/// Interface for pairs of a key and a value.
 template<typename Key, typename Value>
 class SerializablePairBase {
 public:
@@ -39,7 +39,7 @@ struct SerializablePair : SerializablePairBase<Key, Value> {
 ///     SerializableDictionary<std::string, SpriteSliceBorders> borders;
 ///     if (const SpriteSliceBorders* found = borders.TryGetValue("panel")) ...
 ///
-/// A key should stand there once. If it does not, its last value counts.
+/// If a key occurs several times, logs an error, and the last value counts.
 template<typename Key, typename Value>
 struct SerializableDictionary {
     FIELDS(SerializableDictionary, void, pairData)
@@ -49,7 +49,7 @@ struct SerializableDictionary {
 
     int GetCount() const { return int(pairData.size()); }
 
-    /// Built when somebody asks first; what changes later is not seen.
+    /// Built in the first call. Later changes of pairData have no effect.
     const std::map<Key, Value>& GetCachedDictionary() const {
         if (_cachedDictionary)
             return *_cachedDictionary;
@@ -60,13 +60,13 @@ struct SerializableDictionary {
         return *_cachedDictionary;
     }
 
-    /// Null if there is none.
+    /// Returns null if the key doesn't exist.
     const Value* TryGetValue(const Key& key) const {
         const auto found = GetCachedDictionary().find(key);
         return found == GetCachedDictionary().end() ? nullptr : &found->second;
     }
 
-    /// The place of the last pair with that key, or -1.
+    /// Returns the index of the last pair with this key, or -1.
     int TryGetIndexOfKey(const Key& key) const {
         int index = GetCount() - 1;
         while (index >= 0 && pairData[std::size_t(index)].pairKey != key)

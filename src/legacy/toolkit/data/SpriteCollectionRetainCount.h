@@ -10,7 +10,7 @@ class Object;
 
 namespace GameFlow {
 
-/// Who needs a collection of drawings, which is a folder of them. Nobody counts twice.
+/// Counts the objects that need a collection of drawings, which is a folder of them. Each object counts once.
 class SpriteCollectionRetainCount {
 public:
     static void AddRetain(const std::string& collection, const engine::Object& sender) {

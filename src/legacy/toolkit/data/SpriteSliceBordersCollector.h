@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// How much of a drawing each of its edges takes, in shares of it.
+/// How much of a drawing each of its borders takes, as a share of the width or height.
 struct SpriteSliceBorders {
     FIELDS(SpriteSliceBorders, void, borderTop, borderBottom, borderLeft, borderRight)
 
@@ -17,7 +17,7 @@ struct SpriteSliceBorders {
     float borderRight = 0.5f;
 };
 
-/// Borders for drawings of others, which cannot tell them by themselves as ours do.
+/// Borders of drawings whose files contain none. The game's own drawings contain theirs.
 struct SpriteSliceBordersCollector : AssetSingleton<SpriteSliceBordersCollector> {
     FIELDS(SpriteSliceBordersCollector, void, borders)
 

@@ -67,7 +67,8 @@ void TextureHelper::Native_AsyncLoadCallback(const std::string& json) {
     const auto result = JsonConvert::DeserializeObject<AsyncResult>(json);
     const auto request = requests.find(result.loadKey);
     if (result.texturePtr != 0 && request != requests.end())
-        Callback(request->second.callback)(nullptr);  // A copy: it may cancel its own request.
+        // Copied, because the callback may cancel its own request.
+        Callback(request->second.callback)(nullptr);
 }
 
 void TextureHelper::UnloadTexture(SpriteFromTexture* spriteFromTexture) {

@@ -13,7 +13,7 @@ class SpriteFromTexture;
 /// What a texture keeps of a picture: only its shape, only its colours, or both.
 enum class TextureFormat { Alpha8, RGB565, RGBA32, ARGB32 };
 
-/// Makes textures of picture files that are no part of the game, like the portrait of a friend.
+/// Creates textures from picture files that don't belong to the game, like the portrait of a friend.
 class TextureHelper : public SingletonComponent<TextureHelper> {
     FIELDS(TextureHelper, SingletonComponent<TextureHelper>)
 
@@ -21,10 +21,10 @@ public:
     using TexturePointer = std::shared_ptr<Texture>;
     using Callback = std::function<void(TexturePointer)>;
 
-    /// Formats as a phone's own loader numbers them.
+    /// The formats as the device's own image loader numbers them.
     enum class Format { Format_RGBA32 = 0, Format_RGB16 = 8, Format_A8 = 16 };
 
-    /// A picture that such a loader is working on,
+    /// A picture that the device's own image loader is working on.
     struct AsyncRequest {
         Callback callback;
         bool doMipMaps = false;
@@ -32,11 +32,11 @@ public:
         std::string path;
     };
 
-    /// and its answer.
+    /// The answer of the device's own image loader.
     struct AsyncResult {
         FIELDS(AsyncResult, void, texturePtr, width, height, loadKey)
 
-        long long texturePtr = 0;  ///< 0 if it has failed.
+        long long texturePtr = 0;  ///< 0 if loading has failed.
         int width = 0;
         int height = 0;
         std::string loadKey;
@@ -46,20 +46,21 @@ public:
 
     static Format TextureFormatToInternal(TextureFormat format);
 
-    /// Null, and a report, if there is no such picture. With mip maps colours stay calm when it is drawn
-    /// small.
+    /// Returns null and logs an error if there is no such picture. Mipmaps keep the colours steady when the
+    /// picture is drawn small.
     static TexturePointer LoadImageToTexture(const std::string& imagePath, bool doMipMaps,
                                              TextureFormat format);
 
-    /// Loads it at once, too. So there is nothing to cancel, and the load key is empty.
+    /// Also loads the picture at once. There is nothing to cancel, so the returned load key is empty.
     static std::string LoadImageToTextureAsync(const std::string& imagePath, const Callback& callback,
                                                bool doMipMaps, TextureFormat format);
     void CancelLoadAsync(const std::string& loadKey) { requests.erase(loadKey); }
 
-    /// Hears an AsyncResult. The game cannot draw the phone's own textures: who has asked gets none.
+    /// Takes an AsyncResult as JSON. The game can't draw textures of the device's own loader, so the callback
+    /// gets null.
     void Native_AsyncLoadCallback(const std::string& json);
 
-    /// Takes the picture from a sprite. Any other texture goes with the last one who holds it.
+    /// Releases the texture of a sprite. Any other texture is freed when its last owner releases it.
     static void UnloadTexture(SpriteFromTexture* spriteFromTexture);
 };
 

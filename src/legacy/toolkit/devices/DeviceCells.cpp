@@ -18,7 +18,7 @@ void GUIIPhone12Cell::OnCreate() {
     GUILayoutCell::OnCreate();
 }
 
-// The game runs on none of these phones.
+// The game doesn't run on devices with these notches.
 void GUIIPhoneXCell::OnCreate() {
     isInverse ? InverseAwake() : SimpleAwake();
     GUILayoutCell::OnCreate();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A cell that is larger on some phones with a notch.
+/// A cell that is larger on some devices with a notch.
 class GUIIPhone12Cell : public GUILayoutCell {
     FIELDS(GUIIPhone12Cell, GUILayoutCell, iPhone12MiniAdditionalSize, iPhone12OrProAdditionalSize,
            iPhone12ProMaxAdditionalSize)
@@ -17,7 +17,7 @@ public:
     void OnCreate() override;
 };
 
-/// A cell that is only there on phones with a notch, or only on all others.
+/// A cell that is only there on devices with a notch, or, with isInverse, only on all others.
 class GUIIPhoneXCell : public GUILayoutCell {
     FIELDS(GUIIPhoneXCell, GUILayoutCell, isInverse)
 
@@ -30,7 +30,7 @@ public:
     void OnCreate() override;
 };
 
-/// The same for one small phone.
+/// A cell that is only there on one small device with a notch, or, with isInverse, only on all others.
 class GUIIPhone12MiniOffsetCell : public GUIIPhoneXCell {
     FIELDS(GUIIPhone12MiniOffsetCell, GUIIPhoneXCell)
 };

@@ -13,7 +13,7 @@ COMPONENT(PlatformGUICellController)
 
 namespace {
 
-/// Whether a text asks for no more values than there are.
+/// Whether there is a value for each "{0}", "{1}" and so on in the text.
 bool CanFormat(const std::string& format, std::size_t count) {
     for (std::size_t place = 0; (place = format.find('{', place)) != std::string::npos; ++place)
         if (std::size_t(StringExtension::ParseInt(

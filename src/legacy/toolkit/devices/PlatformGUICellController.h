@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// Writes something that depends on the store from which the game comes, and gives it as much room as it
+/// Shows a text that depends on the app store from which the game comes, in a cell of the size that the text
 /// needs there:
 ///
 ///     PlatformGUICellController: {textKey: ui.rate.text, platformGUICells: [[Android, 40, [5]]], …}
@@ -21,7 +21,7 @@ public:
 
         PlatformType platformType = PlatformType::iOS;
         float cellSize = 0;
-        std::vector<std::string> stringValues;  ///< In place of "{0}", "{1}" and so on.
+        std::vector<std::string> stringValues;  ///< Replace "{0}", "{1}" and so on in the text.
     };
 
     std::vector<PlatformGUICell> platformGUICells;

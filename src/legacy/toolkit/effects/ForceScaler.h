@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Keeps the scales of its object and of some others, whoever wants to change them.
+/// Undoes in each frame what others have changed in the scales of its object and some others.
 class ForceScaler : public Component {
     FIELDS(ForceScaler, Component, _meshRenderer, toOneScale)
 
 public:
-    std::vector<Ref<SceneObject>> toOneScale;  ///< These have none.
+    std::vector<Ref<SceneObject>> toOneScale;  ///< Always get the scale 1.
 
     void OnCreate() override;
     void OnAfterFrame() override;
@@ -17,8 +17,8 @@ public:
 private:
     Vec3 GetMeshRendererSize() const;
 
-    Ref<Drawable> _meshRenderer;      // Has none either, once it looks larger or smaller than at first.
-    Vec3 _defaultMeshRendererBounds;  // How much its drawing is stretched.
+    Ref<Drawable> _meshRenderer;      // Gets the scale 1 as soon as its size on the screen changes.
+    Vec3 _defaultMeshRendererBounds;  // World scale of _meshRenderer at the start.
     Vec3 _defaultTransformScale;
 };
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A number that rolls up to its new value, the slower the nearer it is. Downwards it jumps.
+/// A number that counts up to its new value, and slows down towards the end. A lower value appears at once.
 class GUIDynamicCounter : public Component {
     FIELDS(GUIDynamicCounter, Component, counterLabel, filterValue, isRoundCounter, roundValue)
 
@@ -13,11 +13,11 @@ public:
     Event<> OnCounterValueChangeEnded;
 
     Ref<Text> counterLabel;
-    float filterValue = 0.1f;     ///< The share of the rest that it covers in a frame.
-    bool isRoundCounter = false;  ///< Only goes to multiples of the number below.
+    float filterValue = 0.1f;     ///< The share of the remaining difference that is counted in one frame.
+    bool isRoundCounter = false;  ///< If true, values are rounded up to multiples of roundValue.
     int roundValue = 5;
 
-    /// Empty words before and after the number leave those there were.
+    /// An empty prefix or postfix leaves the present one.
     void SetValue(float value, bool immediately = false, const std::string& prefix = {},
                   const std::string& postfix = {});
 

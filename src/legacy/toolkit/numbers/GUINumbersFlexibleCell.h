@@ -7,8 +7,8 @@ namespace GameFlow {
 class GUILayoutCell;
 class GUILayouter;
 
-/// Gives a number as much room as it has digits. On a canvas a Text in a Row does the same by itself; this is
-/// for numbers in a GUILayouter.
+/// Makes the cell of a number as wide as its digits, in a GUILayouter. In a canvas, a Text in a Row does this
+/// by itself.
 class GUINumbersFlexibleCell : public Component {
     FIELDS(GUINumbersFlexibleCell, Component, textMesh, charWidth, maxTextLenght, textCell, layouter,
            generalLayouter, generalCell, additiveElements)
@@ -20,7 +20,7 @@ public:
     Ref<GUILayoutCell> textCell;
     Ref<GUILayouter> layouter;
 
-    // The cell around the number and what stands beside it, or nothing.
+    // The cell that contains the number and the elements beside it. May be null.
     Ref<GUILayouter> generalLayouter;
     Ref<GUILayoutCell> generalCell;
     std::vector<Ref<GUILayoutCell>> additiveElements;
@@ -29,7 +29,7 @@ public:
     void RefreshCellSize() { InitializeCellSize(); }
 
 protected:
-    virtual float GetSizeBeside() const;  ///< Of what else lies in the cell around the number.
+    virtual float GetSizeBeside() const;  ///< Width of the other elements in generalCell.
 
 private:
     void InitializeCellSize();

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(PopupsNumbersFlexCell)
 
-// The first time nothing is laid out yet.
+// Before the first layout, the picture's cell has no rectangle yet.
 float PopupsNumbersFlexCell::GetSizeBeside() const {
     return std::max(pictureCell->GetReceivedRect().width, pictureCell->GetLength(0, 0, 0));
 }

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// The same for a price or a count of any length, which keeps the picture beside it close, whatever room that
-/// has. Whoever changes the text calls RefreshCellSize.
+/// For a price or a number of any length with a picture beside it: the picture stays close to the number.
+/// Call RefreshCellSize after changing the text.
 class PopupsNumbersFlexCell : public GUINumbersFlexibleCell {
     FIELDS(PopupsNumbersFlexCell, GUINumbersFlexibleCell, pictureCell)
 

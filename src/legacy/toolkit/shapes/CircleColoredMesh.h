@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A plain disc as large as its rectangle, or as somebody says.
+/// A disc of one colour. It fills its rectangle, unless SetSize gives it another size.
 class CircleColoredMesh : public SpriteBaseMesh {
     FIELDS(CircleColoredMesh, SpriteBaseMesh, _vertexCount)
 
 public:
-    /// With the one in the middle: the more, the rounder.
+    /// Number of points, including the one in the middle. More points make the disc rounder.
     int GetVertexCount() const { return _vertexCount; }
     void SetVertexCount(int count);
 

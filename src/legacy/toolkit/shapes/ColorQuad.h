@@ -8,37 +8,38 @@
 
 namespace GameFlow {
 
-/// A rectangle of one colour or with a pattern, like a shade or a stripe. On a canvas it fills its Rectangle;
-/// elsewhere it has a size and a place around its object.
+/// A rectangle of one colour or with a pattern, like a shade or a stripe. In a canvas it fills its Rectangle;
+/// elsewhere its size and anchor say where it is.
 class ColorQuad : public Drawable {
     FIELDS(ColorQuad, Drawable, _anchor, _size, _scale, sizeMultiplier, drawing, _offset)
 
 public:
     NAMED_MEMBER_ENUM(AnchorEnum, int, LowerLeft = 0, LowerCenter = 1, LowerRight = 2, MiddleLeft = 3,
-               MiddleCenter = 4, MiddleRight = 5, UpperLeft = 6, UpperCenter = 7, UpperRight = 8)
+                      MiddleCenter = 4, MiddleRight = 5, UpperLeft = 6, UpperCenter = 7, UpperRight = 8)
 
-    /// Which point of it lies on the object.
+    /// The point of the rectangle that lies on the object.
     AnchorEnum GetAnchor() const { return _anchor; }
     void SetAnchor(AnchorEnum anchor);
 
     Vec2 GetSize() const { return _size; }
     void SetSize(Vec2 size);
 
-    // How large its object is, besides a factor that only its template sets.
+    // Scale of the object. It is multiplied by sizeMultiplier, which only templates set.
     Vec2 sizeMultiplier = {1, 1};
     Vec2 GetScale() const { return _scale; }
     void SetScale(Vec2 scale);
 
-    DrawingName drawing;  ///< One that repeats: as often as the object is scaled. Plain colour without one.
+    /// A pattern that repeats as often as the object is scaled. If empty, the rectangle has a plain colour.
+    DrawingName drawing;
 
-    /// By how many widths and heights of the drawing it is moved, such as to let clouds drift.
+    /// How far the pattern is moved, in widths and heights of the drawing, for example to let clouds drift.
     Vec2 GetOffset() const { return _offset; }
     void SetOffset(Vec2 offset);
 
     Color GetTintColor() const { return color; }
     void SetTintColor(Color tint) { color = tint; }
 
-    /// Where it is around its object.
+    /// Returns the area of the rectangle, measured from its object.
     Rect GetArea() const;
 
     void OnCreate() override { SetScale(_scale); }

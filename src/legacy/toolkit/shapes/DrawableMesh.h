@@ -8,8 +8,8 @@
 
 namespace GameFlow {
 
-/// A shape that is worked out from a few numbers. Tweens may change its colour and its scale: both leave the
-/// shape itself as it was built.
+/// Base of shapes that are calculated from a few numbers. Tweens may change the colour and the scale without
+/// a new calculation.
 class DrawableMesh : public Drawable {
     FIELDS(DrawableMesh, Drawable, vertAnchor, horizAnchor, _scale, spriteAtlasName)
 
@@ -17,11 +17,12 @@ public:
     NAMED_MEMBER_ENUM(VerticalAnchor, int, Top = 0, Center = 1, Bottom = 2)
     NAMED_MEMBER_ENUM(HorizontalAnchor, int, Left = 0, Center = 1, Right = 2)
 
-    // Which edge of it lies on the object. In the middle the shape stays where it is.
+    // The edge of the shape that lies on the object. Center leaves the shape as it was calculated.
     VerticalAnchor vertAnchor = VerticalAnchor::Center;
     HorizontalAnchor horizAnchor = HorizontalAnchor::Center;
 
-    DrawingName spriteAtlasName;  ///< All of it has the colour in the middle of this drawing, or is plain.
+    /// All of the shape gets the colour in the middle of this drawing. If empty, the shape is plain.
+    DrawingName spriteAtlasName;
 
     Color GetColor() const { return color; }
     void SetColor(Color newColor) { color = newColor; }
@@ -30,13 +31,13 @@ public:
 
     void Draw(const Brush& brush) override;
 
-    /// The shape as it is drawn, but for colour and scale.
+    /// Returns the shape without colour and scale. Calculates it if necessary.
     const Mesh& GetMesh();
 
 protected:
     virtual Mesh UpdateMesh() const = 0;
 
-    /// Builds it anew when it is needed.
+    /// The shape is calculated again when it is needed next.
     void Change() { _mesh.reset(); }
 
 private:

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// Colours and opacities that blend into each other, each with its own places from 0 to 1:
+/// Colours and opacities that blend into each other. Each has a place from 0 to 1:
 ///
 ///     gradientColors: {colorKeys: [[0, FFC928], [1, FF6B4A]], alphaKeys: [[0, 1], [1, 0]]}
 struct Gradient {
@@ -24,12 +24,12 @@ struct Gradient {
         float alpha = 1;
     };
 
-    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< In order, like all keys.
-    std::vector<AlphaKey> alphaKeys;                       ///< Opaque without any.
+    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< Sorted by time, like alphaKeys.
+    std::vector<AlphaKey> alphaKeys;                       ///< If empty, all colours are opaque.
 
     engine::Color Evaluate(float time) const;
 
-    /// The places of all keys, in order.
+    /// Returns the times of all keys, sorted.
     std::vector<float> GetPortions() const;
 };
 

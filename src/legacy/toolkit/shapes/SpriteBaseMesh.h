@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// What sprites of the older interface are made of: triangles that can be changed piece by piece.
+/// Base of sprites of the older interface: triangles whose points and colours can be changed one by one.
 class SpriteBaseMesh : public Drawable {
     FIELDS(SpriteBaseMesh, Drawable)
 
@@ -14,20 +14,20 @@ public:
     std::vector<Vec3> GetMeshVertices() const;
     void SetMeshVertices(const std::vector<Vec3>& vertices);
 
-    // For each of the vertices, which come first.
+    // One value for each vertex. The vertices must be set first.
     void SetMeshColors32(const std::vector<Color>& colors);
     void SetMeshUV(const std::vector<Vec2>& uv);
 
-    /// Three numbers of vertices each.
+    /// Three indices of vertices for each triangle.
     void SetMeshTriangles(std::vector<std::uint32_t> triangles) { _mesh.triangles = std::move(triangles); }
     void MeshClear() { _mesh = {}; }
 
-    /// The room it wants in a layout.
+    /// The area that the mesh needs in a layout.
     const Rect& GetMeshBounds() const { return _bounds; }
     void SetMeshBounds(const Rect& bounds);
-    void MeshRecalculateBounds();  ///< All of the vertices.
+    void MeshRecalculateBounds();  ///< Sets the bounds around all vertices.
 
-    /// Plain colour without one.
+    /// If null, the mesh has plain colours.
     void SetCurrentMaterial(const Texture* texture) { _mesh.texture = texture; }
 
     void Draw(const Brush& brush) override;

@@ -8,12 +8,12 @@ class Texture;
 
 namespace GameFlow {
 
-/// Shows a picture that TextureHelper has loaded around its object, a unit for each pixel.
+/// Shows a picture that TextureHelper has loaded, with its middle on the object and one unit for each pixel.
 class SpriteFromTexture : public Drawable {
     FIELDS(SpriteFromTexture, Drawable)
 
 public:
-    std::shared_ptr<Texture> texture;  ///< Without one there is nothing to see.
+    std::shared_ptr<Texture> texture;  ///< If null, nothing is drawn.
 
     void Draw(const Brush& brush) override;
 };

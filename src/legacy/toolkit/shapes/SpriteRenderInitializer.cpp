@@ -43,7 +43,7 @@ void SpriteRenderInitializer::SetSprite(const Collection& collection, const std:
     SetSprite(collection, int(found - collection.begin()), anchor);
 }
 
-// Anchors count row by row from the lower left, and on a drawing y points down.
+// AnchorEnum counts row by row from the lower left corner. In a drawing, y points down.
 void SpriteRenderInitializer::ForceBuild() {
     _drawing = _collection.empty() ? nullptr : &Art::Get().GetDrawing(GetSpriteName());
     if (!_drawing)

@@ -33,7 +33,7 @@ float TorMesh::GetFade() const {
     return width > 0 ? std::min(float(smoothWidth) / width, 0.5f) : 0;
 }
 
-// Columns go along the arc and rows from the inner to the outer edge.
+// In this mesh, columns follow the arc, and rows go from the inner to the outer edge.
 Mesh TorMesh::UpdateMesh() const {
     const bool isRadial = direction == GradientDirection::Radial;
     const int count = std::max(vertexCount, 1);

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A ring or a piece of one.
+/// A ring or a part of one.
 class TorMesh : public DrawableMesh {
     FIELDS(TorMesh, DrawableMesh, vertexCount, _segmentAngle, smallRadius, _bigRadius, _stretchSize,
            _startAngle, direction, gradientColors, smoothWidth)
@@ -13,11 +13,12 @@ class TorMesh : public DrawableMesh {
 public:
     NAMED_MEMBER_ENUM(GradientDirection, int, Radial = 1, Circle = 2)
 
-    int vertexCount = 36;  ///< Along the arc.
+    int vertexCount = 36;  ///< Number of parts along the arc.
     float smallRadius = 0;
-    GradientDirection direction = GradientDirection::Radial;  ///< From the inner edge, or along the arc.
+    /// Whether colours change from the inner to the outer edge, or along the arc.
+    GradientDirection direction = GradientDirection::Radial;
     Gradient gradientColors;
-    int smoothWidth = 0;  ///< How far the inner and the outer edge fade.
+    int smoothWidth = 0;  ///< Width of the part of each edge that fades.
 
     float GetBigRadius() const { return _bigRadius; }
     void SetBigRadius(float radius);
@@ -28,7 +29,7 @@ public:
     float GetSegmentAngle() const { return _segmentAngle; }
     void SetSegmentAngle(float degrees);
 
-    /// How large the whole ring is if it is no circle.
+    /// Size of the whole ring if it is stretched. Zero: a circle.
     Vec2 GetStretchSize() const { return _stretchSize; }
     void SetStretchSize(Vec2 size);
     Vec2 GetBoundingBox() const { return _stretchSize; }
@@ -38,7 +39,7 @@ protected:
     Mesh UpdateMesh() const override;
 
 private:
-    /// The share of the way from the inner to the outer edge on which one of them fades.
+    /// Returns the share of the ring's width over which each edge fades.
     float GetFade() const;
 
     float _segmentAngle = 360;

@@ -9,7 +9,7 @@ class TrapezoidMesh : public DrawableMesh {
     FIELDS(TrapezoidMesh, DrawableMesh, _topWidth, _bottomWidth, _height, smoothFactorX, smoothFactorY)
 
 public:
-    // The shares of its width and height on which each edge fades.
+    // Shares of the width and the height over which each edge fades.
     float smoothFactorX = 0;
     float smoothFactorY = 0;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Moves the drawing inside of the ColorQuad of its object, such as to let clouds drift. See
+/// Moves the pattern of the ColorQuad on the same object, for example to let clouds drift. See
 /// ColorQuad::SetOffset.
 class TweenTextureOffset : public Tweener {
     FIELDS(TweenTextureOffset, Tweener, beginOffset, endOffset)

@@ -15,7 +15,7 @@ COMPONENT(GUILayoutUpdater)
 
 namespace {
 
-// The layout is being made right now: nobody will look at the new size again.
+// Places the area directly: the layout is being arranged now and would ignore the new size.
 void Resize(Rectangle& area, Vec2 size) {
     area.SetSize(size);
     if (const Rectangle* parent = area.GetOwner().GetParent()->Find<Rectangle>())

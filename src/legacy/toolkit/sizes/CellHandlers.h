@@ -12,56 +12,57 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-// Things that fit themselves into the cell of a GUILayouter. Most need nothing of this: drawings, words and
-// what takes touches fill their Rectangle by themselves.
+// Components that adapt to the cell of a GUILayouter. Most objects need none of them: drawings, texts and
+// areas that take touches fill their Rectangle by themselves.
 
-/// Lets a button take touches in more or less room than its cell has, or all over another cell.
+/// Makes the area in which a button takes touches larger or smaller than its cell, or puts it over another
+/// cell.
 class GUICellColliderSetter : public Component, public ILayoutCellHandler {
     FIELDS(GUICellColliderSetter, Component, rePositionPlace, settedCollider, sizeMultiplier)
 
 public:
-    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, or none.
-    Ref<Rectangle> settedCollider;       ///< Unless set, that of its object.
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell. May be null.
+    Ref<Rectangle> settedCollider;       ///< If null, the Rectangle of the same object.
     float sizeMultiplier = 1;
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
 
-/// The same with a factor for each side.
+/// Sets the area that takes touches to the size of the cell, with a factor for each side.
 class ColliderResizer : public Component, public ILayoutCellHandler {
     FIELDS(ColliderResizer, Component, settedCollider, xCoof, yCoof)
 
 public:
-    Ref<Rectangle> settedCollider;  ///< Unless set, that of its object.
+    Ref<Rectangle> settedCollider;  ///< If null, the Rectangle of the same object.
     float xCoof = 1;
     float yCoof = 1;
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
 
-/// Makes a box that things bump into as large as its cell, or lays it over another cell.
+/// Makes a BoxCollider as large as its cell, or puts it over another cell.
 class Collider2dSetter : public Component, public ILayoutCellHandler {
     FIELDS(Collider2dSetter, Component, rePositionPlace, settedCollider)
 
 public:
-    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, or none.
-    Ref<BoxCollider> settedCollider;     ///< Unless set, that of its object.
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell. May be null.
+    Ref<BoxCollider> settedCollider;     ///< If null, the BoxCollider of the same object.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
 
-/// Scales a drawing or a shape that has a size of its own until it fits into the cell.
+/// Scales a drawing or a shape until it fits into the cell.
 class GUIMesh : public Component, public ILayoutCellHandler {
     FIELDS(GUIMesh, Component, meshRenderer, isUniformScale)
 
 public:
-    Ref<Drawable> meshRenderer;  ///< Unless set, that of its object.
-    bool isUniformScale = true;  ///< It keeps its proportions.
+    Ref<Drawable> meshRenderer;  ///< If null, the Drawable of the same object.
+    bool isUniformScale = true;  ///< If true, the drawing keeps its proportions.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
 
-/// Only a mark for designers, on a layout that changes while it is seen.
+/// Does nothing. Marks a layout that changes while it is visible, for designers.
 class GUILayoutUpdater : public Component {
     FIELDS(GUILayoutUpdater, Component)
 };

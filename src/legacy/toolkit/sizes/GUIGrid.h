@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Lays the children of its object in rows or columns, from its own place to the right and down. Templates
-/// write Grid for that of a canvas.
+/// Arranges the children of its object in rows or columns, from the object to the right and down. In a
+/// canvas, templates use Grid instead.
 class GUIGrid : public Component {
     FIELDS(GUIGrid, Component, arrangement, maxPerLine, cellWidth, cellHeight, repositionNow, sorted)
 
@@ -15,15 +15,15 @@ public:
     Event<> OnRepositionEnded;
 
     Arrangement arrangement = Arrangement::Horizontal;
-    int maxPerLine = 0;  ///< 0 is one line for all.
+    int maxPerLine = 0;  ///< If 0, all children are in one line.
     float cellWidth = 200;
     float cellHeight = 200;
-    bool repositionNow = false;  ///< Arranges them in the next frame.
-    bool sorted = false;         ///< By their names.
+    bool repositionNow = false;  ///< If true, the children are arranged in the next frame.
+    bool sorted = false;         ///< If true, the children are sorted by their names.
 
     void Reposition();
 
-    // It stays where it is until the next time.
+    // The child stays where it is until the next Reposition.
     void Add(SceneObject& child) { child.SetParentInPlace(GetOwner()); }
     void Remove(SceneObject& child) { child.SetParentInPlace(GetScene().GetRoot()); }
 

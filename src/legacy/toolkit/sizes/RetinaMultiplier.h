@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Doubles the place or the size of its object when it is created, if Retina is on.
+/// Doubles the position or the scale of its object when the object is created, if Retina is on.
 class RetinaMultiplier : public Component {
     FIELDS(RetinaMultiplier, Component, isNeedScaleLocalPosition, isNeedScaleLocalScale)
 

@@ -9,18 +9,18 @@ class PolygonCollider;
 
 namespace GameFlow {
 
-/// Brings its object to the size of this screen when it is created. Each of the classes below does so with
-/// something else:
+/// Adapts its object to the size of the screen when the object is created. Each class below adapts something
+/// else:
 ///
 ///     ScaleSetter: {scaleFactorType: MaxFactor, destroyAfterInit: true}
 class SizeSetter : public Component {
     FIELDS(SizeSetter, Component, destroyAfterInit, roundFloatPreference)
 
 public:
-    bool destroyAfterInit = false;  ///< Only the component, once it has done its work.
+    bool destroyAfterInit = false;  ///< If true, the component is removed after its work. The object stays.
     RoundFloatEnum roundFloatPreference = RoundFloatEnum::DontRoundFloat;
 
-    /// Does it, unless that has happened already.
+    /// Adapts the object in the first call, and does nothing afterwards.
     void Init();
     void ForceInit();
 
@@ -33,7 +33,7 @@ private:
     bool _start = false;
 };
 
-/// Its place.
+/// Adapts the position.
 class PositionSetter : public SizeSetter {
     FIELDS(PositionSetter, SizeSetter, positionFactorType)
 
@@ -44,7 +44,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Its scale.
+/// Adapts the scale.
 class ScaleSetter : public SizeSetter {
     FIELDS(ScaleSetter, SizeSetter, scaleFactorType)
 
@@ -55,7 +55,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Its drawing, and its place.
+/// Adapts the sprite and the position.
 class SpriteSetter : public PositionSetter {
     FIELDS(SpriteSetter, PositionSetter, spriteFactorType)
 
@@ -66,7 +66,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Where it takes touches, and its place.
+/// Adapts the area that takes touches, and the position.
 class ColliderSetter : public PositionSetter {
     FIELDS(ColliderSetter, PositionSetter, colliderFactorType, colliderFitType)
 
@@ -78,7 +78,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Where it cuts off what is inside, and its place.
+/// Adapts the area outside of which children are cut off, and the position.
 class MaskSetter : public PositionSetter {
     FIELDS(MaskSetter, PositionSetter, maskFactorType)
 
@@ -89,12 +89,13 @@ protected:
     void UpdateSize() override;
 };
 
-/// Halves an outline that things bump into when it is created, unless Retina is on: it was drawn for that.
+/// Halves the outline of a PolygonCollider when it is created, unless Retina is on. The outlines were drawn
+/// for Retina.
 class Polygon2dColliderSetter : public Component {
     FIELDS(Polygon2dColliderSetter, Component, polygonCollider)
 
 public:
-    Ref<PolygonCollider> polygonCollider;  ///< Unless set, that of its object.
+    Ref<PolygonCollider> polygonCollider;  ///< If null, the PolygonCollider of the same object.
 
     void OnCreate() override;
 };
