@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// A service that shows what the test lets it have.
+/// A service for which the test decides whether advertisements are available.
 struct FakeService : IAdvertisingService {
     struct Video : RewardedVideoModuleImplementor {
         using RewardedVideoModuleImplementor::RewardedVideoModuleImplementor;
@@ -73,7 +73,7 @@ TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
     Start(controller);
     first->video.hasOne = false;
     controller.ShowVideo("tea", Note());
-    controller.ShowVideo("more tea", Note());  // One at a time.
+    controller.ShowVideo("more tea", Note());  // Only one video can be shown at a time.
     EXPECT_EQ(broken->video.showCount + shaky->video.showCount + first->video.showCount, 0);
     EXPECT_EQ(second->video.showCount, 1);
     second->video.Invoke_OnAdHide({.result = Canceled});
@@ -100,7 +100,7 @@ TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
     } player;
     AdvertisingManager& manager = root.Add<AdvertisingManager>();
     manager.Initialize({.AdServices = {first}, .AdvertisingInfo = &player});
-    errors.clear();  // Nobody has settings about consent here.
+    errors.clear();  // The settings about consent are missing in this test.
     EXPECT_EQ(manager.GetService<FakeService>(), first);
     EXPECT_FALSE(manager.GetService<IAdvertisingService>());
     EXPECT_EQ(errors, engine::Lines{});

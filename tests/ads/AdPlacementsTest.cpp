@@ -53,7 +53,7 @@ TEST_F(AdPlacementsTest, OnlyFilmsThatPlayersChooseAreEverShown) {
                  std::invalid_argument);
 }
 
-// Like a match of a tool, where nobody starts advertising.
+// Tools play matches without starting advertising.
 TEST_F(AdPlacementsTest, WhoAsksBeforeAdvertisingHasStartedFillsNoLog) {
     engine::Lines complaints;
     CustomDebug::onMessage = [&](const std::string&, const std::string& text) { complaints.push_back(text); };

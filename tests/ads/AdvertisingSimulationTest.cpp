@@ -35,7 +35,7 @@ TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
         }
         Advance(seconds * 60);
         end(AdvertisingEditorCanvas::ResourceSceneObject());
-        Advance(130);  // The next one is there after two seconds.
+        Advance(130);  // The next advertisement is available after two seconds.
     };
     const auto close = [](AdvertisingEditorCanvas& canvas) { canvas.CloseButton_OnClick(); };
     watch(AdModule::Rewarded, 14, close);

@@ -44,7 +44,7 @@ using Results = std::vector<AdActionResultType>;
 
 class AdvertisingTest : public engine::GameRunTest {
 protected:
-    /// The game stands in the menu, and there is a film if the mediation has any.
+    /// Starts the game until it shows the menu. A video is available if the mediation has any.
     void Start() {
         run.emplace(folder);
         run->game.device.options.reachability = engine::Reachability::LocalNetwork;
@@ -67,7 +67,7 @@ protected:
             [&](const std::string& line) { return line.find(text) != std::string::npos; });
     }
 
-    /// The events that the game has reported, with their moment and result.
+    /// Returns the events that the game has reported, with their placement and result.
     static engine::Lines GetReports() {
         engine::Lines reports;
         for (const std::string& line : engine::Journal::GetLines()) {
@@ -177,7 +177,7 @@ TEST_F(AdvertisingTest, AWholeFilmOpensTheTin) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-// The result of the match is closed by then, but its chest still leads to the menu.
+// The window with the result is closed by then, but the chest still leads to the menu.
 TEST_F(AdvertisingTest, AFilmOpensTheChestOfAResult) {
     Start();
     ProposalManager::Instance().matchesWithFreeChestOnResult = -1;
@@ -196,13 +196,13 @@ TEST_F(AdvertisingTest, AFilmOpensTheChestOfAResult) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-// The phone's back button would close the window that waits for the reward.
+// The device's back button would close the window that waits for the reward.
 TEST_F(AdvertisingTest, NobodyGoesBackDuringAFilm) {
     Start();
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
-    waiting->canvas->order = 1900;  // In front of the first lesson.
+    waiting->canvas->order = 1900;  // In front of the tutorial.
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;
@@ -345,7 +345,7 @@ TEST_F(AdvertisingTest, TheSameNewsIsReportedOnceAMinute) {
     }
 }
 
-// None of these is ever shown, but their conditions hold.
+// Interstitials and banners are never shown, but their conditions still hold.
 TEST_F(AdvertisingTest, InterruptionsSuitNoOnlineBattleAndStripsOnlyBattles) {
     struct OpenManager : CustomAdvertisingManager {
         static bool IsFine(AdModule module, const char* placement) {

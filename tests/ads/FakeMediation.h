@@ -9,15 +9,15 @@
 
 namespace GameFlow {
 
-/// A mediation that leaves it to the test what becomes of a film.
+/// A mediation whose videos are controlled by the test.
 class FakeMediation : public IAdMediation {
 public:
     static inline const Ad Film = {"teapots", "steam", "film", 0.001};
 
     bool isHanging = false;
-    std::function<void(bool)> startLate;  ///< What it should have called long ago.
+    std::function<void(bool)> startLate;  ///< The callback of Start, if isHanging is true.
     bool hasFilms = true;
-    std::vector<double> loadTimes;  ///< When the game asked for a film, in seconds.
+    std::vector<double> loadTimes;  ///< When the game has asked for a video, in seconds.
     int showCount = 0;
     BannerPlace bannerPlace;
 

@@ -122,7 +122,7 @@ TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRowAndOpens) {
 
     rows.FindAllInChildren<AchievementScrollItem>(Inactive::Include)[3]->claimButton->onClick();
     Advance(300);
-    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken everything.
+    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken all prizes.
     Advance(60);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
     EXPECT_EQ(errors, Lines{});

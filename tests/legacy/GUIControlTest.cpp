@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Writes down whether it may call.
+/// Notes the calls of Show and Hide with their last argument.
 class Listener : public GUIControl {
     FIELDS(Listener, GUIControl)
 
@@ -22,7 +22,7 @@ public:
 };
 COMPONENT(Listener)
 
-/// A row that comes in from the left in half a second, with a badge inside of it that is a little later.
+/// A row that moves in from the left within half a second. The badge inside of it follows a little later.
 class GUIControlTest : public engine::EngineTest {
 protected:
     GUIControlTest() {

@@ -11,7 +11,7 @@
 namespace GameFlow {
 namespace {
 
-/// Writes down the size of its cell.
+/// Remembers the cell that the layout gives to its object.
 class Content : public Component, public ILayoutCellHandler {
     FIELDS(Content, Component)
 
@@ -39,7 +39,7 @@ protected:
         cells.push_back(&cell);
     }
 
-    /// From the left or lower edge of the layout.
+    /// Returns the middles of all cells, measured from the left or lower edge of the layout.
     std::vector<float> GetMiddles() {
         Advance(1);
         std::vector<float> middles;

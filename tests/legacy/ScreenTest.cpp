@@ -47,8 +47,9 @@ TEST_F(ScreenTest, TellsWhenThePhoneIsTurned) {
 }
 
 TEST_F(ScreenTest, BringsPositionsToAnotherScreen) {
-    game.screen.size = {1000, 1000};    // 1136 layout pixels in both directions, instead of 1136 and 640.
-    GUIOrientationManager::Instance();  // Or the orientation of an earlier test would still count.
+    game.screen.size = {1000, 1000};  // 1136 layout pixels in both directions, instead of 1136 and 640.
+    // Without this line, the orientation of an earlier test would still count.
+    GUIOrientationManager::Instance();
     const auto move = [](SizeFactor factor) {
         return SizeHelper::RecalculatePosition({100, 100, 7}, factor,
                                                RoundFloatEnum::RoundTo1DiginAfterPoint);

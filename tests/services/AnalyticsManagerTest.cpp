@@ -30,7 +30,7 @@ protected:
         Journal::Clear();
     }
 
-    /// The services that have heard of an event, in order.
+    /// Returns the services that have got an event, in order.
     static std::string GetListeners(const std::string& event) {
         std::string listeners;
         for (const std::string& line : Journal::GetLines())
@@ -49,7 +49,7 @@ TEST_F(AnalyticsManagerTest, TellsThoseWhoAreMeantWhatIsKnownOfThePlayer) {
     store.SetInt("sound_key", 0);
     AnalyticsManager::Instance().SendEvent("tea", {{"cups", 3}}, Firebase | Appsflyer);
     EXPECT_EQ(GetListeners("tea"), "analytics firebase appsflyer ");
-    const std::string& line = Journal::GetLines().at(1);  // After the time of play.
+    const std::string& line = Journal::GetLines().at(1);  // The first line reports the play time.
     for (const char* part : {R"("cups":3)", R"("soft_balance":512)", R"("sound_settings":0)",
                              R"("music_settings":1)", R"("level_number":"")"})
         EXPECT_NE(line.find(part), std::string::npos) << part << " in " << line;
@@ -100,14 +100,14 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
     const auto contains = [](std::size_t line, const std::string& text) {
         return Journal::GetLines().at(line).find(text) != std::string::npos;
     };
-    // After each step the service is asked to send what it has.
+    // Each step writes two lines: the event, and the request to send it.
     EXPECT_TRUE(contains(0, R"("step_name":"01_step","first_launch":1,"step_time":0)"));
     EXPECT_TRUE(contains(2, R"("step_name":"02_step","first_launch":1,"step_time":12)"));
     EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));
 }
 
 TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybody) {
-    /// Has nothing that it needs, and says when it was asked.
+    /// A backend whose library lacks something that it needs. It notes all calls.
     struct PoorBackend : IAnalyticsBackend {
         engine::Task<std::string> CheckDependencies() override {
             calls.push_back("dependencies");
@@ -123,7 +123,7 @@ TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybod
         engine::Lines calls;
     } backend;
     FirebaseManager manager(backend);
-    manager.Initialize();  // Too early: nobody knows yet what the player agrees to.
+    manager.Initialize();  // Too early: SetUserConsent must come first.
     EXPECT_EQ(errors, engine::Lines{"You should call SetUserConsent method before Initialize!"});
     EXPECT_EQ(GetListeners("Close"), "game ");
 

@@ -51,14 +51,14 @@ TEST(ConsentTextsTest, OurOwnWindowGetsTextsAsTheyAreWritten) {
 
 TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
     const std::pair<const char*, const char*> cases[] = {
-        {"कि", "fd"},         // A vowel that stands before its consonant
-        {"स्थिति", "fLFkfr"},  // and before a whole group.
-        {"ि", "f"},           // Nobody spoke before it.
-        {"कर्म", "deZ"},       // An r above the next letter,
-        {"वर्षा", "o\"kkZ"},   // and above its vowel.
+        {"कि", "fd"},         // The vowel i stands before its consonant.
+        {"स्थिति", "fLFkfr"},  // The vowel i stands before a whole group.
+        {"ि", "f"},           // A vowel without a consonant.
+        {"कर्म", "deZ"},       // An r above the next letter.
+        {"वर्षा", "o\"kkZ"},   // An r above the vowel of the next letter.
         {"क्षत्र", "{k="},      // Groups with signs of their own.
         {"आ।", "vkA"},
-        {"ज\u093Cरा", "tjk"},  // A dot below.
+        {"ज\u093Cरा", "tjk"},  // A dot below a letter.
         {"'क' \"क\"", "^d* ßdÞ"},
     };
     for (const auto& [text, codes] : cases)

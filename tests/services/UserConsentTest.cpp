@@ -19,11 +19,11 @@
 
 namespace GameFlow {
 
-/// Wants players to be asked, but cannot do so at first.
+/// A platform on which players must be asked, but the form fails at first.
 struct FakePlatform : IConsentPlatform {
     ConsentStatus GetStatus() const override { return status; }
     Task<Error> UpdateInformation(bool) override {
-        co_await RealSeconds(1.5);  // On a slow network.
+        co_await RealSeconds(1.5);  // The network is slow.
         co_return error;
     }
     Task<Error> ShowFormIfRequired() override {

@@ -7,7 +7,7 @@ namespace GameFlow {
 class GUILayoutCell;
 class SpriteProgressBar;
 
-/// The loading bar of the older interface. It begins empty, and higher up on tablets.
+/// The loading bar of the older interface. It begins empty, and is higher up on tablets.
 class GUILoaderProgressBar : public Component {
     FIELDS(GUILoaderProgressBar, Component, progressBar, loaderBottomOffsetCell)
 
@@ -15,7 +15,7 @@ public:
     static constexpr float TABLET_MULTIPLIER = 1.3;
 
     Ref<SpriteProgressBar> progressBar;
-    Ref<GUILayoutCell> loaderBottomOffsetCell;  ///< The room below it.
+    Ref<GUILayoutCell> loaderBottomOffsetCell;  ///< The space below the bar.
 
     void OnCreate() override;
 };

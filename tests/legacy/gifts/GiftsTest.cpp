@@ -29,7 +29,7 @@ protected:
         ASSERT_EQ(EventsManager::Instance().GetCurrentGameEvent().targetTotalCurrencyCount, 10000);
     }
 
-    /// With a reward of 10 coins at half of the way, and another at 60 percent.
+    /// Opens a popup with two rewards: 10 coins in the middle of the bar, and another one at 60 percent.
     GUIHalloweenPopup& OpenBar(int shown, int currency) {
         const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
         const_cast<EventBase&>(event).intermediateMissionsRewards = {
@@ -47,7 +47,7 @@ protected:
         return *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
     }
 
-    /// All is paid but the tank at the end.
+    /// Opens a popup in which only the last reward, the tank, wasn't paid yet.
     GUIHalloweenPopup& OpenFullBar(int shown) {
         StartHalloween();
         EventBase::CompletedIntermediateEventsCount = 3;
@@ -70,7 +70,8 @@ TEST_F(GiftsTest, TheBarPaysOneRewardAfterTheOther) {
     const int before = progress.Coins;
     const GUIHalloweenPopup& popup = OpenBar(4000, 7000);
     EXPECT_EQ(popup.progressText->GetText(), "7000/10000");
-    const float start = popup.tweensData.front().tween->duration;  // The popup comes first.
+    // The bar fills after the popup has appeared.
+    const float start = popup.tweensData.front().tween->duration;
     Advance(int((start + 0.9f) * 60));
     EXPECT_EQ(progress.Coins, before);
     Advance(12);

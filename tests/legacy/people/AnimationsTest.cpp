@@ -11,7 +11,7 @@ namespace {
 
 class AnimationsTest : public OldWindowTest {
 protected:
-    /// How often animations begin within some seconds, by their names.
+    /// Counts how often each animation starts within some seconds.
     std::map<std::string, int> CountStarts(SkeletonAnimation& animation, int seconds) {
         std::map<std::string, int> starts;
         animation.OnNotice.Add(this, [&](const Notice& notice) {

@@ -10,7 +10,7 @@
 namespace GameFlow {
 namespace {
 
-/// A button of 300 x 100 units with something on it. It is switched off until a test has set it up.
+/// A button of 300 x 100 units with something on it. Inactive until a test has set it up.
 class ButtonsTest : public GameTest {
 protected:
     ButtonsTest() {

@@ -12,7 +12,7 @@ namespace {
 
 class NumbersTest : public GameTest {
 protected:
-    /// An object that is switched off until everything on it is set.
+    /// Adds a component to a new object, which is inactive until the test has set all fields.
     template<typename T>
     T& Add() {
         SceneObject& object = game.GetRoot().AddChild("Number");

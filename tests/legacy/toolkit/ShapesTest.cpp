@@ -20,7 +20,7 @@
 namespace GameFlow {
 namespace {
 
-/// Draws its neighbour once more at its own place, half as large.
+/// Draws another object once more at its own place, half as large.
 class Mirror : public Drawable {
     FIELDS(Mirror, Drawable)
 

@@ -11,7 +11,7 @@
 namespace GameFlow {
 namespace {
 
-/// A long phone of 1250 x 562 layout pixels: neither of its sides is as long as usual.
+/// A tall device of 1250 x 562 layout pixels: neither of its sides has the usual length.
 class SizesTest : public GameTest {
 protected:
     static constexpr float MinFactor = 562 / 640.0f;
@@ -19,7 +19,7 @@ protected:
     SizesTest() { game.screen.size = {2400, 1080}; }
     ~SizesTest() override { Retina::isOn = false; }
 
-    /// An object at (10, 20), whose component is created once it has been prepared.
+    /// Creates an object at (10, 20) with a component. The component is created after the function prepare.
     template<typename T>
     T& Create(const std::function<void(T&)>& prepare) {
         SceneObject& object = game.GetRoot().AddChild("Old");

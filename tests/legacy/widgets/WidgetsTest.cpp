@@ -22,7 +22,7 @@
 namespace GameFlow {
 namespace {
 
-/// Parts of old windows that no window of ours has. Each is switched off until it is set up.
+/// Parts of old windows that no window of the game contains. Each part is inactive until it is set up.
 class WidgetsTest : public GameTest {
 protected:
     template<typename T>

@@ -27,7 +27,7 @@ void GUIPopup::OnCreate() {
         closeButton->onClick.Add(this, &GUIPopup::CloseButton_OnClick);
 }
 
-// Something above it may be switched off while it moves.
+// Switches touches on again if a parent was deactivated while the popup was moving.
 void GUIPopup::OnDisable() {
     if (!_isEndingHide && GUIManager::HasFoundInstance())
         SetInput(true);
@@ -53,7 +53,7 @@ void GUIPopup::Show(Callback onFinished, bool immediately, float delay, bool cal
         SetInput(true);
     };
     GUIControl::Show(finish, immediately, delay, callInvokes);
-    if (!IsActive())  // Then nobody waits for its end.
+    if (!IsActive())  // An inactive popup doesn't call finish.
         SetInput(true);
 }
 
@@ -65,7 +65,7 @@ void GUIPopup::Hide(Callback onFinished, bool immediately, float delay, bool cal
     const auto finish = [this, onFinished = std::move(onFinished)](GUIControl& control) {
         if (onFinished)
             onFinished(control);
-        if (IsHidden())  // Somebody may have shown it again meanwhile.
+        if (IsHidden())  // The popup may have been shown again meanwhile.
             EndHide();
         SetInput(true);
     };
@@ -84,7 +84,7 @@ void GUIPopup::SetInput(bool isEnabled) {
     OnFrame();
 }
 
-// The lock for touches leaves popups alone, but not those of the older interface.
+// GUIManager switches off touches for everything but popups. This adds the popups of the older interface.
 void GUIPopup::OnFrame() {
     if (_group)
         _group->takesTouches = GUIManager::Instance().IsInputEnabled();

@@ -13,28 +13,29 @@ DECLARE_ENUM(PopupType)
 class PopupShade;
 class SimpleButton;
 
-/// The base of all popups of the older interface. A new one is a template with "base: GUIPopup" and a class
-/// derived from this one. It stays when it is hidden, switched off, and can be shown again.
+/// Base of all popups of the older interface. A new popup is a template with "base: GUIPopup" and a class
+/// derived from this one. A hidden popup is only inactive, and can be shown again.
 class GUIPopup : public GUIControl {
     FIELDS(GUIPopup, GUIControl, typePopup, touchBlocker, closeButton)
 
 public:
-    inline static Event<GUIPopup&> OnShow;             ///< Any of them begins to show.
-    inline static Event<GUIPopup&> OnHideActivePopup;  ///< Any of them is hidden.
-    Event<GUIPopup&> OnHide;                           ///< This one begins to hide.
+    inline static Event<GUIPopup&> OnShow;             ///< A popup begins to appear.
+    inline static Event<GUIPopup&> OnHideActivePopup;  ///< A popup has disappeared.
+    Event<GUIPopup&> OnHide;                           ///< This popup begins to disappear.
 
     PopupType typePopup{};
-    Ref<PopupShade> touchBlocker;   ///< Keeps touches away from what is behind. Unless set, "Shade".
-    Ref<SimpleButton> closeButton;  ///< Unless set, "Panel/Close", if there is one.
+    /// Keeps touches away from what is behind the popup. If null, the PopupShade of "Shade".
+    Ref<PopupShade> touchBlocker;
+    Ref<SimpleButton> closeButton;  ///< If null, the button "Panel/Close", if there is one.
 
-    /// Popups also come and go while the match stands still.
+    /// Popups also appear and disappear while the match is paused.
     GUIPopup() { isAnimatingIgnoreTimeScale = true; }
 
     bool HasCloseButton() const;
-    void SetActiveCloseButton(bool isActive);  ///< If there is one.
+    void SetActiveCloseButton(bool isActive);  ///< Does nothing without a close button.
 
-    // It moves with the tweens of "Shade" and "Panel", unless it has a list of its own, and takes no touches
-    // meanwhile.
+    // The popup moves with the tweens of "Shade" and "Panel", unless tweensData is set. Meanwhile the player
+    // can't touch anything.
     using GUIControl::Hide;
     using GUIControl::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0,
@@ -54,7 +55,8 @@ private:
     void EndHide();
 
     Ref<CanvasGroup> _group;
-    bool _isEndingHide = false;  // Touches come back only when everybody knows that it is gone.
+    // If true, touches stay off until all listeners know that the popup has disappeared.
+    bool _isEndingHide = false;
 };
 
 }

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// Says or asks anything:
+/// A popup for any message or question:
 ///
 ///     popup.InitPopup({.HeaderText = "ui.popup.leave.header", .ContentText = "ui.popup.leave.text"});
 ///     popup.Show();
@@ -22,7 +22,8 @@ public:
     static constexpr float CLOSE_BUTTON_SIZE = 75;
     static constexpr const char* HEADER_SPRITE_NAME_PREFIX = "pad_header_popup_";
 
-    std::vector<Ref<GUILayoutCell>> sideHeaderObjects;  ///< Beside the headline, for a button that closes.
+    /// Beside the headline. They make room for the close button.
+    std::vector<Ref<GUILayoutCell>> sideHeaderObjects;
     Ref<Sprite> headSprite;
     Ref<SimpleButton> leftButton;
     Ref<SimpleButton> rightButton;
@@ -30,7 +31,7 @@ public:
     Ref<Text> contentLabel;
     Ref<Text> leftButtonLabel;
     Ref<Text> rightButtonLabel;
-    Ref<GUILayoutCell> flexSpace;  ///< Between both buttons.
+    Ref<GUILayoutCell> flexSpace;  ///< The space between both buttons.
 
     void InitPopup(const InfoPopupSettings& settings);
 

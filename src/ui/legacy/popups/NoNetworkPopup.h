@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(NoPopupType)
 
-/// Tells why something did not happen. Unless told otherwise, there is no network.
+/// Tells the player why something didn't happen. Without UpdateLabels, the reason is a missing network.
 class NoNetworkPopup : public GUIPopup {
     FIELDS(NoNetworkPopup, GUIPopup, header, context)
 
@@ -15,7 +15,7 @@ public:
     Ref<Text> header;
     Ref<Text> context;
 
-    std::function<void()> Callback;  ///< Called once, when it closes.
+    std::function<void()> Callback;  ///< Called once, when the popup closes.
 
     void UpdateLabels(NoPopupType type);
 

@@ -13,7 +13,7 @@ namespace GameFlow {
 
 COMPONENT(GUIScreen)
 
-// Who changes his mind meanwhile gets what he wanted last.
+// Open and Close may be called while the screen is still moving. Then only the last call counts.
 void GUIScreen::Open() {
     OpenAnimationStart();
     Show([this](GUIControl&) {
@@ -34,7 +34,7 @@ void GUIScreen::Close() {
 
 void GUIScreen::Leave(GameState state) {
     Close();
-    GUIScreenManager::Instance();  // Opens what comes next.
+    GUIScreenManager::Instance();  // Creates the manager, which opens the next screen.
     GameManager::Instance().SetCurrentGameState(state);
 }
 
@@ -55,7 +55,7 @@ void GUIScreen::OpenAnimationEnd() {
         SendWindowOpenEvent("");
 }
 
-// Others report the main menu and the battle.
+// The main menu and the battle are reported elsewhere.
 void GUIScreen::SendWindowOpenEvent(const std::string& windowName) {
     const std::string name =
         windowName.empty() ? StringExtension::PascalToSnakeCase(NameOf(type)) : windowName;

@@ -10,7 +10,7 @@ namespace GameFlow {
 DECLARE_ENUM(GameState)
 DECLARE_ENUM(LevelType)
 
-/// The base of all full screens of the older interface. Analytics hears when one has opened.
+/// Base of all full screens of the older interface. Analytics gets a report when a screen opens.
 class GUIScreen : public GUIControl, public engine::Leavable {
     FIELDS(GUIScreen, GUIControl, type)
 
@@ -19,28 +19,30 @@ public:
 
     bool IsOpen() const { return _isOpen; }
 
-    // Shows or hides it, with all that belongs to that.
+    // Show and hide the screen, and do all that belongs to opening and closing.
     void Open();
     void Close();
 
-    /// Makes room for what the game does next: a match, another screen or the menu of today.
+    /// Closes the screen and changes the state of the game: to a match, another screen or today's menu.
     void Leave(GameState state);
 
     void OnBack() override;
 
 protected:
-    /// Makes room for a match. Whoever has chosen no tank drives his own, and meets any other.
+    /// Closes the screen and starts a match. If no tanks were chosen, the player gets the present tank and a
+    /// random opponent.
     void Play(LevelType type);
 
     virtual void OpenAnimationStart() {}
     virtual void OpenAnimationEnd();
     virtual void CloseAnimationStart() {}
     virtual void CloseAnimationEnd() { _isOpen = false; }
-    virtual void AndroidBackButtonPressed() {}  ///< Or a key, while nothing lies in front.
+    /// Called for the device's back button or a key, while no popup is open.
+    virtual void AndroidBackButtonPressed() {}
 
     virtual bool SendsEventOnOpen() const { return true; }
 
-    /// Without a name it is that of its type.
+    /// If the name is empty, reports the name of the screen's type.
     virtual void SendWindowOpenEvent(const std::string& windowName);
 
 private:

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// The curtain of the older interface: it comes down while one screen takes the place of another. Touches
-/// count for nothing until it is open again.
+/// The curtain of the older interface. It closes while one screen replaces another. The player can't touch
+/// anything until it is open again.
 class GUISwitchScreen : public Component {
     FIELDS(GUISwitchScreen, Component, swicthAnimation)
 
@@ -21,7 +21,7 @@ public:
     bool IsClosing() const { return _isClosing; }
     void SetClosing(bool isClosing);
 
-    // A curtain that is there already, or away, calls back at once.
+    // Call back at once if there is nothing to do.
     void Close(const Callback& callback = {}, bool immediately = false);
     void Open(const Callback& callback = {}, bool immediately = false);
 
@@ -36,7 +36,7 @@ private:
     void GameManager_OnGameLoaded();
 
     bool _isClosing = false;
-    bool _wasOpened = false;  // The very first time it makes no sound.
+    bool _wasOpened = false;  // The first time, the curtain makes no sound.
 };
 
 }

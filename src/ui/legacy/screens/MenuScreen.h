@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Chooses what to play: alone or online, and then the kind of match.
+/// Lets the player choose a match: first alone or online, and then the kind.
 class MenuScreen : public GUIScreen {
     FIELDS(MenuScreen, GUIScreen, singlePlayerButton, multyPlayerButton, compainButton, duelOneVsOneButton,
            duelTwoVsTwoButton, duelThreeVsThreeButton, arenaButton, chooseGameModLayouter,
@@ -18,9 +18,10 @@ public:
     Ref<SceneObject> chooseGameModLayouter;  ///< The first choice.
     Ref<GUIButton> singlePlayerButton;
     Ref<GUIButton> multyPlayerButton;
-    std::vector<Ref<SceneObject>> chosedGameIndexes;  ///< Light up below a finger, in this order.
+    /// Lights for the buttons of the first choice, in their order.
+    std::vector<Ref<SceneObject>> chosedGameIndexes;
 
-    Ref<SceneObject> singlePlayerLayouter;  ///< The second one.
+    Ref<SceneObject> singlePlayerLayouter;  ///< The second choice.
     Ref<GUIButton> compainButton;
     Ref<GUIButton> duelOneVsOneButton;
     Ref<GUIButton> duelTwoVsTwoButton;
@@ -35,7 +36,7 @@ private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;
 
-    /// The light shines as long as a finger lies on the button.
+    /// Activates the light while a finger is on the button.
     void Bind(GUIButton& button, SceneObject& light, void (MenuScreen::*click)());
 
     void SinglePlayerButton_OnClick();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A button that is a skeleton, and the effects for which its animations ask.
+/// A button with a skeleton, whose animations start effects.
 class ButtonAnimation : public Component {
     FIELDS(ButtonAnimation, Component, buttonAnimation, effects)
 

@@ -126,7 +126,7 @@ void ChestAnimation::EndOpening() {
     OnChestOpening(false);
 }
 
-// Its window may close meanwhile.
+// The window may close while the chest is opening.
 void ChestAnimation::OnDestroy() {
     if (_copy)
         EndOpening();

@@ -12,8 +12,8 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 DECLARE_ENUM(EffectType)
 
-/// A chest that hops in a list or on a map. When it is opened, a copy of it comes to the middle of the
-/// screen, opens there and hands over to the roulette. The player must own it already.
+/// A chest that jumps in a list or on a map. When the player opens it, a copy flies to the middle of the
+/// screen and opens there, and then the roulette begins. The player must own the chest already.
 class ChestAnimation : public Component {
     FIELDS(ChestAnimation, Component, freeChestAnimation, chestAnimationMovingDelay, openEffect,
            freeChestJumpDelay, rouletteType, effectsForEvent, effectTransform, idleEffectPositionOffset,
@@ -26,7 +26,7 @@ public:
     static constexpr const char* CHEST_EVENT_OPEN = "Open";
 
     inline static Event<bool> OnOpenChest;
-    inline static Event<bool> OnChestOpening;  ///< Whether it begins or ends.
+    inline static Event<bool> OnChestOpening;  ///< True when a chest begins to open, false at the end.
     inline static Event<ChestsType> OnChestEnd;
 
     Ref<SkeletonAnimation> freeChestAnimation;
@@ -35,12 +35,12 @@ public:
     float freeChestJumpDelay = 10;
     RouletteChestType rouletteType = RouletteChestType::Free;
     std::vector<EffectForEvent> effectsForEvent;
-    Ref<SceneObject> effectTransform;  ///< Shines once the chest has landed.
+    Ref<SceneObject> effectTransform;  ///< The place for an effect after the chest has landed.
     Vec3 idleEffectPositionOffset;
     float timeToDestroyIdleEffect = 6;
     ChestsType ChestType{};
 
-    /// Opens chests of that kind from now on.
+    /// Sets the kind of chest that will be opened.
     void SetChestType(ChestsType type);
 
     void PlayChestAppearAnimation();

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// An effect that an animation asks for by the name of an event.
+/// An effect that plays when an animation raises the event with this name.
 struct EffectForEvent {
     FIELDS(EffectForEvent, void, eventName, effectType, fxRoot)
 
@@ -16,7 +16,7 @@ struct EffectForEvent {
     EffectType effectType{};
     Ref<SceneObject> fxRoot;
 
-    /// Plays all those of an event, each for some seconds. False if there is none.
+    /// Plays all effects of an event for some seconds. Returns false if there is none.
     static bool Play(const std::vector<EffectForEvent>& effects, std::string_view event, float seconds);
 };
 

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class EventBase;
 
-/// How many coins the player has.
+/// Shows how many coins the player has.
 class GUICoinsCurrency : public GUINumbersFlexibleCell {
     FIELDS(GUICoinsCurrency, GUINumbersFlexibleCell)
 
@@ -17,7 +17,7 @@ private:
     void UpdateValue(bool isMore);
 };
 
-/// How many gems the player has.
+/// Shows how many gems the player has.
 class GUIGemsCurrency : public GUINumbersFlexibleCell {
     FIELDS(GUIGemsCurrency, GUINumbersFlexibleCell)
 
@@ -28,7 +28,7 @@ private:
     void UpdateValue(bool isMore);
 };
 
-/// What the player has of the present event's own currency. Hidden while there is none.
+/// Shows how much the player has of the present event's own currency. Hidden if the event has none.
 class GUIEventsCurrency : public GUINumbersFlexibleCell {
     FIELDS(GUIEventsCurrency, GUINumbersFlexibleCell, eventsCurrencyRootLayout, eventsCurrencySprite)
 

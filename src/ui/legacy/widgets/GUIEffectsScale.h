@@ -4,26 +4,26 @@
 
 namespace GameFlow {
 
-/// Makes an effect of the battle as large as the interface of this screen wants it, as soon as it is added.
+/// Scales an effect of the battle to the size of the interface, as soon as the effect is created.
 class GUIEffectsScale : public Component {
     FIELDS(GUIEffectsScale, Component, isXScale, isYScale, isZScale, isChildrenPositionScale)
 
 public:
-    // In which directions the object itself grows.
+    // The directions in which the object itself is scaled.
     bool isXScale = true;
     bool isYScale = true;
     bool isZScale = true;
-    bool isChildrenPositionScale = true;  ///< Or its particles stay where they are.
+    bool isChildrenPositionScale = true;  ///< If false, the particles keep their distance from the object.
 
     void Scale(float multiplier);
 
-    /// Gives back the size that the effect had before.
+    /// Undoes the scaling.
     void ResetScale();
 
     void OnCreate() override;
 };
 
-/// Only the particles and ribbons grow.
+/// Scales only the particles and ribbons, not the object itself.
 class GUIEffectsScaleWithoutRootMultiply : public GUIEffectsScale {
     FIELDS(GUIEffectsScaleWithoutRootMultiply, GUIEffectsScale)
 

@@ -4,11 +4,12 @@
 
 namespace GameFlow {
 
-/// Whether an object is twice or half as large, and whether that is so with Retina or without.
+/// Whether an object is doubled or halved, and whether that happens with Retina or without.
 NAMED_ENUM(ObjectScaleType, int, None = 0, RetinaUpScale = 1, RetinaDownScale = 2, NonRetinaUpScale = 3,
            NonRetinaDownScale = 4)
 
-/// Brings its object from pixels of the screen to layout pixels when it is created, and doubles or halves it.
+/// Converts the position or scale of its object from screen pixels to layout pixels when the object is
+/// created, and doubles or halves it.
 class RetinaMultiplierExtended : public RetinaMultiplier {
     FIELDS(RetinaMultiplierExtended, RetinaMultiplier, scaleType)
 

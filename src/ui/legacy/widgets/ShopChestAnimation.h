@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The chest for a video in the older shop. It hops now and then, and opens where it stands as soon as
-/// somebody plays its animation "opening". The player must own the chest by then.
+/// The chest for a video in the older shop. It jumps now and then. To open it where it stands, play its
+/// animation "opening". The player must own the chest already.
 class ShopChestAnimation : public Component {
     FIELDS(ShopChestAnimation, Component, chestAnimation, freeChestJumpDelay)
 

@@ -94,7 +94,7 @@ void BoxPopup::OnDisable() {
         boxes->GetTimer().OnTimerChanged.RemoveAll(this);
 }
 
-// The clock of a box that has just been started stands still until the account has answered.
+// The timer starts only after the account server has answered. Until then the labels show the full time.
 void BoxPopup::Timer_OnTimerChanged(int seconds) {
     if (!skipRoot->IsActiveSelf())
         return;
@@ -115,7 +115,7 @@ void BoxPopup::ChangeState(GarageBoxState state) {
     OnBoxAdded();
 }
 
-// An answer only comes if it has worked, so the button comes back by itself.
+// The callback may never come, so the button is enabled again after three seconds.
 void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
     button.SetEnabled(false);
     const auto answer = [self = Ref(*this), button = Ref(button), isForGems](HTTPRequest&,
@@ -172,7 +172,7 @@ void BoxPopup::ChangeCardsParent() {
         card->GetOwner().SetParent(*fxTransform);
 }
 
-// Two rows, each in the middle. Those for the video stand a little apart.
+// Arranges the cards in two centred rows. Cards for a video have some space before them.
 Vec3 BoxPopup::GetCardPosition(int card, int count) const {
     const bool isFirstRow = card < cardsInRow;
     const float width = isFirstRow ? cardsInterval * float(cardsInRow - 1)
@@ -189,7 +189,7 @@ bool BoxPopup::IsEveryCardOpened() const {
         _cards, [](const auto& card) { return card->IsOpened(); });
 }
 
-// First all cards want to be seen.
+// The first press turns over all cards that are still closed.
 void BoxPopup::CloseButton_OnClick() {
     if (!IsEveryCardOpened()) {
         for (const auto& card : _cards)

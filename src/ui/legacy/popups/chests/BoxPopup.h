@@ -11,7 +11,7 @@ class ChestWeaponCard;
 class PopupBox;
 class TweenColor;
 
-/// A box of the garage: it waits, its clock runs, and then it opens and the cards fly out:
+/// Shows a box of the garage. The player starts its timer, waits, and opens the box; then the cards fly out:
 ///
 ///     popup.ShowBox(GarageBoxManager::Instance().InitializeBoxWithNumber(2), 2);
 ///     popup.Show();
@@ -27,14 +27,14 @@ public:
 
     static constexpr const char* SKIP_DIAMONDS_KEY = "ui.popup.box.skip.diamonds.label";
     static constexpr const char* SKIP_LABEL_KEY = "ui.popup.box.skip.ads.label";
-    static constexpr float DEFAULT_FADE_ALPHA = 0.8f;  ///< How dark the room is, until the box opens.
+    static constexpr float DEFAULT_FADE_ALPHA = 0.8f;  ///< How dark the background is until the box opens.
 
     Template<ChestWeaponCard> cardTemplate;
     Template<PopupBox> popupBoxTemplate;
     Ref<SceneObject> popupBoxTransform;
-    Ref<SceneObject> fxTransform;  ///< Where the cards lie.
+    Ref<SceneObject> fxTransform;  ///< Contains the cards after they have left the box.
 
-    // What can be done with it: start the clock, skip it, open the box.
+    // What the player can do with the box: start the timer, skip it, or open the box.
     Ref<SceneObject> openRoot;
     Ref<SceneObject> skipRoot;
     Ref<SceneObject> tapToOpenRoot;
@@ -42,28 +42,28 @@ public:
     Ref<SimpleButton> skipDiamondsButton;
     Ref<SimpleButton> skipAdsButton;
     Ref<SimpleButton> claimRewardButton;
-    Ref<SimpleButton> claimRewardForAdsButton;  ///< With two cards more.
+    Ref<SimpleButton> claimRewardForAdsButton;  ///< Opens the box with two more cards.
     Ref<Text> skipDiamondsLabel;
-    Ref<Text> skipAdsLabel;  ///< How much sooner it opens after a video.
+    Ref<Text> skipAdsLabel;  ///< Says how much sooner the box opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
-    Ref<GUIControl> openScaleControl;     ///< Is there while it opens.
-    Ref<TweenColor> fadeTween;            ///< Of the room behind it.
-    Ref<TweenColor> additionalFadeScale;  ///< A curtain, behind which the cards leave.
+    Ref<GUIControl> openScaleControl;     ///< Visible while the box opens.
+    Ref<TweenColor> fadeTween;            ///< Darkens the background.
+    Ref<TweenColor> additionalFadeScale;  ///< Covers everything while the cards disappear.
 
-    // In the units of the older screen.
+    // In layout pixels.
     float cardsInterval = 150;
-    float plusInterval = 40;  ///< Between the cards and those for the video.
+    float plusInterval = 40;  ///< Additional space before the cards that a video has brought.
     float cardsRowOffset = 120;
-    float cardsOffset = 100;  ///< So far below the rim of the box they come from.
+    float cardsOffset = 100;  ///< The cards start this far below the rim of the box.
     int cardsInRow = 5;
 
     void ShowBox(const Box& box, int boxNumber);
     void SetButtons(GarageBoxState state);
 
-    // For the box.
+    // Called by PopupBox.
     void InitializeCards(SceneObject& origin, bool isAdditional);
-    void ChangeCardsParent();  ///< Takes the cards out of the box, before they fly.
+    void ChangeCardsParent();  ///< Takes the cards out of the box before they fly.
     void ResetScaleControl();
 
     void OnCreate() override;

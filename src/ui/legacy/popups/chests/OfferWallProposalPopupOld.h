@@ -7,7 +7,7 @@ namespace GameFlow {
 class GUILayoutCell;
 class GUILayouter;
 
-/// Offers gems for trying other games.
+/// Offers the player gems for trying other games.
 class OfferWallProposalPopupOld : public GUIPopup {
     FIELDS(OfferWallProposalPopupOld, GUIPopup, offerWallButton)
 
@@ -28,19 +28,20 @@ private:
     void OfferWallButton_OnClick();
 };
 
-/// The gems have come. They are the player's once the service knows that he has taken them.
+/// Shows gems that the player has earned by trying other games. The player gets them when the service has
+/// confirmed the claim.
 class OfferWallRewardPopupOld : public GUIPopup {
     FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh, rewardCell, rewardTextLayouter,
            secondsToAnswer)
 
 public:
-    static constexpr float CharWidth = 15;  ///< Layout pixels.
+    static constexpr float CharWidth = 15;  ///< In layout pixels.
 
     Ref<SimpleButton> claimButton;
     Ref<Text> rewardTextMesh;
-    Ref<GUILayoutCell> rewardCell;  ///< Grows with the text, as far as its layout has room.
+    Ref<GUILayoutCell> rewardCell;  ///< As wide as the text, as far as the layout has room.
     Ref<GUILayouter> rewardTextLayouter;
-    float secondsToAnswer = 3;  ///< Then the player may leave without the gems.
+    float secondsToAnswer = 3;  ///< Seconds until the player can close the popup without the gems.
 
     void Init(int gemsCount);
 

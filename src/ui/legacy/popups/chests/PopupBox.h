@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class BoxPopup;
 
-/// The box that stands in a BoxPopup, and opens there.
+/// The box in a BoxPopup, with its animations and effects.
 class PopupBox : public Component {
     FIELDS(PopupBox, Component, boxAnimation, openFxTransform, cardsInitialTransform, leftSparksTransform,
            rightSparksTransform)

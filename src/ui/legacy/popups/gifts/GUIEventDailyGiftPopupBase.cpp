@@ -56,7 +56,7 @@ GUILayoutCell& GUIEventDailyGiftPopupBase::CreateFlexCell() {
     return cell;
 }
 
-// First the question whether the phone may tell about the next one.
+// If the player hasn't allowed notifications yet, asks for them instead of closing.
 void GUIEventDailyGiftPopupBase::CloseAfterClaim() {
     GUIManager::InputDisable(*this);
     After(beforeClosePopupDelay, [this] {

@@ -7,7 +7,7 @@ namespace GameFlow {
 class DailyGiftCellBase;
 class GUILayoutCell;
 
-/// The gifts that an event has for each of its days.
+/// Shows the daily gifts of an event.
 class GUIEventDailyGiftPopupBase : public GUIPopup {
     FIELDS(GUIEventDailyGiftPopupBase, GUIPopup, cellTemplate, giftsRootLayout, beforeClosePopupDelay)
 
@@ -16,7 +16,7 @@ public:
 
     Template<DailyGiftCellBase> cellTemplate;
     Ref<SceneObject> giftsRootLayout;
-    float beforeClosePopupDelay = 1;  ///< Seconds after a claim.
+    float beforeClosePopupDelay = 1;  ///< Seconds between a claim and the end of the popup.
 
     using GUIPopup::Hide;
     using GUIPopup::Show;
@@ -35,7 +35,7 @@ private:
     void CloseAfterClaim();
 };
 
-/// That of Halloween.
+/// The daily gifts of Halloween.
 class GUIHelloweenDailyGiftPopup : public GUIEventDailyGiftPopupBase {
     FIELDS(GUIHelloweenDailyGiftPopup, GUIEventDailyGiftPopupBase)
 };

@@ -71,7 +71,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
     if (EventBase::IsEventCompleted)
         return progressBar->SetFillAmount(1);
     if (shown >= current)
-        return CheckImtermediateRewards();  // The game may have ended before all were paid.
+        return CheckImtermediateRewards();  // The game may have been closed before all rewards were paid.
     _target = std::clamp(current, 0.0f, full);
     _speed = (_target - shown) / fillTime;
     _delay = tweensData.empty() ? 0 : tweensData.front().tween->duration;
@@ -81,7 +81,7 @@ void GUIEventPopupBase::UpdateProgressText(float target, float current) const {
     progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(target)));
 }
 
-// There may be new ones since it was seen last.
+// There may be new missions since the popup was last shown.
 void GUIEventPopupBase::FillMissions() {
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
         if (number >= std::ssize(missionCellsRoots) || !mission)
@@ -104,7 +104,7 @@ SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) co
     return found == rewardsRoots.end() ? nullptr : found->parent.Get();
 }
 
-// What was paid once is complete, however full the bar looks.
+// A reward that was paid stays complete, whatever the bar shows.
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
         return;
@@ -156,7 +156,7 @@ void GUIEventPopupBase::DestroyEffects() {
     DestroyEffect(_effectChangeMoving);
 }
 
-// It ends exactly where it should: a reward may wait there.
+// The last step ends exactly at the target, because a reward may be there.
 void GUIEventPopupBase::ChangeProgress() {
     CreateEffect(effectOnChangeProgress, _effectChange);
     if (_effectChange)
@@ -208,7 +208,7 @@ void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& rew
     CompleteActions();
 }
 
-// The player may have closed it meanwhile.
+// The player may have closed the popup already.
 void GUIEventPopupBase::CompleteActions() {
     if (IsActive() && IsShown())
         Hide();

@@ -15,12 +15,12 @@ class EventDailyMissionOldCell;
 class SpriteProgressBar;
 class TweenPosition;
 
-/// Where the rewards of a kind lie.
+/// The object that contains the rewards of one type.
 struct EventMissionRewardTransform {
     FIELDS(EventMissionRewardTransform, void, rewardType, parent)
 
     EventMissionRewardType rewardType{};
-    Ref<SceneObject> parent;  ///< As long as the bar.
+    Ref<SceneObject> parent;  ///< As wide as the progress bar.
 };
 
 /// An effect and its place.
@@ -31,37 +31,37 @@ struct EffectTranstormInfo {
     Ref<SceneObject> effectRoot;
 };
 
-/// The missions of an event, and a bar with rewards that fills with what they pay.
+/// Shows the missions of an event, and a progress bar with rewards that fills with what the missions pay.
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
            missionOldTemplate, rewardsRoots, fillTime, effectOnChangeProgress, effectOnChangeProgressMoving)
 
 public:
-    /// The last reward of the event was paid. Heard by EventsManager.
+    /// The last reward of the event was paid. EventsManager listens to this event.
     inline static Event<GameEventType>& OnEventCompleted = EventsManager::OnEventCompleted;
 
     GameEventType eventType = GameEventType::None;
     Ref<SpriteProgressBar> progressBar;
     Ref<Text> progressText;
     Ref<Text> timeLeftText;
-    std::vector<Ref<SceneObject>> missionCellsRoots;  ///< Where the missions lie.
+    std::vector<Ref<SceneObject>> missionCellsRoots;  ///< Contain the missions.
     Template<EventDailyMissionOldCell> missionOldTemplate;
 
     std::vector<EventMissionRewardTransform> rewardsRoots;
-    float fillTime = 3;  ///< Seconds.
+    float fillTime = 3;  ///< Seconds in which the bar fills.
 
-    // While the bar fills. Rewards of missions fly to the place of the first one; the other rides on the end
-    // of the bar.
+    // Shown while the bar fills. Rewards of missions fly to the object of the first effect. The second effect
+    // moves with the end of the bar.
     EffectTranstormInfo effectOnChangeProgress;
     EffectTranstormInfo effectOnChangeProgressMoving;
 
-    /// Or null.
+    /// Returns null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
-    /// What a mission pays flies to the bar on an object with a tween. Then the action comes.
+    /// Lets the reward of a mission fly to the bar, on the object of the tween. Then calls the action.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
-    /// Draws all missions again.
+    /// Updates the cells of all missions.
     void UpdateMissionsProgress() const;
 
     using GUIPopup::Show;
@@ -72,13 +72,13 @@ public:
     void OnFrame() override;
 
 protected:
-    /// The last reward was paid.
+    /// Called when the last reward was paid.
     virtual void CompleteActions();
 
-    /// The bar fills, a frame at a time.
+    /// Fills the bar a little more. Called in each frame.
     virtual void ChangeProgress();
 
-    /// Reports a reward on the way.
+    /// Reports every reward except the last one.
     virtual void SendRewardCompleteEvent(const EventMissionsRewardInfo& info);
 
 private:
@@ -93,9 +93,10 @@ private:
     void GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward);
 
     std::vector<Ref<GUIMissionReward>> _intermediateRewardsList;
-    std::deque<Ref<GUIMissionReward>> _inProgressRewards;  // Reached; the first one is being paid.
+    // Rewards that the bar has reached. The first one is being paid.
+    std::deque<Ref<GUIMissionReward>> _inProgressRewards;
 
-    // The way of the bar from what it showed last to what the player has.
+    // The animation of the bar, from the value that it showed last to the player's present value.
     float _lastProgressBarValue = 0;
     float _target = 0;
     float _speed = 0;
@@ -104,7 +105,7 @@ private:
     Ref<SceneObject> _effectChangeMoving;
 };
 
-/// That of Halloween.
+/// The missions of Halloween.
 class GUIHalloweenPopup : public GUIEventPopupBase {
     FIELDS(GUIHalloweenPopup, GUIEventPopupBase)
 

@@ -75,7 +75,7 @@ void EnterNicknamePopup::EnterNicknameButton_OnClick() {
         });
 }
 
-// Without any answer the player can try again.
+// If the server hasn't answered, the player can try again.
 void EnterNicknamePopup::OnAnswer(const HttpAnswer* answer) {
     constexpr int IsTaken = 422;
     GUIManager::InputEnable(*enterNicknameButton);

@@ -11,7 +11,7 @@ namespace GameFlow {
 
 class TweenColor;
 
-/// Why the account service refuses a name. Only the first message counts.
+/// The account server's answer to a name that isn't allowed. Only the first message is shown.
 struct ValidationErrorInfo {
     FIELDS(ValidationErrorInfo, void, name, validationResult, failureId)
 
@@ -28,7 +28,7 @@ struct ValidationErrorInfo {
     std::string failureId;
 };
 
-/// Asks for the name under which others see the player.
+/// Asks the player for the name that others see.
 class EnterNicknamePopup : public GUIPopup {
     FIELDS(EnterNicknamePopup, GUIPopup, enterNicknameControl, nicknameLabel, nicknameTextFieldButton,
            keyboard, enterNicknameButton, additionalInfoLabel, additionalInfoLabelTween, loginControl,
@@ -47,12 +47,12 @@ public:
     Ref<GUIControl> enterNicknameControl;
     Ref<Text> nicknameLabel;
     Ref<SimpleButton> nicknameTextFieldButton;
-    Ref<TextField> keyboard;  ///< Lies over the name while the player writes.
+    Ref<TextField> keyboard;  ///< Covers the name while the player is typing.
     Ref<SimpleButton> enterNicknameButton;
-    Ref<Text> additionalInfoLabel;  ///< What is wrong with the name.
+    Ref<Text> additionalInfoLabel;  ///< Says what is wrong with the name.
     Ref<TweenColor> additionalInfoLabelTween;
 
-    // Other ways to a name. So far nobody shows or answers them.
+    // Other ways to get a name. Not used.
     Ref<GUIControl> loginControl;
     Ref<SimpleButton> createNewUserButton;
     Ref<SimpleButton> loginFacebookButton;

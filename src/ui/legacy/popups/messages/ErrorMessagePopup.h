@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// What the account service does not like, in its own words.
+/// Shows an error message of the account server.
 class ErrorMessagePopup : public GUIPopup {
     FIELDS(ErrorMessagePopup, GUIPopup, errorCodeLabel, errorMessageLabel, okButton)
 

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 NAMED_ENUM(InvitePopupType, int, None = 0, Party = 1, Lobby = 2)
 
-/// A friend wants the player in a party or a lobby. Set the record of the invitation first, then its type.
+/// A friend invites the player to a party or a lobby. Set PartyInfo or LobbyInfo before the type.
 class InviteToPartyPopup : public GUIPopup {
     FIELDS(InviteToPartyPopup, GUIPopup, inviteFromPlayerLabel, confirmInviteButton)
 

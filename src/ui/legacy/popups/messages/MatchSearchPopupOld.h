@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Somebody to play with is being looked for. Whoever closes it does not want to play any more.
+/// Shown while the game looks for an opponent. Closing the popup ends the search.
 class MatchSearchPopupOld : public GUIPopup {
     FIELDS(MatchSearchPopupOld, GUIPopup, cancelButton)
 

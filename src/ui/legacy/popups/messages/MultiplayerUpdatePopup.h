@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Only those with the newest version can play with each other.
+/// Asks the player to update the game, because online matches need the newest version.
 class MultiplayerUpdatePopup : public GUIPopup {
     FIELDS(MultiplayerUpdatePopup, GUIPopup, updateButton)
 
 public:
-    Ref<SimpleButton> updateButton;  ///< Leads to the store.
+    Ref<SimpleButton> updateButton;  ///< Opens the app store.
 
     void OnCreate() override;
 

@@ -5,13 +5,13 @@
 
 namespace GameFlow {
 
-/// Asks whether the phone may tell the player about chests and gifts.
+/// Asks whether the device may notify the player about chests and gifts.
 class NotificationsPopupOld : public ConfirmationPopupOld {
     FIELDS(NotificationsPopupOld, ConfirmationPopupOld)
 
 protected:
     void CloseButton_OnClick() override;
-    void ExitButton_OnClick() override;  ///< Yes.
+    void ExitButton_OnClick() override;  ///< The player has answered "yes".
 
 private:
     Notifications _notifications;

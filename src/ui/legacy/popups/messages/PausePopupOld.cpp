@@ -57,7 +57,7 @@ void PausePopupOld::FindRow(const char* name, Ref<SimpleButton>& button, Ref<Spr
     label = row->FindInChildren<Text>();
 }
 
-// It belongs to what the game does now, such as a match that the player leaves.
+// The popup closes when the state of the game changes, for example when the player leaves the match.
 void PausePopupOld::OnEnable() {
     GameEvents::OnGameStateChanged.Add(this, [this](GameState, GameState) { GUIPopup::Hide(); });
     Localize();

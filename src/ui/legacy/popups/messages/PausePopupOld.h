@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Switches for sounds, music and vibration, and the way out of a match.
+/// A popup during a match, with switches for sounds, music and vibration, and a button for leaving the match.
 class PausePopupOld : public GUIPopup {
     FIELDS(PausePopupOld, GUIPopup, resumeButton, soundButton, musicButton, menuButton, vibrationButton,
            soundButtonSprite, musicButtonSprite, menuButtonSprite, vibrationButtonSprite, soundText,
@@ -14,8 +14,8 @@ public:
     static constexpr const char* ON_SPRITE_NAME = "btn_yellow";
     static constexpr const char* OFF_SPRITE_NAME = "btn_yellow_off";
 
-    // Unless set, those of "Panel/Rows/Sound", "Music", "Vibration" and "Menu".
-    Ref<SimpleButton> resumeButton;  ///< Or none.
+    // If null, the parts of "Panel/Rows/Sound", "Music", "Vibration" and "Menu".
+    Ref<SimpleButton> resumeButton;  ///< May be null.
     Ref<SimpleButton> soundButton;
     Ref<SimpleButton> musicButton;
     Ref<SimpleButton> menuButton;
@@ -43,7 +43,7 @@ public:
 protected:
     void SwitchButton(bool on, Sprite& sprite, Text& label) const;
 
-    /// "Music on"
+    /// Returns a text like "Music on".
     static std::string GetStateLabel(const std::string& key, bool isOn);
 
     virtual const char* GetOpenPlacement() const;

@@ -9,14 +9,15 @@ namespace GameFlow {
 class TweenColor;
 class Tweener;
 
-/// Asks for stars, and pays gems for any answer. Who gives at least four is led to the store.
+/// Asks the player to rate the game with stars, and gives gems for any answer. Four stars or more open the
+/// app store.
 class RateUsPopupAndroidOld : public RateUsPopupOld {
     FIELDS(RateUsPopupAndroidOld, RateUsPopupOld, tanks, stars, description, rewardValue, gemsCell, okSprite,
            gemsCount)
 
 public:
     Ref<SkeletonAnimation> tanks;
-    std::vector<Ref<SimpleButton>> stars;  ///< Each with a TweenColor that lights it.
+    std::vector<Ref<SimpleButton>> stars;  ///< Each has a TweenColor that lights the star.
     Ref<Text> description;
     Ref<Text> rewardValue;
     Ref<SceneObject> gemsCell;  ///< Where the gems come from.
@@ -33,9 +34,9 @@ private:
     void Star_OnClick(int index);
     std::vector<Tweener*> GetButtonTweens() const;
     TweenColor& GetLight(std::size_t star) const;
-    void Leave();  ///< More gems rain over the menu.
+    void Leave();  ///< Closes the popup. More gems fly over the menu.
 
-    int _rate = 0;  // Stars; 0 before the player has chosen.
+    int _rate = 0;  // Number of stars, or 0 if the player hasn't chosen yet.
 };
 
 }

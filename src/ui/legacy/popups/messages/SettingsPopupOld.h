@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// The same switches in the menu, with one for messages in place of the way out.
+/// The settings in the menu: like PausePopupOld, but with a switch for notifications instead of the button
+/// for leaving.
 class SettingsPopupOld : public PausePopupOld {
     FIELDS(SettingsPopupOld, PausePopupOld)
 
@@ -19,7 +20,7 @@ protected:
     void MenuButton_OnClick() override;
 };
 
-/// The same for countries that ask what happens to the player's data.
+/// The settings with one more button, for countries whose laws protect the player's data.
 class SettingsGdprPopupOld : public SettingsPopupOld {
     FIELDS(SettingsGdprPopupOld, SettingsPopupOld, gdprButton)
 

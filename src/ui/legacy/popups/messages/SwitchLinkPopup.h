@@ -6,14 +6,14 @@ namespace GameFlow {
 
 struct ErrorResponseMessage;
 
-/// This player has another account already: which one shall stay?
+/// Shown if the player already has another account. Asks which one to keep.
 class SwitchLinkPopup : public GUIPopup {
     FIELDS(SwitchLinkPopup, GUIPopup, mainLabel, switchButton, linkButton, switchButtonLabel, linkButtonLabel)
 
 public:
     Ref<Text> mainLabel;
     Ref<SimpleButton> switchButton;
-    Ref<SimpleButton> linkButton;  ///< Only for players without a social network.
+    Ref<SimpleButton> linkButton;  ///< Hidden if the player has logged in with a social network.
     Ref<Text> switchButtonLabel;
     Ref<Text> linkButtonLabel;
 

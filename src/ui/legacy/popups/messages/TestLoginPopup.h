@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Asks whether to log in with the account of the phone. Otherwise the player stays without a name.
+/// Asks whether to log in with the device's account. Otherwise the player gets an anonymous account.
 class TestLoginPopup : public GUIPopup {
     FIELDS(TestLoginPopup, GUIPopup, okButton, cancelButton)
 

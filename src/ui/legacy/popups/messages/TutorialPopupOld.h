@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how to drive, or how to aim, and keeps the controls for the other one away meanwhile.
+/// Shows how to drive or how to aim, and meanwhile hides the other controls.
 class TutorialPopupOld : public GUIPopup {
     FIELDS(TutorialPopupOld, GUIPopup, moveAnimation, shootAnimation)
 
@@ -30,5 +30,6 @@ private:
 
 }
 
-/// The hint's name outside of the namespace. Inside, TutorialPopup is the window that today's lessons open.
+/// The name of this popup outside of the namespace. Inside, TutorialPopup is the window that today's tutorial
+/// opens.
 using TutorialPopup = GameFlow::TutorialPopupOld;

@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// Offers another go after the tank was lost, as long as its clock runs. Whoever shows it says what the
-/// answers do.
+/// Offers to revive the player's tank until a timer runs out. Callers set what the buttons do.
 class YouDiedPopupOld : public GUIPopup {
     FIELDS(YouDiedPopupOld, GUIPopup, timerLabel, oneButtonObject, twoButtonObject, coinsButtons,
            coinsButtonSprites, coinsLabels, coinsSprites, adButton, adButtonSprite, adLabel, adSprite,
@@ -26,7 +25,7 @@ public:
 
     Ref<Text> timerLabel;
 
-    // Both hold buttons with the price; only the second one has a video besides.
+    // Both contain a button with the price. The second one also has a button for a video.
     Ref<SceneObject> oneButtonObject;
     Ref<SceneObject> twoButtonObject;
     std::vector<Ref<SimpleButton>> coinsButtons;

@@ -27,7 +27,7 @@ namespace {
 
 constexpr int DaySeconds = 24 * 60 * 60;
 
-// New missions come at night, at the earliest a day after the last ones.
+// New missions come at RenewalHour, at least a day after the last ones.
 double CountSecondsToNewMissions() {
     const DateTime now = ProposalManager::DateTimeNowWithOffSet();
     DateTime next = now.GetDate().AddHours(AchivementsManager::RenewalHour);
@@ -135,7 +135,7 @@ void DailyMissionPlusPopup::UpdateDailyMissionPlusCells() {
     map->SetMissionsClaimCount(AchivementsManager::Instance().DailyMissionsClaimCount, false);
 }
 
-// The cell takes itself away, so its place is free for the next mission.
+// The cell destroys itself, so its place is free for the next mission.
 void DailyMissionPlusPopup::Cell_OnClaim(int number) {
     _dailyMissionCells[number] = nullptr;
     AchivementsManager::Instance().SetClaimedMission(true, number);
@@ -175,7 +175,7 @@ void DailyMissionPlusPopup::AchievementScrollItem_OnStateChange() {
     UpdateNotifiers();
 }
 
-// Lists have no length before they are seen and laid out.
+// A list has no length before it is visible and laid out.
 Task<> DailyMissionPlusPopup::AfterLayout(void (DailyMissionPlusPopup::*action)()) {
     co_await EndOfFrame();
     co_await NextFrame();

@@ -14,7 +14,7 @@ class SpriteScrollView;
 
 NAMED_ENUM(DailyMissionPopupState, int, None = 0, DailyMissions = 1, Achievements = 2)
 
-/// The missions of the day, and what can be achieved with each tank, behind two tabs.
+/// Shows the daily missions on one tab, and the achievements with each tank on the other.
 class DailyMissionPlusPopup : public GUIPopup {
     FIELDS(DailyMissionPlusPopup, GUIPopup, headerLabel, dailyMissionBookmark, dailyMissionNotify,
            dailyMissionItems, dailyMissionCellTemplate, cellObjects, nextMissionsLabel, map,
@@ -25,15 +25,15 @@ class DailyMissionPlusPopup : public GUIPopup {
 public:
     static constexpr float SCROLL_CELL_HEIGHT = 106;
     static constexpr float SCROLL_VIEW_CELLS_INTERVAL = 18;
-    static constexpr float SCROLLER_MIN_HEIGHT = 0.07712766f;  ///< Of the scroll bar.
+    static constexpr float SCROLLER_MIN_HEIGHT = 0.07712766f;  ///< As a share of the scroll bar.
 
     Ref<Text> headerLabel;
 
     Ref<SimpleButton> dailyMissionBookmark;
     Ref<SceneObject> dailyMissionNotify;
-    std::vector<Ref<SceneObject>> dailyMissionItems;  ///< What this tab shows.
+    std::vector<Ref<SceneObject>> dailyMissionItems;  ///< Visible on this tab only.
     Template<DailyMissionPlusCell> dailyMissionCellTemplate;
-    std::vector<Ref<SceneObject>> cellObjects;  ///< Where the missions lie.
+    std::vector<Ref<SceneObject>> cellObjects;  ///< Contain the missions.
     Ref<Text> nextMissionsLabel;
     Ref<DailyMap> map;
 
@@ -54,7 +54,7 @@ public:
     void InitializeDailyMissionPlusCells();
     DailyMissionPlusCell* InstantiateDailyMissionPlusCell(int number);
 
-    /// The same, and missions that are new fly in.
+    /// Updates the cells, and lets new missions fly in.
     void UpdateDailyMissionPlusCells();
 
     bool HasCompleteAchievements() const { return _hasCompleteAchievements; }
@@ -85,7 +85,7 @@ private:
     void UpdateNotifiers();
 
     DailyMissionPopupState _state = DailyMissionPopupState::None;
-    std::vector<Ref<DailyMissionPlusCell>> _dailyMissionCells;  // Null after a claim.
+    std::vector<Ref<DailyMissionPlusCell>> _dailyMissionCells;  // Null where a mission was claimed.
     std::vector<Ref<AchievementScrollItem>> _achievementItems;
     bool _hasCompleteAchievements = false;
 };

@@ -95,7 +95,7 @@ void DailyMissionPopupOld::ClaimButton_OnClick() {
     OnClaim();
 }
 
-// It grows, flies away, and a new one falls down.
+// The chest grows and flies away. Then a new chest appears.
 Task<> DailyMissionPopupOld::FlyAwayWithChest() {
     constexpr float GrowSeconds = 0.2f;
     SceneObject& chest = chestAnimation->GetOwner();

@@ -10,7 +10,7 @@ class DailyMissionOldCell;
 class SpriteProgressBar;
 class TweenColor;
 
-/// The three missions of the day, and a chest for whoever has done them all.
+/// Shows the three daily missions, and a chest for completing all of them.
 class DailyMissionPopupOld : public GUIPopup {
     FIELDS(DailyMissionPopupOld, GUIPopup, dailyMissionOldCellTemplate, cellObjects, progressBar,
            progressBarLabel, claimButton, progressBarObject, chestAnimation, chestPosition, chestColor,
@@ -28,17 +28,17 @@ public:
     static constexpr float CHEST_EFFECT_SCALE = 1.5f;
 
     Template<DailyMissionOldCell> dailyMissionOldCellTemplate;
-    std::vector<Ref<SceneObject>> cellObjects;  ///< Where the missions lie.
+    std::vector<Ref<SceneObject>> cellObjects;  ///< Contain the missions.
 
     Ref<SceneObject> progressBarObject;
     Ref<SpriteProgressBar> progressBar;
     Ref<Text> progressBarLabel;
-    Ref<SimpleButton> claimButton;  ///< Takes the place of the bar.
+    Ref<SimpleButton> claimButton;  ///< Replaces the bar when the chest can be claimed.
 
     Ref<SkeletonAnimation> chestAnimation;
-    Ref<SceneObject> chestPosition;  ///< Holds the chest and flies with it.
+    Ref<SceneObject> chestPosition;  ///< Contains the chest and moves with it.
     Ref<TweenColor> chestColor;
-    Ref<SceneObject> chestFinalTransform;  ///< Where it flies to.
+    Ref<SceneObject> chestFinalTransform;  ///< The place to which the chest flies.
     Ref<SceneObject> chestEffect;
 
     using GUIPopup::Hide;

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Asks the player to invite friends, to like or comment a post of ours, or to follow a page for a chest:
+/// Asks the player to invite friends, to like or comment a post about the game, or to follow a page for a
+/// chest:
 ///
 ///     popup.InitPopup(SocialPopupType::Invite);
 ///     popup.Show();
@@ -22,7 +23,7 @@ public:
     Ref<SimpleButton> commentButton;
     Ref<SimpleButton> subscribeButton;
 
-    // Only one of them is there.
+    // Only one of these is active.
     Ref<SceneObject> inviteContentCell;
     Ref<SceneObject> likeContentCell;
     Ref<SceneObject> commentContentCell;
@@ -30,18 +31,18 @@ public:
 
     Ref<Text> inviteCoinsTextMesh;
     Ref<Text> inviteGemsTextMesh;
-    Ref<SceneObject> effectRoot;  ///< Where the chest shines.
+    Ref<SceneObject> effectRoot;  ///< The place for the effect of the chest.
 
     /// The link isn't used.
     void InitPopup(SocialPopupType type, const std::string& link = {});
 
-    /// The buttons lead to the network itself.
+    /// Makes the buttons open the social network.
     void InitFacebookPopup();
 
-    /// All buttons lead to the same.
+    /// Called by all buttons. Does what the last Init function has chosen.
     void ProcessOnClick();
 
-    /// A friend has come.
+    /// Reports that an invited friend has come.
     void SendIviteFriendEvent() const;
 
     void OnCreate() override;

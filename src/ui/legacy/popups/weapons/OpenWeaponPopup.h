@@ -11,8 +11,8 @@ struct GUIWeapon;
 class ArsenaMatrixlWeaponCell;
 class MatrixWeapon;
 
-/// The weapon that a chest held: its stars light up, and then it flies to its place among all weapons.
-/// Whoever shows it also hides it.
+/// Shows a weapon from a chest: its stars light up, and then it flies to its place among all weapons. Callers
+/// have to hide the popup.
 class OpenWeaponPopup : public GUIPopup {
     FIELDS(OpenWeaponPopup, GUIPopup, weaponSprite, weaponNameLabel, upgradeStars, upgredeStarsTweenScale,
            delayForUpgdadeStars, spriteTween, matrixWeaponTemplate, matrixWeaponRoot, tweenScale,
@@ -24,19 +24,19 @@ public:
     Ref<Sprite> weaponSprite;
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> upgradeStarsRoot;
-    std::vector<Ref<TweenColor>> upgradeStars;            ///< One for each level,
-    std::vector<Ref<TweenScale>> upgredeStarsTweenScale;  ///< and likewise.
-    Ref<TweenScale> spriteTween;                          ///< How the weapon comes.
+    std::vector<Ref<TweenColor>> upgradeStars;            ///< One for each level.
+    std::vector<Ref<TweenScale>> upgredeStarsTweenScale;  ///< One for each level.
+    Ref<TweenScale> spriteTween;                          ///< Plays when the weapon appears.
     Ref<TweenColor> weaponNameTweenColor;
 
-    // The way to its place.
+    // The weapon's flight to its place.
     Template<MatrixWeapon> matrixWeaponTemplate;
     Ref<SceneObject> matrixWeaponRoot;
     Ref<TweenTransform> tweenTransform;
     Ref<TweenScale> tweenScale;
-    Ref<TweenScale> tweenAddScale;  ///< When it arrives.
+    Ref<TweenScale> tweenAddScale;  ///< Plays when the weapon has arrived.
 
-    std::vector<Ref<SceneObject>> hidedObjects;  ///< Are gone in the end.
+    std::vector<Ref<SceneObject>> hidedObjects;  ///< Inactive after the weapon has arrived.
 
     // Seconds.
     float delayForUpgdadeStars = 0.2f;
@@ -48,7 +48,7 @@ public:
     Color enableStarColor;
     Color disableStarColor = {60, 50, 110, 255};
 
-    bool IsShowStartTween = true;  ///< Or the weapon is there at once.
+    bool IsShowStartTween = true;  ///< If false, the weapon is there at once.
 
     void InitPopup();
 
@@ -62,7 +62,7 @@ public:
     void OnCreate() override;
 
 private:
-    void Play(const Task<>& task);  // As a part of the reveal.
+    void Play(const Task<>& task);  // StopReveal cancels the task.
     void StopReveal();
     void Reset();
     void ShowGrid();

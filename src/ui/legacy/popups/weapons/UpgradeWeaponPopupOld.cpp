@@ -36,7 +36,7 @@ void UpgradeWeaponPopupOld::OnDisable() {
         _garageTank->GetOwner().Destroy();
 }
 
-// The party waits for its guests.
+// If the popup isn't visible yet, Show starts the animation.
 void UpgradeWeaponPopupOld::SetUpgradeLevelType(UpgradeLevelType type) {
     _upgradeLevelType = type;
     if (IsActive())

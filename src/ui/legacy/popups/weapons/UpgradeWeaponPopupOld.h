@@ -14,7 +14,8 @@ DECLARE_ENUM(EffectType)
 class GarageTank;
 class SimpleButton;
 
-/// The party after an upgrade, which has been paid before. A tap ends it.
+/// Celebrates the upgrade of a weapon or a tank, which must have been paid before. A tap ends the
+/// celebration.
 ///
 ///     popup.WeaponType = WeaponType::BigShot;
 ///     popup.UpgradeLevel = 3;
@@ -33,7 +34,7 @@ class UpgradeWeaponPopupOld : public GUIPopup {
 public:
     static constexpr int COUNT_LETTERS_WHEN_NON_DOWNSCALE = 13;
     static constexpr float ONE_LETTER_MULTIPLE = 0.045f;
-    static constexpr int WEAPON_LEVEL_OFFSET = 2;  ///< The level that brings the first star.
+    static constexpr int WEAPON_LEVEL_OFFSET = 2;  ///< This level brings the first star.
     static constexpr float TANK_HP_UPDATE_DELAY = 0.36f;
     static constexpr float TANK_LEVEL_ICON_UPDATE_DELAY = 0.36f;
 
@@ -51,7 +52,7 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
     std::vector<Ref<Sprite>> starsSprites;
-    std::vector<Ref<GUIControl>> getStarControls;  ///< What a star that was won looks like.
+    std::vector<Ref<GUIControl>> getStarControls;  ///< Show a star that was won.
     Color enableColor;
     Color disableColor = {255, 255, 255, 0};
     Ref<GUIControl> showWeaponControl;
@@ -83,10 +84,10 @@ public:
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;
 
-    /// Comes last. While it is seen, it begins anew.
+    /// Must be set after the fields above. If the popup is visible, the animation starts again.
     void SetUpgradeLevelType(UpgradeLevelType type);
 
-    /// Long names are smaller.
+    /// Returns the scale of a name. Names with more letters are smaller.
     static float GetNameScale(std::size_t letters);
 
     using GUIPopup::Show;

@@ -31,7 +31,7 @@ COMPONENT(GameScreen)
 
 namespace {
 
-constexpr std::size_t AboveTheField = 1;  // And below everything that can be pressed.
+constexpr std::size_t AboveTheField = 1;  // Index of the child: above the battlefield, and below all buttons.
 
 }
 
@@ -53,7 +53,7 @@ void GameScreen::Show(Callback onFinished, bool immediately, float delay, bool c
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
-// It also leaves with that window: the next match has one of its own.
+// This screen is destroyed together with GameWindow. The next match gets new ones.
 void GameScreen::Join() {
     _window = UiManager::Instance().Get<GameWindow>();
     GetOwner().SetParent(_window->GetOwner(), AboveTheField);
@@ -83,7 +83,8 @@ void GameScreen::JoinStatus() {
     status.rightIconSprite = rightIconSprite;
     status.wavesIndicator = *wavesBar;
     const Level& level = *LevelManager::Instance().GetLevel();
-    if (!level.firstTeamTanks.empty() && !level.secondTeamTanks.empty())  // It may just be beginning.
+    // The match may not have created its tanks yet.
+    if (!level.firstTeamTanks.empty() && !level.secondTeamTanks.empty())
         status.InitHUDWithNicknames(leftName, rightName);
 }
 
@@ -91,16 +92,17 @@ void GameScreen::JoinWeaponBar() {
     WeaponBar& bar = _window->GetWeaponBar();
     bar.SetNeedShowWeaponsBar(false);
     bar.weaponsBar->SetActiveWidget(false);
-    bar.SetEnabled(false);  // It lets go of its buttons.
+    bar.SetEnabled(false);  // Removes the listeners from the old buttons.
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    std::swap(bar.openPlacement, bar.closePlacement);  // Advertisers know this one the other way round.
+    // In reports on advertisements, this bar has the two names the other way round.
+    std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
 }
 
-// In a lesson the bar stays open until the player has chosen a weapon.
+// In the tutorial the bar stays open until the player has chosen a weapon.
 void GameScreen::WeaponsBarBackButton_OnClick() {
     if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
         SetNeedShowWeaponsBar(false);
@@ -142,7 +144,7 @@ void GameScreen::JoinEvents() {
         this,
         [](EmojiAnimationType type, const std::string& driverId) {
             const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
-            if (player && player->DriverID == driverId)  // Others tease too.
+            if (player && player->DriverID == driverId)  // Bots and opponents send emojis too.
                 OnEmojiButtonPressed(type, driverId);
         });
     _window->GetOwner().Get<EmojiPanel>().isHeard = [] { return !OnEmojiButtonPressed.IsEmpty(); };
@@ -167,7 +169,7 @@ void GameScreen::ArrangeArrows() const {
         arrow->SetArrows(arrows);
 }
 
-// For the match.
+// Called by the match.
 
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();
@@ -176,7 +178,7 @@ void GameScreen::CustomUpdate() {
         UpdateHealthBar(bar);
 }
 
-// What was lost stays white until the last hit is a while ago.
+// The lost part of the bar stays white until some time after the last hit.
 void GameScreen::UpdateHealthBar(HealthBar& bar) const {
     const float share = bar.front->GetShare();
     const float before = std::exchange(bar.shown, share);
@@ -240,7 +242,7 @@ void GameScreen::EnableMenuButtons(bool isEnable) {
     _window->menuRoot->SetActive(isEnable);
 }
 
-// The aim.
+// Aiming.
 
 void GameScreen::EventsDispatcher_OnTankControl() {
     Remember(Time::Now());
@@ -267,7 +269,7 @@ void GameScreen::OnDownActive(const std::vector<Ref<Sprite>>& sprites,
         sprite->GetOwner().SetActive(!isActive);
 }
 
-// A drag that is too short changes nothing.
+// If the drag is shorter than lagControlTime, the aim stays as it was before.
 void GameScreen::BackgroundButton_OnDown() {
     _aims.clear();
     Remember(0);

@@ -17,9 +17,10 @@ class TweenPosition;
 class WavesBar;
 class WeaponSlotPool;
 
-/// The older battle screen, with bars, names and a clock of its own. The window of today reads the fingers
-/// and fires for it. Here aiming has a place, and one finger elsewhere looks around; a finger that slips as
-/// it lets go is forgiven, since the shot keeps the aim of a moment before.
+/// The older battle screen, with its own health bars, names and clock. It is a part of GameWindow, which
+/// handles the touches and fires. Unlike today, the player aims only in controlWeaponStickCell, and moves the
+/// view with a finger elsewhere. If the finger slips at the end of a drag, that doesn't matter: the shot uses
+/// the aim of a moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
@@ -35,30 +36,32 @@ public:
     inline static Event<> OnMenuButtonPressed;
     inline static Event<> OnTankControl;  ///< The player aims.
 
-    /// The player has chosen a face. If nobody listens, it isn't sent to the opponent either.
+    /// The player has chosen an emoji. If nobody listens, it isn't sent to the opponent either.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
-    Ref<SceneObject> controlWeaponStickCell;                  ///< Where a finger aims.
-    std::vector<Ref<Sprite>> controlWeaponSprites;            ///< Follow the finger.
-    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< Seen while there is none.
+    Ref<SceneObject> controlWeaponStickCell;                  ///< The area in which the player aims.
+    std::vector<Ref<Sprite>> controlWeaponSprites;            ///< Move with the finger that aims.
+    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< Visible while no finger aims.
 
-    Ref<GUIControl> fadeControl;                   ///< Comes and goes with the controls.
-    std::vector<Ref<TweenColor>> fadeTweenColors;  ///< Of what fades in then, to the colour it has.
+    Ref<GUIControl> fadeControl;  ///< Appears and disappears with the controls.
+    /// Let parts of the screen fade in with the controls, to the colour that each of them has.
+    std::vector<Ref<TweenColor>> fadeTweenColors;
 
-    // The places of both sticks, on a screen that is 640 high. Half a width is a drag at full power.
+    // Size of the areas for aiming and driving, in layout pixels. A drag over half the width means full
+    // power.
     float heightTargetArea = 240;
     float widthTargetArea = 250;
     float heightMovementArea = 120;
     float widthMovementArea = 125;
 
-    float lagControlTime = 0.1f;  ///< So many seconds before the finger let go.
+    float lagControlTime = 0.1f;  ///< The aim from this many seconds before the end of the drag counts.
 
-    // A second clock. It runs only for who sets it.
+    // A second clock. It shows only what SetTimerFillAmount sets.
     std::vector<Ref<SceneObject>> timerLayouters;
     std::vector<Ref<Sprite>> timerProgressBars;
     std::vector<Ref<Text>> timerCounters;
 
-    // The weapons stand one below the other.
+    // The list of weapons, one below the other.
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;
     Ref<WeaponSlotPool> weaponSlotPool;
@@ -67,8 +70,8 @@ public:
 
     Ref<Text> timerText;
 
-    // Both sides: the name, the medal, and the health. What was lost stays white for a while, the bar shakes,
-    // and what is left flashes.
+    // Name, medal and health of both teams. After a hit, the lost part stays white for a while, the bar
+    // shakes, and the rest flashes.
     Ref<Text> leftPlayerNick;
     Ref<Text> rightPlayerNick;
     Ref<Sprite> leftIconSprite;
@@ -82,15 +85,15 @@ public:
     Ref<TweenColor> leftBarLuminescenceTweenColor;
     Ref<TweenColor> rightBarLuminescenceTweenColor;
 
-    Ref<WavesBar> wavesBar;  ///< In tournaments.
+    Ref<WavesBar> wavesBar;  ///< Only in tournaments.
 
-    // Where the faces of tanks appear that are out of sight, to the left and to the right.
+    // Places for the emojis of tanks that can't be seen now, to the left and to the right.
     std::vector<EmojiPositionInfo> emojiPositionInfoLeft;
     std::vector<EmojiPositionInfo> emojiPositionInfoRight;
 
     Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
-    /// Only while there is a match.
+    /// Throws if there is no match.
     void Show(Callback onFinished, bool immediately = false, float delay = 0,
               bool callInvokes = true) override;
     void Show() override { GUIScreen::Show(); }
@@ -98,7 +101,7 @@ public:
     void OnBack() override { _window->OnBack(); }
     using GUIScreen::Open;
 
-    // For the match.
+    // Called by the match.
     void CustomUpdate() override;
     void DeactiveHudOnFire() override;
     GameFlow::SharingDamageInfo* GetSharingDamageInfo() const override;
@@ -175,7 +178,7 @@ public:
     void EnableMenuButtons(bool isEnable) override;
 
 protected:
-    /// The window closes with it.
+    /// Also closes GameWindow.
     void CloseAnimationEnd() override;
     bool SendsEventOnOpen() const override { return false; }
 
@@ -192,14 +195,14 @@ private:
         float shown = 0;
     };
 
-    /// The first place that is free, or else the first one.
+    /// Returns the first free place, or the first place if none is free.
     static const EmojiPositionInfo& FindEmojiPosition(const std::vector<EmojiPositionInfo>& places);
 
-    /// How a stick looks while a finger lies on it, and otherwise.
+    /// Shows a stick as it looks with or without a finger on it.
     static void OnDownActive(const std::vector<Ref<Sprite>>& sprites,
                              const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive);
 
-    // Into the window of today.
+    // Put this screen and its parts into GameWindow.
     void Join();
     void JoinTouches();
     void JoinEvents();
@@ -211,7 +214,7 @@ private:
 
     void UpdateHealthBar(HealthBar& bar) const;
 
-    // The aim.
+    // Aiming.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
     void EventsDispatcher_OnTankControl();
@@ -223,7 +226,7 @@ private:
 
     Ref<GameWindow> _window;
     bool _isHUDWasVisible = false;
-    std::vector<Aim> _aims;  // Of the present drag, and the one before it.
+    std::vector<Aim> _aims;  // The aim before the present drag, and then all aims during the drag.
     std::vector<HealthBar> _healthBars;
 };
 

@@ -9,11 +9,10 @@ DECLARE_ENUM(WeaponType)
 class WeaponBarInfo;
 class WeaponSlot;
 
-/// The older battle screen as others see it: the match, and whoever teaches or keeps the player from
-/// something.
+/// The older battle screen, as the match and the tutorial use it.
 class IGameScreen : public BattleWindow {
 public:
-    // The controls. A cell is the place of one.
+    // The controls. Functions that end in "Cell" return the area of a control.
     virtual SceneObject& GetControlWeaponStickCell() const = 0;
     virtual SceneObject& GetControlTankStickCell() const = 0;
     virtual SceneObject& GetFireButtonCell() const = 0;
@@ -26,7 +25,7 @@ public:
     virtual SceneObject& GetFuelTransform() const = 0;
     virtual SceneObject& GetSelectButtonTransform() const = 0;
 
-    // Hints for the very first match.
+    // Hints for the first match.
     virtual SceneObject& GetControlTankTutorialAnimation() const = 0;
     virtual SceneObject& GetControlWeaponTutorialAnimation() const = 0;
     virtual SceneObject& GetWeaponChooseTutorialAnimation() const = 0;
@@ -35,7 +34,7 @@ public:
     virtual void SetPlayerTankVisible(bool isVisible) = 0;
     virtual void Show() = 0;
 
-    /// A second clock below the one of the match. It runs only for who sets it.
+    /// A second clock below the clock of the match. It shows only what SetTimerFillAmount sets.
     virtual void SetTimerActive(bool isActive) = 0;
     virtual void SetTimerFillAmount(float fillAmount, int currentTime) = 0;
 
@@ -46,7 +45,8 @@ public:
     virtual void SetWeaponIcon(const std::string& drawing) = 0;
 
     virtual void EnableFireButtons(bool isEnable) = 0;
-    virtual void EnableDisabledFireButtons(bool isEnable) = 0;  ///< The button is seen, but does nothing.
+    /// If true, the button is visible but does nothing.
+    virtual void EnableDisabledFireButtons(bool isEnable) = 0;
     virtual void EnableMenuButtons(bool isEnable) = 0;
 };
 

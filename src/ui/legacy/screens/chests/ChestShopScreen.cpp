@@ -98,7 +98,7 @@ void ChestShopScreen::OnEnable() {
     CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::RefreshCards);
 }
 
-// A chest may go on opening without it.
+// A chest may still be opening. Its end isn't heard here any more, so touches are switched on now.
 void ChestShopScreen::OnDisable() {
     GUIManager::InputEnable(*this);
     _isChestOpening = false;
@@ -116,7 +116,7 @@ void ChestShopScreen::OnDisable() {
     }
 }
 
-// It begins with the offers, as they don't stay for long.
+// Starts with the cards, because these offers end soon.
 void ChestShopScreen::OnStart() {
     InitializeCoins();
     InitializeGems();
@@ -194,7 +194,7 @@ void ChestShopScreen::ChangeNotificationLayouterVisibility() const {
     notificationGO->SetActive(CardsManager::Instance().IsCardsNotificationNeeded());
 }
 
-// Nobody looks at an empty counter.
+// When all cards are claimed, shows the chests.
 void ChestShopScreen::OnCardClaimed() {
     if (std::ranges::all_of(CardsManager::Instance().GetUpgradeCardInfos(),
                             [](const auto& card) { return card.cardState == CardState::Claimed; }))

@@ -14,7 +14,7 @@ class GUILayouter;
 class SimpleButton;
 class SpriteScrollView;
 
-/// The older shop: chests behind one tab, cards behind the other.
+/// The older shop, with chests on one tab and cards on the other.
 class ChestShopScreen : public GUIScreen {
     FIELDS(ChestShopScreen, GUIScreen, chestsButton, cardsButton, chestsSprite, cardsSprite, chestsLabel,
            cardsLabel, activeSpriteColor, inactiveSpriteColor, activeLabelColor, inactiveLabelColor,
@@ -38,14 +38,14 @@ public:
     Ref<SceneObject> cardsScrollLayouter;
     Ref<SpriteScrollView> chestScrollView;
     Ref<SpriteScrollView> cardScrollView;
-    Ref<SceneObject> chestsContainer;  ///< Where the rows of each lie.
+    Ref<SceneObject> chestsContainer;  ///< Contains the chests.
     Ref<SceneObject> cardsContainer;
 
     Template<FreeChestScrollItem> freeChestCellTemplate;
     Template<ChestScrollItem> chestCellTemplate;
     Template<CardShopScrollItem> cardScrollItemTemplate;
 
-    // As ShowAmount wants them.
+    // Arguments of ShowAmount.
     Ref<Text> currentCoinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;
@@ -55,14 +55,14 @@ public:
     Ref<GUILayouter> gemsLayouter;
     Ref<GUILayoutCell> rootGemsCell;
 
-    Ref<SceneObject> gemsPictureCell;  ///< Where gems leave the purse.
+    Ref<SceneObject> gemsPictureCell;  ///< The place for the effect of spent gems.
     Ref<Text> cardsTimerLabel;
-    Ref<SceneObject> notificationGO;  ///< There are offers that the player has not seen.
+    Ref<SceneObject> notificationGO;  ///< Visible if there are offers that the player hasn't seen.
     Ref<SimpleButton> backButton;
 
     void ChangeLayoutersVisibility(bool isChestsVisible);
 
-    /// Puts all rows back where they belong.
+    /// Puts all chests and cards back into their containers.
     void RefreshSlots() const;
 
     void OnCreate() override;
@@ -72,7 +72,7 @@ public:
     void OnFrame() override;
 
 protected:
-    bool SendsEventOnOpen() const override { return false; }  ///< The tabs do.
+    bool SendsEventOnOpen() const override { return false; }  ///< Each tab sends its own report.
     void OpenAnimationEnd() override;
     void AndroidBackButtonPressed() override;
 
@@ -90,7 +90,7 @@ private:
     void OnCardClaimed();
     void BackButton_OnClick();
 
-    inline static Ref<ChestShopScreen> _instance;  // There is never a second one.
+    inline static Ref<ChestShopScreen> _instance;  // A new screen destroys the old one.
 
     std::vector<Ref<ChestScrollItem>> _chestScrollItemList;
     std::vector<Ref<CardShopScrollItem>> _cardScrollItemList;

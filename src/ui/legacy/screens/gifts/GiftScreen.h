@@ -14,7 +14,7 @@ class GiftCell;
 class GUILayoutCell;
 class GUILayouter;
 
-/// The gifts of many days, in rows.
+/// Shows the gifts of many days in rows.
 class GiftScreen : public GUIScreen {
     FIELDS(GiftScreen, GUIScreen, giftCellTemplate, rootLayout, rootContentCell, coinsRoot, coinsIconSprite,
            coinsLabel, coinsCell, coinsLayouter, rootCoinsCell, gemsLabel, gemsCell, gemsLayouter,
@@ -25,11 +25,12 @@ public:
 
     Template<GiftCell> giftCellTemplate;
     Ref<engine::Grid> rootLayout;
-    Ref<GUILayoutCell> rootContentCell;  ///< The height of all gifts, which one small phone has less of.
+    /// Its height is that of all gifts. One small device has less room for them.
+    Ref<GUILayoutCell> rootContentCell;
     Ref<SceneObject> coinsRoot;
     Ref<SceneObject> coinsIconSprite;
 
-    // As ShowAmount wants them.
+    // Arguments of ShowAmount.
     Ref<Text> coinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;

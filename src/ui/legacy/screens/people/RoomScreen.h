@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Where the player waits for somebody to play with online.
+/// Shown while the player waits for an opponent online.
 class RoomScreen : public GUIScreen {
     FIELDS(RoomScreen, GUIScreen, oneVsOneButton, twoVstwoButton, threeVsThreeButton, returnButton,
            backButton, returnButtonCell, chosedGameModeIndexes, matchTypeLabel, isStartSearchMatchLabel,
@@ -19,8 +19,9 @@ public:
     Ref<GUIButton> threeVsThreeButton;
     Ref<GUIButton> returnButton;
     Ref<GUIButton> backButton;
-    Ref<SceneObject> returnButtonCell;                    ///< For who has lost the connection in a match.
-    std::vector<Ref<SceneObject>> chosedGameModeIndexes;  ///< Light up below a finger.
+    Ref<SceneObject> returnButtonCell;  ///< Visible if the player has lost the connection during a match.
+    /// Lights, visible while a finger is on the button.
+    std::vector<Ref<SceneObject>> chosedGameModeIndexes;
     Ref<Text> matchTypeLabel;
     Ref<Text> isStartSearchMatchLabel;
     Ref<Text> isMatchReadyLabel;

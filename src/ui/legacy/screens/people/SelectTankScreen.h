@@ -12,7 +12,7 @@ class SimpleButton;
 class SpriteScrollView;
 class TankScrollItem;
 
-/// All tanks in a row that the player drags along; the one in the middle is the present one.
+/// Shows all tanks in a row that the player can scroll. The tank in the middle is the present one.
 class SelectTankScreen : public GUIScreen {
     FIELDS(SelectTankScreen, GUIScreen, scrollItemTemplate, scrollContentRoot, selectTankScrollView,
            playerOneChooseLabel, tankNameLabel, coinsLabel, upgradeTankButton, settingsButton, backButton,
@@ -22,17 +22,17 @@ public:
     static constexpr float SCROLL_ITEM_SIZE = 120 * LayoutPixel;
 
     Template<TankScrollItem> scrollItemTemplate;
-    Ref<SceneObject> scrollContentRoot;  ///< Has a row.
+    Ref<SceneObject> scrollContentRoot;  ///< Has a Row.
     Ref<SpriteScrollView> selectTankScrollView;
 
     Ref<Text> playerOneChooseLabel;
     Ref<Text> tankNameLabel;
-    Ref<SimpleButton> upgradeTankButton;  ///< Leads nowhere,
-    Ref<SimpleButton> settingsButton;     ///< and neither does this.
+    Ref<SimpleButton> upgradeTankButton;  ///< Does nothing.
+    Ref<SimpleButton> settingsButton;     ///< Does nothing.
     Ref<SimpleButton> backButton;
 
     Ref<Text> coinsLabel;
-    Ref<GUILayoutCell> coinsCell;  ///< Grows with the number.
+    Ref<GUILayoutCell> coinsCell;  ///< As wide as the number.
     Ref<GUILayouter> coinsLayouter;
     Ref<GUILayoutCell> rootCoinsCell;
 

@@ -115,7 +115,7 @@ void ResultScreen::ShowLogoAnimation() {
         PlayLogo(_resultType == Win, _resultType == Win ? "ui.result.victory" : "ui.result.defeat");
 }
 
-// Of two friends one has always won, and goes on with that tank.
+// For two players on one device. The winner's tank becomes the present one.
 void ResultScreen::ShowLogoAnimationForOneVSOneLevel() {
     using enum GameFlow::ResultScreenType;
     LevelManager& session = LevelManager::Instance();
@@ -172,7 +172,7 @@ void ResultScreen::Show(Callback onFinished, bool immediately, float delay, bool
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
-// The reward is paid even if the player leaves before it is seen.
+// The reward is paid even if the player leaves the screen before.
 void ResultScreen::StartScoring() {
     const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
     const int reward = IsEvent() ? (isWin ? GetEvent().rewardForWin : GetEvent().rewardForDefeat)
@@ -276,7 +276,7 @@ void ResultScreen::OpenChest() {
     freechestAnimation->PlayChestAnimation();
 }
 
-// New players go straight on to their second match.
+// After the first match, new players go straight on to the second one.
 void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
     if (ProgressManager::Instance().GetBattleCount() != 1)
         return Leave(GameState::Menu);

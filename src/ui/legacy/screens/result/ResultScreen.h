@@ -14,8 +14,8 @@ class ChestAnimation;
 class SimpleButton;
 class SpriteProgressBar;
 
-/// The end of a match: the sign, then the reward, then a chest. It is a present after the first match; from
-/// then on a few battles earn one.
+/// The end of a match: shows the result, then the reward, then a chest. After the first match the chest is a
+/// present; later, the player needs several battles for one.
 class ResultScreen : public GUIScreen {
     FIELDS(ResultScreen, GUIScreen, rewardCellTweenScale, showControlLogo, showControlRight, logoAnimation,
            logoLabel, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
@@ -32,36 +32,36 @@ class ResultScreen : public GUIScreen {
 
 public:
     inline static Event<> TankColliderClick;
-    inline static Event<bool> OnOpenChest;  ///< Whether it begins or ends.
+    inline static Event<bool> OnOpenChest;  ///< True when a chest begins to open, false at the end.
 
     Ref<GUIControl> showControlLogo;
     Ref<GUIControl> showControlRight;
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
     Ref<SceneObject> logoFxTransform;
-    Ref<SceneObject> fireEffect;  ///< Where the beaten one burns.
-    Ref<SceneObject> signCell;    ///< For those who have won.
-    Ref<Text> playerWinLabel;     ///< Which of two friends it was.
+    Ref<SceneObject> fireEffect;  ///< The place for the fire after a defeat.
+    Ref<SceneObject> signCell;    ///< Visible only after a victory.
+    Ref<Text> playerWinLabel;     ///< Says which of two players on one device has won.
 
     Ref<TweenScale> rewardCellTweenScale;
     Ref<Text> labelCoinsReward;
     Ref<SceneObject> effectPointCoinsRewarde;
     Ref<SceneObject> effectPointCoinsTotal;
-    Ref<SceneObject> eventCurrencyLableRoot;  ///< The same for the currency of an event.
+    Ref<SceneObject> eventCurrencyLableRoot;  ///< The place for the effect of an event's own currency.
     Ref<Sprite> resultCurrencySprite;
 
     Ref<ChestAnimation> freechestAnimation;
     Ref<TweenScale> freechestCellTweenScale;
-    Template<SceneObject> freechestIdleEffectsTemplate;  ///< Its light.
+    Template<SceneObject> freechestIdleEffectsTemplate;  ///< The light around the chest.
 
-    // A present.
+    // The chest after the first match.
     Ref<SceneObject> ordinaryResultLayout;
     Ref<SimpleButton> freechestButton;
     Ref<Text> freechestButtonText;
-    Ref<SceneObject> freechestButtonIconCell;  ///< Shown when it costs a video.
+    Ref<SceneObject> freechestButtonIconCell;  ///< Visible if the chest costs a video.
     Ref<TweenScale> freechestButtonTweenScale;
 
-    // Earned by battles. As long as some are missing, there is only a way out.
+    // The chest for several battles. Until there are enough of them, the player can only leave.
     Ref<SceneObject> subscribeResultLayouter;
     Ref<SceneObject> subscribeChestReachedLyout;
     Ref<SceneObject> subscribeChestNotReachedLyout;
@@ -70,17 +70,19 @@ public:
     Ref<SpriteProgressBar> resultProgressbar;
     Ref<Text> battlesCountLabel;
 
-    Ref<SimpleButton> skipButton;  ///< Leaves the chest alone. It comes late, and not for new players.
+    /// Leaves without the chest. Appears after some time, and not for new players.
+    Ref<SimpleButton> skipButton;
     Ref<TweenColor> skipButtonTweenColor;
     Ref<TweenColor> skipTextTweenColor;
 
-    Ref<SceneObject> goldchestCell;    ///< A GoldchestPanel. It sleeps until somebody switches it on.
+    Ref<SceneObject> goldchestCell;    ///< Contains a GoldchestPanel. Inactive at first.
     Ref<AdvancedButton> tankCollider;  ///< Takes touches of the sign.
 
     int rewardForWin = 120;  ///< Coins. Events have rewards of their own.
     int rewardForDefeat = 60;
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstishialShow = 5;  ///< Before that nobody can skip: it asks for an advertisement.
+    /// Until then the skip button is hidden, because it asks for an interstitial.
+    int minMatchesForInterstishialShow = 5;
 
     // Seconds.
     float showRewardDelay = 2;

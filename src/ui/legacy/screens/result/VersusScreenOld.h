@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class VersusScreen;
 
-/// Comes before a match, as a screen of its own. The cards fly as in that of today.
+/// Shows the opponents before a match, on a screen of its own. VersusScreen animates the cards.
 class VersusScreenOld : public GUIScreen {
     FIELDS(VersusScreenOld, GUIScreen, versusScreen)
 

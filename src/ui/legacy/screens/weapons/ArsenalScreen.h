@@ -8,19 +8,19 @@ namespace GameFlow {
 class MatrixWeapon;
 class SimpleButton;
 
-/// All weapons there are, and how many levels of them the player has.
+/// Shows all weapons, and how many of their levels the player has.
 class ArsenalScreen : public GUIScreen {
     FIELDS(ArsenalScreen, GUIScreen, weaponMatrixTemplate, weaponMatrixRoot, backButton, labelProgress)
 
 public:
-    static constexpr int MAX_WEAPON_LEVEL = 3;  ///< Higher ones count as this.
+    static constexpr int MAX_WEAPON_LEVEL = 3;  ///< Higher levels count as this one.
 
     Template<MatrixWeapon> weaponMatrixTemplate;
     Ref<SceneObject> weaponMatrixRoot;
     Ref<SimpleButton> backButton;
     Ref<Text> labelProgress;
 
-    /// Of so many weapons with these levels. Halves go to the even neighbour.
+    /// Returns how many percent of all levels the player has. A half is rounded to the even number.
     static int GetPercent(const std::vector<int>& levels, int weaponCount);
 
     using GUIScreen::Show;

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// The table of a round in the older battle screen. It pops up, and leaves by itself.
+/// The table with the damage of a round, in the older battle screen. It appears and disappears by itself.
 class SharingDamageInfoOld : public SharingDamageInfo {
     FIELDS(SharingDamageInfoOld, SharingDamageInfo, tweensControl, delayWhenInfoVisible)
 

@@ -22,7 +22,7 @@ void CardShopScrollItem::Init(const UpgradeCardInfo& info) {
     Refresh();
 }
 
-// A row that lacks something still shows the rest.
+// If one part can't be shown, the other one still is.
 void CardShopScrollItem::Refresh() {
     for (const auto fill : {&CardShopScrollItem::InitItemValues, &CardShopScrollItem::ChangeCardState}) {
         try {
@@ -64,7 +64,7 @@ void CardShopScrollItem::ChangeCardState() {
     claimedGO->SetActive(state == CardState::Claimed);
 }
 
-// The shop may have put new rows in place of all old ones by now.
+// The shop may have replaced this item before the answer comes.
 void CardShopScrollItem::GetButton_OnClick() {
     CardsManager::Instance().TryGetUpgradeCard(
         _currentInfo,

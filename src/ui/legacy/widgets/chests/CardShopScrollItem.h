@@ -24,7 +24,7 @@ public:
     Ref<Sprite> cardTankSprite;
     Ref<Sprite> cardWeaponSprite;
 
-    // What it costs, or that it is sold.
+    // The price in coins or gems, or the sign that the cards are sold.
     Ref<SceneObject> claimedGO;
     Ref<SceneObject> coinsGO;
     Ref<SceneObject> gemsGO;

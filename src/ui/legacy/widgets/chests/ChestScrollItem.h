@@ -11,7 +11,8 @@ DECLARE_ENUM(EffectType)
 class ChestAnimation;
 class PopupsNumbersFlexCell;
 
-/// A kind of chest: one or several for gems, until the player has some to open.
+/// One kind of chest in the older shop. The player can buy one or several for gems, or open those already
+/// owned.
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
            buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells,
@@ -24,23 +25,23 @@ public:
     static constexpr const char* PACK_WITH_ONE_TEXT = "x1";
     static constexpr const char* OPEN_PREFIX = "x";
     static constexpr float POPUP_SHOW_DELAY =
-        0.3f;  ///< Seconds after a purchase in which touches don't count.
+        0.3f;  ///< Seconds after a purchase in which the player can't touch anything.
     static constexpr float TIME_TO_DESTROY_EFFECT = 0.5f;
 
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> buyForGemsLayouter;
 
-    // The first one buys a pack, the second one a single chest.
+    // Against their names, the first button buys several chests, and the second one a single chest.
     Ref<SimpleButton> buyOneByGemsButton;
     Ref<SimpleButton> buyManyByGemsButton;
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
-    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Have as much room as their numbers need.
-    std::vector<Ref<Text>> buyByGemsTextMesh;                ///< How many the first and the second one buy.
-    std::vector<Ref<Text>> buyByGemsStaticTextMesh;          ///< "chest" and "chests" beside those numbers.
-    Ref<Text> openTextMesh;                                  ///< How many the player has.
+    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< As wide as their numbers.
+    std::vector<Ref<Text>> buyByGemsTextMesh;        ///< How many chests the first and the second button buy.
+    std::vector<Ref<Text>> buyByGemsStaticTextMesh;  ///< The words "chest" and "chests" beside these numbers.
+    Ref<Text> openTextMesh;                          ///< How many chests the player has.
 
-    // What says that there is nothing left to upgrade, and what is there otherwise.
+    // The first objects are active if the player has nothing left to upgrade, the second ones otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
 
@@ -50,7 +51,7 @@ public:
         ChestsType chestType{};
         EffectType idleVfx{};
     };
-    std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some.
+    std::vector<ChestVfx> chestIdleEffects;  ///< Effects on the chest while the player has one.
 
     void Init(const ChestInfo& chest);
     void RefreshCountOfAvailableChests();

@@ -10,7 +10,7 @@ class SimpleButton;
 class TweenPosition;
 class TweenScale;
 
-/// Something on the counter of the older shop, with one button.
+/// An item in the older shop, with one button.
 class ChestShopScrollItem : public Component {
     FIELDS(ChestShopScrollItem, Component, getButton, getButtonTextMesh, headerTextMesh, getButtonText,
            headerText, tweenScale, tweenPosition, openLayouter, openButtonTweenScale)
@@ -20,14 +20,14 @@ public:
     Ref<Text> getButtonTextMesh;
     Ref<Text> headerTextMesh;
 
-    // What stands there, unless a row has something of its own to say.
+    // The texts of the button and the headline. Derived classes may replace them.
     std::string getButtonText;
     std::string headerText;
 
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
 
-    // What is there while the player has a chest to open, and how its button pops up.
+    // Visible while the player has a chest to open, and the tween with which the button appears.
     Ref<SceneObject> openLayouter;
     Ref<TweenScale> openButtonTweenScale;
 
@@ -42,7 +42,7 @@ protected:
 
     virtual void GetButton_OnClick() {}
 
-    /// The light on a chest that can be opened, or None.
+    /// Plays an effect on a chest that can be opened. With None, ends the effect.
     void SwitchIdleEffect(EffectType type, const ChestAnimation& chest);
 
 private:

@@ -10,14 +10,14 @@ class SimpleButton;
 class TweenPosition;
 class TweenScale;
 
-/// A weapon out of a box. It flies in face down, and a tap turns it over.
+/// A card with a weapon from a box. The card flies in face down, and a tap turns it over.
 class ChestWeaponCard : public Component {
     FIELDS(ChestWeaponCard, Component, cardButton, openControl, weaponIconSprite, rareSprite, topPackSprite,
            shadowPackSprite, bottomPackSprite, weaponNameLabel, showTweenHorizontal, showTweenVertical,
            scaleTween)
 
 public:
-    // Its back, and that of the two more that a video gives.
+    // The drawings of the card's back. The ADDITIONAL ones are for the two cards that a video brings.
     static constexpr const char* PACK_TOP_REGULAR_NAME = "card_pack_basic_top";
     static constexpr const char* PACK_SHADOW_REGULAR_NAME = "card_pack_basic_shadow";
     static constexpr const char* PACK_BOTTOM_REGULAR_NAME = "card_pack_basic_bottom";
@@ -29,7 +29,7 @@ public:
     static constexpr const char* CARD_PRIORITY_EPIC_SPRITE_NAME = "pad_card_rare_2";
 
     Ref<SimpleButton> cardButton;
-    Ref<GUIControl> openControl;  ///< Its face.
+    Ref<GUIControl> openControl;  ///< The front of the card.
     Ref<Sprite> weaponIconSprite;
     Ref<Sprite> rareSprite;
     Ref<Text> weaponNameLabel;
@@ -38,7 +38,7 @@ public:
     Ref<Sprite> shadowPackSprite;
     Ref<Sprite> bottomPackSprite;
 
-    // How it comes: to its place, and up and down again on the way.
+    // The card flies to its place, and moves up and down on the way.
     Ref<TweenPosition> showTweenHorizontal;
     Ref<TweenPosition> showTweenVertical;
     Ref<TweenScale> scaleTween;

@@ -25,7 +25,7 @@ const ChestInfo& GetFreeChest() {
     return *ContentManager::Instance().GetChestByType(ChestsType::Free);
 }
 
-/// There is one after each chest that the clock has brought.
+/// After each free chest that the timer has brought, the player can get one for a video.
 bool HasVideoChest() {
     return ProgressManager::Instance().VideoChestAvailabilityByAds == 1;
 }
@@ -77,7 +77,8 @@ void FreeChestScrollItem::GetButton_OnClick() {
         Open(false);
 }
 
-// The clock starts again with the last one. The chest forgets whether the one before was for a video.
+// The timer starts again when no chest is left. SetChestType resets rouletteType, which may still be that of
+// a chest for a video.
 void FreeChestScrollItem::Open(bool isAdWatched) {
     const int rest = std::max(GetFreeChest().GetCountAvailable() - 1, 0);
     chestAnimation->SetChestType(ChestsType::Silver);
@@ -107,7 +108,7 @@ void FreeChestScrollItem::GetNowButton_OnClick() {
         });
 }
 
-// The prize is taken. This is a good moment for a question.
+// After the prize, asks whether the device may show notifications.
 void FreeChestScrollItem::ChestAnimation_OnChestEnd(ChestsType type) {
     Refresh(GetFreeChest().GetCountAvailable());
     if (type != ChestsType::Silver || ProgressManager::Instance().IsNotificationsPurchased)

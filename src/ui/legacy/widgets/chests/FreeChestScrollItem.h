@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 class ChestAnimation;
 
-/// The chest that comes by itself every few hours, or at once for a video.
+/// The free chest in the older shop. It comes every few hours, or at once for a video.
 class FreeChestScrollItem : public ChestShopScrollItem {
     FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, getNowLayouter, getNowButton,
            openTextMesh, getNowTextMesh, chestIdleEffect)
@@ -17,9 +17,10 @@ class FreeChestScrollItem : public ChestShopScrollItem {
 public:
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> getNowLayouter;
-    Ref<SimpleButton> getNowButton;  ///< For a video. The template hides it below a clock.
-    Ref<Text> openTextMesh;          ///< How many the player has.
-    Ref<Text> getNowTextMesh;        ///< When the next one comes.
+    /// Gives a chest for a video. The template hides this button below a clock.
+    Ref<SimpleButton> getNowButton;
+    Ref<Text> openTextMesh;    ///< How many chests the player has.
+    Ref<Text> getNowTextMesh;  ///< The time until the next chest.
     EffectType chestIdleEffect = EffectType::ChestNormalIdleBlue;
 
     void ReloadTimer();

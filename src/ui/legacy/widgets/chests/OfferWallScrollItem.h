@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Gems for trying other games.
+/// An item in the older shop that offers gems for trying other games.
 class OfferWallScrollItem : public ChestShopScrollItem {
     FIELDS(OfferWallScrollItem, ChestShopScrollItem)
 

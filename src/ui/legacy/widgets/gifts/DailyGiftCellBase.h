@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// A day in the popup with the gifts of an event.
+/// One day in the popup with the daily gifts of an event.
 class DailyGiftCellBase : public GiftCellBase {
     FIELDS(DailyGiftCellBase, GiftCellBase, disabledColor, headerDisabledColor, headerColors, claimEffectType,
            rewardEffectType, lastCellEffectType, ordinaryCellEffectType)
@@ -21,13 +21,14 @@ public:
         Color color;
     };
 
-    Color disabledColor;  ///< Of a gift that was taken, besides that it is grey.
+    Color disabledColor;  ///< Colour of a claimed gift, which is also drawn in grey.
     Color headerDisabledColor = {160, 150, 190, 255};
     std::vector<HeaderColors> headerColors;
     EffectType claimEffectType = EffectType::DailyPumpkinClaim;
-    EffectType rewardEffectType = EffectType::None;  ///< On what is still to come.
+    EffectType rewardEffectType = EffectType::None;  ///< Plays on gifts that the player hasn't claimed yet.
 
-    // Around the gift of today. That with an orange header is special.
+    // Play around today's gift. The first effect is for gifts with a blue header, the second one for all
+    // others.
     EffectType ordinaryCellEffectType = EffectType::DailyStars;
     EffectType lastCellEffectType = EffectType::DailyChestEffect;
 

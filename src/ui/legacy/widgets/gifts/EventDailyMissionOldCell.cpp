@@ -11,7 +11,7 @@ void EventDailyMissionOldCell::SetEventPopup(GUIEventPopupBase& popup) {
     _eventPopup = popup;
 }
 
-// The whole reward is the player's before the first piece flies.
+// The player gets the whole reward before the first piece flies.
 void EventDailyMissionOldCell::UniqueClaimSequence() {
     DailyMissionOldCell::UniqueClaimSequence();
     CreateTweener(0);

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class GUIEventPopupBase;
 
-/// A mission during an event: its reward flies to the bar, piece by piece.
+/// A mission during an event. Its reward flies to the progress bar in several pieces.
 class EventDailyMissionOldCell : public DailyMissionOldCell {
     FIELDS(EventDailyMissionOldCell, DailyMissionOldCell, claimEffect, currencyCoinsCount, currencyFlightTime)
 
@@ -16,7 +16,7 @@ public:
 
     EffectType claimEffect = EffectType::DailyPumpkinClaim;
     int currencyCoinsCount = 10;
-    float currencyFlightTime = 0.2f;  ///< Seconds, for each of them.
+    float currencyFlightTime = 0.2f;  ///< Seconds for each piece.
 
     void SetEventPopup(GUIEventPopupBase& popup);
 

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// Shows a reward on the way of an event and pays it.
+/// Shows a reward on the progress bar of an event, and gives it to the player.
 class GUIMissionReward : public Component {
     FIELDS(GUIMissionReward, Component, rewardSprite)
 
@@ -25,7 +25,7 @@ public:
     virtual void Complete();
 
 protected:
-    virtual void GetUniqueReward() {}  ///< What only the last one of an event pays.
+    virtual void GetUniqueReward() {}  ///< Gives the player what only the last reward of an event contains.
     virtual void AfterCompleteActions() {}
 
 private:
@@ -35,14 +35,15 @@ private:
     bool _isComplete = false;
 };
 
-/// One on the way.
+/// A reward before the end of the progress bar.
 class GUIMissionIntermediateReward : public GUIMissionReward {
     FIELDS(GUIMissionIntermediateReward, GUIMissionReward, rewardText, disabledSprite, disableColor)
 
 public:
     Ref<Text> rewardText;
-    Ref<SceneObject> disabledSprite;  ///< It was taken.
-    Color disableColor;               ///< Of its picture then, besides that it is grey.
+    Ref<SceneObject> disabledSprite;  ///< Visible after the reward was given.
+    /// Colour of the picture after the reward was given. The picture is also drawn in grey.
+    Color disableColor;
 
     void Initialize(const EventMissionsRewardInfo& info) override;
     void Complete() override;
@@ -54,7 +55,7 @@ private:
     void SetSettings(bool isEnabled);
 };
 
-/// The last one of Halloween: a tank, which already waits there.
+/// The last reward of Halloween: a tank, which can be seen from the beginning.
 class GUIHalloweenMissionReward : public GUIMissionReward {
     FIELDS(GUIHalloweenMissionReward, GUIMissionReward, rewardedTankType, tankAnimation, idleAnimationWeights)
 
@@ -69,7 +70,7 @@ public:
     TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
 
-    /// How often it does what. The last one counts one less.
+    /// How often the tank plays each animation. The last weight counts as if it were one less.
     std::vector<TankAnimationWeights> idleAnimationWeights;
 
     void OnEnable() override;

@@ -52,7 +52,7 @@ void GiftCell::InitializeHeader() {
                         std::to_string(_giftIndex + 1));
 }
 
-// The chest of today moves, and needs no cell.
+// Today's chest is animated, so it needs no cell for a picture.
 void GiftCell::InitializeCells() {
     const auto resize = [](GUILayoutCell& cell, float pixels) { cell.SetSizeValue(pixels * LayoutPixel); };
     const GiftInfo& gift = GetGiftInfo();
@@ -71,7 +71,7 @@ void GiftCell::InitializeCells() {
     lift(*rewardSprite, REWARD_SPRITE_OFFSET);
 }
 
-// What fills a window elsewhere stays within its day here.
+// In other places these effects fill a window. Here they are scaled down to the size of a cell.
 void GiftCell::PlayIdleEffect() {
     const auto play = [this](EffectType type) {
         SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner());
@@ -84,7 +84,7 @@ void GiftCell::PlayIdleEffect() {
         play(EffectType::DailyChestEffect);
 }
 
-// Behind a chest the screen is empty, so its prize leads to the menu.
+// Opening a chest hides everything else on the screen, so the menu follows after the prize.
 void GiftCell::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();
     if (_effect)
@@ -110,7 +110,7 @@ void GiftCell::EventsDispatcher_GiftClaimed(const GiftInfo& info) {
         HideCell();
 }
 
-// Only today's chest stays.
+// Hides the cell. In today's cell the chest stays visible.
 void GiftCell::HideCell() {
     if (!IsToday())
         return GetOwner().SetActive(false);

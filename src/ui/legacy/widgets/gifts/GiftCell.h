@@ -11,7 +11,7 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// A day in GiftScreen. That of today is larger, and the only one with a button.
+/// One day in GiftScreen. Today's cell is larger, and the only one with a button.
 class GiftCell : public GiftCellBase {
     FIELDS(GiftCell, GiftCellBase, backgroundSprite, shineSprite, chestAnimation, rootCell, headerFlex,
            spriteCell, rewardLabelCell, footerCell, footerFlex, defaultSize, activeSize)
@@ -30,15 +30,15 @@ public:
     static constexpr const char* HEADER_CLAIMED_TEXT = "ui.daily.gift.header.label.claimed";
     static constexpr const char* BLUE_HEADER_SPRITE_NAME = "pad_header_blue";
     static constexpr const char* ORANGE_HEADER_SPRITE_NAME = "pad_header_orange";
-    static constexpr const char* VIOLET_HEADER_SPRITE_NAME = "pad_header_violet";  ///< It was taken.
+    static constexpr const char* VIOLET_HEADER_SPRITE_NAME = "pad_header_violet";  ///< For claimed gifts.
     static constexpr const char* BACKGROUND_ARROW_SPRITE_NAME = "pad_with_arrow";
     static constexpr const char* BACKGROUND_NOARROW_SPRITE_NAME = "pad_no_arrow";
 
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> shineSprite;
-    Ref<SceneObject> chestAnimation;  ///< In place of the picture, if it is the gift of today.
+    Ref<SceneObject> chestAnimation;  ///< Replaces the picture if today's gift is a chest.
 
-    // From the top: the headline, some room, the gift, how much it is, and below that of today its button.
+    // From top to bottom: the headline, some space, the gift, its amount, and in today's cell the button.
     Ref<Rectangle> rootCell;
     Ref<GUILayoutCell> headerFlex;
     Ref<GUILayoutCell> spriteCell;
@@ -46,7 +46,7 @@ public:
     Ref<GUILayoutCell> footerCell;
     Ref<GUILayoutCell> footerFlex;
     Vec2 defaultSize;
-    Vec2 activeSize;  ///< Of today.
+    Vec2 activeSize;  ///< Size of today's cell.
 
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);
     void HideCell();

@@ -32,7 +32,7 @@ bool GiftCellBase::IsChest(const GiftInfo& info) {
     return info.GiftType == GiftType::Chest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
 }
 
-// Whether there is something to open is asked first: a chest whose prize is drawn may be the last one.
+// IsChest is called before the event: the prize of this chest may be the last possible upgrade.
 void GiftCellBase::Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
                         const std::function<void()>& afterChest) {
     const bool isChest = IsChest(info);

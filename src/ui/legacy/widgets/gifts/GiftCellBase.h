@@ -7,7 +7,8 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// What both windows with daily gifts show of a day: its number, the gift, and a button if it is today.
+/// A cell of the two windows with daily gifts. Shows the number of the day, the gift, and a button if the
+/// gift is today's.
 class GiftCellBase : public Component {
     FIELDS(GiftCellBase, Component, headerSprite, headerText, rewardSprite, rewardText, borderSprite,
            disableSprite, claimButton)
@@ -17,13 +18,13 @@ public:
     Ref<Text> headerText;
     Ref<Sprite> rewardSprite;
     Ref<Text> rewardText;
-    Ref<SceneObject> borderSprite;   ///< Around that of today.
-    Ref<SceneObject> disableSprite;  ///< Over what was taken.
+    Ref<SceneObject> borderSprite;   ///< Surrounds today's gift.
+    Ref<SceneObject> disableSprite;  ///< Covers a claimed gift.
     Ref<SimpleButton> claimButton;
 
     const GiftInfo& GetGiftInfo() const { return _cellGiftInfo; }
     bool IsToday() const { return _isToday; }
-    bool IsAvailable() const { return _isAvailable; }  ///< Not taken yet.
+    bool IsAvailable() const { return _isAvailable; }  ///< Whether the gift wasn't claimed yet.
 
     void OnCreate() override;
 
@@ -31,11 +32,12 @@ protected:
     void ShowGift(const GiftInfo& info, int giftNumber, int currentDay);
     void SetTaken();
 
-    /// Whether it is a chest that can be opened. Whoever has nothing to upgrade gets coins instead.
+    /// Whether the gift is a chest that can be opened. If the player has nothing to upgrade, coins replace
+    /// the chest.
     static bool IsChest(const GiftInfo& info);
 
-    /// Tells GiftManager by one of the events that it hears, and opens a chest. The action comes after its
-    /// prize.
+    /// Raises the event through which GiftManager gives the gift, and opens the chest if the gift is one.
+    /// Calls the action after the prize.
     static void Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
                      const std::function<void()>& afterChest = {});
 

@@ -198,7 +198,7 @@ void AchievementScrollItem::PlayFadeIn() const {
         tween->Restart();
 }
 
-// From now on the chest is the player's, even if the game ends before it is opened.
+// The player owns the chest from now on, even if the game ends before it is opened.
 void AchievementScrollItem::OpenChest() {
     RouletteManager::AddToStock(_chestAnimation->rouletteType);
     OnClaimChest();

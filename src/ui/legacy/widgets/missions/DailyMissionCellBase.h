@@ -9,7 +9,7 @@ class DailyMissionBase;
 class SimpleButton;
 class SpriteProgressBar;
 
-/// What all cells with a daily mission share: what to do, how far the player is, and what it pays.
+/// Base of all cells with a daily mission. Shows the task, the player's progress and the reward.
 class DailyMissionCellBase : public GUIControl {
     FIELDS(DailyMissionCellBase, GUIControl, descriptionLabel, rewardLabel, missionProgressBarLabel,
            rewardSprite, missionProgressBar, claimButton, descriptionObject)
@@ -24,14 +24,14 @@ public:
     Ref<Sprite> rewardSprite;
     Ref<SpriteProgressBar> missionProgressBar;
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> descriptionObject;  ///< Leaves with the reward.
+    Ref<SceneObject> descriptionObject;  ///< Hidden after the reward was claimed.
 
     DailyMissionBase* GetDailyMissionBase() const;
     int GetCurrentNumber() const { return _currentNumber; }
 
     void SetCell(DailyMissionBase& mission, int number);
 
-    /// Brings everything up to date.
+    /// Updates everything that the cell shows.
     virtual void SetCell();
 
     void OnCreate() override;
@@ -40,14 +40,14 @@ protected:
     virtual std::string GetProgressRatio(float current, float necessary, float divider) const = 0;
     virtual void ClaimButton_OnClick() = 0;
 
-    /// Whether the mission is complete and the player has taken the reward.
+    /// Whether the mission is complete and its reward was claimed.
     bool IsOver() const;
 
-    /// Adds them, and lets them fly.
+    /// Gives the player the coins or gems of the mission, and lets them fly.
     void PayReward();
 
 private:
-    bool PaysGems() const;  ///< Or coins.
+    bool PaysGems() const;  ///< If false, the mission pays coins.
     void ShowReward();
     void ShowProgress();
 

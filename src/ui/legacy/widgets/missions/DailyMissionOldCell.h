@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class TweenScale;
 
-/// A daily mission in DailyMissionPopupOld. Once its reward is taken, it counts down to the next mission.
+/// A daily mission in DailyMissionPopupOld. After the reward was claimed, shows the time until the next
+/// mission.
 class DailyMissionOldCell : public DailyMissionCellBase {
     FIELDS(DailyMissionOldCell, DailyMissionCellBase, timerLabel, timerObjectScale, nextMissionObjectScale,
            nextMissionObject)
@@ -19,7 +20,7 @@ public:
     Ref<TweenScale> nextMissionObjectScale;
     Ref<SceneObject> nextMissionObject;
 
-    /// "2/3"; with a divider of 1000 only the thousands count.
+    /// Returns a text like "2/3". With a divider of 1000, only full thousands count.
     static std::string ProgressRatio(float currentValue, float necessaryValue, float divider = 0);
 
     using DailyMissionCellBase::SetCell;
@@ -32,7 +33,7 @@ protected:
     }
     void ClaimButton_OnClick() override;
 
-    /// Pays the reward while an event goes on.
+    /// Gives the reward while there is an event.
     virtual void UniqueClaimSequence();
 
 private:

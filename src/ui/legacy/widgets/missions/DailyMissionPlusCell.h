@@ -7,12 +7,13 @@ namespace GameFlow {
 class TweenColor;
 class TweenPosition;
 
-/// A daily mission in DailyMissionPlusPopup. Once its reward is taken, it leaves, and another one comes.
+/// A daily mission in DailyMissionPlusPopup. After the reward was claimed, the cell disappears, and a new one
+/// comes.
 class DailyMissionPlusCell : public DailyMissionCellBase {
     FIELDS(DailyMissionPlusCell, DailyMissionCellBase, appearTween, claimTween, alphaTweeners)
 
 public:
-    inline static Event<int> OnClaim;  ///< The number of the cell.
+    inline static Event<int> OnClaim;  ///< The argument is the number of the cell.
 
     Ref<TweenPosition> appearTween;
     Ref<TweenPosition> claimTween;

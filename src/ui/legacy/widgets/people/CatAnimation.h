@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// A cat that does one thing after the other, as cats please.
+/// A cat that plays its animations in random order.
 class CatAnimation : public Component {
     FIELDS(CatAnimation, Component, catAnimation, catAnimationNames)
 
 public:
     Ref<SkeletonAnimation> catAnimation;
-    std::vector<std::string> catAnimationNames;  ///< It begins with the first one.
+    std::vector<std::string> catAnimationNames;  ///< The first one comes first.
 
     void OnEnable() override;
     void OnStart() override;

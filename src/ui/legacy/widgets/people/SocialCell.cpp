@@ -104,7 +104,7 @@ Task<> SocialCell::Resize(Vec2 from, Vec2 to) {
     back.SetSize(to);
 }
 
-// Whoever the service does not answer can try again.
+// If the server doesn't answer, the button stays, and the player can try again.
 void SocialCell::SendInviteButton_OnClick() {
     AccountManager::Instance().SendInviteToFriends(
         GetId(),

@@ -12,7 +12,7 @@ class TweenScale;
 NAMED_ENUM(SocialCellState, int, None = 0, SearchResult = 1, SearchResultAlreadyInFriends = 2, Invite = 3,
            Friend = 4, AddToBattle = 5, NowInMyParty = 6, NowInParty = 7, FriendOffline = 8, InBattle = 9)
 
-/// Somebody in the list of friends, with the buttons for what the player can do with them:
+/// A person in the list of friends, with buttons for inviting them:
 ///
 ///     cell.Init(user, SocialCellState::Friend);
 class SocialCell : public Component {
@@ -31,9 +31,10 @@ public:
     inline static Event<> OnInviteSend;
     inline static Event<SocialCell&> OnInviteApproved;
     inline static Event<SocialCell&> OnAddToBattleModeActive;
-    inline static Event<const std::string&> OnPartyEvent;  ///< Whom the player wants in the party.
+    /// The id of the friend whom the player invites to a party.
+    inline static Event<const std::string&> OnPartyEvent;
 
-    // The slab below everything: it grows when the player chooses what to play.
+    // The background of the cell. It grows when the player chooses how to play with this friend.
     Ref<Sprite> cellBackSprite;
     Curve backSpriteCurve;
     float backSpriteDuration = 0.3f;  ///< Seconds.
@@ -42,7 +43,7 @@ public:
     Ref<SceneObject> cellRegularObject;
     Ref<SceneObject> cellAddToBattleObject;
 
-    // What appears on it one after the other. Both lists are of one length.
+    // What then appears on the cell, one part after the other. Both lists have the same length.
     std::vector<Ref<TweenColor>> fadeTween;
     std::vector<Ref<TweenScale>> fadeScaleTween;
 
@@ -69,7 +70,7 @@ public:
 
     Ref<TweenScale> initialScaleTween;
 
-    /// Without a user or an invitation it keeps what it has.
+    /// Without a user or an invitation, the present one stays.
     void Init(std::shared_ptr<const MultiplayerUser> user, SocialCellState state,
               const std::string& inviteId = {});
 

@@ -16,7 +16,7 @@ void TankAnimationOld::OnStart() {
     tankAnimation->GetSkeleton().Queue(attackAnimationSetting.animationName);
 }
 
-// The next round is queued as soon as the tank has fired.
+// After each shot, both animations are queued again.
 void TankAnimationOld::TankAnimation_OnNotice(const Notice& notice) {
     if (notice.kind == Notice::Started)
         PlaySound(notice.animation);

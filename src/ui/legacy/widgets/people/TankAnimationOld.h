@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A tank that comes in, fires, and begins anew, for ever.
+/// A tank that drives in and fires, again and again.
 class TankAnimationOld : public Component {
     FIELDS(TankAnimationOld, Component, tankAnimation, inAnimationSetting, attackAnimationSetting,
            fxFireTransforms, fxFireType)

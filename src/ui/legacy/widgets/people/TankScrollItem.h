@@ -17,8 +17,8 @@ class TankScrollItem : public Component {
            disabledColor)
 
 public:
-    Ref<Sprite> tankSpriteUnlocked;  ///< The tank, also one that the player does not have.
-    Ref<Sprite> circle;              ///< Around the present one.
+    Ref<Sprite> tankSpriteUnlocked;  ///< Also shows tanks that the player doesn't have.
+    Ref<Sprite> circle;              ///< Surrounds the present tank.
     Ref<Sprite> background;
     Ref<GUIControl> control;
     Ref<GUIControl> scaleControl;
@@ -26,13 +26,13 @@ public:
     Ref<TweenScale> cellScale;
     Ref<TweenColor> tweenIconColor;
 
-    // Who drives it.
+    // The marks of the players who have chosen this tank.
     Ref<Sprite> firstPlayer;
     Ref<Sprite> secondPlayer;
     Ref<Sprite> bothPlayers;
     Vec2 objectScale = {1, 1};
 
-    // The same for a tournament.
+    // The marks in a tournament.
     Ref<SceneObject> firstPlayerTournamentObject;
     Ref<SceneObject> secondPlayerTournamentObject;
     Ref<Sprite> firstPlayerTournament;
@@ -41,7 +41,7 @@ public:
     Ref<Text> secondPlayerTournamentLabel;
     Ref<Text> usedLabel;
 
-    Color disabledColor = {255, 255, 255, 128};  ///< Of a tank that the player does not have.
+    Color disabledColor = {255, 255, 255, 128};  ///< For a tank that the player doesn't have.
 
     bool IsFirstPlayerChoosed = false;
     bool IsChoosedTournament = false;
@@ -51,7 +51,7 @@ public:
     void Initialize();
     void ShowIcon(bool isBought);
 
-    /// Below 0 it cannot be seen at all.
+    /// Below 0 the tank is invisible.
     void SetAlpha(float alpha);
     void SetScale(float scale);
     void SetCircleScale(float scale);

@@ -11,7 +11,7 @@ class GUIControl;
 class TweenColor;
 class TweenScale;
 
-/// A tournament before it begins: who waits there, and which two tanks go.
+/// A tournament before it begins: shows the opponents, and the two tanks that the player chooses.
 class TournamentPanel : public Component {
     FIELDS(TournamentPanel, Component, ipadScaleCoeficent, tournamentNameLabel, iconSprite, enemies,
            firstChoosedTankIcon, firstTweenScale, firstTweenScaleAppear, firstTweenColor,
@@ -19,15 +19,15 @@ class TournamentPanel : public Component {
 
 public:
     static constexpr const char* STROKE_TANK_SPRITE_NAME =
-        "icon_tank_big_tournament_stroke";  ///< This one next.
+        "icon_tank_big_tournament_stroke";  ///< For the tank that is chosen next.
     static constexpr const char* NON_STROKE_TANK_SPRITE_NAME = "icon_tank_big_tournament";
 
-    float ipadScaleCoeficent = 0.8f;  ///< On wide screens.
+    float ipadScaleCoeficent = 0.8f;  ///< Scale on 4:3 screens.
     Ref<Text> tournamentNameLabel;
     Ref<Sprite> iconSprite;
     std::vector<Ref<EnemyTankPanel>> enemies;  ///< One for each kind of opponent.
 
-    // The places for the tanks that the player chooses. Each pulses as long as it waits for one.
+    // The places for the tanks that the player chooses. A place pulses until it has a tank.
     Ref<Sprite> firstChoosedTankIcon;
     Ref<TweenScale> firstTweenScale;
     Ref<TweenScale> firstTweenScaleAppear;

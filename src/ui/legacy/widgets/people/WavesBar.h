@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// A mark of the WavesBar.
+/// The mark of one wave in the WavesBar.
 class WavesBarIndicator : public Component {
     FIELDS(WavesBarIndicator, Component, indicator, sprite)
 
@@ -17,11 +17,11 @@ public:
     void Initialize(Color color, const Vec3& localPosition);
     void SetIndicatorColor(Color color);
 
-    /// The size of its cell, or 0 without a sprite.
+    /// Returns the width of the mark's cell, or 0 without a sprite.
     float GetSpriteWidth() const;
 };
 
-/// The marks of the waves in a cell that grows with them.
+/// Shows a mark for each wave of a tournament, in a cell that is as wide as all marks.
 class WavesBar : public WavesIndicator {
     FIELDS(WavesBar, WavesIndicator, rootCell)
 

@@ -100,7 +100,7 @@ void GoldchestPanel::UpdateLockedHeaderGoldchest(const std::string& coins) const
     goldchestHeaderText->SetText(Localize("ammo") + "\n" + coins + " / " + GetItem().GetPriceCoinsString());
 }
 
-// The picture makes room for a chest that can open.
+// While the chest opens, its animation replaces the picture.
 void GoldchestPanel::ShowProposal(bool isOpening) const {
     _currentChestOfCoins->GetOwner().SetActive(isOpening);
     goldchestSprite->GetOwner().SetActive(!isOpening);

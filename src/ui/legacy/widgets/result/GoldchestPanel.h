@@ -8,8 +8,8 @@ class ProposalBase;
 class SimpleButton;
 class SpriteProgressBar;
 
-/// A gold chest for coins, for the end of a match. As long as the player has too few of them, it shows how
-/// many are missing. Chests that were paid for before come first. ResultScreen keeps it switched off.
+/// Offers a gold chest for coins at the end of a match. If the player has too few coins, shows how many there
+/// are. Chests that were paid before are opened first. Inactive in ResultScreen.
 class GoldchestPanel : public Component {
     FIELDS(GoldchestPanel, Component, goldchestSprite, goldchestHeaderText, goldchestLockedHeaderColor,
            goldchestUnlockedHeaderColor, goldchestButton, goldchestButtonText, goldchestButtonSpriteCell,
@@ -26,8 +26,8 @@ public:
     Ref<Text> goldchestButtonText;
     Ref<SceneObject> goldchestButtonSpriteCell;  ///< The coin beside the price.
     Ref<SceneObject> goldchestCounterCell;
-    Ref<Text> goldchestCounterText;             ///< How many were paid for.
-    Ref<SceneObject> goldchestProgressBarCell;  ///< Takes the place of the button.
+    Ref<Text> goldchestCounterText;             ///< How many chests were paid already.
+    Ref<SceneObject> goldchestProgressBarCell;  ///< Replaces the button if the player has too few coins.
     Ref<SpriteProgressBar> goldchestProgressBar;
     Template<SceneObject> goldchestIdleEffectsTemplates;
 

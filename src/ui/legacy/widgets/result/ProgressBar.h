@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class SpriteProgressBar;
 
-/// A bar that stays above its tank, and goes to a new value little by little:
+/// A progress bar that stays above its tank, and moves smoothly to a new value:
 ///
 ///     bar.SetFillAmount(0.5f, false, [this] { Explode(); });
 class ProgressBar : public GUILayoutCell {
@@ -20,11 +20,11 @@ public:
     Ref<SpriteProgressBar> progressBar;
     float fillTime = 1;  ///< Seconds from one end to the other.
 
-    // How much of the drawing is seen when it is empty, and when it is full.
+    // The shares of the drawing that are visible when the bar is empty, and when it is full.
     float minFill = 0.1f;
     float maxFill = 0.9f;
 
-    /// What the player sees now, from 0 to 1.
+    /// The value that the bar shows now, from 0 to 1.
     float ActualFill() const;
     void SetFillAmount(float fill, bool immediately = false, const Callback& onFinished = {});
 

@@ -14,15 +14,15 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class SpriteProgressBar;
 
-/// How a player has fought.
+/// A player's result in a match.
 struct ResultInfo {
     TankType tankType{};
     std::string playerNickname = {};
     float gamePointsValue = 0;
-    bool isExplode = false;  ///< The tank is gone.
+    bool isExplode = false;  ///< The tank was destroyed.
 };
 
-/// What both slots share: who it was, and a bar with the points.
+/// Base of both result slots. Shows the player, and a bar with the points.
 class ResultSlotBase : public Component {
     FIELDS(ResultSlotBase, Component, tankSprite, barSprite, progressBarSprite, progressBarCurve,
            progressBarTime, pointsValueLabel, pointsValueTween, damageTween, playerNicknameLabel,
@@ -30,7 +30,7 @@ class ResultSlotBase : public Component {
 
 public:
     Ref<Sprite> tankSprite;
-    Ref<SceneObject> barSprite;  ///< Everything that belongs to the bar.
+    Ref<SceneObject> barSprite;  ///< Contains the whole bar.
     Ref<SpriteProgressBar> progressBarSprite;
     Curve progressBarCurve = StraightCurve;
     float progressBarTime = 1;  ///< Seconds.
@@ -44,7 +44,7 @@ public:
 protected:
     void ShowPlayer(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 
-    /// From empty to the share that the player has.
+    /// Fills the bar from 0 to the player's share of the highest points.
     Task<> FillBar();
 
     void ShowFate(bool isAnimated);
@@ -58,7 +58,7 @@ private:
     bool _isMVP = false;
 };
 
-/// First its ground and the place of its bar grow, then the bar fills.
+/// A result slot whose background grows before the bar fills.
 class ResultSlot : public ResultSlotBase {
     FIELDS(ResultSlot, ResultSlotBase, backSprite, backSpriteStartDimensions, backSpriteEndDimensions,
            barSpriteStartDimensions, barSpriteEndDimensions, barBackSprite, barBackDimensionsOffset,
@@ -70,12 +70,12 @@ public:
     Vec2 backSpriteEndDimensions;
     Vec2 barSpriteStartDimensions;
     Vec2 barSpriteEndDimensions;
-    Ref<engine::Rectangle> barBackSprite;  ///< Lies behind the bar,
-    float barBackDimensionsOffset = 16;    ///< and is so much larger.
-    Ref<TweenColor> progressBarColor;      ///< How that fades in.
+    Ref<engine::Rectangle> barBackSprite;  ///< The background of the bar.
+    float barBackDimensionsOffset = 16;    ///< How much larger the background is than the bar.
+    Ref<TweenColor> progressBarColor;      ///< Lets the bar fade in.
     Curve curve = StraightCurve;
     float duration = 0.4f;
-    Ref<TweenPosition> padPositionTween;  ///< How it comes.
+    Ref<TweenPosition> padPositionTween;  ///< Moves the slot into the window.
 
     void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 
@@ -84,7 +84,7 @@ private:
     Task<> ShowRoutine();
 };
 
-/// The same for upright screens. On others it is complete at once.
+/// A result slot for upright screens. On other screens the bar is full at once.
 class ResultSlotPortrait : public ResultSlotBase {
     FIELDS(ResultSlotPortrait, ResultSlotBase, progressBarActivationTime)
 

@@ -45,7 +45,8 @@ void TankNavigationArrowOld::CheckPosition() {
     PointTo({place.x, KeepApart(place.y)});
 }
 
-// At each side the last of the others decides. On the left even a hidden one keeps its place.
+// Each other arrow overwrites the limits of those before it, so the last one decides. On the left, hidden
+// arrows count too.
 float TankNavigationArrowOld::KeepApart(float height) const {
     const float edge = GetOwner().GetParent()->Get<Rectangle>().GetSize().y / 2;
     const float here = GetTransform().GetPosition().y;

@@ -4,30 +4,32 @@
 
 namespace GameFlow {
 
-/// The arrow of the older battle screen. Those at one side keep apart.
+/// The arrow of the older battle screen that points to a tank off the screen. Arrows at the same side keep a
+/// distance.
 class TankNavigationArrowOld : public TankNavigationArrow {
     FIELDS(TankNavigationArrowOld, TankNavigationArrow, distanceLabel, clampYTopOffset, clampYBottomOffset)
 
 public:
     inline static Event<Tank*> OnTankNavigationArrowPressed;
 
-    static constexpr float DISTSANCE_DIVISION = 20;  ///< Units of the battle that are called a metre.
+    /// This many units of the battle are shown as one metre.
+    static constexpr float DISTSANCE_DIVISION = 20;
 
     Ref<Text> distanceLabel;
 
-    // Layout pixels that it keeps free above and below itself.
+    // Layout pixels that stay free above and below the arrow.
     float clampYTopOffset = 50;
     float clampYBottomOffset = 50;
 
-    /// Those of the whole screen.
+    /// Sets the arrows of the whole screen.
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
 
     bool IsTop() const { return GetTransform().GetPosition().y > 0; }
 
-    /// Writes how far its tank is from the middle of the screen.
+    /// Shows the distance from the middle of the screen to the tank.
     void CalculateDistance();
 
-    /// Where its tank is, in degrees: 0 is to the right and 90 above.
+    /// Returns the direction from the arrow to its tank in degrees: 0 is to the right, and 90 is up.
     float CalculateAngleFromArrowToTank() const;
 
     void OnEnable() override;

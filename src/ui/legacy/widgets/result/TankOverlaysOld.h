@@ -7,8 +7,8 @@
 
 namespace GameFlow {
 
-// What the older battle screen shows over tanks. It differs from that of today only in how it looks and
-// moves.
+// What the older battle screen shows over tanks. Only the looks and the animations differ from today's
+// overlays.
 
 class TankInfoOld : public TankInfo {
     FIELDS(TankInfoOld, TankInfo)
@@ -29,7 +29,7 @@ public:
     void OnAfterFrame() override;
 };
 
-/// This tank thinks about its shot.
+/// Shown over a tank while its player or bot prepares a shot.
 class WaitAnimationOld : public TankPointerOld {
     FIELDS(WaitAnimationOld, TankPointerOld)
 
@@ -39,7 +39,7 @@ public:
     void OnEnable() override {}
 };
 
-/// The medals of both sides, beside the name of the match.
+/// The medals of both teams, beside the name of the match.
 class TankIcon : public Component {
     FIELDS(TankIcon, Component, leftIconSprite, rightIconSprite)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A card in the grid of all weapons, with stars for the level.
+/// A card in the grid of all weapons, with stars for the level of the weapon.
 class ArsenaMatrixlWeaponCell : public MatrixWeaponCell {
     FIELDS(ArsenaMatrixlWeaponCell, MatrixWeaponCell, stars, starColorLocked, starColorUnlocked, starsScale)
 

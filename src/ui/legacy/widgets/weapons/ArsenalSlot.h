@@ -8,7 +8,7 @@ struct GUIWeapon;
 class GUITank;
 class WeaponCard;
 
-/// A page of weapons. The first one begins with the present tank and its own ones.
+/// A page of weapons. The first page begins with the present tank and its own weapons.
 class ArsenalSlot : public Component {
     FIELDS(ArsenalSlot, Component, cardTemplate, slotCardCells, tankPanel, tankNameLabel, tankIconSprite)
 
@@ -21,7 +21,7 @@ public:
 
     void SetIsFirstSlot(bool isFirst);
 
-    /// How many weapons find a place besides those of the tank.
+    /// Returns how many weapons fit on the page besides those of the tank.
     int CardsCount() const;
     const std::vector<Ref<WeaponCard>>& Cards() const { return _cards; }
 

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// Cards that were won, on a pile. It flies in, and they leave one by one.
+/// A pile of cards that the player has won. The pile flies in, and then the cards leave one by one.
 class GUITankNewWeaponCell : public Component {
     FIELDS(GUITankNewWeaponCell, Component, weaponIcon, backgroundIcon, cardBack, weaponNameText,
            weaponCountText, tweenMainPosition, tweenMainRotation, tweenMainScale, tweenMainColor,
@@ -41,17 +41,17 @@ public:
     Color cardColorWeapon;
     Color cardColorTank;
 
-    /// A pile of cards.
+    /// Shows a pile of cards.
     void Initialize(const std::string& iconName, const std::string& name, int cardsCount,
                     const Vec3& startPosition, bool isTank, const std::string& backgroundSpriteName = {});
 
-    /// A single card that waits for MoveCard.
+    /// Shows a single card, which is inactive until MoveCard.
     void InitializeCard(const std::string& iconName, bool isTank,
                         const std::string& backgroundSpriteName = {});
 
     void MoveCell(float duration);
     void BounceCell(float duration);
-    void UpdateCounter();  ///< One less.
+    void UpdateCounter();  ///< Counts down by one card.
     void HidenCounter(float duration);
     void MoveCard(float duration, const Vec3& targetPosition);
 

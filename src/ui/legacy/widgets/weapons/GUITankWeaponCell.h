@@ -10,7 +10,7 @@ namespace GameFlow {
 struct GUIWeapon;
 class SpriteProgressBar;
 
-/// A weapon that gets cards. Its bar turns green once there are enough for the next level.
+/// A weapon that gets cards. Its progress bar turns green when there are enough of them for the next level.
 class GUITankWeaponCell : public Component {
     FIELDS(GUITankWeaponCell, Component, weaponIcon, weaponProgressBarRoot, weaponProgressBarGreen,
            weaponProgressBarBlue, weaponProgressBars, weaponProgressTexts, openWeaponEffect, idleWeaponEffect,
@@ -43,7 +43,7 @@ public:
     void Initialize(const GUIWeapon& weapon, const Vec3& startPosition, bool isRewardWeapon);
     void ShowCell(float duration);
 
-    /// True as soon as there are enough.
+    /// Adds cards, and returns whether there are enough of them for the next level.
     bool UpdateProgressBar(int addedCards);
     void ShowGreenBar(float duration);
     void PlayIdleEffect();

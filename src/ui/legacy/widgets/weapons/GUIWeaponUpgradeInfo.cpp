@@ -21,7 +21,7 @@ COMPONENT(GUIWeaponUpgradeInfo)
 
 namespace {
 
-/// An advertisement may come first. What follows waits for it.
+/// Calls the action after an advertisement, or at once if none is shown.
 void AskFirst(GUIWeaponUpgradeInfo& panel, const std::function<void()>& action) {
     CustomAdvertisingManager::Instance().ShowInterstitial(
         CustomAdPlacementType::TankUpgrade,
@@ -108,7 +108,7 @@ void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
     PlayTutorialEffects(state);
 }
 
-// The lock falls off when its animation says so.
+// To remove a lock, only starts its animation. The event of the animation calls this function again.
 void GUIWeaponUpgradeInfo::ChangeClosedMaskCellState(bool isUnlocked,
                                                      const std::string& closedMaskSpriteName) {
     if (std::exchange(_isWeaponLocked, !isUnlocked) && isUnlocked) {

@@ -12,7 +12,7 @@ class SpriteProgressBar;
 NAMED_ENUM(GUIWeaponUpgradeInfoState, int, UpgradeIsNotAvailable = 0, UpgradeIsAvailable = 1,
            UpgradeButtonEnable = 2, MaxLevel = 3, UpgradeLocked = 4)
 
-/// A weapon, its stars and cards, and a button for the next level:
+/// Shows a weapon with its stars and cards, and a button for the next level:
 ///
 ///     info.SetWeaponType(WeaponType::BigShot);
 class GUIWeaponUpgradeInfo : public Component {
@@ -35,7 +35,7 @@ public:
     Ref<Sprite> weaponIconSprite;
     Color weaponIconLockedColor = {120, 120, 140, 255};
     Ref<SimpleButton> cardButton;
-    Ref<TweenPosition> notAvailableUpgradeTweenPosition;  ///< Shakes its head.
+    Ref<TweenPosition> notAvailableUpgradeTweenPosition;  ///< Shakes the card if an upgrade isn't possible.
 
     std::vector<Ref<Sprite>> starSprites;
     Color colorStarEnable;
@@ -48,13 +48,13 @@ public:
     Ref<SimpleButton> upgradeButton;
     Ref<Text> upgradePrice;
 
-    // One of them is seen, as the state wants it.
+    // Only one of these is visible, depending on the state.
     Ref<SceneObject> blueProgressBarObject;
     Ref<SceneObject> greenProgressBarObject;
     Ref<SceneObject> upgradeButtonObject;
     Ref<SceneObject> maxWeaponLevelObject;
 
-    // The lock, with the medal that the tank needs.
+    // The lock over a weapon, with the medal that the tank needs for it.
     Ref<SceneObject> closedMaskObject;
     Ref<Sprite> closedMaskTankLevelSprite;
     Ref<SkeletonAnimation> closedMaskAnimation;
@@ -65,7 +65,8 @@ public:
     Color backSpriteLockedColor = {190, 190, 210, 255};
     Color backSpriteUnlockedColor;
 
-    // They point at the button until the player has learned what it is for, and later at the whole weapon.
+    // The first effect points at the button until the player has learned to use it, the second one at the
+    // whole card.
     Template<SceneObject> tutorialButtonEffectTemplate;
     Template<SceneObject> tutorialCellEffectTemplate;
 

@@ -7,38 +7,39 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponType)
 class ArsenaMatrixlWeaponCell;
 
-/// All weapons that tanks can have, in a grid. Its last row stands in the middle.
+/// Shows all weapons that tanks can have, in a grid with a centred last row.
 class MatrixWeapon : public Component {
     FIELDS(MatrixWeapon, Component, weaponMatrixParentCell, weaponCellTemplate, itemsInLine)
 
 public:
     using Cells = std::vector<Ref<ArsenaMatrixlWeaponCell>>;
 
-    Ref<SceneObject> weaponMatrixParentCell;  ///< Has a Grid with as many columns.
+    Ref<SceneObject> weaponMatrixParentCell;  ///< Has a Grid with itemsInLine columns.
     Template<ArsenaMatrixlWeaponCell> weaponCellTemplate;
     int itemsInLine = 9;
 
     const Cells& GetAllWeapons() const { return _allWeapons; }
-    const Cells& GetAvalaibleWeapons() const { return _avalaibleWeapons; }  ///< Those that the player has.
+    /// The weapons that the player has.
+    const Cells& GetAvalaibleWeapons() const { return _avalaibleWeapons; }
 
-    /// The column and row in the middle, from where all cards come.
+    /// The column and row in the middle of the grid, from which all cards fly to their places.
     int GetIndexCentralX() const { return itemsInLine / 2; }
     int GetIndexCentralY() const { return int(_allWeapons.size()) / itemsInLine / 2; }
 
-    /// How many columns to the left of the middle a card stands.
+    /// Returns how many columns a card is to the left of the middle.
     int ShiftItemsInLine(int indexX, int indexY) const;
 
-    /// Marks those that the player has.
+    /// Marks the weapons that the player has.
     void SetupWeapons();
     void ShowWeapons();
-    void ShowWeaponCells();  ///< At once.
+    void ShowWeaponCells();  ///< Without an animation.
     void HideWeapons(const Cells& exceptCells = {});
     void HideImmediatelyWeapons();
 
-    /// Null if it is not among them.
+    /// Returns null if the weapon isn't in the grid.
     ArsenaMatrixlWeaponCell* GetWeapon(WeaponType type) const;
 
-    /// Lets all others give way.
+    /// Shows a card that the player has got: the other cards make room for a moment.
     void OpenWeapon(ArsenaMatrixlWeaponCell& cell);
 
     void OnCreate() override;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Lets a TweenColor fade the skeleton of its object, or the first one inside.
+/// Lets a TweenColor change the colour of the first skeleton on its object or below.
 class SkeletonColor : public Component, public ITweenColor {
     FIELDS(SkeletonColor, Component)
 

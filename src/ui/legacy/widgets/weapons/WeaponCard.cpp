@@ -36,7 +36,7 @@ void WeaponCard::ChooseCard(bool isChoose) {
     OnCardClick(*this);
 }
 
-// Only the rarest ones go on shining.
+// Only epic weapons go on shining.
 void WeaponCard::Rest() {
     if (!_fxIdle) {
         if (_cachedWeaponInfo->priority == WeaponPriority::Epic)

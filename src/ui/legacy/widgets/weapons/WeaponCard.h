@@ -9,13 +9,13 @@ class GUIButton;
 class SimpleButton;
 class TweenScale;
 
-/// A weapon on a page of the old arsenal. The rarer it is, the more the chosen one shines.
+/// A weapon on a page of the old arsenal. A rare weapon shines while it is chosen, an epic one all the time.
 class WeaponCard : public Component {
     FIELDS(WeaponCard, Component, cardButton, upgradeButton, chosenSprite, shineSprite, weaponIcon,
            weaponNameLabel, upgradeCardTweenScale, fxTransform)
 
 public:
-    inline static Event<WeaponCard&> OnCardClick;  ///< One was chosen.
+    inline static Event<WeaponCard&> OnCardClick;  ///< A card was chosen.
 
     Ref<GUIButton> cardButton;
     Ref<SimpleButton> upgradeButton;

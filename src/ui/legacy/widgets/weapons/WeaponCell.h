@@ -7,7 +7,7 @@ namespace GameFlow {
 class SimpleButton;
 class WeaponGeneral;
 
-/// A row of WeaponScroll.
+/// A weapon in a WeaponScroll.
 class WeaponCell : public Component {
     FIELDS(WeaponCell, Component, weaponName, iconSprite, chooseButton)
 
@@ -21,10 +21,10 @@ public:
 
     void Init(const WeaponGeneral& weapon);
 
-    /// Shows other words in the middle of the list, such as when there is no weapon.
+    /// Shows another text in the middle of the list, for example if there is no weapon.
     void SetWeaponNameText(const std::string& text);
 
-    /// Whether it shows something that can be chosen.
+    /// Whether the cell shows something that can be chosen.
     bool CanClick() const { return _canClick; }
     const WeaponGeneral* CurrentWeapon() const { return _currentWeapon; }
 

@@ -5,14 +5,15 @@
 
 namespace GameFlow {
 
-/// Weapons below each other. Its content has a Column.
+/// A list of weapons, one below the other. Its content has a Column.
 class WeaponScroll : public SpriteScrollView {
     FIELDS(WeaponScroll, SpriteScrollView, swipeThresholdDistance)
 
 public:
     using Callback = std::function<void(WeaponCell&)>;
 
-    float swipeThresholdDistance = 24;  ///< How far a finger moves until it no longer presses a weapon.
+    /// If a finger moves farther than this, it doesn't press a weapon any more.
+    float swipeThresholdDistance = 24;
 
     void InitializeWeapons(const Callback& callback, const WeaponCell& cellTemplate,
                            const std::vector<const WeaponGeneral*>& weapons);

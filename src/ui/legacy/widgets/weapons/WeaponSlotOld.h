@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// A weapon of the bar in the older battle screen. It pops up.
+/// A weapon in the weapon bar of the older battle screen. Appears with an animation.
 class WeaponSlotOld : public WeaponSlot {
     FIELDS(WeaponSlotOld, WeaponSlot, showingControl)
 
