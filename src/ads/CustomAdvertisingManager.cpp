@@ -119,7 +119,7 @@ void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::
     LockInput(LongestStart);
 }
 
-// If the mediation never reports the end of a film, the player must still be able to play on.
+// If the mediation never reports the end of a video, the player must still be able to play on.
 void CustomAdvertisingManager::LockInput(float longest) {
     GUIManager::InputDisable(*this);
     Scheduler::Instance().ScheduleMethod(this, {this, &CustomAdvertisingManager::UnlockInput}, longest, true);

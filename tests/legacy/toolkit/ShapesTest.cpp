@@ -235,7 +235,7 @@ TEST_F(ShapesTest, TheLightAndTheBandOfACameraChange) {
     EXPECT_EQ(Look({0, 250}), Color::Hex(0x0000FF));
 }
 
-// The screen is 960 x 540 pixels, so the interface is 1136 / 960 times as large.
+// 540 pixels of the screen are 640 layout pixels here, so effects become smaller by that factor.
 TEST_F(ShapesTest, AnEffectFitsTheInterfaceAndGoesBackToTheBattle) {
     auto& effect = Add<engine::ParticleEffect>();
     effect.scales = {10, 10};

@@ -44,7 +44,7 @@ public:
     Ref<SpriteProgressBar> progressBar;
     Ref<Text> progressText;
     Ref<Text> timeLeftText;
-    std::vector<Ref<SceneObject>> missionCellsRoots;  ///< Contain the missions.
+    std::vector<Ref<SceneObject>> missionCellsRoots;  ///< The objects that contain the missions.
     Template<EventDailyMissionOldCell> missionOldTemplate;
 
     std::vector<EventMissionRewardTransform> rewardsRoots;

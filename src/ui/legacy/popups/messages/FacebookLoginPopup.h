@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Offers to log in with a social network. Its button does nothing.
+/// Offers to log in with a social network. The button does nothing.
 class FacebookLoginPopup : public GUIPopup {
     FIELDS(FacebookLoginPopup, GUIPopup, loginButton)
 

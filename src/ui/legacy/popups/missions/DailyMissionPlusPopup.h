@@ -33,7 +33,7 @@ public:
     Ref<SceneObject> dailyMissionNotify;
     std::vector<Ref<SceneObject>> dailyMissionItems;  ///< Visible on this tab only.
     Template<DailyMissionPlusCell> dailyMissionCellTemplate;
-    std::vector<Ref<SceneObject>> cellObjects;  ///< Contain the missions.
+    std::vector<Ref<SceneObject>> cellObjects;  ///< The objects that contain the missions.
     Ref<Text> nextMissionsLabel;
     Ref<DailyMap> map;
 

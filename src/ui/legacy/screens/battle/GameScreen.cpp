@@ -242,7 +242,7 @@ void GameScreen::EnableMenuButtons(bool isEnable) {
     _window->menuRoot->SetActive(isEnable);
 }
 
-// Aiming.
+// Functions for aiming.
 
 void GameScreen::EventsDispatcher_OnTankControl() {
     Remember(Time::Now());

@@ -214,7 +214,7 @@ private:
 
     void UpdateHealthBar(HealthBar& bar) const;
 
-    // Aiming.
+    // Functions for aiming.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
     void EventsDispatcher_OnTankControl();

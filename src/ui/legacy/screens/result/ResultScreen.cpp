@@ -209,7 +209,7 @@ void ResultScreen::ShowReward(int reward) {
     labelCoinsReward->SetText(std::to_string(reward));
 }
 
-// The chest.
+// Functions for the chest.
 
 void ResultScreen::InitiaizeOrdinaryResult() {
     _currentOpenButtonType = ProposalManager::Instance().GetResultOpenButtonType(_resultType);

@@ -10,7 +10,7 @@ class CatAnimation : public Component {
 
 public:
     Ref<SkeletonAnimation> catAnimation;
-    std::vector<std::string> catAnimationNames;  ///< The first one comes first.
+    std::vector<std::string> catAnimationNames;  ///< The cat begins with the first one.
 
     void OnEnable() override;
     void OnStart() override;

@@ -19,7 +19,7 @@ struct ResultInfo {
     TankType tankType{};
     std::string playerNickname = {};
     float gamePointsValue = 0;
-    bool isExplode = false;  ///< The tank was destroyed.
+    bool isExplode = false;  ///< Whether the tank was destroyed.
 };
 
 /// Base of both result slots. Shows the player, and a bar with the points.
