@@ -35,7 +35,7 @@ engine::Task<> AdsInitializer::Initialize() {
 
 engine::Task<> AdsInitializer::StartMediation() {
     if (_settings.SdkKey.empty())
-        Log::Error("Advertising has no key: there will be no films");
+        Log::Error("Advertising has no key, so there will be no videos");
     const auto isStarted = _isMediationStarted;
     _mediation.Start(_settings.SdkKey, CustomDebug::IsEnabled(),
                      [isStarted](bool hasStarted) { *isStarted = hasStarted; });

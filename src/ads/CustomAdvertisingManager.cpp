@@ -23,7 +23,7 @@ constexpr const char* LockReason = "InGame";
 
 // Seconds after which the player can touch the game again, even if the mediation has reported nothing.
 constexpr float LongestStart = 10;
-constexpr float LongestFilm = 120;
+constexpr float LongestVideo = 120;
 
 void Send(const char* event) {
     AnalyticsManager::Instance().SendEvent(event);
@@ -143,7 +143,7 @@ void CustomAdvertisingManager::Controller_OnAdShow(const AdReport& report) {
     if (report.module == AdModule::Banner)
         return;
     if (report.result == AdActionResultType::Watched)
-        LockInput(LongestFilm);
+        LockInput(LongestVideo);
     else
         UnlockInput();
 }

@@ -68,7 +68,7 @@ protected:
 
 using enum AdActionResultType;
 
-TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
+TEST_F(AdControllersTest, TheFirstStartedServiceWithAVideoShowsIt) {
     RewardedVideoController controller;
     Start(controller);
     first->video.hasOne = false;
@@ -81,7 +81,7 @@ TEST_F(AdControllersTest, TheFirstServiceThatHasStartedAndHasAFilmShowsIt) {
     EXPECT_EQ(controller.GetAdvertisingPlacement(), "tea");
 }
 
-TEST_F(AdControllersTest, WhoAsksForAStripHearsWhenItIsThere) {
+TEST_F(AdControllersTest, ARequestForABannerIsAnsweredWhenItAppears) {
     BannerController controller;
     Start(controller);
     controller.ShowBanner("tea", Note());
@@ -111,7 +111,7 @@ TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
     EXPECT_EQ(errors.size(), 1u) << "nobody could tell them apart";
 }
 
-TEST_F(AdControllersTest, OtherGamesOfOursAreCountedByTheDay) {
+TEST_F(AdControllersTest, AdvertisementsOfOurGamesAreCountedForEachDay) {
     CrossPromoController controller;
     Start(controller);
     for (int i = 0; i < 2; ++i)

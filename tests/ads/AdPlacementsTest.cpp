@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class AdPlacementsTest : public engine::EngineTest {};
 
-TEST_F(AdPlacementsTest, AMomentHasItsOwnConditionsAndThenThoseOfAllOnWhichItBuilds) {
+TEST_F(AdPlacementsTest, APlacementHasItsOwnConditionsAndThoseOfItsParents) {
     struct OpenManager : AdvertisingManager {
         std::string GetConditions(const char* placement) {
             FillPreDefinedAvailabilityParameters();
@@ -33,7 +33,7 @@ TEST_F(AdPlacementsTest, AMomentHasItsOwnConditionsAndThenThoseOfAllOnWhichItBui
               "NineChestInterstitialAvailable PersonalDataNotDeleted NoOnlineBattle ");
 }
 
-TEST_F(AdPlacementsTest, OnlyFilmsThatPlayersChooseAreEverShown) {
+TEST_F(AdPlacementsTest, OnlyRewardedVideosAreEverShown) {
     AdAvailabilityParametersLib library;
     AdPlacementsController placements;
     const AdPlacementBuilder builder(library, placements);
@@ -54,7 +54,7 @@ TEST_F(AdPlacementsTest, OnlyFilmsThatPlayersChooseAreEverShown) {
 }
 
 // Tools play matches without starting advertising.
-TEST_F(AdPlacementsTest, WhoAsksBeforeAdvertisingHasStartedFillsNoLog) {
+TEST_F(AdPlacementsTest, RequestsBeforeTheStartLogNothing) {
     engine::Lines complaints;
     CustomDebug::onMessage = [&](const std::string&, const std::string& text) { complaints.push_back(text); };
     AdvertisingManager& manager = root.Add<AdvertisingManager>();

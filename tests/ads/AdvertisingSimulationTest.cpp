@@ -12,7 +12,7 @@ namespace GameFlow {
 
 class AdvertisingSimulationTest : public engine::GameTest {};
 
-TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
+TEST_F(AdvertisingSimulationTest, AVideoCountsAsWatchedOnlyAfterItsEnd) {
     const AdvertisingEditorSettings settings;
     EditorAdvertisingServiceImplementor service(settings);
     service.Initialize();
@@ -54,7 +54,7 @@ TEST_F(AdvertisingSimulationTest, OnlyWhoWaitsHasSeenAFilm) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(AdvertisingSimulationTest, AKeyClosesAStrip) {
+TEST_F(AdvertisingSimulationTest, AKeyClosesABanner) {
     const AdvertisingEditorSettings settings;
     EditorAdvertisingServiceImplementor service(settings);
     service.Initialize();
@@ -73,7 +73,7 @@ TEST_F(AdvertisingSimulationTest, AKeyClosesAStrip) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(AdvertisingSimulationTest, AStripLeavesRoomForButtonsAndNotches) {
+TEST_F(AdvertisingSimulationTest, ABannerLeavesRoomForButtonsAndNotches) {
     using engine::Orientation;
     struct Case {
         BannerPosition place;
@@ -93,7 +93,7 @@ TEST_F(AdvertisingSimulationTest, AStripLeavesRoomForButtonsAndNotches) {
     }
 }
 
-TEST_F(AdvertisingSimulationTest, RewardsGoRoundAndRoundWithTheLevels) {
+TEST_F(AdvertisingSimulationTest, RewardsRepeatWithTheLevels) {
     using enum RewardedVideoShowingAdsState;
     const AdsRewardedVideoPlacementsController placements({{"tea", AbTestRvSettings()}});
     std::vector<RewardedVideoShowingAdsState> states;

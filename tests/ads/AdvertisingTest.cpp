@@ -54,7 +54,7 @@ protected:
         engine::Journal::Clear();
     }
 
-    void AskForFilm() {
+    void AskForVideo() {
         results.clear();
         CustomAdvertisingManager::Instance().ShowVideo(
             CustomAdPlacementType::RevivePopup,
@@ -89,7 +89,7 @@ protected:
     Results results;
 };
 
-TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
+TEST_F(AdvertisingTest, EachVideoIsAnsweredOnceHoweverItEnds) {
     Start();
     const auto wait = [this](double seconds) { run->Play(seconds); };
     const auto takeACall = [this] {
@@ -97,11 +97,11 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         run->game.device.SetPaused(false);
         run->Advance(0.1);
     };
-    const auto& ad = FakeMediation::Film;
+    const auto& ad = FakeMediation::Video;
     using enum AdActionResultType;
     struct Case {
         const char* name;
-        std::function<void(Listener&)> film;
+        std::function<void(Listener&)> video;
         AdActionResultType answer;
     };
     const Case cases[] = {
@@ -123,12 +123,12 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
         {"is long", [&](Listener& it) { it.OnDisplayed(), wait(300), it.OnRewarded(ad), it.OnHidden(ad); },
          Watched},
     };
-    for (const auto& [name, film, answer] : cases) {
+    for (const auto& [name, video, answer] : cases) {
         const int showCount = mediation.showCount;
-        AskForFilm();
+        AskForVideo();
         EXPECT_EQ(mediation.showCount, showCount + 1) << name;
         EXPECT_FALSE(GUIManager::Instance().IsInputEnabled()) << "who asks again hears that there is none";
-        film(mediation.GetListener(AdModule::Rewarded));
+        video(mediation.GetListener(AdModule::Rewarded));
         run->Advance(0.1);
         EXPECT_EQ(results, Results{answer}) << name;
         EXPECT_TRUE(GUIManager::Instance().IsInputEnabled()) << name;
@@ -136,22 +136,22 @@ TEST_F(AdvertisingTest, WhateverBecomesOfAFilmThereIsOneAnswer) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(AdvertisingTest, AMediationThatFallsSilentKeepsNobodyFromPlaying) {
+TEST_F(AdvertisingTest, TheGameGoesOnIfTheMediationStopsAnswering) {
     Start();
-    AskForFilm();
+    AskForVideo();
     run->Play(11);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
     mediation.GetListener(AdModule::Rewarded).OnDisplayed();
     EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
     run->Play(121);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
-    EXPECT_EQ(results, Results{}) << "the film may still be paid";
-    AskForFilm();
+    EXPECT_EQ(results, Results{}) << "the video may still be paid";
+    AskForVideo();
     run->Advance(0.1);
     EXPECT_EQ(results, Results{AdActionResultType::Not_Available});
 }
 
-TEST_F(AdvertisingTest, AWholeFilmOpensTheTin) {
+TEST_F(AdvertisingTest, AWatchedVideoOpensTheFreeChest) {
     Start();
     ProgressManager& progress = ProgressManager::Instance();
     progress.IsCompletedFreeChest = true;
@@ -162,11 +162,11 @@ TEST_F(AdvertisingTest, AWholeFilmOpensTheTin) {
     const ShopFreeChestScrollItem& tin = *shop.chestsParent->FindInChildren<ShopFreeChestScrollItem>();
     for (const bool isWatched : {false, true}) {
         tin.rewardButton->onClick();
-        Listener& film = mediation.GetListener(AdModule::Rewarded);
-        film.OnDisplayed();
+        Listener& video = mediation.GetListener(AdModule::Rewarded);
+        video.OnDisplayed();
         if (isWatched)
-            film.OnRewarded({});
-        film.OnHidden({});
+            video.OnRewarded({});
+        video.OnHidden({});
         run->Advance(0.2);
         EXPECT_EQ(bool(UiManager::Instance().IsWidgetCreated<RoulettePopup>()), isWatched);
     }
@@ -178,7 +178,7 @@ TEST_F(AdvertisingTest, AWholeFilmOpensTheTin) {
 }
 
 // The window with the result is closed by then, but the chest still leads to the menu.
-TEST_F(AdvertisingTest, AFilmOpensTheChestOfAResult) {
+TEST_F(AdvertisingTest, AVideoOpensTheChestAfterAMatch) {
     Start();
     ProposalManager::Instance().matchesWithFreeChestOnResult = -1;
     GameManager::Instance().SetCurrentGameState(GameState::Result);
@@ -186,8 +186,8 @@ TEST_F(AdvertisingTest, AFilmOpensTheChestOfAResult) {
     const SimpleButton& open = *UiManager::Instance().Get<ResultPopup>().chest->freeChestButton;
     ASSERT_TRUE(open.IsActive());
     open.onClick();
-    Listener& film = mediation.GetListener(AdModule::Rewarded);
-    film.OnDisplayed(), film.OnRewarded({}), film.OnHidden({});
+    Listener& video = mediation.GetListener(AdModule::Rewarded);
+    video.OnDisplayed(), video.OnRewarded({}), video.OnHidden({});
     run->Advance(1);
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<ResultPopup>());
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Result);
@@ -197,7 +197,7 @@ TEST_F(AdvertisingTest, AFilmOpensTheChestOfAResult) {
 }
 
 // The device's back button would close the window that waits for the reward.
-TEST_F(AdvertisingTest, NobodyGoesBackDuringAFilm) {
+TEST_F(AdvertisingTest, TheBackButtonDoesNothingDuringAVideo) {
     Start();
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
@@ -213,16 +213,16 @@ TEST_F(AdvertisingTest, NobodyGoesBackDuringAFilm) {
         SDL_PushEvent(&event);
         run->game.HandleEvents();
     };
-    AskForFilm();
+    AskForVideo();
     mediation.GetListener(AdModule::Rewarded).OnDisplayed();
     goBack();
     EXPECT_TRUE(waiting && waiting->IsActive());
-    mediation.GetListener(AdModule::Rewarded).OnRewarded(FakeMediation::Film);
+    mediation.GetListener(AdModule::Rewarded).OnRewarded(FakeMediation::Video);
     goBack();
     EXPECT_FALSE(waiting && waiting->IsActive());
 }
 
-TEST_F(AdvertisingTest, AStripLiesWhereTheSettingsWantIt) {
+TEST_F(AdvertisingTest, TheSettingsPlaceTheBanner) {
     Start();
     QJMaxSettings settings;
     settings.BannerId = "strip";
@@ -237,33 +237,33 @@ TEST_F(AdvertisingTest, AStripLiesWhereTheSettingsWantIt) {
     }
 }
 
-TEST_F(AdvertisingTest, WithoutAFilmThereIsAnAnswerAndAMessage) {
-    mediation.hasFilms = false;
+TEST_F(AdvertisingTest, WithoutAVideoThereIsAnAnswerAndAMessage) {
+    mediation.hasVideos = false;
     Start();
     EXPECT_TRUE(CustomAdvertisingManager::Instance().IsInitialized());
     EXPECT_EQ(&BaseAdvertisingManager::Instance(), &CustomAdvertisingManager::Instance());
-    AskForFilm();
+    AskForVideo();
     EXPECT_EQ(results, Results{});
     run->Advance(0.1);
     EXPECT_EQ(results, Results{AdActionResultType::Not_Available});
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
 
     NetworkReachabilityHandler::Instance().SetNetworkStatus(engine::Reachability::None);
-    AskForFilm();
+    AskForVideo();
     EXPECT_EQ(results, Results{AdActionResultType::NoInternet});
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
+TEST_F(AdvertisingTest, AStoppedVideoForATournamentExplainsThatItBringsNothing) {
     Start();
     TournamentPopup& cups = UiManager::Instance().Get<TournamentPopup>();
     cups.Show("");
     auto& panel = *cups.GetOwner().FindInChildren<TournamentSelectionPanel>();
     const auto getMessage = [] { return UiManager::Instance().IsWidgetCreated<UniversalPopup>(); };
-    Listener& film = mediation.GetListener(AdModule::Rewarded);
+    Listener& video = mediation.GetListener(AdModule::Rewarded);
     panel.buttonUnlockTournamentAds->OnClickButton();
-    film.OnDisplayed();
-    film.OnHidden(FakeMediation::Film);
+    video.OnDisplayed();
+    video.OnHidden(FakeMediation::Video);
     run->Advance(0.5);
     ASSERT_TRUE(getMessage());
     EXPECT_EQ(getMessage()->mainText->GetText(), "ui.popup.stoppedfilm.text");
@@ -271,7 +271,7 @@ TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
     getMessage()->Hide();
     run->Advance(0.5);
     panel.buttonUnlockTournamentAds->OnClickButton();
-    film.OnDisplayFailed("no room");
+    video.OnDisplayFailed("no room");
     run->Advance(0.5);
     ASSERT_TRUE(getMessage());
     EXPECT_EQ(getMessage()->mainText->GetText(), "ui.popup.nonetwork.text");
@@ -281,15 +281,15 @@ TEST_F(AdvertisingTest, WhoStopsAFilmForACupReadsWhyItBroughtNothing) {
     int resets = 0;
     panel.OnResetLevelTournament.Add(this, [&] { ++resets; });
     panel.buttonUnlockTournamentAds->OnClickButton();
-    film.OnDisplayed(), film.OnRewarded({});
+    video.OnDisplayed(), video.OnRewarded({});
     EXPECT_EQ(resets, 0);
-    film.OnHidden({});
+    video.OnHidden({});
     run->Advance(0.5);
     EXPECT_EQ(resets, 1);
     EXPECT_FALSE(getMessage() && getMessage()->IsActive());
 }
 
-TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {
+TEST_F(AdvertisingTest, TheGameGoesOnIfTheMediationDoesNotStart) {
     mediation.isHanging = true;
     Start();
     run->Advance(1);
@@ -299,16 +299,16 @@ TEST_F(AdvertisingTest, AMediationThatDoesNotStartKeepsNobodyFromPlaying) {
     EXPECT_EQ(mediation.loadTimes.size(), 0u) << "it would not hear of that";
     mediation.startLate(true);
     run->Advance(0.1);
-    AskForFilm();
+    AskForVideo();
     EXPECT_EQ(mediation.showCount, 1);
 }
 
-TEST_F(AdvertisingTest, ReportsFollowAFilmFromTheWishToTheReward) {
+TEST_F(AdvertisingTest, ReportsFollowAVideoFromTheRequestToTheReward) {
     Start();
-    AskForFilm();
+    AskForVideo();
     Listener& service = mediation.GetListener(AdModule::Rewarded);
     service.OnDisplayed();
-    service.OnRewarded(FakeMediation::Film);
+    service.OnRewarded(FakeMediation::Video);
     EXPECT_EQ(GetReports(), (engine::Lines{"video_time", "video_ads_available revive_popup success",
                                            "video_ads_started Revive_Popup started",
                                            "video_ads_watch revive_popup watched", "video_request"}));
@@ -320,14 +320,14 @@ TEST_F(AdvertisingTest, ReportsFollowAFilmFromTheWishToTheReward) {
     EXPECT_EQ(CustomAdvertisingManager::Instance().VideoWatchCount, 1);
 }
 
-TEST_F(AdvertisingTest, TheSameNewsIsReportedOnceAMinute) {
+TEST_F(AdvertisingTest, TheSameAvailabilityIsReportedOnceAMinute) {
     Start();
     const auto& events = *run->game.loop.GetScene().GetContainer().Find<CommonEvents>();
     struct Case {
         double secondsBefore;
         const char* kind;
         const char* placement;
-        bool hasFilm;
+        bool hasVideo;
         bool isReported;
     };
     const Case cases[] = {
@@ -337,16 +337,16 @@ TEST_F(AdvertisingTest, TheSameNewsIsReportedOnceAMinute) {
         {28, "interstitial", "Play", false, false},     {0, "interstitial", "Play", true, true},
         {28, "interstitial", "Shop_Open", true, false}, {4, "interstitial", "Play", true, true},
     };
-    for (const auto& [seconds, kind, placement, hasFilm, isReported] : cases) {
+    for (const auto& [seconds, kind, placement, hasVideo, isReported] : cases) {
         run->Play(seconds);
         engine::Journal::Clear();
-        events.OnSendAdAvailable(kind, placement, hasFilm);
+        events.OnSendAdAvailable(kind, placement, hasVideo);
         EXPECT_EQ(CountLines("video_ads_available") > 0, isReported) << placement << " after " << seconds;
     }
 }
 
 // Interstitials and banners are never shown, but their conditions still hold.
-TEST_F(AdvertisingTest, InterruptionsSuitNoOnlineBattleAndStripsOnlyBattles) {
+TEST_F(AdvertisingTest, OnlineMatchesForbidInterstitialsAndOnlyBattlesAllowBanners) {
     struct OpenManager : CustomAdvertisingManager {
         static bool IsFine(AdModule module, const char* placement) {
             AdPlacementsController& placements = Instance().*&OpenManager::adPlacementsController;
@@ -355,7 +355,7 @@ TEST_F(AdvertisingTest, InterruptionsSuitNoOnlineBattleAndStripsOnlyBattles) {
     };
     Start();
     for (const AdModule module : {AdModule::Interstitial, AdModule::Banner})
-        mediation.GetListener(module).OnLoaded(FakeMediation::Film);
+        mediation.GetListener(module).OnLoaded(FakeMediation::Video);
     const auto isInterruptionFine = [](const char* placement) {
         return OpenManager::IsFine(AdModule::Interstitial, placement);
     };
@@ -377,7 +377,7 @@ TEST_F(AdvertisingTest, InterruptionsSuitNoOnlineBattleAndStripsOnlyBattles) {
     EXPECT_FALSE(isInterruptionFine(CustomAdPlacementType::Play)) << "the opponent would wait";
 }
 
-TEST_F(AdvertisingTest, NothingInterruptsThePlayerButTheAnswerComes) {
+TEST_F(AdvertisingTest, InterstitialsAreAnsweredButNotShown) {
     Start();
     const auto ask = [this] {
         results.clear();
@@ -387,9 +387,9 @@ TEST_F(AdvertisingTest, NothingInterruptsThePlayerButTheAnswerComes) {
         return results;
     };
     EXPECT_EQ(ask(), Results{AdActionResultType::Not_Available});
-    AskForFilm();
+    AskForVideo();
     mediation.GetListener(AdModule::Rewarded).OnDisplayed();
-    mediation.GetListener(AdModule::Rewarded).OnHidden(FakeMediation::Film);
+    mediation.GetListener(AdModule::Rewarded).OnHidden(FakeMediation::Video);
     run->Advance(0.1);
     const DateTime end = DateTime::Now();
     DateTime::SetNow(end.AddSeconds(20));
@@ -402,8 +402,8 @@ TEST_F(AdvertisingTest, NothingInterruptsThePlayerButTheAnswerComes) {
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<UniversalPopup>());
 }
 
-TEST_F(AdvertisingTest, WhereThereIsNoFilmTheGameAsksLessAndLessOften) {
-    mediation.hasFilms = false;
+TEST_F(AdvertisingTest, WithoutVideosTheGameAsksLessAndLessOften) {
+    mediation.hasVideos = false;
     Start();
     run->Play(135);
     std::vector<int> waits;
@@ -412,27 +412,27 @@ TEST_F(AdvertisingTest, WhereThereIsNoFilmTheGameAsksLessAndLessOften) {
     EXPECT_EQ(waits, (std::vector{2, 4, 8, 16, 32, 64}));
 }
 
-TEST_F(AdvertisingTest, WhatAFilmHasEarnedIsToldExactly) {
-    IAdMediation::Ad film = FakeMediation::Film;
-    film.revenue = 0.0123456789;
-    film.networkPlacement = "shelf";
-    EXPECT_EQ(MaxUtils::GetRevenueInfo(AdModule::Rewarded, "cup", film, mediation),
+TEST_F(AdvertisingTest, TheRevenueOfAVideoIsReportedExactly) {
+    IAdMediation::Ad video = FakeMediation::Video;
+    video.revenue = 0.0123456789;
+    video.networkPlacement = "shelf";
+    EXPECT_EQ(MaxUtils::GetRevenueInfo(AdModule::Rewarded, "cup", video, mediation),
               R"({"ad_format":"Rewarded","country_code":"GB","id":"steam","max_ad_unit_id":"cup",)"
               R"("network_name":"teapots","revenue":"0.0123456789","third_party_ad_placement_id":"shelf",)"
               R"("app_version":")" +
                   ApplicationVersionComparator::GetCurrentAppVersion() + R"(","user_segment":"drinks tea"})");
 }
 
-TEST_F(AdvertisingTest, TenFilmsMakeAPurchaseAlsoOverTwoDays) {
+TEST_F(AdvertisingTest, TenVideosMakeAPurchaseEvenOnDifferentDays) {
     const auto pay = [this](int times) {
         for (int i = 0; i < times; ++i)
             for (const AdModule module : {AdModule::Rewarded, AdModule::Banner})
-                mediation.GetListener(module).OnRevenuePaid(FakeMediation::Film);
+                mediation.GetListener(module).OnRevenuePaid(FakeMediation::Video);
     };
     Start();
     pay(9);
     EXPECT_EQ(CountLines(R"("call":"ad_impression")"), 18);
-    EXPECT_EQ(CountLines(R"("call":"ad_revenue_max")"), 9) << "only films matter there";
+    EXPECT_EQ(CountLines(R"("call":"ad_revenue_max")"), 9) << "only videos matter there";
     EXPECT_EQ(CountLines(R"("LogAdRevenue","network":"teapots","revenue":0.001,"currency":"USD")"), 18);
     EXPECT_EQ(CountLines("LogPurchase"), 0);
     run.reset();
@@ -442,13 +442,13 @@ TEST_F(AdvertisingTest, TenFilmsMakeAPurchaseAlsoOverTwoDays) {
     EXPECT_EQ(run->game.device.files.Read("fb.data"), "[]\n");
 }
 
-TEST_F(AdvertisingTest, OnThisMachineACardOfOurOwnTakesThePlaceOfFilms) {
+TEST_F(AdvertisingTest, OnThisComputerACardReplacesVideos) {
     run.emplace(folder);
     run->game.device.options.reachability = engine::Reachability::LocalNetwork;
     run->Start();
     run->Advance(0.2);
     const auto watch = [this](double seconds) {
-        AskForFilm();
+        AskForVideo();
         run->Play(seconds);
         EXPECT_FALSE(GUIManager::Instance().IsInputEnabled());
         run->game.GetRoot().FindAllInChildren<AdvertisingEditorCanvas>().front()->CloseButton_OnClick();

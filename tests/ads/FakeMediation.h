@@ -12,11 +12,11 @@ namespace GameFlow {
 /// A mediation whose videos are controlled by the test.
 class FakeMediation : public IAdMediation {
 public:
-    static inline const Ad Film = {"teapots", "steam", "film", 0.001};
+    static inline const Ad Video = {"teapots", "steam", "film", 0.001};
 
     bool isHanging = false;
     std::function<void(bool)> startLate;  ///< The callback of Start, if isHanging is true.
-    bool hasFilms = true;
+    bool hasVideos = true;
     std::vector<double> loadTimes;  ///< When the game has asked for a video, in seconds.
     int showCount = 0;
     BannerPlace bannerPlace;
@@ -38,8 +38,8 @@ public:
         if (module != AdModule::Rewarded)
             return;
         loadTimes.push_back(engine::Time::RealNow());
-        if (hasFilms)
-            GetListener(module).OnLoaded(Film);
+        if (hasVideos)
+            GetListener(module).OnLoaded(Video);
         else
             GetListener(module).OnLoadFailed("sold out", "come back tomorrow");
     }

@@ -38,7 +38,7 @@ TEST(DailyMissionCellTest, CountsInTheUnitsOfTheMission) {
     EXPECT_EQ(DailyMissionPlusCell::ProgressRatio(0, 3), "0 / 3");
 }
 
-TEST_F(DailyMissionPopupsTest, WhoHasDoneAllMissionsGetsTheChestOnce) {
+TEST_F(DailyMissionPopupsTest, CompletingAllMissionsGivesTheChestOnce) {
     DailyMissionPopupOld& popup = Show<DailyMissionPopupOld>();
     const int before = progress.Coins + progress.Gems;
     const auto cells = popup.GetOwner().FindAllInChildren<DailyMissionOldCell>();
@@ -69,7 +69,7 @@ TEST_F(DailyMissionPopupsTest, WhoHasDoneAllMissionsGetsTheChestOnce) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(DailyMissionPopupsTest, DuringAnEventMissionsPayWhatItSays) {
+TEST_F(DailyMissionPopupsTest, DuringAnEventMissionsPayItsReward) {
     DateTime::SetNow(DateTime(2030, 10, 25, 12, 0, 0, DateTime::Kind::Utc));
     EventsManager::Instance().StartEventsWithKey("1_221030_291030");
     auto& cell = *Show<DailyMissionPopupOld>().GetOwner().FindInChildren<DailyMissionOldCell>();
@@ -128,7 +128,7 @@ TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRowAndOpens) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(DailyMissionPopupsTest, OpensWhereSomethingWasAchieved) {
+TEST_F(DailyMissionPopupsTest, OpensAtACompletedAchievement) {
     const TankType tank = ContentManager::Instance().allTanks[1]->type;
     progress.SetTankWins(tank, 9);
     progress.SetTankAchievementLevel(TankAchievementType::Win, tank, 1);

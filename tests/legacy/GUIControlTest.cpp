@@ -54,7 +54,7 @@ protected:
     const GUIControl::Callback count = [this](GUIControl&) { ++callCount; };
 };
 
-TEST_F(GUIControlTest, CallsBackOnceEverythingIsThere) {
+TEST_F(GUIControlTest, CallsBackWhenAllAnimationsHaveEnded) {
     EXPECT_FLOAT_EQ(control.GetShowDuration(), 1);
     EXPECT_FLOAT_EQ(control.GetHideDuration(), 1.2f);
     control.Show(count);
@@ -74,7 +74,7 @@ TEST_F(GUIControlTest, CallsBackOnceEverythingIsThere) {
     EXPECT_EQ(callCount, 2);
 }
 
-TEST_F(GUIControlTest, DoesNotWaitForWhatDoesNotCount) {
+TEST_F(GUIControlTest, DoesNotWaitForExcludedParts) {
     badge.notUsedForScreenAnimatingCondition = true;
     control.Show(count);
     Advance(9);
@@ -94,7 +94,7 @@ TEST_F(GUIControlTest, AShowDuringAHideEndsBoth) {
     EXPECT_EQ(callCount, 1);
 }
 
-TEST_F(GUIControlTest, JumpsBelowSomethingInactive) {
+TEST_F(GUIControlTest, HasNoAnimationBelowAnInactiveObject) {
     SceneObject& window = root.AddChild("Window");
     control.GetOwner().SetParent(window);
     window.SetActive(false);
@@ -106,7 +106,7 @@ TEST_F(GUIControlTest, JumpsBelowSomethingInactive) {
     EXPECT_EQ(callCount, 1);
 }
 
-TEST_F(GUIControlTest, TellsTheControlsInsideWhetherToCallWhoListens) {
+TEST_F(GUIControlTest, PassesTheLastArgumentToTheControlsInside) {
     auto& listener = badge.GetOwner().Add<Listener>();
     control.controlsData[0].control = listener;
     control.Show({}, true, false);

@@ -73,7 +73,7 @@ TEST_F(GUILayouterTest, TheLowestCellComesFirstAndAllBeginAtWholeUnits) {
     EXPECT_EQ(GetMiddles(), (Middles{16.875f, 33, 56.5f, 90})) << "47 units are spare";
 }
 
-TEST_F(GUILayouterTest, SplitsOtherRoomWhenItIsToldTo) {
+TEST_F(GUILayouterTest, DividesAnotherAreaIfSet) {
     layouter.SetOccupiedPixels({0, 0, 600, 100});
     EXPECT_EQ(GetMiddles(), (Middles{250, 347.5f, 537.5f, 740})) << "around its middle";
     layouter.ResetLayouter();
@@ -101,7 +101,7 @@ TEST_F(GUILayouterTest, FillsTheCellOfAnotherOne) {
     EXPECT_EQ(half.GetTransform().GetPosition().x, 93.75f) << "It begins in the middle of the cell.";
 }
 
-TEST_F(GUILayouterTest, ACellComplainsOnceInItsName) {
+TEST_F(GUILayouterTest, ACellWithoutHandlersMarksItsNameOnce) {
     const std::string name = cells[0]->GetOwner().name;
     cells[0]->layoutHandlerObjects = {cells[1]->GetOwner()};
     for (const float size : {50, 60}) {
@@ -120,7 +120,7 @@ TEST_F(GUILayouterTest, NeighboursMakeRoomForACellThatGrows) {
     EXPECT_EQ(GetMiddles(), (Middles{150, 362.5f, 612.5f, 900}));
 }
 
-TEST_F(GUILayouterTest, TellsTheContentOfACellItsSize) {
+TEST_F(GUILayouterTest, PassesTheSizeOfACellToItsHandlers) {
     Content& content = cells[1]->GetOwner().AddChild("Video").Add<Content>();
     cells[1]->layoutHandlerObjects = {content.GetOwner()};
     cells[1]->cellContentAnchor = AnchorType::Left;
@@ -129,7 +129,7 @@ TEST_F(GUILayouterTest, TellsTheContentOfACellItsSize) {
     EXPECT_EQ(content.cell.anchor, AnchorType::Left);
 }
 
-TEST_F(GUILayouterTest, IsThereOnlyWhileThePhoneIsHeldAsItWants) {
+TEST_F(GUILayouterTest, IsActiveOnlyInItsOrientation) {
     SceneObject& canvas = *layouter.GetOwner().GetParent();
     SceneObject& upright = canvas.AddChild("Upright");
     upright.SetActive(false);
@@ -142,7 +142,7 @@ TEST_F(GUILayouterTest, IsThereOnlyWhileThePhoneIsHeldAsItWants) {
     EXPECT_TRUE(upright.IsActiveSelf());
 }
 
-TEST_F(GUILayouterTest, ThingsFitThemselvesIntoTheirCells) {
+TEST_F(GUILayouterTest, HandlersAdaptToTheirCells) {
     const auto add = [this](std::size_t cell, auto& thing) {
         cells[cell]->layoutHandlerObjects.push_back(thing.GetOwner());
     };
@@ -167,7 +167,7 @@ TEST_F(GUILayouterTest, ThingsFitThemselvesIntoTheirCells) {
     EXPECT_EQ(shape.GetTransform().GetPosition().x, -262.5f);
 }
 
-TEST_F(GUILayouterTest, ABoxToBumpIntoFillsItsCellOrAnother) {
+TEST_F(GUILayouterTest, ABoxColliderFillsItsCellOrAnotherOne) {
     const auto addBox = [this](GUILayoutCell* place) -> BoxCollider& {
         SceneObject& object = cells[0]->GetOwner().AddChild("Box");
         object.Add<Collider2dSetter>().rePositionPlace = place;

@@ -24,7 +24,7 @@ protected:
     Lines heard;
 };
 
-TEST_F(GUIPopupTest, TouchesComeBackWhenEverybodyKnowsThatItIsGone) {
+TEST_F(GUIPopupTest, TouchesWorkAgainAfterAllListenersWereCalled) {
     popup->OnHide.Add(
         this, [this](GUIPopup&) { Note("hides"); });
     GUIPopup::OnHideActivePopup.Add(
@@ -35,7 +35,7 @@ TEST_F(GUIPopupTest, TouchesComeBackWhenEverybodyKnowsThatItIsGone) {
     EXPECT_EQ(heard, (Lines{"hides, there", "calls back, there", "is hidden, gone", "later, gone, touches"}));
 }
 
-TEST_F(GUIPopupTest, WhoIsShownAgainWhileItLeavesStays) {
+TEST_F(GUIPopupTest, APopupShownAgainWhileItDisappearsStays) {
     popup->Hide();
     Advance(6);
     popup->Show();
@@ -45,7 +45,7 @@ TEST_F(GUIPopupTest, WhoIsShownAgainWhileItLeavesStays) {
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
 }
 
-TEST_F(GUIPopupTest, BelowSomethingInactiveItTakesNoTouchesAway) {
+TEST_F(GUIPopupTest, BelowAnInactiveObjectItBlocksNoTouches) {
     popup->HideImmediately();
     popup->GetOwner().GetParent()->SetActive(false);
     popup->Show();

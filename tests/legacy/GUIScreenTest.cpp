@@ -16,7 +16,7 @@ namespace {
 
 class GUIScreenTest : public OldWindowTest {};
 
-TEST_F(GUIScreenTest, ThePhonesBackButtonClosesOnlyWhatLiesInFront) {
+TEST_F(GUIScreenTest, TheBackButtonClosesOnlyTheFrontWindow) {
     for (const bool isPopupOld : {false, true}) {
         const Ref screen = Show<ChestShopScreen>();
         if (isPopupOld)
@@ -38,7 +38,7 @@ TEST_F(GUIScreenTest, ThePhonesBackButtonClosesOnlyWhatLiesInFront) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(GUIScreenTest, TheCardsBeforeAMatchGiveTheTouchesBack) {
+TEST_F(GUIScreenTest, TouchesWorkAgainAfterTheVersusScreen) {
     progress.GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch = true;
     LevelManager::Instance().currentSessionWeaponLeftPlayer =
         ContentManager::Instance().GetStartWeaponForTank(TankType::Abrams);

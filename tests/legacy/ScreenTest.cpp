@@ -13,7 +13,7 @@ namespace GameFlow {
 
 class ScreenTest : public engine::GameTest {};
 
-TEST_F(ScreenTest, IsAboutAsLargeInLayoutPixelsOnAllPhones) {
+TEST_F(ScreenTest, HasASimilarSizeInLayoutPixelsOnAllDevices) {
     struct Case {
         Vec2 screen;
         int width;
@@ -31,7 +31,7 @@ TEST_F(ScreenTest, IsAboutAsLargeInLayoutPixelsOnAllPhones) {
     }
 }
 
-TEST_F(ScreenTest, TellsWhenThePhoneIsTurned) {
+TEST_F(ScreenTest, ReportsWhenTheDeviceIsTurned) {
     GUIOrientationManager& manager = GUIOrientationManager::Instance();
     std::vector<GUILayouterRotationType> types;
     GUIOrientationManager::OnDeviceOrientationChanged.Add(
@@ -46,7 +46,7 @@ TEST_F(ScreenTest, TellsWhenThePhoneIsTurned) {
     GUIOrientationManager::OnDeviceOrientationChanged.RemoveAll(&types);
 }
 
-TEST_F(ScreenTest, BringsPositionsToAnotherScreen) {
+TEST_F(ScreenTest, ScalesPositionsToAnotherScreen) {
     game.screen.size = {1000, 1000};  // 1136 layout pixels in both directions, instead of 1136 and 640.
     // Without this line, the orientation of an earlier test would still count.
     GUIOrientationManager::Instance();

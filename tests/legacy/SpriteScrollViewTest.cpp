@@ -42,7 +42,7 @@ protected:
     std::string heard;
 };
 
-TEST_F(SpriteScrollViewTest, ComesToRestWithAnItem) {
+TEST_F(SpriteScrollViewTest, SnapsToAnItem) {
     EXPECT_EQ(view.GetContentLength(), 700);
     Drag({480, 270}, {-120, 0});
     EXPECT_LT(view.GetContentOffsetValue(), -150) << "It follows the finger.";
@@ -84,7 +84,7 @@ TEST_F(SpriteScrollViewTest, AKnobShowsHowFarItHasMoved) {
     }
 }
 
-TEST_F(SpriteScrollViewTest, TakesNoTouchesWhenItIsToldSoOrHasNothingMoreToShow) {
+TEST_F(SpriteScrollViewTest, IgnoresTouchesIfSwitchedOffOrWithoutMoreContent) {
     view.SetBackgroundBtnEnabled(false);
     Drag({480, 270}, {-85, 0});
     EXPECT_EQ(view.GetContentOffsetValue(), 0);

@@ -43,7 +43,7 @@ protected:
     engine::Store& store = device.store;
 };
 
-TEST_F(AnalyticsManagerTest, TellsThoseWhoAreMeantWhatIsKnownOfThePlayer) {
+TEST_F(AnalyticsManagerTest, SendsEventsWithThePlayersDataToTheChosenServices) {
     using enum AnalyticsProcessors;
     ProgressManager::Instance().Coins = 512;
     store.SetInt("sound_key", 0);
@@ -76,7 +76,7 @@ TEST_F(AnalyticsManagerTest, BothKindsOfWindowsAreReportedAlike) {
     EXPECT_EQ(GetListeners("pop_up"), "analytics firebase appmetrica analytics firebase appmetrica ");
 }
 
-TEST_F(AnalyticsManagerTest, SomeThingsAreToldOnceInALife) {
+TEST_F(AnalyticsManagerTest, EarnedCoinsAreReportedOnce) {
     for (const float coins : {2000.0f, 2000.5f, 2000.5f, 5000.0f})
         AnalyticsManager::Instance().SendEventsEarnedCoins(coins);
     EXPECT_EQ(GetListeners("soft_2k_reached"), "analytics appsflyer ");
@@ -84,7 +84,7 @@ TEST_F(AnalyticsManagerTest, SomeThingsAreToldOnceInALife) {
     EXPECT_EQ(GetListeners("soft_4k_reached"), "analytics appsflyer ");
 }
 
-TEST_F(AnalyticsManagerTest, TheEndOfTheGameTellsHowLongItWasPlayed) {
+TEST_F(AnalyticsManagerTest, TheEndOfTheGameReportsThePlayTime) {
     ProgressManager::Instance();
     AnalyticsManager::Instance().GetOwner().SetActive(false);
     EXPECT_EQ(GetListeners("SetUserProperty"), "firebase ");
@@ -106,7 +106,7 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
     EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));
 }
 
-TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInGroupsAndAnswerEverybody) {
+TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInOrderAndAnswerAllRequests) {
     /// A backend whose library lacks something that it needs. It notes all calls.
     struct PoorBackend : IAnalyticsBackend {
         engine::Task<std::string> CheckDependencies() override {

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-TEST(ConsentTextsTest, APhoneGetsItsLanguageOrTheNearestOne) {
+TEST(ConsentTextsTest, ADeviceGetsItsLanguageOrTheNearestOne) {
     const UserConsentLocalization texts = [] {
         UserConsentLocalization all;
         for (const char* language : {"pt-PT", "en-US", "en-GB", "iw-IL"})
@@ -25,7 +25,7 @@ TEST(ConsentTextsTest, APhoneGetsItsLanguageOrTheNearestOne) {
     EXPECT_EQ(texts.currentLanguageIndex, 1);
 }
 
-TEST(ConsentTextsTest, LongNamesOfPapersTakeTwoLines) {
+TEST(ConsentTextsTest, LongNamesOfDocumentsTakeTwoLines) {
     const std::pair<const char*, const char*> cases[] = {{"Terms of use", "Terms of use"},
                                                          {"Terms of using it", "Terms of using it"},
                                                          {"Terms of using tea", "Terms of using\ntea"},
@@ -35,12 +35,12 @@ TEST(ConsentTextsTest, LongNamesOfPapersTakeTwoLines) {
         EXPECT_EQ((UserConsentLanguage{.languageIso = "en", .GDPRTermsButton = name}.GetTerms()), shown);
 }
 
-TEST(ConsentTextsTest, HebrewCanBeTurnedAround) {
+TEST(ConsentTextsTest, HebrewCanBeReversed) {
     EXPECT_EQ(TextRtlConverter::SwitchRTL("\u05EA\u05D4 42"), "24 \u05D4\u05EA");
     EXPECT_EQ(TextRtlConverter::SwitchRTL(""), "");
 }
 
-TEST(ConsentTextsTest, OurOwnWindowGetsTextsAsTheyAreWritten) {
+TEST(ConsentTextsTest, TheGamesWindowGetsTextsInTheirNormalOrder) {
     for (const char* language : {"ar", "iw-IL", "hi", "en"}) {
         const UserConsentLanguage text = {
             .languageIso = language, .GDPRHeader = " שלום תה ", .GDPRDescription = "مرحبا <companyname>\n"};
@@ -49,7 +49,7 @@ TEST(ConsentTextsTest, OurOwnWindowGetsTextsAsTheyAreWritten) {
     }
 }
 
-TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
+TEST(ConsentTextsTest, HindiIsConvertedForItsFont) {
     const std::pair<const char*, const char*> cases[] = {
         {"कि", "fd"},         // The vowel i stands before its consonant.
         {"स्थिति", "fLFkfr"},  // The vowel i stands before a whole group.
@@ -65,7 +65,7 @@ TEST(ConsentTextsTest, HindiIsWrittenForItsOwnFont) {
         EXPECT_EQ(UnicodeToKruti::Convert(text), codes) << text;
 }
 
-TEST(PrivacyPromptsTest, TheGameAsksWhereThePhoneDoesNot) {
+TEST(PrivacyPromptsTest, TheGameAsksWhereTheDeviceDoesNot) {
     AbTestPopupData data;
     const std::pair<const char*, bool> phonesThatAskSince[] = {
         {"14.5", false}, {"14.5.1", false}, {"1.0.1", false}, {"1.0", true}, {"0.9", true}};

@@ -13,7 +13,7 @@ namespace GameFlow {
 
 class PrivacyTest : public engine::GameRunTest {};
 
-TEST_F(PrivacyTest, NobodyFindsAPhoneByWhatTheGameTells) {
+TEST_F(PrivacyTest, ReportsDoNotIdentifyTheDevice) {
     constexpr const char* Id = "phone-4711";
     engine::Lines told;
     const auto play = [&](const char* window) {

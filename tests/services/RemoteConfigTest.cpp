@@ -60,7 +60,7 @@ TEST_F(RemoteConfigTest, TheListOfSettingsIsCompleteAndAgreesWithTheGame) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
+TEST_F(RemoteConfigTest, ATestGroupKeepsItsSettingsWithoutANetwork) {
     {
         Run run(source);
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
@@ -99,7 +99,7 @@ TEST_F(RemoteConfigTest, AGroupOfATestPlaysItsOwnWayAlsoWithoutANetwork) {
     }
 }
 
-TEST_F(RemoteConfigTest, WhatMakesNoSenseChangesNothing) {
+TEST_F(RemoteConfigTest, InvalidValuesChangeNothing) {
     source.values = Values{{"battleCountUnlockOnlineMode", "10"}, {"needShowPlayInterstitials", "true"}};
     Run run(source);
     for (const char* nonsense : {"", "three", "1e30", "nan", "99999999999999999999", "3 cups"}) {
@@ -131,7 +131,7 @@ struct Kitchen {
     int spoons = 3;
 };
 
-TEST_F(RemoteConfigTest, ATextChangesOnlyWhatItNamesOfARecord) {
+TEST_F(RemoteConfigTest, AJsonTextChangesOnlyTheFieldsThatItNames) {
     Kitchen kitchen;
     RemoteConfigService service(source);
     service.Initialize();
@@ -149,7 +149,7 @@ TEST_F(RemoteConfigTest, ATextChangesOnlyWhatItNamesOfARecord) {
     EXPECT_EQ(kitchen.teapot.cups, 6);
 }
 
-TEST_F(RemoteConfigTest, ADamagedFileOfTheGroupBeginsAnew) {
+TEST_F(RemoteConfigTest, ADamagedFileOfTheGroupIsReplaced) {
     game.device.files.Write(RemoteConfigData::DataFilePath, R"({"abGroupName":"b",)");
     Run run(source);
     EXPECT_EQ(run.service.GetAbGroup(), "none:none");

@@ -74,7 +74,7 @@ TEST_F(UserConsentTest, ANewPlayerAgreesBeforeTheGameGoesOn) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(UserConsentTest, FromTheSettingsThePapersAreOnlyShown) {
+TEST_F(UserConsentTest, TheSettingsShowTheTermsWithoutChangingTheAnswer) {
     bool isClosed = false;
     UserConsentManager::Instance().ShowGdprFromSettings([&] { isClosed = true; });
     Advance(4);
@@ -128,7 +128,7 @@ TEST_F(UserConsentTest, LongNamesOfCompaniesHaveABlockOfTheirOwn) {
     }
 }
 
-TEST_F(UserConsentTest, AFormThatFailsComesAgainAndWaitsInTheSettings) {
+TEST_F(UserConsentTest, AFormThatFailedIsShownAgainAndOfferedInTheSettings) {
     const engine::LocalServer server;
     if (!server.IsRunning())
         GTEST_SKIP() << "Node is not installed";

@@ -76,8 +76,8 @@ void AdvertisingControllerBase::OnAdRevenuePaidEvent(const AdRevenue& revenue) {
     _analyticsTracker->SendAdRevenue(revenue);
 }
 
-void AdvertisingControllerBase::ReportFilmRevenue(const AdRevenue& revenue) {
-    _analyticsTracker->SendFilmRevenue(_module, revenue);
+void AdvertisingControllerBase::ReportVideoRevenue(const AdRevenue& revenue) {
+    _analyticsTracker->SendVideoRevenue(_module, revenue);
     _analyticsTracker->SendAdRevenue(revenue);
 }
 

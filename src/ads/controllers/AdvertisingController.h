@@ -46,7 +46,7 @@ protected:
     virtual void AdvertisingService_OnAdShow(const AdReport& report);
 
     /// Reports what a video has earned, also to the social network.
-    void ReportFilmRevenue(const AdRevenue& revenue);
+    void ReportVideoRevenue(const AdRevenue& revenue);
 
     /// Returns whether a video may begin now. If not, the callback has already got the answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);

@@ -24,7 +24,7 @@ public:
     }
 
 private:
-    void OnAdRevenuePaidEvent(const AdRevenue& revenue) override { ReportFilmRevenue(revenue); }
+    void OnAdRevenuePaidEvent(const AdRevenue& revenue) override { ReportVideoRevenue(revenue); }
 };
 
 }

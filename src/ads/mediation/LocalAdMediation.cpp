@@ -63,9 +63,9 @@ private:
     void AnswerLater(std::function<void()> answer) { _answers.Add(engine::After(0, std::move(answer))); }
 
     static void ShowCard(Listener& listener) {
-        constexpr VideoSettings Film = {.fullScreenAdDuration = 5, .shouldUseUnscaledDeltaTime = true};
+        constexpr VideoSettings Video = {.fullScreenAdDuration = 5, .shouldUseUnscaledDeltaTime = true};
         AdvertisingEditorCanvas::ResourceSceneObject().ShowRewardedVideo(
-            "", Film, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
+            "", Video, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
     }
 
     // The reward comes only when the card closes, because the card hides the game.

@@ -19,7 +19,7 @@ struct Interruption {
     const char* condition = placement;
 };
 
-constexpr const char* Films[] = {
+constexpr const char* RewardedVideos[] = {
     Placement::CardUpgrade,      Placement::FreeChest,       Placement::ResultChest, Placement::ProposalChest,
     Placement::ReviveTournament, Placement::ResetTournament, Placement::RevivePopup};
 
@@ -62,8 +62,8 @@ std::vector<AdPlacementModel> GetGamePlacements() {
     const auto add = [&](AdModule module, const char* name, const char* condition) {
         placements.push_back({module, name, AdPlacementType::DefaultPlacement, {GetFullName(condition)}});
     };
-    for (const char* film : Films)
-        add(AdModule::Rewarded, film, film);
+    for (const char* video : RewardedVideos)
+        add(AdModule::Rewarded, video, video);
     for (const Interruption& interruption : Interruptions)
         add(AdModule::Interstitial, interruption.placement, interruption.condition);
     return placements;
@@ -72,9 +72,9 @@ std::vector<AdPlacementModel> GetGamePlacements() {
 std::vector<AdAvailabilityParameter> GetGameConditions(const InGameAbTestData& data,
                                                        const IAdvertisingNecessaryInfo& player) {
     std::vector<AdAvailabilityParameter> conditions;
-    for (const char* film : Films)
+    for (const char* video : RewardedVideos)
         conditions.push_back(
-            {AdModule::Rewarded, GetFullName(film), [](const std::string&) { return true; }});
+            {AdModule::Rewarded, GetFullName(video), [](const std::string&) { return true; }});
     for (const Interruption& interruption : Interruptions)
         conditions.push_back({AdModule::Interstitial, GetFullName(interruption.condition),
                               [&data, &player, isOn = interruption.isOn](const std::string& placement) {

@@ -31,7 +31,7 @@ void AdAnalyticsTracker::SendAdRevenue(const AdRevenue& revenue) const {
         _reports->SendAdRevenue(revenue);
 }
 
-void AdAnalyticsTracker::SendFilmRevenue(AdModule module, const AdRevenue& revenue) const {
+void AdAnalyticsTracker::SendVideoRevenue(AdModule module, const AdRevenue& revenue) const {
     if (_reports)
         _reports->TrackAdRevenueForFacebook(revenue.revenue, ModuleToType(module), revenue.networkName);
 }

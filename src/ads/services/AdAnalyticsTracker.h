@@ -26,7 +26,7 @@ public:
     void SendAdRevenue(const AdRevenue& revenue) const;
 
     /// Reports the revenue of a video to the social network.
-    void SendFilmRevenue(AdModule module, const AdRevenue& revenue) const;
+    void SendVideoRevenue(AdModule module, const AdRevenue& revenue) const;
 
     void SendImpressionDataReceive(const IAdvertisingService& service, AdModule module,
                                    const std::string& impression, const std::string& adIdentifier,

@@ -83,7 +83,7 @@ void MaxAd::OnLoadFailed(const std::string& message, const std::string& info) {
                                 .adIdentifier = _unitId});
 }
 
-void MaxAd::ShowFilm(const std::string& placement) {
+void MaxAd::ShowVideo(const std::string& placement) {
     CustomDebug::Log("Show the advertisement " + _unitId);
     _isAvailable = false;
     _isWatched = false;

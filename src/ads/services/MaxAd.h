@@ -23,7 +23,7 @@ public:
     void Load();
 
     // For videos, the mediation reports the beginning and the end. For banners, ShowBanner and HideBanner do.
-    void ShowFilm(const std::string& placement);
+    void ShowVideo(const std::string& placement);
     void ReportStart(const std::string& placement);
     void ShowBanner(const std::string& placement);
     void HideBanner();

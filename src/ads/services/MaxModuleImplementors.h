@@ -37,7 +37,7 @@ public:
     bool IsInterstitialAvailable() const override { return _ad.IsAvailable(); }
     void ShowInterstitial(const std::string& placement) override {
         _ad.ReportStart(placement);
-        _ad.ShowFilm(placement);
+        _ad.ShowVideo(placement);
     }
 
 private:
@@ -52,7 +52,7 @@ public:
     void LoadRewardedAd() { _ad.Load(); }
     bool IsVideoAvailable() const override { return _ad.IsAvailable(); }
     void ShowVideo(const std::string& placement) override {
-        _ad.ShowFilm(placement);
+        _ad.ShowVideo(placement);
         _ad.ReportStart(placement);
     }
 

@@ -118,7 +118,7 @@ void CommonEvents::LoadFbEventsBuffer() {
         if (const std::string firstLine = text.substr(0, text.find('\n')); !firstLine.empty())
             _fbPurchaseEvents = JsonConvert::DeserializeObject<std::vector<FBPurchaseEvent>>(firstLine);
     } catch (const std::exception& error) {
-        engine::Log::Error(std::string(BufferFile) + " is damaged and begins anew: " + error.what());
+        engine::Log::Error(std::string(BufferFile) + " is damaged and will be replaced: " + error.what());
     }
 }
 

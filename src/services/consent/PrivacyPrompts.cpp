@@ -15,7 +15,7 @@ SystemVersion SystemVersion::Parse(const std::string& text) {
         version.numbers.push_back(StringExtension::ParseInt(part, -1));
     const std::size_t count = version.numbers.size();
     if (count < 2 || count > MostNumbers || std::ranges::min(version.numbers) < 0)
-        throw std::invalid_argument("\"" + text + "\" is no version");
+        throw std::invalid_argument("\"" + text + "\" isn't a version");
     return version;
 }
 

@@ -32,7 +32,7 @@ std::optional<std::string> ReadFile(const std::string& path) {
 std::optional<Values> ReadValues(const std::string& text) {
     try {
         if (text.size() > LongestText)
-            throw std::length_error("they are too long");
+            throw std::length_error("the text is too long");
         const engine::Yaml json = engine::Json::Parse(text);
         if (json.kind != engine::Yaml::Kind::Map)
             return {};
@@ -49,7 +49,7 @@ std::optional<Values> ReadValues(const std::string& text) {
             values.emplace(name.key, name.value);
         return values;
     } catch (const std::exception& error) {
-        engine::Log::Error(std::string("The remote settings make no sense: ") + error.what());
+        engine::Log::Error(std::string("Can't read the remote settings: ") + error.what());
         return {};
     }
 }

@@ -32,7 +32,7 @@ void RemoteConfigBinder::Update(const RemoteConfigObject& object) const {
             RemoteConfigService::LogError("Value for " + key + " field is null.");
             setting.Reset();
         } else if (!setting.SetText(*value)) {
-            engine::Log::Error("Remote settings: \"" + *value + "\" is no value for " + key);
+            engine::Log::Error("Remote settings: \"" + *value + "\" isn't a value for " + key);
         }
     }
 }

@@ -20,7 +20,7 @@ void RemoteConfigData::LoadData() {
                                             " | Saved test: " + _savedAbData.abTestName);
         }
     } catch (const std::exception& error) {
-        engine::Log::Error(std::string(DataFilePath) + " is damaged and begins anew: " + error.what());
+        engine::Log::Error(std::string(DataFilePath) + " is damaged and will be replaced: " + error.what());
     }
     SavedData();
     RemoteConfigService::Log("Created default data: " + _savedAbData.abGroupName + ", " +

@@ -13,7 +13,8 @@ SceneObject* PayReward(EventMissionRewardType type, int amount, SceneObject& pic
     constexpr float EffectSeconds = 2;
     const bool isGems = type == EventMissionRewardType::Gems;
     if (!isGems && type != EventMissionRewardType::Coins)
-        throw std::invalid_argument("Neither coins nor gems: " + std::string(NameOf(type)));
+        throw std::invalid_argument("PayReward can only give coins or gems, not " +
+                                    std::string(NameOf(type)));
     const auto add = isGems ? &ProgressManager::AddGems : &ProgressManager::AddCoins;
     (ProgressManager::Instance().*add)(amount, activityType, screenName, purchaseId, 0);
     return EffectManager::Instance().PlayEffectWith(

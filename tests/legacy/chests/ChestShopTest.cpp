@@ -32,7 +32,7 @@ protected:
     const int gemsAtFirst = progress.Gems;
 };
 
-TEST_F(ChestShopTest, SellsAPackForAllThePlayerHasAndNotASecondOne) {
+TEST_F(ChestShopTest, SellsAPackOnlyIfThePlayerHasEnoughGems) {
     auto& shop = ShowChests();
     auto& row = *shop.GetOwner().FindInChildren<ChestScrollItem>();
     ChestInfo chest = *ContentManager::Instance().GetChestByType(ChestsType::Gold);
@@ -105,7 +105,7 @@ TEST_F(ChestShopTest, ACardThatLacksAPictureStillShowsItsPrice) {
     EXPECT_NE(complaints[0].find("[Cards error] for current info {"), std::string::npos);
 }
 
-TEST_F(ChestShopTest, AFreeChestIsThePlayersUntilItsPrizeIsTaken) {
+TEST_F(ChestShopTest, AFreeChestIsOwnedUntilItsPrizeIsTaken) {
     auto& shop = ShowChests();
     auto& row = *shop.GetOwner().FindInChildren<FreeChestScrollItem>();
     const int before = progress.GetChestsCountByType(ChestsType::Free);

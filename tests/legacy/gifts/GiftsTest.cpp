@@ -101,7 +101,7 @@ TEST_F(GiftsTest, ARewardExactlyWhereTheBarEndedIsNotPaidAgain) {
     EXPECT_EQ(EventBase::LastCurrencyValueInProgressBar, 5500);
 }
 
-TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
+TEST_F(GiftsTest, TheFullBarOfHalloweenGivesTheTank) {
     OpenFullBar(9900);
     Advance(600);
     EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));
@@ -110,7 +110,7 @@ TEST_F(GiftsTest, WhoFillsTheBarOfHalloweenHasItsTank) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
+TEST_F(GiftsTest, APopupClosedByThePlayerIsNotClosedAgain) {
     GUIHalloweenPopup& popup = OpenFullBar(9900);
     int closed = 0;
     popup.OnHide.Add(
@@ -128,7 +128,7 @@ TEST_F(GiftsTest, WhoClosesTheBarBeforeItsEndClosesItOnce) {
     popup.OnHide.RemoveAll(&popup);
 }
 
-TEST_F(GiftsTest, WhatAFullBarStillOwesIsPaidNextTime) {
+TEST_F(GiftsTest, UnpaidRewardsOfAFullBarArePaidNextTime) {
     OpenFullBar(10000);
     Advance(120);
     EXPECT_TRUE(ContentManager::Instance().IsAvailableTankForPlay(TankType::Halloween));

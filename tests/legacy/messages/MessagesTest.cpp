@@ -47,7 +47,7 @@ TEST_F(MessagesTest, AnyRatingIsPaidAndOnlyAGoodOneLeadsToTheStore) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(MessagesTest, WhoDoesNotAnswerInTimeDeclines) {
+TEST_F(MessagesTest, NoAnswerInTimeDeclinesTheOffer) {
     auto& popup = Show<YouDiedPopupOld>();
     int declined = 0;
     popup.SetCloseCallback([&] { ++declined; });
@@ -61,7 +61,7 @@ TEST_F(MessagesTest, WhoDoesNotAnswerInTimeDeclines) {
     EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
 }
 
-TEST_F(MessagesTest, SwitchesSayWhatTheyHaveDone) {
+TEST_F(MessagesTest, SwitchesShowTheirState) {
     auto& popup = Show<SettingsPopupOld>();
     const std::string on = popup.musicText->GetText();
     popup.musicButton->onClick();
@@ -72,7 +72,7 @@ TEST_F(MessagesTest, SwitchesSayWhatTheyHaveDone) {
     EXPECT_EQ(progress.SettinsViewCount, 1);
 }
 
-TEST_F(MessagesTest, TheAnswerAboutMessagesIsKept) {
+TEST_F(MessagesTest, TheAnswerAboutNotificationsIsSaved) {
     NotificationManager::Instance().SetIsNotificationsEnabled(false);
     Show<NotificationsPopupOld>().exitButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
@@ -81,7 +81,7 @@ TEST_F(MessagesTest, TheAnswerAboutMessagesIsKept) {
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
 }
 
-TEST_F(MessagesTest, ANameIsWrittenOnALineOfItsOwn) {
+TEST_F(MessagesTest, TheNameIsTypedInATextField) {
     auto& popup = Show<EnterNicknamePopup>();
     popup.nicknameTextFieldButton->onClick();
     Advance(2);
@@ -150,7 +150,7 @@ TEST_F(MessagesTest, TwoAccountsAskOnceWhichOneStays) {
     EXPECT_FALSE(popup.IsActive());
 }
 
-TEST_F(MessagesTest, WhoStaysIsBackInTheMatchAfterThePause) {
+TEST_F(MessagesTest, StayingInTheMatchLeadsBackThroughThePause) {
     auto& popup = Show<ConfirmationPopupOld>();
     popup.cancelButton->onClick();
     Advance(60);
@@ -160,7 +160,7 @@ TEST_F(MessagesTest, WhoStaysIsBackInTheMatchAfterThePause) {
     EXPECT_FALSE(UiManager::Instance().CurrentWidget());
 }
 
-TEST_F(MessagesTest, WhoGetsNoAnswerAboutGemsMayLeave) {
+TEST_F(MessagesTest, WithoutAnAnswerAboutGemsThePopupCanBeClosed) {
     auto& popup = Show<OfferWallRewardPopupOld>();
     popup.claimButton->onClick();
     Advance(60);

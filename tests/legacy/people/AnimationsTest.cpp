@@ -24,7 +24,7 @@ protected:
     }
 };
 
-TEST_F(AnimationsTest, TheKettleComesAndFiresForEver) {
+TEST_F(AnimationsTest, TheTankDrivesInAndFiresAgainAndAgain) {
     auto& kettle = Show<TankAnimationOld>(1);
     const SceneObject& muzzle = *kettle.fxFireTransforms.front();
     bool hasFired = false;
@@ -40,7 +40,7 @@ TEST_F(AnimationsTest, TheKettleComesAndFiresForEver) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(AnimationsTest, ACatNeverStops) {
+TEST_F(AnimationsTest, TheCatPlaysOneAnimationAfterTheOther) {
     auto& cat = Show<CatAnimation>(1);
     int count = 0;
     for (const auto& [name, starts] : CountStarts(*cat.catAnimation, 30))

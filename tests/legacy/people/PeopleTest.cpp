@@ -27,7 +27,7 @@ namespace {
 
 class PeopleTest : public OldWindowTest {};
 
-TEST_F(PeopleTest, WhoFollowsAPageGetsAChestWhicheverButtonItWas) {
+TEST_F(PeopleTest, FollowingAPageGivesAChestWithAnyButton) {
     auto& popup = Show<SocialPopupOld>();
     popup.InitPopup(SocialPopupType::InstagramFirst);
     EXPECT_TRUE(popup.subscribeContentCell->IsActiveSelf());
@@ -146,7 +146,7 @@ TEST_F(PeopleTest, ATankComesAndGoesWithItsMarks) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(PeopleTest, ATournamentTellsWhoWaitsAndTakesTwoTanks) {
+TEST_F(PeopleTest, ATournamentShowsItsOpponentsAndTakesTwoTanks) {
     auto& panel = Show<TournamentPanel>();
     const auto tank = [](TankType type) {
         TournamentTankInfo info;

@@ -44,7 +44,7 @@ TEST_F(ResultScreenTest, FirstTellsTheRewardAndThenPaysItOnce) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultScreenTest, PaysWhoeverLeavesEarly) {
+TEST_F(ResultScreenTest, PaysEvenIfThePlayerLeavesEarly) {
     progress.SetBattleCount(2);
     const int before = progress.Coins;
     const ResultScreen& screen = Show<ResultScreen>(0);
@@ -98,7 +98,7 @@ TEST_F(ResultScreenTest, AGoldChestCostsCoinsOnceOrWasPaidForBefore) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultScreenTest, ABarCountsWhatTheNumberLeavesOut) {
+TEST_F(ResultScreenTest, TheBarCountsPointsAboveTheHighestNumber) {
     ResultSlot& slot = Show<ResultSlot>(0);
     struct Case {
         float points, maximum;
@@ -128,7 +128,7 @@ TEST_F(ResultScreenTest, ASlotForUprightScreensIsCompleteAtOnceOnOthers) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultScreenTest, TheBarOfATankTakesItsTime) {
+TEST_F(ResultScreenTest, TheBarOfATankMovesSmoothly) {
     auto& bar = Show<ProgressBar>(0);
     bar.SetFillAmount(0.5f, true);
     EXPECT_FLOAT_EQ(bar.progressBar->GetFillAmount(), 0.5f);

@@ -59,7 +59,7 @@ TEST_F(ButtonsTest, AFingerAtItsEdgeStaysOnItWhileItShrinks) {
     item.onDown.RemoveAll(this);
 }
 
-TEST_F(ButtonsTest, SinksWithWhatLiesOnItAndComesBack) {
+TEST_F(ButtonsTest, MovesDownWithItsContentWhilePressed) {
     auto& switcher = object.Add<GUIButtonStateSwitcher>();
     switcher.buttonSprite = *object.Find<Sprite>();
     switcher.contentRoot = *content.Find<Rectangle>();

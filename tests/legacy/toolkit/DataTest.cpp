@@ -19,7 +19,7 @@ TEST(SerializableDictionary, TheLastOfEqualKeysCounts) {
     EXPECT_EQ(collector.GetBordersForID("tea").borderLeft, 0.5f);
 }
 
-TEST(TextureManager, AsksTheLoaderOfThePhone) {
+TEST(TextureManager, AsksTheLoaderOfTheDevice) {
     struct Loader : ITextureLoader {
         void Init(Callback onLoaded, Callback onFailed) override {
             load = std::move(onLoaded);
@@ -78,7 +78,7 @@ TEST(BundlePrefix, NeedsTwoDotsForTheNameOfACompany) {
     BundlePrefix::applicationIdentifier = before;
 }
 
-TEST(NestedTemplate, GetsAnIdThatNoOtherHas) {
+TEST(NestedTemplate, GetsAUniqueId) {
     NestedTemplate nested;
     nested.GenerateNewGUID();
     const std::string first = nested.templateGuid;

@@ -65,7 +65,7 @@ TEST_F(NumbersTest, MoreDigitsTakeMoreRoom) {
     EXPECT_EQ(cell.GetSizeValue(), 4 * 21);
 }
 
-TEST_F(NumbersTest, AStoreHasWordsAndRoomOfItsOwn) {
+TEST_F(NumbersTest, TextAndCellDependOnTheStore) {
     auto& words = Add<PlatformGUICellController>();
     words.textMesh = text;
     words.cell = cell;

@@ -109,7 +109,7 @@ TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
     EXPECT_NEAR(Look({0, -4}).red, top, 8);
 }
 
-TEST_F(ShapesTest, NobodyNeedsACollectionTwice) {
+TEST_F(ShapesTest, EachObjectCountsOnceForACollection) {
     using Count = SpriteCollectionRetainCount;
     const auto& quad = Add<ColorQuad>();
     for (const ColorQuad* user : {&quad, &quad, &std::as_const(Add<ColorQuad>())})
@@ -121,7 +121,7 @@ TEST_F(ShapesTest, NobodyNeedsACollectionTwice) {
     EXPECT_EQ(SpriteRoundShiftExtentions::FloorVector({1.7f, -0.2f, 3}), (Vec3{1, -1, 3}));
 }
 
-TEST_F(ShapesTest, WithoutAQuadNothingDrifts) {
+TEST_F(ShapesTest, WithoutAColorQuadNoPatternMoves) {
     auto& drift = Add<TweenTextureOffset>();
     drift.SetEndState();
     Advance(70);

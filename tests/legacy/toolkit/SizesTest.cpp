@@ -32,7 +32,7 @@ protected:
     }
 };
 
-TEST_F(SizesTest, ASetterWorksOnceAndCanLeave) {
+TEST_F(SizesTest, ASetterWorksOnceAndCanRemoveItself) {
     auto& setter = Create<ScaleSetter>([](auto& setter) { setter.destroyAfterInit = true; });
     const SceneObject& object = setter.GetOwner();
     EXPECT_FLOAT_EQ(object.transform.GetScale().x, MinFactor);

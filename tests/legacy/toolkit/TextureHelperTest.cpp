@@ -70,7 +70,7 @@ TEST_F(TextureHelperTest, SaysWhyThereIsNoPicture) {
     }
 }
 
-TEST_F(TextureHelperTest, ThePhoneAnswersOnlyWhoStillWaits) {
+TEST_F(TextureHelperTest, TheDevicesLoaderAnswersOnlyOpenRequests) {
     TextureHelper& helper = TextureHelper::Instance();
     int answers = 0;
     helper.requests["friend"].callback = [&](const auto&) { ++answers; };

@@ -111,7 +111,7 @@ TEST_F(WeaponsTest, APrizeComesSlowlyEachTimeAndWaitsBeforeItFlies) {
     EXPECT_GT(countCards(), 100);
 }
 
-TEST_F(WeaponsTest, ThePartyEndsByItselfOrWithATap) {
+TEST_F(WeaponsTest, TheCelebrationEndsByItselfOrWithATap) {
     auto& popup = Show<UpgradeWeaponPopupOld>(1);
     popup.HideImmediately();
     for (const UpgradeLevelType type : {UpgradeLevelType::UpgradeWeapon, UpgradeLevelType::UpgradeTank}) {

@@ -107,7 +107,7 @@ TEST_F(WidgetsTest, WithoutANetworkNobodyOffersGemsForOtherGames) {
     EXPECT_TRUE(UiManager::Instance().Get<UniversalPopup>().IsActive());
 }
 
-TEST_F(WidgetsTest, CellsForNotchesTakeNoRoomOnOtherPhones) {
+TEST_F(WidgetsTest, CellsForNotchesTakeNoRoomOnOtherDevices) {
     for (const auto& [isInverse, size] : {std::pair{false, 0.0f}, {true, 40}}) {
         auto& cell = Add<GUIIPhone12MiniOffsetCell>();
         cell.SetSizeValue(40);
@@ -122,7 +122,7 @@ TEST_F(WidgetsTest, CellsForNotchesTakeNoRoomOnOtherPhones) {
     EXPECT_EQ(larger.GetSizeValue(), 40);
 }
 
-TEST_F(WidgetsTest, AnArrowBobsAndAGuardKeepsScales) {
+TEST_F(WidgetsTest, AnArrowMovesAndForceScalerKeepsScales) {
     auto& arrow = Add<GUITankArrow>();
     SceneObject& picture = arrow.GetOwner().AddChild("Picture");
     picture.Add<Sprite>();

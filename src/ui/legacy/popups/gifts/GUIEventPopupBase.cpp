@@ -115,7 +115,7 @@ void GUIEventPopupBase::FillIntermediateRewards() {
         const Template<SceneObject> look = events.RewardTemplateByType(info.rewardType);
         SceneObject* const root = RewardRootByType(info.rewardType);
         if (!look || !root) {
-            Log::Error("An event has no look or no place for a reward of " +
+            Log::Error("An event has no template or no place for a reward of type " +
                        std::string(NameOf(info.rewardType)));
             continue;
         }

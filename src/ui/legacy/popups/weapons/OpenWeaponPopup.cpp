@@ -44,7 +44,7 @@ void OpenWeaponPopup::InitPopup() {
 void OpenWeaponPopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     const RouletteReward* reward = RouletteManager::Instance().GetCurrentReward();
     if (!reward || !reward->weapon)
-        throw std::logic_error("OpenWeaponPopup shows a weapon that was won, and the last prize is none");
+        throw std::logic_error("OpenWeaponPopup can only show a weapon, but the last prize isn't one");
     _currentWeapon = reward->weapon;
     Reset();
     GUIPopup::Show(std::move(onFinished), immediately, delay, callInvokes);

@@ -52,7 +52,7 @@ void AchievementScrollItem::Init(const GUITank& tank, TankAchievementType type) 
     _guiTank = &tank;
     const auto info = std::ranges::find(achievementTypeInfo, type, &AchievementTypeInfo::achievementType);
     if (info == achievementTypeInfo.end())
-        throw std::invalid_argument("Nothing can be achieved by " + std::string(NameOf(type)));
+        throw std::invalid_argument("There is no achievement of type " + std::string(NameOf(type)));
     _info = &*info;
     tankBackSprite->SetDrawing(_info->tankBackSpriteName);
     tankSprite->SetDrawing(tank.GetTankSmallIconSpriteName());
