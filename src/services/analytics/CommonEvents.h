@@ -21,7 +21,7 @@ struct FBPurchaseEvent {
     double revenue = 0;
 };
 
-/// How a level ended, and how something was unlocked, for the reports below.
+/// How a level ended, and how something was unlocked, for SendLevelFinish and SendUnlockContent.
 NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
 NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
            Other = 6)

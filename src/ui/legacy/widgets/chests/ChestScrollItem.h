@@ -37,9 +37,10 @@ public:
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< As wide as their numbers.
-    std::vector<Ref<Text>> buyByGemsTextMesh;        ///< How many chests the first and the second button buy.
-    std::vector<Ref<Text>> buyByGemsStaticTextMesh;  ///< The words "chest" and "chests" beside these numbers.
-    Ref<Text> openTextMesh;                          ///< How many chests the player has.
+    std::vector<Ref<Text>> buyByGemsTextMesh;  ///< How many chests the first and the second button buy.
+    std::vector<Ref<Text>>
+        buyByGemsStaticTextMesh;  ///< "chest" beside the single one, then "chests" beside the pack.
+    Ref<Text> openTextMesh;       ///< How many chests the player has.
 
     // The first objects are active if the player has nothing left to upgrade, the second ones otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
