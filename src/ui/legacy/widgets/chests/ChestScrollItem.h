@@ -24,8 +24,8 @@ public:
 
     static constexpr const char* PACK_WITH_ONE_TEXT = "x1";
     static constexpr const char* OPEN_PREFIX = "x";
-    static constexpr float POPUP_SHOW_DELAY =
-        0.3f;  ///< Seconds after a purchase in which the player can't touch anything.
+    /// Seconds after a purchase in which the player can't touch anything.
+    static constexpr float POPUP_SHOW_DELAY = 0.3f;
     static constexpr float TIME_TO_DESTROY_EFFECT = 0.5f;
 
     Ref<ChestAnimation> chestAnimation;
@@ -38,9 +38,9 @@ public:
     Ref<Text> buyManyByGemsBtnTextMesh;
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< As wide as their numbers.
     std::vector<Ref<Text>> buyByGemsTextMesh;  ///< How many chests the first and the second button buy.
-    std::vector<Ref<Text>>
-        buyByGemsStaticTextMesh;  ///< "chest" beside the single one, then "chests" beside the pack.
-    Ref<Text> openTextMesh;       ///< How many chests the player has.
+    /// The word "chest" beside the single one, then "chests" beside the pack.
+    std::vector<Ref<Text>> buyByGemsStaticTextMesh;
+    Ref<Text> openTextMesh;  ///< How many chests the player has.
 
     // The first objects are active if the player has nothing left to upgrade, the second ones otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;

@@ -18,8 +18,8 @@ class TournamentPanel : public Component {
            secondChoosedTankIcon, secondTweenScale, secondTweenScaleAppear, secondTweenColor)
 
 public:
-    static constexpr const char* STROKE_TANK_SPRITE_NAME =
-        "icon_tank_big_tournament_stroke";  ///< For the tank that is chosen next.
+    /// For the tank that is chosen next.
+    static constexpr const char* STROKE_TANK_SPRITE_NAME = "icon_tank_big_tournament_stroke";
     static constexpr const char* NON_STROKE_TANK_SPRITE_NAME = "icon_tank_big_tournament";
 
     float ipadScaleCoeficent = 0.8f;  ///< Scale on 4:3 screens.
