@@ -28,7 +28,7 @@ void AutoReturnToPoolEffect::OnEnable() {
         StartMoveToPool();
 }
 
-// It has flown into the ground along its x axis.
+// Finds the ground in the direction of the effect's x axis, in which the projectile has flown.
 void AutoReturnToPoolEffect::StandOnGround() {
     constexpr float Back = 100;
     constexpr float Length = 10000;

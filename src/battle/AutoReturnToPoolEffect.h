@@ -7,26 +7,27 @@
 
 namespace GameFlow {
 
-/// What becomes of the particles that live when an effect ends.
+/// What happens to the particles that still fly when an effect ends.
 NAMED_ENUM(ParticleSystemStopBehavior, int, StopEmittingAndClear = 0, StopEmitting = 1)
 
-/// Takes an effect back to its pool when it has played: some seconds after its start nothing more is born,
-/// and a little later it is gone.
+/// Ends a visual effect and returns it to its pool. After lifeTime seconds no more particles appear, and
+/// beforeMoveToPoolDelay seconds later the effect is returned.
 class AutoReturnToPoolEffect : public Component {
     FIELDS(AutoReturnToPoolEffect, Component, lifeTime, beforeMoveToPoolDelay, isOnStart,
            particleSystemStopBehavior, isMustConsiderTerrainNormalForHitEffect)
 
 public:
     float lifeTime = 0;
-    float beforeMoveToPoolDelay = 2;  ///< Not in a player's first two battles.
-    bool isOnStart = true;            ///< Otherwise somebody calls StartMoveToPool.
+    float beforeMoveToPoolDelay = 2;  ///< Seconds. In a player's first two battles 0 is used instead.
+    bool isOnStart = true;            ///< If false, StartMoveToPool has to be called.
     ParticleSystemStopBehavior particleSystemStopBehavior = ParticleSystemStopBehavior::StopEmitting;
-    bool isMustConsiderTerrainNormalForHitEffect = false;  ///< Stands upright on the ground it has hit.
+    /// If true, the effect stands upright on the ground that it hits.
+    bool isMustConsiderTerrainNormalForHitEffect = false;
 
-    /// At once, if it is switched off.
+    /// Starts the lifeTime. An inactive effect returns to its pool at once.
     void StartMoveToPool();
 
-    /// Its particles are born on as large a place as its template says, whatever was done to them.
+    /// Resets the area in which particles appear to that of the template.
     void ResetShapeRadius();
 
     void OnCreate() override;
@@ -36,7 +37,7 @@ private:
     Task<> MoveToPool();
     void StandOnGround();
 
-    std::map<std::string, Vec2> _shapeRadiusOnStart;  // By the name of the object.
+    std::map<std::string, Vec2> _shapeRadiusOnStart;  // The areas of the template, by the name of the object.
 };
 
 }

@@ -41,7 +41,7 @@ void BonusBox::OnDisable() {
         std::erase(manager->bonusBoxes, Ref<BonusBox>(this));
 }
 
-// The place under it may be gone.
+// The ground under the crate may have gone.
 void BonusBox::TerrainManager_OnTerrainChanged(Vec2, float) {
     FallDown();
 }
@@ -55,10 +55,10 @@ void BonusBox::OnStart() {
                                               GetTransform().GetWorldPosition());
 }
 
-// The surface is the first half of the ground's points.
+// Lets the crate fall to the surface, which is the first half of the ground's points.
 void BonusBox::FallDown() {
     if (!TerrainManager::Instance().currentTerrain)
-        return;  // It is shown by itself.
+        return;  // The crate is shown outside of a match.
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const std::vector<Vec2>& points = ground.startTerrainPoints;
     const int index = ground.GetRoutIndex(GetTransform().GetWorldPosition().x);
@@ -80,7 +80,7 @@ void BonusBox::TweenPosition_OnFinished(ITweener&) {
         GiveBonus(OwnerID);
 }
 
-// The crate gives way a little, and the parachute sinks down beside it.
+// Squeezes the crate a little as it lands, and lets the parachute sink down beside it.
 void BonusBox::FoldParachute() {
     if (swing) {
         swing->Get<TweenRotation>().SetEnabled(false);
@@ -101,7 +101,8 @@ void BonusBox::OnContactBegin(const Contact& contact) {
         GiveBonus(tank->DriverID);
 }
 
-// In the story crates are for the player, and online the master sees who is first.
+// In the story crates are only for the player. Online the master decides which tank has touched the crate
+// first.
 bool BonusBox::CanPickUp(const Tank& tank) const {
     if (MultiplayerManager::IsFollower())
         return false;

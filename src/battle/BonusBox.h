@@ -18,35 +18,37 @@ struct ActMessage;
 struct BoxInfoMessage;
 class Tank;
 
-/// A crate that comes down on a parachute and gives weapons to the tank that touches it. A blast breaks it.
+/// A crate that comes down on a parachute and gives weapons to the tank that touches it. An explosion
+/// destroys it.
 class BonusBox : public Component, public ContactListener {
     FIELDS(BonusBox, Component, fallingSpeed, swing, parachuteObject, foldedDrawing, picture, refillDrawing,
            getUpEffectTemplate, destructibleEffectTemplate, explosionRadius)
 
 public:
-    /// The driver of the tank, what it gets, and out of which kind of crate.
+    /// Raised when a tank gets the contents of a crate: the driver of the tank, the weapons, and the type of
+    /// the crate.
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
     float fallingSpeed = 0;  // Units a second.
-    Ref<SceneObject> swing;  ///< Hangs from the top of the parachute.
+    Ref<SceneObject> swing;  ///< The crate and its parachute, which swing around the top of the parachute.
     Ref<Sprite> parachuteObject;
-    DrawingName foldedDrawing;  ///< Of the parachute, when it is on the ground.
+    DrawingName foldedDrawing;  ///< The drawing of the parachute after the landing.
     Ref<Sprite> picture;
-    DrawingName refillDrawing;  ///< What a crate shows that brings used up weapons back.
+    DrawingName refillDrawing;  ///< The drawing of a crate that brings used up weapons back.
     Template<SceneObject> getUpEffectTemplate;
     Template<SceneObject> destructibleEffectTemplate;
-    float explosionRadius = 0;  ///< A blast whose centre is nearer breaks the crate.
+    float explosionRadius = 0;  ///< An explosion whose centre is nearer than this destroys the crate.
 
     BonusType bonusType = BonusType::Weapon;
     int ID = 0;                     ///< The same on both devices of an online match.
-    std::string OwnerID;            ///< Whose used up weapons are in a WeaponRegular crate.
-    WeaponType RewardWeaponType{};  ///< What is in it in the story.
+    std::string OwnerID;            ///< The driver whose used up weapons are in a WeaponRegular crate.
+    WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
-    bool IsFirstFall = false;  ///< Until it lands.
-    bool IsUsed = false;       ///< It is given only once.
+    bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.
+    bool IsUsed = false;       ///< Whether the contents have been given away.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
-    BoxInfoMessage Describe() const;  ///< For the other device.
+    BoxInfoMessage Describe() const;  ///< Describes the crate to the other device.
     void GiveBonus(const std::string& driverID);
     void ExplodeBonusBox();
 

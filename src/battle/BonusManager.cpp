@@ -28,7 +28,7 @@ namespace {
 
 constexpr float DropDepth = 240;
 constexpr float UsedWidth = 1 - BonusManager::SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT / 100.0f;
-constexpr int MostTries = 50;  // To find a place away from all tanks.
+constexpr int MostTries = 50;  // Attempts to find a place away from all tanks.
 
 Vec3 DrawPlace() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
@@ -53,7 +53,7 @@ void BonusManager::OnEnable() {
     Listen(WebsocketsManager::OnEventCall, &BonusManager::WebsocketsManager_OnEventCall);
 }
 
-// The crates of the match before are no business of the new one.
+// Keeps a crate of the last match from raising OnAllBoxDropped in the new one.
 void BonusManager::LevelManager_OnRestartLevel() {
     Scheduler::Instance().UnscheduleTask(EventBoxDroppedTask);
 }
@@ -67,7 +67,7 @@ void BonusManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     bonusBoxesDropped = 0;
 }
 
-// Whatever falls, the match waits for OnAllBoxDropped: it must come once.
+// The match waits for OnAllBoxDropped, which has to be raised exactly once, even if no crate falls.
 void BonusManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (state != LevelState::BonusTime)
         return;
@@ -97,7 +97,7 @@ void BonusManager::DropStoryBoxes(const Level& level) {
             CreateBonusBox(DrawPlace());
 }
 
-// Every few rounds, or by luck one round before.
+// New weapons fall every few rounds, or by chance one round earlier.
 bool BonusManager::IsTimeForBox(int round) {
     if (int(bonusBoxes.size()) >= maxBoxCount)
         return false;
@@ -114,7 +114,7 @@ bool BonusManager::IsTimeForBox(int round) {
     return isDue;
 }
 
-// If tanks stand everywhere, the farthest place from them will do.
+// If there are tanks everywhere, returns the place that is farthest from them.
 Vec3 BonusManager::FindClearPlace(const Level& level) const {
     Vec3 best = DrawPlace();
     for (int i = 1; i < MostTries && GetDistanceToTanks(best, level) < BONUS_OFFSET_BY_TANK; ++i) {
@@ -125,7 +125,7 @@ Vec3 BonusManager::FindClearPlace(const Level& level) const {
     return best;
 }
 
-// Where the player could drive to in one turn.
+// Drops a crate that the player can reach in one turn.
 void BonusManager::CreateBonusBoxForPlayerTank(const Level& level) {
     const Tank& tank = *level.GetPlayerTank();
     const TankEngine& engine = tank.GetEngine();
@@ -135,7 +135,8 @@ void BonusManager::CreateBonusBoxForPlayerTank(const Level& level) {
                     BONUS_SPAWN_Y, DropDepth});
 }
 
-// In the story for players only, in a tournament only for their side.
+// Drops refills for tanks that have few weapons left. In the story only players get them, and in a tournament
+// only the player's team.
 void BonusManager::Refill(const Level& level) {
     const bool isTournament = level.levelType == LevelType::LevelTournament;
     const std::size_t few = std::size_t(ContentManager::Instance().weaponCountWhenBoxFall);
@@ -164,7 +165,7 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
     return box;
 }
 
-// The master's crates fall on the other device too.
+// Creates the crates that the master has dropped on the other device.
 void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     if (key == int(MultiplayerEventCodes::GetBonusBox))
         HandOutLost(WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet));

@@ -14,37 +14,44 @@ struct ActMessage;
 struct BoxInfoMessage;
 struct GetBoxInfoMessage;
 
-/// Lets crates fall between two turns: new weapons every few rounds, and whatever a tank has used up.
+/// Drops crates between two turns: new weapons every few rounds, and refills for tanks that have used up
+/// their weapons.
 class BonusManager : public SingletonComponent<BonusManager> {
     FIELDS(BonusManager, SingletonComponent<BonusManager>, bonusBoxTemplate, maxBoxCount,
            afterRightPlayerShotBoxSpawnProbability, boxDropRoundsNumbers)
 
 public:
-    static constexpr float BONUS_BOX_DELAY = 0.2;       ///< Seconds before the match goes on.
-    static constexpr float BONUS_OFFSET_BY_TANK = 700;  ///< New weapons land no closer to a tank.
+    /// Seconds from the drop of a crate until the match goes on.
+    static constexpr float BONUS_BOX_DELAY = 0.2;
+    /// Crates with new weapons land at least this far from all tanks, if possible.
+    static constexpr float BONUS_OFFSET_BY_TANK = 700;
     static constexpr float BONUS_SPAWN_Y = 7000;
-    static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT =
-        10;  ///< Nothing lands on the outer part.
+    /// Crates at random places don't land on this part of the ground at both ends.
+    static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT = 10;
 
-    inline static Event<> OnAllBoxDropped;  ///< The match can go on.
+    inline static Event<> OnAllBoxDropped;  ///< Raised once between two turns: the match can go on.
     inline static Event<SceneObject&> OnBoxWasDropped;
 
     Template<BonusBox> bonusBoxTemplate;
-    int maxBoxCount = 0;                               ///< While so many lie there, no new weapons come.
-    int afterRightPlayerShotBoxSpawnProbability = 50;  ///< Percent, to come a round early.
-    std::vector<int> boxDropRoundsNumbers;             ///< N: new weapons come every 2 × N rounds.
+    int maxBoxCount = 0;  ///< No new weapons fall while this many crates are in the match.
+    /// Chance in percent that new weapons fall a round early.
+    int afterRightPlayerShotBoxSpawnProbability = 50;
+    std::vector<int> boxDropRoundsNumbers;  ///< An entry N means new weapons every 2 * N rounds.
 
-    std::vector<Ref<BonusBox>> bonusBoxes;  ///< Those in the match.
+    std::vector<Ref<BonusBox>> bonusBoxes;  ///< All crates in the match.
     int bonusBoxesDropped = 0;
     int CounterID = 0;
-    Scheduler::TaskPointer EventBoxDroppedTask;  ///< Will let the match go on.
+    Scheduler::TaskPointer EventBoxDroppedTask;  ///< Raises OnAllBoxDropped after BONUS_BOX_DELAY.
 
-    /// One that refills a tank belongs to its driver, one with a new weapon to nobody.
+    /// Drops a crate. With an owner the crate refills the weapons of that driver, otherwise it holds a new
+    /// weapon for anybody.
     BonusBox& CreateBonusBox(const Vec3& position, const std::string& ownerID = "");
-    BonusBox& CreateBonusBox(const BoxInfoMessage& told);  ///< That the other device has.
+    /// Creates a crate that the other device has dropped.
+    BonusBox& CreateBonusBox(const BoxInfoMessage& told);
     void CreateTutorialBonusBox(const Vec3& position);
 
-    /// A blast has hit one on this device. The master may hand it out all the same.
+    /// Remembers a crate that an explosion has destroyed on this device. The master may still give its
+    /// contents to a tank.
     void NoteLost(const BonusBox& box);
 
     void OnEnable() override;

@@ -39,7 +39,7 @@ SceneObject& EffectManager::CreateEffect(const SceneObject& effect, SceneObject&
     return played;
 }
 
-// Meanwhile the match may have ended, and somebody else plays it.
+// If the effect was returned and played again in the meantime, it stays.
 Task<> EffectManager::ReturnLater(Ref<SceneObject> effect, float seconds) {
     const int usage = effect->Get<PoolableObjectInfo>().usageCount;
     co_await Seconds(seconds);

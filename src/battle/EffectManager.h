@@ -10,7 +10,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// What an effect looks like.
+/// The template of an effect type.
 struct EffectTypeInfo {
     FIELDS(EffectTypeInfo, void, effectType, effectTemplateLink)
 
@@ -18,21 +18,21 @@ struct EffectTypeInfo {
     AssetLink effectTemplateLink;
 };
 
-/// Plays visual effects by name:
+/// Plays visual effects by their type:
 ///
 ///     EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, GetOwner(), {}, 1.5);
 class EffectManager : public SingletonComponent<EffectManager> {
     FIELDS(EffectManager, SingletonComponent<EffectManager>, effectTypeInfos)
 
 public:
-    std::vector<EffectTypeInfo> effectTypeInfos;  ///< The first one of a type counts.
+    std::vector<EffectTypeInfo> effectTypeInfos;  ///< If a type is listed twice, the first entry counts.
 
-    /// Plays it as a child of an object, and takes it away after some seconds if it is given any. Null and a
-    /// report if nobody has drawn the effect.
+    /// Plays an effect as a child of an object. After timeToDestroy seconds the effect is removed, unless
+    /// that is 0. Returns null and logs a message if the type has no template.
     SceneObject* PlayEffectWith(EffectType effectType, SceneObject& parent, const Vec3& localPosition = {},
                                 float timeToDestroy = 0);
 
-    /// The same with the template of an effect.
+    /// Plays an effect of which the caller has the template.
     SceneObject& CreateEffect(const SceneObject& effect, SceneObject& parent, const Vec3& localPosition = {},
                               float timeToDestroy = 0);
 

@@ -28,7 +28,7 @@ COMPONENT(EffectsOnTerrainManager)
 
 namespace {
 
-constexpr int FirstIndex = 2;  // The surface of the ground begins a little inside of its border.
+constexpr int FirstIndex = 2;  // The surface begins a little inside of the ground's border.
 
 using Patch = EffectsOnTerrainManager::Patch;
 using Patches = EffectsOnTerrainManager::Patches;
@@ -41,7 +41,7 @@ bool IsIce(const Patch& patch) {
     return patch && patch->weaponType == WeaponType::IceOnTerrain;
 }
 
-/// The patches from one index to another, both included, as far as there are any.
+/// Returns the patches from one index to another, both included, as far as the list reaches.
 std::span<const Patch> GetPart(const Patches& patches, int from, int to) {
     const int begin = std::clamp(from, FirstIndex, int(patches.size()));
     const int end = std::clamp(to + 1, begin, int(patches.size()));
@@ -83,7 +83,7 @@ void EffectsOnTerrainManager::OnEnable() {
     Listen(LevelManager::OnRestartLevel, &EffectsOnTerrainManager::Clear);
 }
 
-// One place for each point of the ground's surface, which is the first half of its points.
+// Each list has one place for each point of the surface, which is the first half of the ground's points.
 EffectsOnTerrainManager::Elements& EffectsOnTerrainManager::GetElements() {
     const std::size_t size = TerrainManager::Instance().currentTerrain->startTerrainPoints.size() / 2;
     using enum WeaponOnTerrainType;
@@ -162,7 +162,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         else if (patch)
             ActivateActions(tank, patch);
         if (patch && type == WeaponOnTerrainType::RepairZone)
-            break;  // One heals as much as several.
+            break;  // Several patches heal no more than one.
     }
     if (type == WeaponOnTerrainType::IceAndFlame && std::ranges::none_of(around, IsIce))
         Thaw(tank);
@@ -170,7 +170,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         SetSign(tank, WeaponOnTerrainType::Flame, false);
 }
 
-// It hurts once for each point of the surface that it covers under the tank.
+// A patch hurts the tank once for each surface point that it covers under the tank.
 void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) const {
     Level& level = *GetLevel();
     switch (patch->weaponOnTerrainType) {
@@ -187,7 +187,7 @@ void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) co
         tank.Freeze(FreezeType::DecreaseSpeed);
 }
 
-// What acts at another time is announced.
+// Shows a sign on the screen for a patch that acts at another moment of the round.
 void EffectsOnTerrainManager::ActivateHudEffects(Tank& tank, const Patch& patch) const {
     const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
     if (type == WeaponOnTerrainType::RepairZone)
@@ -209,7 +209,7 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
             return SetRepairSign(tank, false);
         case WeaponOnTerrainType::Acid:
             if (tank.isUnderEffect)
-                return;  // It carries some with it.
+                return;  // Some acid still sticks to the tank.
             return SetSign(tank, type, false);
         case WeaponOnTerrainType::Radiation:
             SetSign(tank, type, false);
@@ -223,7 +223,7 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
         SetSign(tank, WeaponOnTerrainType::Acid, true);
 }
 
-// Animals are less careful than tanks: any patch ends them.
+// Any kind of patch removes the animals in it.
 void EffectsOnTerrainManager::DestroyAnimals() const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (const Ref<ObjectOnTerrain>& object :
@@ -295,7 +295,7 @@ void EffectsOnTerrainManager::Level_OnExplode(const DamageInfo& explosion) {
     });
 }
 
-// A mine may set off others.
+// Goes through a copy of the list, because a mine may set off others.
 bool EffectsOnTerrainManager::ExplodeMines(const std::function<bool(const Mine&)>& isReached) {
     bool isAnyReached = false;
     for (const Ref<Mine>& mine : std::vector(minesOnTerrain))

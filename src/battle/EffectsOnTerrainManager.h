@@ -15,27 +15,30 @@ DECLARE_ENUM(LevelState)
 class Mine;
 class TankShieldBarrier;
 
-/// Knows which parts of the ground burn, are icy, poisoned or the like, and what that does to the tanks
-/// there. Also looks after mines and shields.
+/// Keeps a list of the places where the ground burns, is icy, poisoned or the like, and applies these effects
+/// to the tanks there. It also manages mines and shields.
 class EffectsOnTerrainManager : public SingletonComponent<EffectsOnTerrainManager> {
     FIELDS(EffectsOnTerrainManager, SingletonComponent<EffectsOnTerrainManager>, routDistanceForCheck,
            weaponOnTerrainTypes, startSpawnBufferMineIndex, spawnRoutIndexOffset, spawnBufferMineCount)
 
 public:
-    /// What lies at each point of the surface; null where there is nothing.
+    /// What lies at one point of the surface. Null if nothing does.
     using Patch = std::shared_ptr<const WeaponOnTerrainInfo>;
     using Patches = std::vector<Patch>;
 
-    int routDistanceForCheck = 3;  ///< A tank feels what lies within so many points of the surface.
-    std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;  ///< What a new effect of another type replaces.
+    /// Number of surface points to each side of a tank whose effects reach the tank.
+    int routDistanceForCheck = 3;
+    /// Types of effects that a new effect of another type removes.
+    std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;
 
+    // Not used. These fields describe mines that could lie on the ground from the start of a match.
     int startSpawnBufferMineIndex = 200;
-    int spawnRoutIndexOffset = 5;  ///< Between two of these mines.
+    int spawnRoutIndexOffset = 5;
     int spawnBufferMineCount = 10;
 
     std::vector<Ref<Mine>> minesOnTerrain;
 
-    /// Whoever stands there steps on all mines that are near. False if there is none.
+    /// Explodes all mines near a place. Returns whether there was any.
     bool SetOffMines(const Vec3& place);
 
     std::vector<Ref<TankShieldBarrier>> tankShieldBarriers;
@@ -43,23 +46,22 @@ public:
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Lets the effects of a kind act on the tanks, and the others show that they are there.
+    /// Applies the effects of one kind to the tanks. Of the other effects it only shows that they are there.
     void CustomUpdate(RoundActivationType activation);
 
-    // Ice takes hold of a tank, or lets go of it.
     static void FreezeTank(Tank& tank, FreezeType type);
     static void UnFreezeTank(Tank& tank, FreezeType type);
 
-    /// Where the surface has that point, counted as in GetElementsOnTerrain.
+    /// Returns the position of a surface point. The index is the one of GetElementsOnTerrain.
     static Vec3 GetPositionForTerrainIndex(int index);
 
-    // From which point of the surface to which a match could have mines from the beginning.
+    // The surface points between which mines could lie from the start of a match. Not used.
     int GetStartSpawnMineIndex() const { return startSpawnBufferMineIndex; }
     int GetEndSpawnMineIndex() const {
         return startSpawnBufferMineIndex + spawnRoutIndexOffset * spawnBufferMineCount;
     }
 
-    /// The shield that covers a tank, or null.
+    /// Returns the shield that covers a tank, or null.
     TankShieldBarrier* IsTankUnderShieldBarier(const Tank& tank) const;
     void RemoveShieldBarrier(TankShieldBarrier& barrier);
 

@@ -21,7 +21,7 @@ protected:
         ContentManager::Instance().typeOnlyInGame = {WeaponType::DeadWeight};
         Start(LevelType::OneVsOneLevel);
         for (const Ref<Tank>& tank : GetMatch().tanks)
-            tank->availableWeapons.front().availableShootsCount = 100;  // Nobody needs more.
+            tank->availableWeapons.front().availableShootsCount = 100;  // No tank runs out of its weapon.
     }
 
     static Ref<BonusBox> DropOnto(const Tank& tank) {
@@ -29,7 +29,7 @@ protected:
                                                        Vec3{0, 1000});
     }
 
-    /// Lets both fire into the ground before them, until that round.
+    /// Lets both tanks fire into the ground in front of them until the given round.
     void PlayToRound(int round) {
         while (GetMatch().GetRoundNumber() < round) {
             PlayUntil([&] { return GetMatch().IsTargeting(); });
@@ -95,7 +95,7 @@ TEST_F(BonusManagerTest, CratesOfTheStoryAreForThePlayer) {
     EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, 3) << "none in round 2";
 }
 
-// Opponents in the story and in cups get no refill crates.
+// Opponents in the story and in tournaments get no refill crates.
 TEST_F(BonusManagerTest, WhoHasNothingLeftGetsARefill) {
     for (const auto& [type, crates] : {std::pair(LevelType::OneVsOneLevel, 2),
                                        {LevelType::StoryLevel, 1},

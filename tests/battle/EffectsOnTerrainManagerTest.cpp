@@ -25,7 +25,7 @@ protected:
         Level::OnApplyHit.Remove(this, &EffectsOnTerrainManagerTest::CountHit);
     }
 
-    /// Lays something around a point of the surface.
+    /// Lays an effect on the ground around a surface point.
     void Lay(WeaponOnTerrainType type, int index, int rounds = 10) {
         const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         WeaponOnTerrainInfo info;
@@ -39,7 +39,7 @@ protected:
         EffectsOnTerrainManager::Instance().AddWeapon({x}, info);
     }
 
-    /// The points where something of a type lies.
+    /// Returns the surface points at which an effect of a type lies.
     std::vector<int> Find(WeaponOnTerrainType type) {
         const auto& patches = EffectsOnTerrainManager::Instance().GetElementsOnTerrain(type);
         std::vector<int> found;
@@ -77,7 +77,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
     EXPECT_EQ(hits, 5);
 }
 
-// Nobody escapes it by firing at once, or by letting the time run out.
+// A tank can't avoid the damage by firing at once, or by letting the time run out.
 TEST_F(EffectsOnTerrainManagerTest, AcidHurtsWhoeverIsQuicker) {
     Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
     GetMatch().timerDuration = 1;
@@ -91,7 +91,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsWhoeverIsQuicker) {
     EXPECT_EQ(hits, 10);
 }
 
-// Damage is rounded at each point of the surface.
+// The damage is rounded at each surface point, so too small a value would become 0.
 TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurt) {
     GetMatch().timerDuration = 1;
     for (const char* name : {"OnGround.Fire", "OnGround.Slime", "OnGround.Glow"}) {
@@ -155,7 +155,6 @@ TEST_F(EffectsOnTerrainManagerTest, AShieldKeepsIceAway) {
     EXPECT_TRUE(GetRight().IsFrozenDecreaseSpeed);
 }
 
-// With the ground below them.
 TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
     SceneObject& ground = TerrainManager::Instance().currentTerrain->GetOwner();
     for (const auto& [name, x] : {std::pair("OnGround.Fire", 0), std::pair("MineStrikeWeapon.Trap", 2500)}) {

@@ -10,7 +10,7 @@ namespace GameFlow {
 
 class EffectsTest : public engine::GameTest {
 protected:
-    /// Lets it play and ends it, so that all its drawings are needed.
+    /// Plays an effect and ends it, so that a missing drawing is reported as an error.
     void Show(const SceneObject& original) {
         SceneObject& effect = Instantiate(original, game.GetRoot());
         for (int frame = 0; frame < 4; ++frame)
@@ -52,7 +52,7 @@ TEST_F(EffectsTest, GoesBackToItsPoolWhenItHasPlayed) {
     EXPECT_TRUE(effect->IsActiveInHierarchy());
 }
 
-// A match may end before its effects do.
+// Effects return to their pool early if the match ends before they do.
 TEST_F(EffectsTest, WhoeverPlaysAnEffectNextHasItForHimselfAndAsItWasMade) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     parent.transform.SetScale({0, 0, 1});

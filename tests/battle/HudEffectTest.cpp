@@ -11,7 +11,8 @@ namespace {
 /// The battle window without a battle.
 class HudEffectTest : public engine::GameTest {
 protected:
-    /// What is left at a place when the effects before have faded.
+    /// Waits until earlier effects have faded. Returns the names of the effects that are still visible at a
+    /// place.
     std::string GetShown(const char* place) {
         Advance(90);
         std::string names;

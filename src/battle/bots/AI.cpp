@@ -25,7 +25,7 @@ COMPONENT(AI)
 
 namespace {
 
-constexpr float PauseSeconds = 2;  // Before its turn, and after a drive.
+constexpr float PauseSeconds = 2;  // Before the turn, and between a drive and the aiming.
 constexpr int AIDefaultHealthPoint = 100;
 constexpr float BORDERS_OFFSET_KOEF = 0.35f;
 constexpr float MINE_RADIUSES_COUNT = 6;
@@ -82,7 +82,7 @@ int AI::Draw(int max) const {
     return GetLevel().GetRandom().Next(max);
 }
 
-// Its states.
+// States and transitions.
 
 AI::Agent::Transitions AI::GetTransitions() {
     using enum AIState;
@@ -133,7 +133,7 @@ void AI::OnStep() {
         _agent->SetCurrentState(AIState::Dying);
 }
 
-// Its turn.
+// The turn.
 
 void AI::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == GetCheckingState() && GetTank().IsAlive() && !MultiplayerManager::IsFollower())
@@ -165,7 +165,7 @@ void AI::Activate() {
     SetMovingState();
 }
 
-// It may have ended in the middle of a drive.
+// The last turn may have ended in the middle of a drive.
 void AI::ForgetLastTurn() {
     _agent->SetCurrentState(AIState::Waiting);
     _isMoveStateAvailable = _isMoveStateEnd = _isBrakeAI = _isStopImmediate = _isAdjustment = false;
@@ -192,7 +192,8 @@ Task<> AI::Targeting(bool hasMoved) {
         GetTank().SetReadyForShot(true);
 }
 
-// Bots once showed what they felt. Nobody sees that any more, but the draws still move the random source.
+// Bots once showed emojis. They no longer do, but the random numbers are still drawn, since their order is
+// part of the rules.
 
 void AI::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool hurtsPlayer = hit.damagedTank.Get() == GetLevel().GetPlayerTank();
@@ -225,7 +226,7 @@ float AI::GetTimeBudget() const {
     return engine.gasTankVolume * 10 / engine.defaultSpeed;
 }
 
-// Away from the ends of the ground and from mines, or anywhere.
+// Chooses the direction for this turn: away from the ends of the ground, away from a mine, or at random.
 void AI::SetMovingState() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;
@@ -267,7 +268,8 @@ void AI::CheckDrive() {
         _isStopImmediate = _isBrakeAI = true;
     if (_moveTimer >= 0)
         return;
-    if (!tank.IsOnDamagedTerrainEffect || engine.isEngineFrozen) {  // Who is frozen cannot leave.
+    // A tank that stands in fire or the like drives on until it has left it, unless the tank is frozen.
+    if (!tank.IsOnDamagedTerrainEffect || engine.isEngineFrozen) {
         _isBrakeAI = true;
         return;
     }
@@ -360,7 +362,7 @@ void AI::Brake() {
         tank.SetMovingState(MovingState::Braking);
 }
 
-// A little to and fro, as if it were looking for the best place.
+// Drives a little to and fro, as if the bot were looking for the best place.
 void AI::AdjustPositionOnBrake() {
     const int draw = Draw(90);
     Tank& tank = GetTank();

@@ -20,36 +20,38 @@ class Mine;
 class Tank;
 class WeaponGeneral;
 
-/// Plays a tank: once in each turn of its team it drives, aims and fires. All that it decides is drawn from
-/// the match's random source, and the number and order of these draws are part of the rules. AIAim works out
-/// the shot, AIWeapons chooses with what.
+/// A bot that plays a tank: in each turn of its team it drives, aims and fires. AIAim calculates the shot,
+/// and AIWeapons says which weapons suit. All random decisions use the match's own random numbers. How many
+/// are drawn, and in which order, is part of the rules.
 class AI : public Component {
     FIELDS(AI, Component, currentAISettings)
 
 public:
     AISettings currentAISettings;
-    bool IsMustMiss = false;   ///< From now on it misses the player.
-    bool AiDisabled = false;   ///< It fires into the ground before it.
-    bool IsEnemyLeft = false;  ///< Of it, when it last aimed.
+    bool IsMustMiss = false;   ///< If true, the bot misses on purpose.
+    bool AiDisabled = false;   ///< If true, the bot fires into the ground in front of it.
+    bool IsEnemyLeft = false;  ///< Whether the enemy was to the left when the bot last aimed.
 
     void SetAISettings(const AISettings& settings = AISettings::GetDefaultSettings(AIType::Default)) {
         currentAISettings = settings;
     }
 
-    /// What the match may load into its tank.
+    /// Returns the weapons that the match may load into the bot's tank.
     std::vector<WeaponBarInfo> AvailableWeapons() const;
 
-    void Activate();  ///< Its turn begins.
+    void Activate();  ///< Starts the bot's turn.
     void Deactivate();
     bool IsActive() const { return _isActive; }
     AIState GetState() const { return _agent ? _agent->GetCurrentState() : AIState::None; }
-    int GetCurrentRound() const { return _currentRound; }  ///< The number of its turn.
+    /// The number of the bot's present turn, from 1 on.
+    int GetCurrentRound() const { return _currentRound; }
 
-    /// Seconds until it brakes.
+    /// The seconds until the tank brakes.
     float GetMoveTimer() const { return _moveTimer; }
     void SetMoveTimer(float seconds) { _moveTimer = seconds; }
 
-    /// From a mine that is too near it brakes at once, and drives away from it in its next turn.
+    /// Sets NearestMine. If that mine is too near, the tank brakes at once, and in its next turn it drives
+    /// away from the mine. Not called by the game.
     void GetNearestMine();
     Ref<Mine> NearestMine;
 
@@ -60,11 +62,11 @@ public:
 protected:
     using Agent = AIAgent<AI, AIState>;
 
-    /// The ways between its states; called once.
+    /// Returns the transitions between the bot's states. Called once.
     virtual Agent::Transitions GetTransitions();
-    virtual void FindBonus();  ///< Decides whether to drive.
+    virtual void FindBonus();  ///< Decides whether to drive, and starts to drive.
 
-    // Whether a way is open.
+    // Conditions of the transitions.
     bool CanPrepare() const;
     bool CanMove() const { return _isActive && _isMoveStateAvailable; }
     bool CanAim() const { return _isActive && !_isMoveStateAvailable; }
@@ -76,22 +78,23 @@ protected:
 
     Tank& GetTank() const;
     Level& GetLevel() const;
-    LevelState GetCheckingState() const;  ///< In which it may act.
-    Vec3 GetEnemyPosition() const;        ///< Each look picks one of the living enemies anew.
+    LevelState GetCheckingState() const;  ///< The state of the match in which the bot may act.
+    Vec3 GetEnemyPosition() const;        ///< Each call chooses one of the living enemies at random.
     WeaponGeneral* GetCurrentWeapon() const;
-    float GetTimeBudget() const;  ///< Seconds of driving that it reckons its fuel to be worth.
+    float GetTimeBudget() const;  ///< Estimates for how many seconds the fuel lasts.
     void Shoot();
     void BeginDrive(MovingState direction, float seconds);
 
     bool _isActive = false;
-    bool _isMoveStateAvailable = false;  // It wants to drive now.
-    bool _isMoveStateEnd = false;        // The tank has come to rest.
-    bool _isBrakeAI = false;             // It shall stop.
-    bool _isStopImmediate = false;       // For good.
-    bool _isAdjustment = false;          // This drive is only a correction.
+    bool _isMoveStateAvailable = false;  // Whether the tank is driving.
+    bool _isMoveStateEnd = false;        // Whether the tank has come to rest after a drive.
+    bool _isBrakeAI = false;             // Whether the tank has to brake.
+    bool _isStopImmediate = false;       // Whether the tank brakes without deciding on another drive.
+    bool _isAdjustment = false;          // Whether the present drive only corrects the position.
 
 private:
-    /// How likely it drives in some situation, and for which share of its time.
+    /// The chance in percent that the bot drives, and the shortest and longest time for which it does, in
+    /// percent of GetTimeBudget.
     struct MoveChance {
         float probabilityPercent;
         float minTime;
@@ -120,8 +123,8 @@ private:
     int Draw(int max) const;
 
     std::optional<Agent> _agent;
-    MovingState _movingState{};               // The direction of this turn.
-    std::optional<int> _currentHealthPoints;  // When its last turn began.
+    MovingState _movingState{};               // The direction in which the tank drives in this turn.
+    std::optional<int> _currentHealthPoints;  // The tank's health at the start of the bot's last turn.
     int _currentRound = 0;
     float _moveTimer = 0;
     float _adjustMoveTimer = 0;

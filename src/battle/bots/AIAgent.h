@@ -5,10 +5,10 @@
 
 namespace GameFlow {
 
-/// What happens on the way from one state to another.
+/// Called during a transition from one state to another.
 using StateTransitionCallback = std::function<void()>;
 
-/// One way from a state to another, open while its owner fulfils the condition.
+/// A transition from one state to another. It is possible while its condition holds for the owner.
 template<typename Owner, typename State>
 class AIStateTransition {
 public:
@@ -33,7 +33,7 @@ private:
     StateTransitionCallback _callback;
 };
 
-/// Leads its owner from state to state: in each step it goes the first way that is open.
+/// A state machine. Each Update makes the first transition that is possible.
 template<typename Owner, typename State>
 class AIAgent {
 public:
@@ -46,7 +46,7 @@ public:
 
     State GetCurrentState() const { return _currentState; }
 
-    /// Nothing else happens on this way.
+    /// Changes the state without a transition, so that no callback is called.
     void SetCurrentState(State state) {
         _currentState = state;
         _outgoingTransitions.clear();

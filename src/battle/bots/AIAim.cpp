@@ -21,7 +21,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float OFFSET_TARGET_POINT = 1500;  // Shots pass so high above hills.
+constexpr float OFFSET_TARGET_POINT = 1500;  // Height above the hills at which shots pass.
 constexpr float BelowCenter = 150;           // Straight shots aim at the tracks.
 constexpr float SmallDifference = 300;
 constexpr float AboveTank = 20;
@@ -33,7 +33,7 @@ constexpr int ShareOfLimits = 10;
 AIAim::AIAim(Level& level, Tank& tank, AI& bot)
     : _level(level), _tank(tank), _bot(bot), _ground(*TerrainManager::Instance().currentTerrain) {}
 
-// Each look picks one of the living enemies anew.
+// Each call chooses one of the living enemies at random.
 Vec3 AIAim::GetEnemyPosition() const {
     return _level.GetAliveEnemy().GetCenterPoint();
 }
@@ -54,7 +54,7 @@ void AIAim::Targeting() {
     _level.AIShoot(_tank, speed, angle);
 }
 
-// What is cleverness in a bot is luck in a weapon.
+// A clever bot more often sets off its projectile in flight.
 void AIAim::SetWeaponActivationPossibility() const {
     for (const Ref<AutoActivation>& trigger : _tank.weapons.front()->GetAutoActivations())
         trigger->activatePossibility = _bot.currentAISettings.defaultCleverness;
@@ -89,7 +89,7 @@ float AIAim::ShootingDirectAngle(const Vec3& enemy) const {
     return (target - _tank.GetTransform().GetWorldPosition().GetFlat()).GetAngle();
 }
 
-// Towards a point high above the highest thing between the two tanks.
+// Returns the direction of a point high above the highest thing between the two tanks.
 float AIAim::ShootingAngle(const Vec3& enemy) const {
     const Vec2 barrel = _tank.GetBarrelPoint().GetFlat();
     const int enemyIndex = GetRoutIndex(enemy.GetFlat());
@@ -131,7 +131,8 @@ AIAim::Points AIAim::GetPositionsForRange(int start, int end) const {
     return points;
 }
 
-// A bot that stands above its enemy looks at the last point instead.
+// Returns a place above the highest of the positions. If the bot stands higher than its enemy and than these
+// positions, the last one counts instead of the highest.
 Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     if (positions.empty())
         return {};
@@ -144,8 +145,8 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// If a hill is in the way, what counts is the highest place close to the tank. The walls beside the ground
-// are never in the way.
+// If a hill is in the way, returns the highest place close to the tank instead. The walls beside the ground
+// don't count as hills.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
@@ -162,12 +163,12 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index)
     return highest;
 }
 
-// What is lower than the bot is no hill.
+// If the highest place is lower than the bot, no hill is in the way. Then the bot aims high above the enemy.
 Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
     return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }
 
-// The corner of its box that looks at the bot.
+// Returns a point just above the upper corner of the tank's box on the side of the bot.
 Vec2 AIAim::GetTankPoint(const Tank& tank) const {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     const auto* box = tank.GetOwner().FindInChildren<BoxCollider>();

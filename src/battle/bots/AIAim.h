@@ -9,27 +9,28 @@ class Level;
 class Tank;
 class TerrainBase;
 
-/// Works out one shot of a bot: over the hills to an enemy, and then a little beside it.
+/// Calculates one shot of a bot: over the hills to an enemy, with an error that makes the bot miss sometimes.
 class AIAim {
 public:
     AIAim(Level& level, Tank& tank, AI& bot);
 
     void Targeting();
 
-    /// How strongly the bot misses in this turn, as the match's aiParameters say.
+    /// Returns how strongly the bot misses in this turn, as the match's aiParameters say. Draws a random
+    /// number.
     float GetError() const;
 
-    /// The speed that carries a shell from one place to another if it leaves at this angle.
+    /// Returns the speed at which a projectile flies from start to target if it is fired at this angle.
     static float GetSpeed(const Vec3& start, const Vec3& target, float angle);
 
-    // To an enemy: straight, and over the hills.
+    // The angles of a straight shot at an enemy, and of a shot over the hills.
     float ShootingDirectAngle(const Vec3& enemy) const;
     float ShootingAngle(const Vec3& enemy) const;
 
-    /// As far as the barrel goes.
+    /// Limits an angle to the range of the barrel.
     float CheckAngleOnAvailable(float angle) const;
 
-    /// Its muzzle sticks in a hill.
+    /// Whether the muzzle is inside of a hill.
     bool IsBarrelInsideTerrain() const;
 
 private:

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// How far the bots of a match may miss, by the number of their turn.
+/// How strongly bots miss in one of their turns: the error is multiplied by a random number between
+/// minMultiplyer and maxMultiplyer. The last entry also holds for turns that aren't listed.
 class AIRoundParameters {
     FIELDS(AIRoundParameters, void, round, minMultiplyer, maxMultiplyer)
 

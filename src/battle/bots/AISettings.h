@@ -7,8 +7,9 @@ namespace GameFlow {
 
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
-/// How a bot drives and aims. Whether it drives in some situation is a chance in percent, and for how long
-/// lies between two shares, in percent too, of AI::GetTimeBudget. They may be more than 100.
+/// How a bot drives and aims. For each situation there are the chance in percent that the bot drives, and the
+/// shortest and longest time for which it does. The times are percentages of AI::GetTimeBudget and may be
+/// more than 100.
 struct AISettings {
     FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
            maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,
@@ -20,9 +21,9 @@ struct AISettings {
            movingProbabilityPercentIfBadEnv, minMoveTimeIfBadEnv, maxMoveTimeIfBadEnv,
            movingProbabilityPercentIfBonus, minMoveTimeIfBonus, Type)
 
-    float defaultCleverness = 10;  ///< How likely it sets off a weapon in flight, in percent.
+    float defaultCleverness = 10;  ///< Chance in percent that the bot sets off a projectile in flight.
 
-    // The bots of today aim with the match's aiParameters instead; records may still hold these.
+    // Not used: bots aim with the match's aiParameters. Stored settings may still contain these values.
     float currentCleverness = 10;
     float maxErrorDistance = 0;
     float minErrorSpeed = 0.005f;
@@ -30,12 +31,12 @@ struct AISettings {
     float minManualTargetingAngle = 60;
     float maxManualTargetingAngle = 80;
 
-    float maxAdjustTime = 0.9f;       ///< Seconds of the first correction after a drive,
-    float decreaseAdjustTime = 0.3f;  ///< and so much less for each further one.
+    float maxAdjustTime = 0.9f;       ///< Seconds of the first small correction after a drive.
+    float decreaseAdjustTime = 0.3f;  ///< Seconds by which each further correction is shorter.
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // It was hit since its last turn, or not.
+    // If the bot was hit since its last turn, and if it wasn't.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -43,7 +44,7 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // An enemy stands in its line of fire, and it has something that flies straight, or not.
+    // If an enemy stands in the line of fire. With a weapon that flies straight, this holds only after a hit.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -51,12 +52,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // It stands in fire, acid or the like.
+    // If the bot stands in fire, acid or the like.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // It can reach a crate.
+    // If the bot can reach a crate.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

@@ -23,13 +23,12 @@ COMPONENT(AIStory)
 
 namespace {
 
-// Seconds.
-constexpr float ShortestDrive = 0.1f;
+constexpr float ShortestDrive = 0.1f;  // Seconds.
 constexpr float AimSeconds = 1;
 
 }
 
-// It aims while it still rolls to a stop.
+// Unlike other bots, this one aims while the tank is still rolling to a stop.
 AI::Agent::Transitions AIStory::GetTransitions() {
     using enum AIState;
     return {
@@ -61,8 +60,8 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
-// Its trial shot mostly leaves the ground, so it drives as far as its fuel allows: back, unless the row wants
-// the shot to land farther still.
+// Drives as far as a shot at full power would miss the wanted place. Such a shot mostly leaves the ground, so
+// the tank usually drives as far as its fuel lasts.
 void AIStory::FindBonus() {
     if (!GetTank().IsTargetingTank())
         return;
@@ -88,7 +87,7 @@ void AIStory::FindBonus() {
     BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
 }
 
-// Where a shot with all its power would come down.
+// Returns where a shot at full power would land.
 float AIStory::CalculatePerfectShootPosition() {
     Tank& tank = GetTank();
     const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
@@ -101,7 +100,8 @@ float AIStory::CalculatePerfectShootPosition() {
 void AIStory::ShowTrajectory() {
     const Tank& tank = GetTank();
     TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
-    drawer.GetOwner().SetActive(true);  // The match moves only the player's dots, so nobody sees these.
+    // The dots stay invisible, since the match moves only those of the player.
+    drawer.GetOwner().SetActive(true);
     drawer.UpdateTrajectory(ToRadians(tank.GetBarrelAngle()),
                             GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
                             tank.GetWeaponDragRatio());
@@ -109,8 +109,9 @@ void AIStory::ShowTrajectory() {
     drawer.GetShootPositionChecker().GetPositionTerrain();
 }
 
-// The shot moves with the tank. It backs away if the wanted place lies on the player's side of the stretch
-// that its fuel reaches, and the shot goes beyond it. Otherwise it drives towards the player.
+// The place where the shot lands moves with the tank. The tank drives away from the player if the shot would
+// go too far and the wanted place is on the player's side of the stretch that the tank can reach. Otherwise
+// it drives towards the player.
 MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;

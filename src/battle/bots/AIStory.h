@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class LevelSetup;
 
-/// An opponent of the story. It plays the rows of its level, shot by shot: loads the weapon, drives nearer or
-/// farther away, and fires at 45 degrees.
+/// A bot that plays an opponent of the story. For each of its shots the level says which weapon it loads and
+/// how well it aims. Before the shot the bot drives nearer or farther away, and it fires at 45 degrees.
 class AIStory : public AI {
     FIELDS(AIStory, AI)
 
@@ -25,8 +25,8 @@ private:
     float CalculateAngleShoot();
     float CalculateSpeedShoot(const Vec3& target, float angle) const;
 
-    int _currentStepCount = 0;       // Shots so far.
-    int _randomSuccessfulValue = 0;  // Whether this one succeeds.
+    int _currentStepCount = 0;       // Number of shots so far.
+    int _randomSuccessfulValue = 0;  // A random number that decides whether the present shot succeeds.
 };
 
 }

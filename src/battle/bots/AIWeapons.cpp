@@ -16,8 +16,8 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float RaycastOffsetY = 300;   // The line of fire starts so high above the tank,
-constexpr float FireLineShare = 0.25f;  // and is as long as this part of the ground.
+constexpr float RaycastOffsetY = 300;   // Height above the tank at which the line of fire starts.
+constexpr float FireLineShare = 0.25f;  // Length of the line of fire as a share of the ground.
 
 bool IsDirect(const WeaponBarInfo& entry) {
     const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(entry.type);

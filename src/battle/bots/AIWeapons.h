@@ -8,13 +8,14 @@ namespace GameFlow {
 class Level;
 class Tank;
 
-/// What a bot knows of its weapons: which of them fly straight, and whether an enemy stands there.
+/// Says which of a bot's weapons suit its situation: some fly straight, and some fly in an arc.
 class AIWeapons {
 public:
     AIWeapons(const Level& level, const Tank& tank) : _level(level), _tank(tank) {}
 
-    /// Only what flies straight if an enemy is in its line of fire, and only what flies in an arc otherwise.
-    /// A bot that must miss leaves what is too good for that.
+    /// Returns only weapons that fly straight if the bot has any and an enemy is in the line of fire, and
+    /// otherwise only weapons that fly in an arc. A bot that must miss may use both kinds in the first case,
+    /// but never a weapon of Level::disabledForAIWeapons.
     std::vector<WeaponBarInfo> GetAvailable(bool isMustMiss) const;
 
     bool HasDirectWeapon() const;

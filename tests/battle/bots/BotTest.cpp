@@ -19,13 +19,15 @@
 
 namespace GameFlow {
 
-/// A bot on a plain, 6000 units from its enemy. It does not drive and never misses, if nobody tells it so.
+/// A bot on a plain, 6000 units from its enemy. Unless a test says otherwise, the bot doesn't drive and never
+/// misses.
 class BotTest : public MatchTest {
 protected:
     BotTest() {
         ProgressManager::Instance().LastSession = DateTime::Now();  // Bots miss in the first match of a day.
         UseWideGround();
-        ProgressManager::Instance().LastSession = DateTime::Now();  // In the first match bots miss.
+        // Bots miss in the first match of a session.
+        ProgressManager::Instance().LastSession = DateTime::Now();
         Start(LevelType::OneVsOneLevel);
         GetMatch().aiParameters.clear();
         GetMatch().windLeftBorder = GetMatch().windRightBorder = 0;
@@ -46,13 +48,13 @@ protected:
         return bot;
     }
 
-    /// For one shot.
+    /// Gives the tank a weapon for a single shot.
     static void Arm(Tank& tank, WeaponType weapon) {
         tank.availableWeapons = {WeaponBarInfo(weapon, 1)};
         tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon));
     }
 
-    /// Seconds from the begin of a turn to its shot.
+    /// Returns the seconds from the beginning of a turn to its shot.
     double PlayTurn(LevelState targeting, LevelState shoot) {
         GetMatch().SetCurrentLevelState(targeting);
         const double start = engine::Time::Now();
@@ -60,7 +62,7 @@ protected:
         return engine::Time::Now() - start;
     }
 
-    /// Returns in which direction a bot drives first in its turn.
+    /// Begins a bot's turn and returns how far it drives at first. Negative to the left.
     float BeginDrive(const Tank& tank) {
         GetMatch().SetCurrentLevelState(tank.IsRightTank ? LevelState::SecondTeamTargeting
                                                          : LevelState::FirstTeamTargeting);
@@ -170,14 +172,14 @@ TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
     GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
     AddBot(GetLeft(), WeaponType::Horizon);
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
-    Arm(GetLeft(), WeaponType::Horizon);  // So far away it would choose another one.
+    Arm(GetLeft(), WeaponType::Horizon);  // At this distance the bot would choose another weapon.
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamShoot));
     Play(0.1);
     ASSERT_FALSE(GetMatch().weapons.empty());
     EXPECT_GT(GetMatch().weapons.front()->GetVelocityVector().x, 0);
 }
 
-// A turn that ends in the middle of a drive leaves nothing behind.
+// A turn that ends in the middle of a drive doesn't disturb the next one.
 TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
     bot.currentAISettings.SetMovingSettingIfNotDamaged(100, 100, 100);
@@ -229,7 +231,7 @@ TEST_F(BotTest, DrivesAwayAfterAHit) {
     }
 }
 
-// A player would tap for that.
+// The shot splits at a tap. A bot makes it split only if it is clever.
 TEST_F(BotTest, OnlyACleverOneSetsOffItsShot) {
     AI& bot = AddBot(GetRight(), WeaponType::TapTwins);
     for (const bool isClever : {false, true}) {
@@ -252,7 +254,7 @@ protected:
         Flatten(0, -1100, 1100);
     }
 
-    /// Ice or something that hurts, 200 units to each side.
+    /// Lays ice or something harmful on the ground, 200 units to each side of x.
     static void Lay(WeaponType type, float x) {
         WeaponOnTerrainInfo patch;
         const bool isIce = type == WeaponType::IceOnTerrain;
@@ -265,7 +267,7 @@ protected:
         EffectsOnTerrainManager::Instance().AddWeapon({x}, patch);
     }
 
-    /// How far it drives in a turn, which may not take long.
+    /// Plays the bot's turn, which may take 5 seconds. Returns how far the bot has driven.
     float PlayTurn() {
         GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
         const float x = GetRight().GetCenterPoint().x;
@@ -274,7 +276,8 @@ protected:
     }
 };
 
-// Its trial shot flies beyond the ground: it backs away, unless its error wants the shot farther still.
+// A shot at full power would fly beyond the ground, so the bot drives away from the player. It drives nearer
+// only if its error asks for a longer shot still.
 TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     struct Case {
         float x, error, way;
@@ -335,7 +338,7 @@ TEST_F(StoryBotTest, DrivesOnUntilItHasLeftWhatHurts) {
     EXPECT_FALSE(GetRight().IsOnDamagedTerrainEffect);
 }
 
-// It cannot leave what hurts, and once waited there for the end of its turn.
+// A frozen bot can't leave harmful ground. It has to fire there and not wait for the end of its turn.
 TEST_F(StoryBotTest, FiresWhereItIsFrozen) {
     Lay(WeaponType::IceOnTerrain, 900);
     Lay(WeaponType::RadiationOnTerrain, 1300);

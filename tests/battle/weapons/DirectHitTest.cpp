@@ -6,7 +6,7 @@
 namespace GameFlow {
 namespace {
 
-/// Notices what a shot touches first.
+/// Fires shots and notices whether the target is the first thing that they touch.
 class DirectHitTest : public ShootingRange {
 protected:
     DirectHitTest() {
@@ -18,7 +18,7 @@ protected:
     }
     ~DirectHitTest() override { MovementsPhysics::OnCollisionStart.RemoveAll(this); }
 
-    /// The damage, or nothing if it was no direct hit.
+    /// Returns the damage, or nothing if the shot has touched something else first.
     std::optional<int> Hit(WeaponType weapon, const Aim& aim) {
         _hasMet = _isDirect = false;
         const int damage = Shoot(weapon, aim);
@@ -30,19 +30,24 @@ private:
     bool _isDirect = false;
 };
 
-// From above and from the side, on either half of the tank, on a plain and at the edge of a crater.
+// Tries shots from above and from the side, at both halves of the tank, on a plain and at the edge of a
+// crater.
 TEST_F(DirectHitTest, WhatHitsATankHurtsIt) {
     constexpr std::array Harmless = {WeaponType::None, WeaponType::SmokeScreen, WeaponType::RepairZone,
                                      WeaponType::ShieldBarrier, WeaponType::DefensiveProtocol};
-    constexpr std::array Elsewhere = {WeaponType::Armagedon,     // It rains everywhere,
-                                      WeaponType::Irradiation};  // and this shines where it comes to rest.
+    // These weapons hurt tanks in other places than where they hit.
+    constexpr std::array Elsewhere = {WeaponType::Armagedon, WeaponType::Irradiation};
     int hits = 0;
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {
         if (std::ranges::count(Harmless, weapon) || std::ranges::count(Elsewhere, weapon) ||
             !CharacterManager::HasWeapon(weapon))
             continue;
-        for (const Aim& aim : {Aim{.miss = -140}, {.miss = -40}, {.angle = 75, .miss = -120},
-                               {.angle = 75}, {.angle = 75, .miss = 120}, {.angle = 75, .crater = 350}})
+        for (const Aim& aim : {Aim{.miss = -140},
+                               {.miss = -40},
+                               {.angle = 75, .miss = -120},
+                               {.angle = 75},
+                               {.angle = 75, .miss = 120},
+                               {.angle = 75, .crater = 350}})
             if (const std::optional<int> damage = Hit(weapon, aim)) {
                 ++hits;
                 EXPECT_GT(*damage, 0) << NameOf(weapon) << ", " << aim.angle << " degrees, " << aim.miss

@@ -8,7 +8,7 @@
 namespace GameFlow {
 namespace {
 
-/// Each kind is fired flat, steeply and straight up, from the middle and from both ends of the arena.
+/// Fires each weapon flat, at 45 degrees and straight up, from the middle and from both ends of the ground.
 class EveryWeaponTest : public ShootingRange, public testing::WithParamInterface<int> {
 protected:
     EveryWeaponTest() : ShootingRange(Ground::AsInTheGame) {}
@@ -21,7 +21,7 @@ protected:
     }
 };
 
-// Higher levels differ little, so each of them has a third of these shots.
+// The levels above 1 differ little, so each of them gets only a third of the shots.
 TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     constexpr std::array Angles = {0.0f, 45.0f, 90.0f};
     constexpr std::array Places = {-3000.0f, 0.0f, 3000.0f};
@@ -41,7 +41,7 @@ TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     }
 }
 
-// Templates may leave out what hurts, what comes out of it, or what is seen.
+// Fires weapons without their damage, their pieces or their effects, which a template may leave out.
 class BareWeaponTest : public ShootingRange {
 protected:
     template<typename Part>

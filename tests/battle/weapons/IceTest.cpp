@@ -5,7 +5,7 @@ namespace GameFlow {
 
 class IceTest : public ShootingRange {};
 
-// Wherever the cold reaches it, also when the shot strikes the tank itself.
+// Tries shots that land at different distances from the tank, and direct hits.
 TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
     const struct {
         WeaponType weapon;

@@ -28,11 +28,11 @@ namespace {
 void Put(Tank& tank, float x) {
     const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x);
     tank.GetTransform().SetWorldPosition({x, ground.y, 0});
-    tank.GetTransform().SetWorldRotation(180);  // Its wheels are below.
+    tank.GetTransform().SetWorldRotation(180);  // With this rotation a tank stands upright.
     auto& body = *tank.GetOwner().Find<RigidBody>();
     body.SetVelocity({});
     body.SetSpin(0);
-    tank.hpMultiplier = 100;  // Nobody dies of it.
+    tank.hpMultiplier = 100;  // Keeps the tank alive.
     tank.SetHealthPoints(tank.GetMaxHealthPoints());
 }
 
@@ -58,7 +58,7 @@ void ShootingRange::Prepare(float x, float distance) {
     TerrainManager::Instance().UpdateTerrain(_ground);
     Put(GetShooter(), x);
     Put(GetTarget(), x + distance);
-    Play(0.04);  // The hulls follow a step later.
+    Play(0.04);  // The colliders of the tanks follow a step later.
 }
 
 void ShootingRange::Load(WeaponType weapon, int level) {
@@ -72,7 +72,7 @@ bool ShootingRange::PlayShot() {
 
 int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     Random::Seed(1);
-    GetMatch().SetRandom(MatchRandom(1));  // Luck does not depend on the shots before.
+    GetMatch().SetRandom(MatchRandom(1));  // Makes the shot independent of those before.
     const float side = GetShooter().IsRightTank ? -1 : 1;
     Prepare(-3000 * side, 6000 * side);
     if (aim.crater != 0)
@@ -90,7 +90,7 @@ int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     int damage = health - target.GetHealthPoints();
     const bool isWaiting = !EffectsOnTerrainManager::Instance().minesOnTerrain.empty();
     PlayShot();
-    if (isWaiting) {  // Mines go off when the next turn begins.
+    if (isWaiting) {  // Mines explode when the next turn begins.
         Play(1);
         damage = health - target.GetHealthPoints();
     }
@@ -112,11 +112,11 @@ void ShootingRange::LeanTarget(float crater) {
     TerrainManager::Instance().DecreaseTerrain(place + Vec3{crater, 0, 0}, 2.2f, DecalType::None, 1,
                                                BezierPlatformType::MediumExplodeCrater);
     Put(target, place.x);
-    target.SetMovingState(MovingState::None);  // Turns it to the ground.
+    target.SetMovingState(MovingState::None);  // Makes the tank lean with the ground.
     Play(0.5);
 }
 
-// Nothing burns any more, and no mine waits.
+// Removes fire, mines and the like, which the shot has left on the ground.
 void ShootingRange::Clean() const {
     GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);
     for (const Ref<Mine>& mine : std::vector(EffectsOnTerrainManager::Instance().minesOnTerrain))

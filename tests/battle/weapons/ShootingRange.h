@@ -12,11 +12,14 @@ namespace GameFlow {
 class ShootingRange : public MatchTest {
 public:
     struct Aim {
-        float angle = 45;  ///< Above the direction of the opponent.
-        float miss = 0;    ///< Units, seen from the opponent; less than 0 is short.
+        float angle = 45;  ///< Degrees above the direction of the opponent.
+        /// Distance between the opponent and the place where the shot lands. Negative if it falls short.
+        float miss = 0;
         int level = 1;
-        float tap = 0;     ///< Seconds after which the player taps.
-        float crater = 0;  ///< So far behind him is one, or before him, and he leans into it.
+        float tap = 0;  ///< Seconds after which the player taps.
+        /// Distance of a crater behind the opponent, who leans into it. Negative for a crater in front of
+        /// him, 0 for none.
+        float crater = 0;
     };
 
 protected:
@@ -24,15 +27,17 @@ protected:
 
     explicit ShootingRange(Ground ground = Ground::Wide);
 
-    /// Makes a plain of the hills, with nothing on it.
+    /// Makes the ground level and removes everything on it.
     void Flatten();
 
-    /// Restores ground and tanks. The side whose turn it is stands at x, the other one so far to its right.
+    /// Restores the ground and both tanks. The tank whose turn it is stands at x, the other one at x +
+    /// distance.
     void Prepare(float x, float distance);
 
     void Load(WeaponType weapon, int level);
 
-    /// Whether the shot ends within a minute and leaves nothing behind. Then it is the other side's turn.
+    /// Plays until it is the other team's turn. Returns whether the shot has ended within a minute and left
+    /// no projectile.
     bool PlayShot();
 
     /// Fires at the opponent, and returns the damage.

@@ -39,7 +39,7 @@
 
 namespace GameFlow {
 
-/// What makes a kind of weapon what it is, seen on a plain.
+/// Tests what is special about single kinds of weapons, on a plain.
 class WeaponKindsTest : public ShootingRange {
 protected:
     WeaponKindsTest() {
@@ -62,21 +62,21 @@ protected:
         MovementsPhysics::OnAnyCollision.RemoveAll(this);
     }
 
-    /// Loads a weapon to change it before the shot.
+    /// Loads a weapon and returns it, so that a test can change it before the shot.
     template<typename T = WeaponGeneral>
     T& Take(WeaponType type, int level = 1) {
         Load(type, level);
         return dynamic_cast<T&>(*GetShooter().weapons.front());
     }
 
-    /// Lets the other side pass, so that the same tank fires again.
+    /// Lets the other team fire without a hit, so that the same tank fires again.
     void EndTurn() {
         Load(WeaponType::BigShot, 1);
         Fire(GetShooter().IsRightTank ? 45 : 135, 0.5f);
         PlayShot();
     }
 
-    /// The first piece in flight.
+    /// Waits for the first piece in flight. Returns null after 10 seconds.
     WeaponGeneral* WaitForPiece() {
         const auto find = [this]() -> WeaponGeneral* {
             for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
@@ -91,7 +91,7 @@ protected:
     std::vector<Vec3> blasts;
     int hits = 0;
     std::vector<float> craters;
-    std::vector<float> angles;  ///< Of each path that began at a contact.
+    std::vector<float> angles;  ///< The direction of the flight after each contact.
 };
 
 TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
@@ -113,7 +113,7 @@ TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
     }
 }
 
-// From the inside out, wider at each level.
+// The pieces come out from the inside to the outside, and spread wider at each level.
 TEST_F(WeaponKindsTest, TheGunsOfADroneSowToTheirSide) {
     auto& drone = Take<LightningDrone>(WeaponType::LightningDrone, 2);
     for (const auto& [side, angle, step] :
@@ -147,7 +147,7 @@ TEST_F(WeaponKindsTest, TheBulbsOfAChandelierCrossWiderEachTime) {
               (std::multiset<float>{-120, -110, -100, -90, -90, -80, -70, -60}));
 }
 
-// Whoever changes the weapon keeps the power, and the dots stay where they are.
+// A player who changes the weapon keeps the power, so the trajectory has to stay the same.
 TEST_F(WeaponKindsTest, AllThatFlyInAnArcFlyAsFarAsEachOther) {
     const float velocity = Take(WeaponType::BigShot).GetMaxVelocity();
     for (const WeaponType type : ValuesOf<WeaponType>()) {
@@ -215,7 +215,7 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
     }
 }
 
-// They cross the height of the mark 300 units apart.
+// The projectiles cross the height of the mark 320 units apart.
 TEST_F(WeaponKindsTest, StrikesComeDownSideBySide) {
     Take(WeaponType::AcidStrike);
     Fire(45, 0.5f);
@@ -239,12 +239,13 @@ TEST_F(WeaponKindsTest, RubberLeavesTheGroundAsItCame) {
     Fire(45, 0.3f);
     PlayShot();
     ASSERT_EQ(angles.size(), 3u);
-    EXPECT_NEAR(angles[0], 50, 6);  // The muzzle is a little above the plain.
+    // The muzzle is a little above the plain, so the shot comes down more steeply.
+    EXPECT_NEAR(angles[0], 50, 6);
     EXPECT_NEAR(angles[1], angles[0], 3);
     EXPECT_EQ(craters.size(), 1u);
 }
 
-// One step after its bounce it may be inside of the tank already.
+// One step after its bounce the projectile may be inside of the tank already.
 TEST_F(WeaponKindsTest, WhatLandsJustBeforeATankHitsIt) {
     for (float miss = -760; miss <= -440; miss += 20)
         EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
@@ -273,7 +274,7 @@ TEST_F(WeaponKindsTest, RollersGoAwayFromTheirOwner) {
     for (const auto& [level, way] : {std::pair{1, 1000.0f}, {2, 3000.0f}}) {
         blasts.clear();
         const float side = GetShooter().IsRightTank ? -1 : 1;
-        Prepare(-3000 * side, -4000 * side);  // Nobody is in its way.
+        Prepare(-3000 * side, -4000 * side);  // The other tank isn't in the roller's way.
         Take(WeaponType::HeavyRoller, level);
         Fire(side > 0 ? 45 : 135, 0.5f);
         const WeaponGeneral* roller = WaitForPiece();
@@ -335,7 +336,7 @@ TEST_F(WeaponKindsTest, CartBumpsATankOnceAndDrivesOn) {
     EXPECT_GT(blasts.back().x, 2500);
 }
 
-// The second flame would be too close to the first one to be seen.
+// The second patch isn't created, because it would be too close to the first one.
 TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     GetMatch().SetRoundNumber(3);
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
@@ -348,7 +349,7 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-// However much of it there is.
+// There may be any number of patches.
 TEST_F(WeaponKindsTest, WhateverBurnsIsSeen) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;
@@ -380,7 +381,7 @@ TEST_F(WeaponKindsTest, AnvilFloatsLevelHoweverSteepTheShot) {
     EXPECT_EQ(anvil->GetPosition().y, start.y);
 }
 
-// Otherwise it would hang above the tank for ever.
+// An anvil keeps its height, so it would hang above the tank for ever.
 TEST_F(WeaponKindsTest, AnvilThatIsThrownStraightUpComesDown) {
     for (const float angle : {88.0f, 90.0f, 92.0f}) {
         Prepare(-7000, 8000);
@@ -403,7 +404,7 @@ TEST_F(WeaponKindsTest, CherriesPartOnlyAtATap) {
     }
 }
 
-// The pea does not roll off down the slope.
+// The pea, which marks the place, must not roll down the slope.
 TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
     MatchTest::Flatten(-0.5f, -3000, 3000);
     const Tank& target = GetTarget();
@@ -418,8 +419,7 @@ TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
     EXPECT_GE(health - target.GetHealthPoints(), 18);
 }
 
-// Along the barrel, to whichever side that points.
-// The banner would begin anew with each bite.
+// The praise for a perfect shot would start again with each hit.
 TEST_F(WeaponKindsTest, ShotThatHitsAgainAndAgainIsPerfectOnce) {
     for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
         MatchReports::amountPerfectShots = hits = 0;
@@ -439,6 +439,7 @@ TEST_F(WeaponKindsTest, PlanesThatHaveCrashedFallSilent) {
     EXPECT_FALSE(isWhistling());
 }
 
+// The flash points in the direction of the barrel, to the right and to the left.
 TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
     for (const float angle : {60.0f, 120.0f}) {
         const Tank& shooter = GetShooter();
@@ -465,7 +466,7 @@ TEST_F(WeaponKindsTest, MushroomGlowsAndMayBeAdmired) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 8u);
 }
 
-// One to each side, also if the cup is thrown to the left.
+// One saucer flies to each side, also if the shot goes to the left.
 TEST_F(WeaponKindsTest, SaucersPartAndSpareTheirOwner) {
     for (const float angle : {80.0f, 100.0f}) {
         const int health = GetShooter().GetHealthPoints();
@@ -507,7 +508,7 @@ TEST_F(WeaponKindsTest, BeamsAndWhatGrowsOutOfTheGroundHurtInEachStep) {
     }
 }
 
-// They spare nobody, so their rays must begin outside of the hull.
+// These rays hurt every tank, so they have to begin outside of the hull.
 TEST_F(WeaponKindsTest, RaysLeaveTheBarrelWithoutHurtingTheirOwner) {
     for (const WeaponType weapon : {WeaponType::Railgun, WeaponType::SoundWave})
         for (const int level : {1, 6})
@@ -558,7 +559,7 @@ TEST_F(WeaponKindsTest, TheMiddleMagnetIsTheFastest) {
     EXPECT_NEAR(speeds[4] / speeds[3], 1.4 / 1.5, 0.001);
 }
 
-// The distances from the first trapdoor, pair by pair.
+// The places are the distances from the first trapdoor, for each pair.
 TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
     for (const auto& [level, places] :
          {std::pair{1, std::vector<float>{0, 300, 600}}, {2, std::vector<float>{0, 300, 600, 300}}}) {
@@ -599,7 +600,7 @@ TEST_F(WeaponKindsTest, HenFiresAllHerEggsFromTheBarrel) {
     EXPECT_EQ(blasts.size(), 8u);
 }
 
-// It hops to and fro through the hull.
+// The meatball hops back and forth through the tank.
 TEST_F(WeaponKindsTest, MeatballMeetsATankOnce) {
     int contacts = 0;
     MovementsPhysics::OnCollisionStart.Add(&contacts, [&](const CollisionInfo& collision, SceneObject&) {
@@ -610,7 +611,7 @@ TEST_F(WeaponKindsTest, MeatballMeetsATankOnce) {
     EXPECT_EQ(contacts, 1);
 }
 
-// Whoever was in the rainbow shines on, and higher levels shine longer.
+// A tank that was in the rainbow is still hurt after it has left, and longer at higher levels.
 TEST_F(WeaponKindsTest, RainbowGoesOnHurtingWhomItHasCaught) {
     for (const auto& [level, count] : {std::pair{1, 10}, {6, 18}}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -625,7 +626,7 @@ TEST_F(WeaponKindsTest, RainbowGoesOnHurtingWhomItHasCaught) {
     }
 }
 
-// By the physics, or online by its own engine.
+// The tank is thrown by the physics engine, or online by its own TankEngine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     for (const bool isThrownByEngine : {false, true}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -709,7 +710,7 @@ TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {
 TEST_F(WeaponKindsTest, LevelsBringMore) {
     struct Case {
         WeaponType weapon;
-        std::array<std::size_t, 3> pieces;  ///< At levels 1, 3 and 6.
+        std::array<std::size_t, 3> pieces;  ///< Numbers of pieces at levels 1, 3 and 6.
     };
     for (const Case& more : {Case{WeaponType::AirStrike, {3, 4, 5}}, Case{WeaponType::Zapper, {1, 2, 3}},
                              Case{WeaponType::Graves, {5, 6, 7}}})
@@ -717,7 +718,8 @@ TEST_F(WeaponKindsTest, LevelsBringMore) {
             Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -6000 : 6000);
             Take(more.weapon, std::array{1, 3, 6}[i]);
             Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
-            std::set<std::pair<std::string, const WeaponGeneral*>> pieces;  // Two forks may share a number.
+            // Two pieces may have the same WeaponId.
+            std::set<std::pair<std::string, const WeaponGeneral*>> pieces;
             for (double time = 0; time < 8 && GetMatch().IsShooting(); time += 0.02) {
                 Play(0.02);
                 for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
@@ -740,13 +742,13 @@ TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
     GetShooter().GetTransform().SetWorldPosition({0, 2800, 0});
     Fire(90, 0.1f);
     ASSERT_TRUE(WaitForPiece());
-    GetShooter().GetTransform().SetWorldPosition({-3000, 2000, 0});  // Or they would land on him.
+    // Otherwise the stones would land on this tank.
+    GetShooter().GetTransform().SetWorldPosition({-3000, 2000, 0});
     EXPECT_TRUE(PlayShot());
     for (const float x : {-480.0f, -240.0f, 0.0f, 240.0f, 480.0f})
         EXPECT_NEAR(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x).y, 1950, 5) << x;
 }
 
-// Chopsticks in Chinatown, and tridents in the port, on both sides of their mark.
 TEST_F(WeaponKindsTest, ForksDominoesAndGnomesComeAsSoonAsTheirMarkRests) {
     for (const WeaponType type : {WeaponType::Spikes, WeaponType::EarthTomb, WeaponType::Graves}) {
         const Ref<WeaponGeneral> mark = Take(type);
@@ -776,6 +778,7 @@ TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsComeBeforeTheirMarkEnds) {
     }
 }
 
+// Forks come up in the canyon, chopsticks in Chinatown and tridents in the port.
 TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
     for (const BackgroundType type :
          {BackgroundType::Canyon, BackgroundType::Chinatown, BackgroundType::Port}) {
@@ -814,7 +817,7 @@ TEST_F(WeaponKindsTest, WhirlDrawsTanksIn) {
     EXPECT_EQ(target.GetMovingState(), MovingState::None);
 }
 
-/// A match of its own, in which luck plays a part in each shot.
+/// A match in which each shot depends on random numbers.
 class LuckyMatch : public ShootingRange {
 public:
     std::string FireAll() {

@@ -5,7 +5,7 @@
 namespace GameFlow {
 namespace {
 
-/// How much a weapon hurts a new tank at level 1 if the player knows how to aim it.
+/// The damage that a weapon of level 1 does to a new tank with a good aim.
 struct Strength {
     WeaponType weapon;
     int damage;
@@ -138,13 +138,13 @@ const Strength Strengths[] = {
     {Rupture, 32, {.angle = 70, .miss = -200}},
 };
 
-/// How many times as strong a level is as the first one.
+/// How strong each level is, compared with level 1.
 constexpr std::pair<int, double> Levels[] = {{1, 1}, {3, 1.3}, {6, 1.8}};
 
 class WeaponStrengthTest : public ShootingRange,
                            public testing::WithParamInterface<std::pair<int, double>> {};
 
-// One aims a little shorter or farther each time. Both sides shoot in turn.
+// Takes the best of three aims from both sides.
 TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     const auto [level, factor] = GetParam();
     Flatten();
@@ -161,7 +161,8 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// What hurts in each step would not stop inside of a hull, or under a tank that leans.
+// A beam hurts in each step. It would never stop hurting if its source got into the hull, or under a tank
+// that leans.
 TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     Flatten();
     for (const auto& [weapon, damage, aim] : Strengths) {
@@ -177,15 +178,15 @@ TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     }
 }
 
-/// Fires weapons of each level, well and less well. Each case takes a share of them, so that several cores
-/// try them.
+/// Fires weapons at all levels, with good aims and with worse ones. Each test case takes a share of the
+/// weapons, so that several cores can work at the same time.
 class LevelsTest : public ShootingRange, public testing::WithParamInterface<std::size_t> {
 public:
     static constexpr std::size_t Shares = 8;
 
 protected:
     struct Damage {
-        int sum = 0;  ///< Around its own aim.
+        int sum = 0;  ///< Damage of all shots together.
         int best = 0;
     };
 
@@ -203,7 +204,7 @@ protected:
         return damage;
     }
 
-    /// Through the middle of the tank: flat, half way up and steeply.
+    /// Fires three good shots at the middle of the tank: flat, at 45 degrees and steeply.
     Damage ShootWell(const Strength& strength, int level) {
         Damage damage;
         for (const auto& [angle, miss] : {std::pair{20.0f, -700.0f}, {45, -400}, {70, -150}}) {
@@ -214,7 +215,8 @@ protected:
     }
 };
 
-// Nobody wants to pay for that. Luck may take a little from shots that miss, but nothing from good ones.
+// Players pay for higher levels, so no level may be weaker than the one before. Only shots that miss may lose
+// a little by chance.
 TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     for (std::size_t i = GetParam(); i < std::size(Strengths); i += Shares) {
         const Strength& strength = Strengths[i];
@@ -233,7 +235,8 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     }
 }
 
-// Those that have a left and a right of their own, or pieces that come in turn. Each aim counts.
+// These weapons treat left and right differently, or have pieces that come in turn. The damage from both
+// sides is compared for each aim.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
     for (const WeaponType weapon :
@@ -250,17 +253,17 @@ TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     }
 }
 
-/// The ground of the game. Both tanks stand as close to its ends as they can drive.
+/// Shots on the ground of the game. Both tanks stand as close to its ends as they can drive.
 class ArenaTest : public ShootingRange, public testing::WithParamInterface<int> {
 protected:
     ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
 };
 
-// Where its own aim needs ground behind the opponent, it is aimed at him, or before him.
+// If the planned aim of a weapon needs ground behind the opponent, two other aims are tried.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
-    constexpr double LongestSeconds = 15;  // With the change of turns.
+    constexpr double LongestSeconds = 15;  // Includes the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {
-        std::array<int, 2> sums{};  // Of each side.
+        std::array<int, 2> sums{};  // Damage from each side.
         for (Aim aim : {planned, {.angle = 70, .miss = -150}, {.miss = -1200}}) {
             aim.level = GetParam();
             for (int& sum : sums) {

@@ -18,7 +18,7 @@ void Boulder::WeaponLevelActivity() {
     bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
 }
 
-// It hurts whom it touches, but bursts only once.
+// Replaces the version of BounceExplosion, which explodes at each landing.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;
     PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
@@ -29,7 +29,7 @@ void Boulder::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
 }
 
-// Each arc mirrors the one before.
+// Each hop mirrors the one before: right, left, right.
 void Boulder::BounceActivity() {
     if (currentBounce + 1 == bounceCount && GetWeaponLevel() >= 5)
         terrainDestroyRadius = fourthLevelTerrainDestroyRadius;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A heavy thing that hops to and fro over the place where it has landed. It hurts whom it meets, and bursts
-/// in the end.
+/// A projectile that hops back and forth over the place where it has landed. Each landing hurts the tank that
+/// it touches, and the last one explodes.
 class Boulder : public BounceExplosion {
     FIELDS(Boulder, BounceExplosion, firstLevelBounceCount, secondLevelBounceCount,
            fourthLevelTerrainDestroyRadius)
@@ -13,7 +13,7 @@ class Boulder : public BounceExplosion {
 public:
     int firstLevelBounceCount = 3;
     int secondLevelBounceCount = 3;
-    float fourthLevelTerrainDestroyRadius = 2.5f;  ///< From level 5 on.
+    float fourthLevelTerrainDestroyRadius = 2.5f;  ///< Radius of the last crater from level 5 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -7,7 +7,7 @@ COMPONENT(BounceExplosion)
 void BounceExplosion::StartMovingAction() {
     Bounce::StartMovingAction();
     bounceCount = 0;
-    isTankBouncingAvailable = true;  // It bounces off everybody.
+    isTankBouncingAvailable = true;  // Hitting a tank doesn't end the hops.
 }
 
 void BounceExplosion::CollisionActivity(const CollisionInfo& collision) {

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Bursts wherever it lands. By itself it lands only once.
+/// A projectile that explodes at each landing. It lands only once unless a subclass raises bounceCount.
 class BounceExplosion : public Bounce {
     FIELDS(BounceExplosion, Bounce)
 

@@ -9,11 +9,11 @@ void BouncingBomb::WeaponLevelActivity() {
     bounceCount = AtLevel(levelSettings).bounceCount;
 }
 
-// The first landing decides to which side it hops.
+// The first landing decides whether all hops go to the left or to the right.
 void BouncingBomb::CollisionActivity(const CollisionInfo& collision) {
     if (!std::exchange(_isNewAngleTuned, true) && IsLeftOfOwner())
         newAngle = 180 - newAngle;
-    WeaponLevelActivity();  // A tank does not take its other hops away.
+    WeaponLevelActivity();  // Restores bounceCount, which HandleCollision may have lowered because of a tank.
     IncreaseDecreaseTerrain();
     ExplosionActions();
     Bounce::CollisionActivity(collision);

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Bursts at each landing and hops on, always as far and always away from its owner. Each hop costs it a
-/// layer.
+/// A projectile that explodes at each landing and hops on, away from its owner. All hops are equally long,
+/// and the shell shrinks with each of them.
 class BouncingBomb : public Bounce {
     FIELDS(BouncingBomb, Bounce, newVelocity, newAngle, levelSettings, shellScaleCoeff, shell)
 
@@ -15,10 +15,11 @@ public:
         int bounceCount = 3;
     };
 
-    float newVelocity = 6;  ///< Of each hop, in metres a second,
-    float newAngle = 70;    ///< and its angle to the right.
+    float newVelocity = 6;  ///< Speed of each hop in metres a second.
+    /// Angle of each hop in degrees. Mirrored if the projectile lands to the left of its owner.
+    float newAngle = 70;
     std::vector<LevelSettings> levelSettings = {{}};
-    float shellScaleCoeff = 0.8f;  ///< What is left of it after each hop.
+    float shellScaleCoeff = 0.8f;  ///< Factor for the size of the shell after each hop.
     Ref<SceneObject> shell;
 
     void WeaponLevelActivity() override;

@@ -8,8 +8,8 @@ COMPONENT(Bounsplode)
 
 namespace {
 
-constexpr float JumpHeight = 200;  // Out of its own crater.
-constexpr float Crookedness = 5;   // Degrees to both sides.
+constexpr float JumpHeight = 200;  // Lifts the projectile out of its own crater before it jumps.
+constexpr float Crookedness = 5;   // A jump deviates by up to 5 degrees to each side.
 
 }
 

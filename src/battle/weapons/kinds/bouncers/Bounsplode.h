@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// A frog: it bursts at each landing, and jumps off again a little crookedly.
+/// A projectile that explodes at each landing and jumps back, each time in a slightly different direction.
 class Bounsplode : public BounceExplosion {
     FIELDS(Bounsplode, BounceExplosion, firstLevelBounceCount, secondLevelBounceCount, thirdLevelBounceCount)
 
 public:
     int firstLevelBounceCount = 3;
     int secondLevelBounceCount = 4;
-    int thirdLevelBounceCount = 5;
+    int thirdLevelBounceCount = 5;  ///< From level 4 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

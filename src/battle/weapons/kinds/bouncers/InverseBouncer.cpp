@@ -24,7 +24,7 @@ void InverseBouncer::StartMovingAction() {
         _enemyTank = nearest;
 }
 
-// The grass counts as ground.
+// Also returns true in the grass above the ground.
 bool InverseBouncer::IsInTerrain() const {
     constexpr float Grass = 50;
     return GetPosition().y <

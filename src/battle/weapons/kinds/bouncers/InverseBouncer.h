@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Jumps through the hill as if it were the sea, and bursts whenever it dives in or has come out. If there is
-/// an enemy on the side to which it was fired, it stays close to him.
+/// A projectile that jumps through the hill as if it were water. It explodes whenever it dives in or comes
+/// out. If the nearest enemy is on the side to which it was fired, it stays close to that enemy.
 class InverseBouncer : public WeaponGeneral {
     FIELDS(InverseBouncer, WeaponGeneral, levelSettings)
 
@@ -13,7 +13,7 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, bounceCount)
 
-        int bounceCount = 2;  ///< Blasts after the first one.
+        int bounceCount = 2;  ///< Number of explosions after the first one.
     };
     std::vector<LevelSettings> levelSettings = {{}};
 
@@ -26,7 +26,7 @@ private:
     void ActivateCollision();
 
     bool _isToRight = false;
-    Ref<Tank> _enemyTank;  // Null if it does not steer.
+    Ref<Tank> _enemyTank;  // The enemy to which the projectile turns back. Null if there is none.
     int _currentBounceCount = 0;
 };
 

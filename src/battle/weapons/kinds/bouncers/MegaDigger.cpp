@@ -14,7 +14,7 @@ void MegaDigger::WeaponLevelActivity() {
     bounceCount = ForLevel(firstLevelBounceCount, secondLevelBounceCount, fourthLevelBounceCount);
 }
 
-// Twice as deep as others.
+// Digs and explodes twice at each landing: the base class does so as well.
 void MegaDigger::CollisionActivity(const CollisionInfo& collision) {
     BounceExplosion::CollisionActivity(collision);
     IncreaseDecreaseTerrain();

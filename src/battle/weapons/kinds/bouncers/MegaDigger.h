@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Hops on the spot, and digs it deeper each time.
+/// A projectile that hops straight up and down and digs its hole deeper at each landing.
 class MegaDigger : public BounceExplosion {
     FIELDS(MegaDigger, BounceExplosion, velocityRatioOnStartBounce, firstLevelBounceCount,
            secondLevelBounceCount, fourthLevelBounceCount)

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Ricochets between cushions that nobody sees, through soil and all, until it touches a tank or has had
-/// enough.
+/// A projectile that bounces between four invisible borders, also through the ground. It explodes when it
+/// touches a tank, or after turnCount bounces.
 class RampageEmpty : public WeaponGeneral {
     FIELDS(RampageEmpty, WeaponGeneral, turnCount, leftTerrainBorder, rightTerrainBorder, downTerrainBorder,
            upTerrainBorder)
@@ -13,7 +13,7 @@ class RampageEmpty : public WeaponGeneral {
 public:
     int turnCount = 10;
 
-    // The cushions, in the world.
+    // Positions of the four borders in the scene.
     float leftTerrainBorder = -3400;
     float rightTerrainBorder = 3400;
     float downTerrainBorder = 0;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Spins over the ground and throws out all that is in it when it stops.
+/// A projectile that bounces over the ground. After its last bounce it explodes and throws out its pieces.
 class Shredders : public Bounce {
     FIELDS(Shredders, Bounce)
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A rubber thing. It bursts after its last hop, or at the first tank it touches.
+/// A projectile that bounces like a rubber ball. It explodes after its last bounce, or when it touches a
+/// tank.
 class SillyBalls : public Bounce {
     FIELDS(SillyBalls, Bounce)
 

@@ -4,8 +4,9 @@
 
 namespace GameFlow {
 
-/// Hops on the spot. Every stamp is a square hole, and the last one shakes the house. Where a contact begins
-/// it stamps twice, and once where one ends: on the ground that is every second landing.
+/// A projectile that hops straight up and down. Each explosion digs a hole with a flat floor. When the
+/// projectile enters the ground or a tank, it explodes twice, and when it leaves, once. On the ground the two
+/// kinds of landing take turns.
 class Unicorn : public WeaponGeneral {
     FIELDS(Unicorn, WeaponGeneral, craterDepth, velocityRatioOnStartBounce, bounceDamping, levelSettings)
 
@@ -14,13 +15,13 @@ public:
 
     struct LevelSettings {
         FIELDS(LevelSettings, void, bounceCount)
-        int bounceCount = 3;  ///< Stamps.
+        int bounceCount = 3;  ///< Number of explosions.
     };
 
     std::vector<LevelSettings> levelSettings = {{}};
     float craterDepth = 260;
-    float velocityRatioOnStartBounce = 0.35f;  ///< Of its first hop, in shares of its highest speed,
-    float bounceDamping = 0.9f;                ///< and what is left of that after each stamp.
+    float velocityRatioOnStartBounce = 0.35f;  ///< Speed of the first hop as a share of the highest speed.
+    float bounceDamping = 0.9f;                ///< Share of the speed that is left after each explosion.
 
     void HandleCollision(const CollisionInfo& collision) override { StartCollision(collision); }
     void CollisionActivity(const CollisionInfo& collision) override;

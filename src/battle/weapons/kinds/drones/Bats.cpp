@@ -20,7 +20,8 @@ void Bats::CollisionActivity(const CollisionInfo& collision) {
     Later(batsFlyToObjectDuration, [this] { StartDamage(); });
 }
 
-// From both sides in turn, the farthest ones first. If there is one left it comes from above.
+// Swarms appear on both sides in turn, the farthest ones first. If their number is odd, the last one comes
+// from above.
 void Bats::CreateBats() {
     const int count = AtLevel(levelSettings).numberOfBats;
     for (int i = count / 2; i > 0; --i) {

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Wakes up where it lands. Swarms gather from both sides, nibble at whoever is near then, and leave. With
-/// nobody there they leave at once.
+/// A projectile that calls bats to the place where it lands. The bats fly in from both sides, bite all tanks
+/// nearby and leave. If no tank is near, they leave at once.
 class Bats : public WeaponGeneral {
     FIELDS(Bats, WeaponGeneral, levelSettings, flyingBatsEffectType, finalBatsEffectType, batsSpawnOffset,
            batsFlyToObjectDuration, batsFlyAwayDelay, batsHitRadius)
@@ -16,14 +16,14 @@ public:
         FIELDS(LevelSettings, void, hitDelta, numberOfBats)
 
         float hitDelta = 0.3f;  ///< Seconds between two bites.
-        int numberOfBats = 4;   ///< Swarms.
+        int numberOfBats = 4;   ///< Number of swarms.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     WeaponEffectType flyingBatsEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType finalBatsEffectType = WeaponEffectType::OnExplosion;
-    Vec2 batsSpawnOffset = {500, 900};  ///< How far apart and how high they begin.
+    Vec2 batsSpawnOffset = {500, 900};  ///< Distance between two swarms, and the height at which they appear.
     float batsFlyToObjectDuration = 0.7f;
-    float batsFlyAwayDelay = 0.9f;  ///< For so long they bite.
+    float batsFlyAwayDelay = 0.9f;  ///< Seconds for which the bats bite.
     float batsHitRadius = 600;
 
     void CollisionActivity(const CollisionInfo& collision) override;
@@ -36,7 +36,7 @@ private:
     void BatsFlyAway();
 
     std::vector<Ref<SceneObject>> _bats;
-    int _bittenTanks = 0;  // Still.
+    int _bittenTanks = 0;  // Number of tanks that are still being bitten.
 };
 
 }

@@ -13,7 +13,7 @@ COMPONENT(CannonDrone)
 
 void CannonDrone::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    if (barrel && barrelEffectRoot)  // Some have no arm.
+    if (barrel && barrelEffectRoot)  // The FlamePillar has no arm.
         _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
                          .GetFlat()
                          .GetLength();
@@ -31,8 +31,8 @@ void CannonDrone::DivideExplosionActivity() {
     PlayAudio(WeaponSoundType::IdleSound);
 }
 
-// The arm turns there for the eyes only. What it throws begins at its end in any case, whatever the frame
-// rate.
+// The arm needs a moment to turn, and how far it gets depends on the frame rate. So the piece starts where
+// the end of the arm is going to be.
 void CannonDrone::ChildEmitAction(WeaponGeneral& child) {
     PlayEffectOn(*barrelEffectRoot, WeaponEffectType::AdditionalEffect);
     const float angle = child.GetStartVelocityAngle();

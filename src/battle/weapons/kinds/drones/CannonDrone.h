@@ -4,14 +4,15 @@
 
 namespace GameFlow {
 
-/// Stops at the height of a roof, turns its arm from one side to the other and throws what it carries.
+/// A drone that stops above the ground, turns its arm from one side to the other and throws out its pieces.
 class CannonDrone : public WeaponGeneralCollision {
     FIELDS(CannonDrone, WeaponGeneralCollision, distanceForActivation, barrel, barrelTweenDuration,
            idleEffectRoot, barrelEffectRoot)
 
 public:
-    float distanceForActivation = 700;  ///< Above the ground; for a rule that waits for a position.
-    Ref<SceneObject> barrel;            ///< Its arm. What it throws starts at its end.
+    /// Height above the ground at which an activation rule of type Position applies.
+    float distanceForActivation = 700;
+    Ref<SceneObject> barrel;  ///< The arm. Thrown pieces start at its far end.
     float barrelTweenDuration = 0.2f;
     Ref<SceneObject> idleEffectRoot;
     Ref<SceneObject> barrelEffectRoot;
@@ -23,8 +24,9 @@ public:
     void BeforeDestroyActions() override;
 
 private:
-    float _armLength =
-        0;  // Measured before it turns: then it is the same on both devices, to the last digit.
+    // Length of the arm. It is measured before the arm turns, so that both devices get exactly the same
+    // number.
+    float _armLength = 0;
 };
 
 }

@@ -19,7 +19,7 @@ void LightningDrone::PhysicActivity() {
     SetTween(false);
 }
 
-// Down, or up again.
+// Moves the drone down, or up again if isInverse is true.
 void LightningDrone::SetTween(bool isInverse) {
     tweenPosition->duration = tweenScale->duration = droneFlightLength / droneSpeed;
     if (isInverse) {

@@ -7,8 +7,9 @@ namespace GameFlow {
 class TweenPosition;
 class TweenScale;
 
-/// Sinks a little, lets fall pairs of bulbs, wider each time, and is drawn up again. Its levels say how many
-/// pairs.
+/// A drone that sinks a little, drops pairs of pieces and rises again. The two pieces of a pair cross each
+/// other's path, and each pair spreads wider than the one before. The weapon's level says how many pairs
+/// there are.
 class LightningDrone : public WeaponGeneral {
     FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, tweenPosition, tweenScale, stepAngle,
            delayDivide, endDroneScale, leftRayRoot, rightRayRoot, fallWeaponTemplate, droneGuns)
@@ -18,15 +19,17 @@ public:
 
     float droneFlightLength = 200;
     float droneSpeed = 250;
-    Ref<TweenPosition> tweenPosition;   ///< Lets it sink and rise.
-    Ref<TweenScale> tweenScale;         ///< Meanwhile.
-    float stepAngle = 10;               ///< Each pair crosses so much wider,
-    float delayDivide = 0.5f;           ///< and comes so much later.
-    Vec2 endDroneScale = {1.3f, 1.3f};  ///< It comes closer when it leaves.
-    Ref<SceneObject> leftRayRoot;       ///< Where they fall from.
+    Ref<TweenPosition> tweenPosition;  ///< Moves the drone down and up.
+    Ref<TweenScale> tweenScale;        ///< Changes the size of the drone while it moves.
+    float stepAngle = 10;              ///< Degrees by which each pair spreads wider than the one before.
+    float delayDivide = 0.5f;          ///< Seconds between two pairs.
+    /// Size of the drone when it leaves, so that it seems to come closer.
+    Vec2 endDroneScale = {1.3f, 1.3f};
+    // Places from which the pieces drop.
+    Ref<SceneObject> leftRayRoot;
     Ref<SceneObject> rightRayRoot;
     Template<WeaponGeneral> fallWeaponTemplate;
-    std::vector<DroneGun> droneGuns;  ///< For other weapons that it may carry.
+    std::vector<DroneGun> droneGuns;  ///< Not used.
 
     void OnStart() override { SetWeaponAngle(90); }
     void WeaponLevelActivity() override;

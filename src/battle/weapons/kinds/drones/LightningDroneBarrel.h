@@ -8,10 +8,10 @@ class LightningDrone;
 class LightningDroneBarrel;
 class TweenRotation;
 
-/// On which side of a drone a gun hangs.
+/// The side of a drone on which a gun hangs.
 NAMED_ENUM(GunMoveSide, int, Left = 0, Right = 1)
 
-/// An arm of a LightningDrone, and what it holds.
+/// An arm of a LightningDrone and the gun that it holds.
 struct DroneGun {
     FIELDS(DroneGun, void, GunRoot, MoveSide, RotationTweener, Barrel)
 
@@ -23,18 +23,19 @@ struct DroneGun {
     void SetBarrel(LightningDroneBarrel& barrel) { Barrel = barrel; }
 };
 
-/// Hangs in an arm of a LightningDrone and sows its pieces to that side, from the inside out. The levels say
-/// how wide; see LightningDroneUpgradeSettings.
+/// A gun in an arm of a LightningDrone. It spreads its pieces to its own side, from the inside out. The
+/// weapon's level says how wide; see LightningDroneUpgradeSettings.
 class LightningDroneBarrel : public WeaponGeneral {
     FIELDS(LightningDroneBarrel, WeaponGeneral)
 
 public:
-    static constexpr float START_ANGLE = -90;  ///< Straight down,
-    static constexpr float OFFSET_ANGLE = 30;  ///< and so much to its side.
+    static constexpr float START_ANGLE = -90;  ///< Straight down.
+    /// Degrees between START_ANGLE and the middle of the pieces' fan.
+    static constexpr float OFFSET_ANGLE = 30;
 
     Ref<LightningDrone> Parent;
 
-    /// Goes into the arm of a drone.
+    /// Puts the gun into an arm of a drone.
     void Create(LightningDrone& drone, const DroneGun& gun);
 
     void ChildEmitAction(WeaponGeneral& child) override;

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// Stops in the air, looks at an enemy for a moment, and fires.
+/// A turret that stops in the air, turns to an enemy, waits a moment and fires.
 class MinigunTurret : public WeaponGeneral {
     FIELDS(MinigunTurret, WeaponGeneral, startShootDelay, barrelRoot, effectRoot)
 
 public:
     float startShootDelay = 1;
-    Ref<SceneObject> barrelRoot;  ///< Turns to the enemy; it points to the right at first.
-    Ref<SceneObject> effectRoot;  ///< The muzzle at its end.
+    Ref<SceneObject> barrelRoot;  ///< Turns to the enemy. The barrel has to be drawn pointing to the right.
+    Ref<SceneObject> effectRoot;  ///< The muzzle.
 
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;

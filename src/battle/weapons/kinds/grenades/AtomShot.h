@@ -4,15 +4,15 @@
 
 namespace GameFlow {
 
-/// Comes to rest, lets its moons race around it and explodes. A tank that it rests on feels that all the
-/// time.
+/// A small planet that comes to rest, sends moons around itself and explodes. If it has come to rest on a
+/// tank, it also hurts that tank all the time.
 class AtomShot : public Bounce {
     FIELDS(AtomShot, Bounce, explosionDelay, spawnDistance, damageDelay, childDestoryDelay)
 
 public:
     float explosionDelay = 1.2f;
-    float spawnDistance = 250;  ///< Of the moons.
-    float damageDelay = 0.05f;  ///< Between two hits of the tank it rests on.
+    float spawnDistance = 250;  ///< Distance between the planet and its moons when they start.
+    float damageDelay = 0.05f;  ///< Seconds between two hits on the tank below the planet.
     float childDestoryDelay = 0.1f;
 
     void CollisionActivity(const CollisionInfo& collision) override;
@@ -24,7 +24,7 @@ private:
     void SendOutMoons();
 
     std::vector<Ref<WeaponGeneral>> _particles;
-    Ref<Tank> _hittedTank;  // Where its bounces were over.
+    Ref<Tank> _hittedTank;  // The tank on which the planet has come to rest. Null on the ground.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A moon of the AtomShot. It hurts whom it touches on its way round.
+/// A moon of the AtomShot. It hurts the tanks that it touches.
 class AtomShotEmpty : public WeaponGeneral {
     FIELDS(AtomShotEmpty, WeaponGeneral)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Comes to rest and plays a solo: one blast after another, in its own rhythm.
+/// A grenade that comes to rest and then explodes several times in its own rhythm.
 class DubstepGrenade : public Bounce {
     FIELDS(DubstepGrenade, Bounce, levelSetting, timeDeltas, effects)
 
@@ -15,8 +15,8 @@ public:
     };
 
     std::vector<ExplosionsCountOnLevel> levelSetting = {{}};
-    std::vector<float> timeDeltas;          ///< Seconds before each blast,
-    std::vector<WeaponEffectType> effects;  ///< and what is seen meanwhile.
+    std::vector<float> timeDeltas;          ///< Seconds before each explosion.
+    std::vector<WeaponEffectType> effects;  ///< The effect that is shown before each explosion.
 
     void WeaponLevelActivity() override;
     void BounceActivity() override;

@@ -14,13 +14,12 @@ void Grenade::StartMovingAction() {
 
 void Grenade::UpdateWeapon(float deltaTime) {
     if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0) {
-        SetCollidePosition({});  // Here, and not at its last bounce.
+        SetCollidePosition({});  // The grenade explodes where it is now, not where it last bounced.
         End();
     }
     Bounce::UpdateWeapon(deltaTime);
 }
 
-// It bursts at the contact after its last bounce.
 void Grenade::BounceActivity() {
     if (CanBounce())
         Reflect();

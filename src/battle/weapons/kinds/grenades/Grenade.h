@@ -4,21 +4,22 @@
 
 namespace GameFlow {
 
-/// Bounces like a ball and bursts when its fuse has burnt down, or when it has bounced often enough.
+/// A grenade that bounces like a ball. It explodes when its fuse has burnt down, or at the first landing
+/// after its last bounce.
 class Grenade : public Bounce {
     FIELDS(Grenade, Bounce, delayBeforeDestroy, isEnabledExplosionAfterTime, wickTransform)
 
 public:
-    float delayBeforeDestroy = 3;  ///< The fuse, in seconds of flight.
+    float delayBeforeDestroy = 3;  ///< Seconds of flight until the fuse has burnt down.
     bool isEnabledExplosionAfterTime = true;
-    Ref<SceneObject> wickTransform;  ///< Where the fuse glows, if that is to be seen.
+    Ref<SceneObject> wickTransform;  ///< The place where the fuse glows. Null if no glow is shown.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
     void BounceActivity() override;
     void BeforeDestroyActions() override;
 
-    void End();  ///< Bursts now.
+    void End();  ///< Explodes at once.
 
 protected:
     Ref<SceneObject> WickEffect;

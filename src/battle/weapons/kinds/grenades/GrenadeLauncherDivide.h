@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A machine that comes down and gives out what is in it.
+/// A machine that falls from the sky and throws out the grenades inside it.
 class GrenadeLauncherDivide : public WeaponGeneral {
     FIELDS(GrenadeLauncherDivide, WeaponGeneral, muzzleTransform)
 
 public:
-    Ref<SceneObject> muzzleTransform;  ///< A part that stays level, however the machine leans.
+    Ref<SceneObject> muzzleTransform;  ///< A part that stays level when the machine leans.
 
     void RotateMuzzle();
 };

@@ -34,7 +34,7 @@ void Poison::PlayOnGround(WeaponEffectType type, float x) {
     _poisonEffects.push_back(*effect);
 }
 
-// Drawn by the match: who gets hurt is the same for both players.
+// The places come from the match's own random numbers, so that both players see the same tanks hurt.
 Task<> Poison::Bubble(float center) {
     const LevelSettings settings = AtLevel(levelSettings);
     for (int i = 0; i < settings.poisonCount; ++i) {

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Stays where it lands and bubbles: now here, now there, one of them bursts.
+/// A grenade that covers the ground with a carpet of bubbles where it lands. One bubble after another
+/// explodes, each at a random place.
 class Poison : public Grenade {
     FIELDS(Poison, Grenade, levelSettings, poisonIdleBetweenLength, poisonLifeTime, poisonOnGroundEffectType,
            poisonBubblesEffectType)
@@ -13,13 +14,13 @@ class Poison : public Grenade {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, poisonLength, poisonCount)
-        float poisonLength = 800;  ///< Of the carpet.
-        int poisonCount = 6;       ///< Bubbles.
+        float poisonLength = 800;  ///< Width of the carpet.
+        int poisonCount = 6;       ///< Number of bubbles that explode.
     };
 
     std::vector<LevelSettings> levelSettings = {{}};
-    float poisonIdleBetweenLength = 5;  ///< Pieces of the carpet.
-    float poisonLifeTime = 2;           ///< Seconds of bubbling.
+    float poisonIdleBetweenLength = 5;  ///< Number of pieces that make up the carpet.
+    float poisonLifeTime = 2;           ///< Seconds from the first bubble to the end.
     WeaponEffectType poisonOnGroundEffectType = WeaponEffectType::SecondAdditionalEffect;
     WeaponEffectType poisonBubblesEffectType = WeaponEffectType::OnExplosion;
 

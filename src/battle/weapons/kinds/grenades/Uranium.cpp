@@ -16,7 +16,7 @@ void Uranium::HandleCollision(const CollisionInfo& collision) {
     LayOnTerrain();
 }
 
-// Only if it has landed: some fly out of the world.
+// Leaves the row only if the grenade has landed and hasn't left the ground at one side.
 void Uranium::BeforeDestroyActions() {
     const float x = GetPosition().x;
     if (currentBounce > 0 && HasGround(x)) {

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Leaves something glowing at each bounce, and a whole line of it in the end.
+/// A grenade that leaves a glowing patch on the ground at each bounce, and a row of them at the end.
 class Uranium : public Grenade {
     FIELDS(Uranium, Grenade, radiationOnTerrainCount, distanceBetweenRadiation)
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Something sour that falls from the sky. Everybody feels it coming.
+/// A projectile that falls from the sky and leaves acid on the ground. The camera shakes when it starts to
+/// fall.
 class AcidStrikeEmpty : public Napalm {
     FIELDS(AcidStrikeEmpty, Napalm)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Bursts, and something stays that makes driving hard.
+/// A projectile that explodes and leaves something on the ground that hinders tanks, such as ice.
 class Barricades : public WeaponGeneral {
     FIELDS(Barricades, WeaponGeneral)
 

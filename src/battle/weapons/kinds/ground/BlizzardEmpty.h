@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Whoever is near freezes and cannot drive in the next turn.
+/// A projectile that freezes the tanks which its explosion reaches: they can't drive in their next turn.
 class BlizzardEmpty : public Napalm {
     FIELDS(BlizzardEmpty, Napalm)
 

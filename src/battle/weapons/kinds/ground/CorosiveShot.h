@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Bursts, and then fizzes and bursts again. Slime spreads to both sides.
+/// A projectile that explodes several times where it lands. At the end it leaves acid on both sides.
 class CorosiveShot : public WeaponGeneral {
     FIELDS(CorosiveShot, WeaponGeneral, coroosionDelay, levelSetting, additionalEffectCount,
            distanceeBetweenAdditionalEffect, destroyDelay)
@@ -17,8 +17,8 @@ public:
 
     CorosiveShot() { actionType = WeaponActionType::Physic; }
 
-    float coroosionDelay = 0.5f;                              ///< Between the blasts.
-    std::vector<ExplosionsCountOnLevel> levelSetting = {{}};  ///< How many more blasts there are.
+    float coroosionDelay = 0.5f;                              ///< Seconds between two explosions.
+    std::vector<ExplosionsCountOnLevel> levelSetting = {{}};  ///< Number of explosions after the first one.
     int additionalEffectCount = 8;
     float distanceeBetweenAdditionalEffect = 100;
     float destroyDelay = 0.2f;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A star that bursts once more on the ground.
+/// A star of a firework. It explodes where it lands and shakes the camera.
 class Fireworks : public Napalm {
     FIELDS(Fireworks, Napalm)
 

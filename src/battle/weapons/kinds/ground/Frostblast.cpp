@@ -16,7 +16,7 @@ void Frostblast::WeaponLevelActivity() {
                                       fourthLevelAdditionalEffectCount);
 }
 
-// The ice lies in the crater, not above it.
+// Digs the crater first, so that the ice lies in it and not above it.
 void Frostblast::CollisionActivity(const CollisionInfo& collision) {
     IncreaseDecreaseTerrain();
     ExplosionActions();

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Winter breaks out, and spreads along the ground. It bursts twice, once outside and once inside.
+/// A projectile that explodes twice at once, freezes tanks and leaves ice on both sides.
 class Frostblast : public Napalm {
     FIELDS(Frostblast, Napalm, distanceeBetweenAdditionalEffect, firstLevelExplosionEffect,
            firstLevelTerrainDestroyRadius, firstLevelAdditionalEffectCount, secondLevelExplosionEffect,
@@ -15,7 +15,7 @@ class Frostblast : public Napalm {
 public:
     float distanceeBetweenAdditionalEffect = 150;
 
-    // At each level: what is seen besides, the crater, and how much ice lies around.
+    // For each level: an additional effect, the radius of the crater, and the number of ice patches.
     WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float firstLevelTerrainDestroyRadius = 2.5f;
     int firstLevelAdditionalEffectCount = 4;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Ice that is hard enough to dig.
+/// An ice cube that freezes tanks like a BlizzardEmpty and also digs a crater.
 class IceSplitterEmpty : public BlizzardEmpty {
     FIELDS(IceSplitterEmpty, BlizzardEmpty)
 

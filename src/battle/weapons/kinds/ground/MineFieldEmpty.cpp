@@ -14,7 +14,7 @@ void MineFieldEmpty::StartCollision(const CollisionInfo& collision) {
         return;
     SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::All, GroundRayLength, GetPointAboveTanks()) - 90);
     if (auto* pose = GetOwner().FindInChildren<ShellPose>())
-        pose->isUpright = false;  // Only what flies stands straight.
+        pose->isUpright = false;  // The picture leans with the slope, even if it was upright in flight.
 }
 
 void MineFieldEmpty::ExplosionActions() {

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Stands on the slope where it lands, and bursts when its own rules say so.
+/// A projectile that stands on the slope where it has landed. It explodes when one of its activation rules
+/// applies.
 class MineFieldEmpty : public WeaponGeneral {
     FIELDS(MineFieldEmpty, WeaponGeneral)
 

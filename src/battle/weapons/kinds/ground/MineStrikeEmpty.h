@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Carries a mine down to the ground: that which its WeaponEffect names.
+/// A projectile that leaves a mine on the ground. The template's WeaponEffect says which mine.
 class MineStrikeEmpty : public WeaponGeneral {
     FIELDS(MineStrikeEmpty, WeaponGeneral)
 

@@ -12,7 +12,7 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
 protected:
-    /// Whoever its blast reaches cannot drive in the next turn.
+    /// Keeps the tanks that the explosion reaches from driving in their next turn.
     void FreezeTanks() const;
 };
 

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// Falls and opens high above the ground, each one of a row a little lower than the one before. Its template
-/// has a rule for a position, which it fills in.
+/// A projectile that falls and splits high above the ground. If several fall in a row, each one splits a
+/// little lower than the one before. The template needs an activation rule of type Position.
 class NapalmStrikeDevide : public WeaponGeneral {
     FIELDS(NapalmStrikeDevide, WeaponGeneral, activateHeight, spawnOffsetActivateY)
 
 public:
-    float activateHeight = 1000;  ///< Below the place where it begins to fall.
-    float spawnOffsetActivateY = 20;
+    float activateHeight = 1000;      ///< Distance that the projectile falls before it splits.
+    float spawnOffsetActivateY = 20;  ///< Distance that each next projectile of a row falls farther.
 
     void StartMovingAction() override;
 };

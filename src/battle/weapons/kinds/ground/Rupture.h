@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// An experiment: each of its blasts looks and sounds different.
+/// A projectile that explodes several times where it lands, each time with a random effect.
 class Rupture : public CorosiveShot {
     FIELDS(Rupture, CorosiveShot, weaponEffectTypes)
 
 public:
-    std::vector<WeaponEffectType> weaponEffectTypes;  ///< One of them for each blast.
+    std::vector<WeaponEffectType> weaponEffectTypes;  ///< The effects to choose from.
 
 protected:
     Task<> CorrosiveAction() override;

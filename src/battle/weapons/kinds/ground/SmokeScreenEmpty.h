@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A sack that hides whoever stands where it bursts.
+/// A projectile that leaves a cloud on the ground. Enemies can't see the name and health of a tank in the
+/// cloud.
 class SmokeScreenEmpty : public Napalm {
     FIELDS(SmokeScreenEmpty, Napalm)
 };

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Slows down before the first enemy on its way, flies a loop for the crowd and dives at somebody below. If
-/// nobody is there it just falls.
+/// A projectile that slows down in front of the first enemy on its way and flies a loop. Then it dives at an
+/// enemy nearby. If there is none, it just falls.
 class DeadWeight : public WeaponGeneral {
     FIELDS(DeadWeight, WeaponGeneral, velocityHigherBorder, velocityLowerBorder, speedOndrawingLoop,
            distanceAfterActivateForDrawingLoop, checkingTankInLoopRadius, stepAngleChange)
@@ -13,12 +13,15 @@ class DeadWeight : public WeaponGeneral {
 public:
     DeadWeight() { actionType = WeaponActionType::Physic; }
 
-    float speedOndrawingLoop = 8400;                  ///< Of the dive; the loop is flown with 0.4 of it.
-    float distanceAfterActivateForDrawingLoop = 600;  ///< Before the enemy.
+    /// Speed of the dive in units a second. The loop is flown at 0.4 of this speed.
+    float speedOndrawingLoop = 8400;
+    /// Distance in front of an enemy at which the loop begins.
+    float distanceAfterActivateForDrawingLoop = 600;
+    /// The projectile dives only at enemies within this horizontal distance.
     float checkingTankInLoopRadius = 1850;
-    float stepAngleChange = 7;  ///< Degrees in a sixtieth of a second.
+    float stepAngleChange = 7;  ///< Degrees that the projectile turns in a sixtieth of a second.
 
-    // The loop ends when it flies down: at an angle between these.
+    // The loop ends when the projectile flies down at an angle between these two, in degrees.
     float velocityHigherBorder = -80;
     float velocityLowerBorder = -100;
 
@@ -30,7 +33,7 @@ public:
 protected:
     virtual void StartDrawLoop();
 
-    /// The show is over: it dives.
+    /// Ends the loop and dives at an enemy.
     void AimToTank();
 
     bool IsNeedLoop = false;
@@ -38,8 +41,8 @@ protected:
 private:
     void AddActivationFor(const Tank& enemy);
 
-    float _directionSign = 1;   // -1 if it flies to the left.
-    bool _wasDrawLoop = false;  // It has flown straight up.
+    float _directionSign = 1;   // -1 if the projectile flies to the left.
+    bool _wasDrawLoop = false;  // Whether the projectile has flown straight up in its loop.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Flies in an arc until it has seen enough. Then it goes straight for an enemy.
+/// A projectile that flies in an arc until an activation rule applies. Then it flies straight to an enemy.
 class Homing : public WeaponGeneralCollision {
     FIELDS(Homing, WeaponGeneralCollision, secondLevellocalScale, secondLevelterrainDestroyRadius,
            fourthLevellocalScale, fourthLevelterrainDestroyRadius)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One of many that all go for an enemy. The camera flies with the first one.
+/// One of several projectiles that fly to an enemy. The camera follows only the first one.
 class RocketSwarm : public Homing {
     FIELDS(RocketSwarm, Homing)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One of a flock that goes for the nearest enemy.
+/// A projectile that flies straight to the nearest enemy when an activation rule applies.
 class SplitterBlast : public WeaponGeneralCollision {
     FIELDS(SplitterBlast, WeaponGeneralCollision, tankDetectingDistance, tankAmingVelocity)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Goes for an enemy that is close to where it was sent out.
+/// A projectile that flies to an enemy near the place where it has started.
 class Wildfire : public Homing {
     FIELDS(Wildfire, Homing, radius)
 

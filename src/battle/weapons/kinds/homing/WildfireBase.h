@@ -4,17 +4,17 @@
 
 namespace GameFlow {
 
-/// A nest: stops, stands up, hovers and lets out what lives in it. From level 4 on it then dives at somebody
-/// itself.
+/// A nest that stops in the air, turns upright, hovers and sends out its pieces. From level 4 on it then
+/// dives at an enemy.
 class WildfireBase : public WeaponGeneralCollision {
     FIELDS(WildfireBase, WeaponGeneralCollision, radius, rotationSpeed, idleEffectRoot,
            screwIdleLocalPosition)
 
 public:
-    float radius = 2000;       ///< So far to its sides it looks for somebody to dive at.
-    float rotationSpeed = 50;  ///< Degrees a second, when it stands up.
+    float radius = 2000;       ///< The nest dives only at enemies within this horizontal distance.
+    float rotationSpeed = 50;  ///< Degrees a second that the nest turns until it is upright.
     Ref<SceneObject> idleEffectRoot;
-    Vec3 screwIdleLocalPosition;  ///< Of its propeller.
+    Vec3 screwIdleLocalPosition;  ///< Position of the propeller on the nest.
 
     void StartMovingAction() override;
     void DivideExplosionActivity() override;

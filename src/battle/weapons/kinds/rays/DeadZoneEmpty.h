@@ -4,16 +4,18 @@
 
 namespace GameFlow {
 
-/// Stands up where it lands, and its beam swings over half the sky. It stops at the first tank.
+/// A projectile that sends out a beam where it has landed. The beam sweeps over the sky and ends at the first
+/// tank in its way.
 class DeadZoneEmpty : public WeaponGeneral {
     FIELDS(DeadZoneEmpty, WeaponGeneral, speedPerAngle, startRotationAngle, rotationAngle, isReversed,
            rayDirection)
 
 public:
-    float speedPerAngle = 0.1f;     ///< Seconds for a degree.
-    float startRotationAngle = 0;   ///< From here,
-    float rotationAngle = 180;      ///< to here,
-    bool isReversed = true;         ///< or the other way round.
+    float speedPerAngle = 0.1f;  ///< Seconds in which the beam turns by one degree.
+    // The beam turns from one of these angles to the other, in degrees.
+    float startRotationAngle = 0;
+    float rotationAngle = 180;
+    bool isReversed = true;         ///< If true, the beam starts at rotationAngle.
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
 
     void CollisionActivity(const CollisionInfo& collision) override;

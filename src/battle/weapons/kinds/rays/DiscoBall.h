@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Flies closed, and opens into what hovers and shines. See DiscoBallDivide.
+/// A closed disco ball, as a tank fires it. It opens in flight and becomes a DiscoBallDivide.
 class DiscoBall : public WeaponGeneral {
     FIELDS(DiscoBall, WeaponGeneral, destroyDelay)
 

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// Hovers while its rays sweep the floor. When the last one is gone it rises away.
+/// An open disco ball. It hovers while its rays sweep over the ground, and rises when the last one has ended.
 class DiscoBallDivide : public WeaponGeneral {
     FIELDS(DiscoBallDivide, WeaponGeneral, beforeDeathDelay, shell, propellerRoot, riseSpeed)
 
 public:
-    float beforeDeathDelay = 0.6f;  ///< For so many seconds one sees it leave,
-    float riseSpeed = 20;           ///< faster and faster: metres a second, each second.
-    Ref<SceneObject> shell;         ///< Turns over when it leaves.
+    float beforeDeathDelay = 0.6f;  ///< Seconds for which the ball rises before it disappears.
+    float riseSpeed = 20;           ///< Acceleration of the rising ball in metres per second squared.
+    Ref<SceneObject> shell;         ///< Turns upside down when the ball rises.
     Ref<SceneObject> propellerRoot;
 
     void StartMovingAction() override;

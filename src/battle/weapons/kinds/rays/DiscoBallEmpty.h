@@ -4,19 +4,20 @@
 
 namespace GameFlow {
 
-/// A ray of a disco ball. It sweeps to and fro below it, through everybody, its owner too. Those with odd
-/// numbers begin counter-clockwise: their ball sends them out to the left.
+/// A ray of a disco ball. It sweeps to and fro below the ball and hurts all tanks that it passes, its owner
+/// too. Rays with odd numbers turn counter-clockwise first: the ball sends them out to the left.
 class DiscoBallEmpty : public RailGun {
     FIELDS(DiscoBallEmpty, RailGun, turnsCount, startAngleOffset, laserEnableDelay, laserDisableDelay,
            sweepSeconds)
 
 public:
-    inline static Event<> OnDeathOccurred;  ///< One of them is gone.
+    inline static Event<> OnDeathOccurred;  ///< Raised when a ray is gone.
 
-    int turnsCount = 2;              ///< How often it comes back, if its levels don't say it.
-    float startAngleOffset = 0;      ///< So many degrees of a half turn are left out at both ends.
-    float laserEnableDelay = 0.2f;   ///< Seconds until it can be felt,
-    float laserDisableDelay = 0.2f;  ///< and from the last sweep to its end.
+    /// How often the ray comes back. Replaced by DiscoBallUpgradeSettings if the template has them.
+    int turnsCount = 2;
+    float startAngleOffset = 0;      ///< Degrees that each sweep leaves out at both ends of a half turn.
+    float laserEnableDelay = 0.2f;   ///< Seconds until the ray begins to hurt tanks.
+    float laserDisableDelay = 0.2f;  ///< Seconds from the last sweep to the end of the ray.
     float sweepSeconds = 0.6f;
 
     void WeaponLevelActivity() override;
@@ -34,7 +35,7 @@ private:
 
     bool _isActive = false;
     Ref<SceneObject> _rayEffect;
-    Ref<SceneObject> _onTerrainHitEffect;  // The spot where it ends.
+    Ref<SceneObject> _onTerrainHitEffect;  // Marks the first thing that the ray hits.
 };
 
 }

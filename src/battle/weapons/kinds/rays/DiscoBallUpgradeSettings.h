@@ -10,7 +10,7 @@ struct DiscoBallLevelSettings : WeaponLevelSettings {
     int turnsCount = 2;
 };
 
-/// The levels of a ray that comes back more often at each of them.
+/// The levels of a disco ball's ray. They differ in how often the ray comes back.
 class DiscoBallUpgradeSettings : public CustomLevelUpgradeSettings<DiscoBallLevelSettings> {
     FIELDS(DiscoBallUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
 };

@@ -4,18 +4,18 @@
 
 namespace GameFlow {
 
-/// Stays where its last bounce ends. Whoever is near gets hurt until it is over, and beams rise in pairs and
-/// fall to both sides. See IrradiationEmpty.
+/// A projectile that stays where its last bounce ends. It sends out pairs of upright beams, which fall to
+/// both sides (see IrradiationEmpty), and hurts all tanks nearby until the end.
 class IrradiationDevide : public Bounce {
     FIELDS(IrradiationDevide, Bounce, distanceBetweenEmittedWeapons, emittDelay, startEmissionDelay,
            tankDetectRadius, tankHitDelay)
 
 public:
-    float distanceBetweenEmittedWeapons = 50;  ///< Of the two beams of a pair.
-    float emittDelay = 0.4f;                   ///< Seconds between the pairs,
-    float startEmissionDelay = 0.2f;           ///< and before the first one.
+    float distanceBetweenEmittedWeapons = 50;  ///< Distance between the two beams of a pair.
+    float emittDelay = 0.4f;                   ///< Seconds between two pairs.
+    float startEmissionDelay = 0.2f;           ///< Seconds before the first pair.
     float tankDetectRadius = 400;
-    float tankHitDelay = 0.3f;  ///< Seconds between two hits on those who are near.
+    float tankHitDelay = 0.3f;  ///< Seconds between two hits on the tanks nearby.
 
     void BounceActivity() override;
 

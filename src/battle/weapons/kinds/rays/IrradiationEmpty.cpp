@@ -60,8 +60,8 @@ void IrradiationEmpty::UpdateWeapon(float deltaTime) {
     StingOnRay();
 }
 
-// What lies on its side and above it has been passed. The point after one that is lit waits for the next
-// step.
+// A point has been passed if it lies above the beam on the side to which the beam falls. After each removed
+// point the loop skips one, which gets its glow in the next step.
 void IrradiationEmpty::LayRadiation() {
     const float side = DivideNumber % 2 == 0 ? 1 : -1;
     const Vec2 beam = GetWay();

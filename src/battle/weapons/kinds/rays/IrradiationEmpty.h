@@ -5,8 +5,9 @@
 
 namespace GameFlow {
 
-/// A beam that stands upright and falls to one side: the first of a pair to the right. Whoever it touches is
-/// hurt, and the ground glows where it has passed. The first beam that is down ends the weapon that sent it.
+/// A beam that stands upright and falls to one side: the first of a pair to the right, the second to the
+/// left. It hurts the tanks that it touches, and leaves a glow on the ground that it has passed. The first
+/// beam that is down ends the IrradiationDevide.
 class IrradiationEmpty : public WeaponGeneral {
     FIELDS(IrradiationEmpty, WeaponGeneral, levelSettings, startRotationDelay, rayDirection, destroyDelay)
 
@@ -14,8 +15,8 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, angle, speedPerAngle, rayLength, laserEffect)
 
-        float angle = 100;             ///< So far it falls,
-        float speedPerAngle = 0.014f;  ///< in so many seconds for a degree.
+        float angle = 100;             ///< Degrees that the beam falls.
+        float speedPerAngle = 0.014f;  ///< Seconds for each degree.
         float rayLength = 1200;
         WeaponEffectType laserEffect = WeaponEffectType::IdleEffect;
     };
@@ -24,7 +25,8 @@ public:
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
     float destroyDelay = 0.1f;
 
-    std::vector<Ref<Tank>> tanksWithPeriodicDamage;  ///< They are hurt already.
+    /// Tanks that the IrradiationDevide hurts already. The beam does them no harm.
+    std::vector<Ref<Tank>> tanksWithPeriodicDamage;
 
     void WeaponLevelActivity() override;
     void StartMovingAction() override;
@@ -37,7 +39,7 @@ private:
     void StingOnRay() const;
     Vec2 GetWay() const;
 
-    std::vector<Vec3> _points;  // Of the ground: within its reach, and not glowing yet.
+    std::vector<Vec3> _points;  // Points of the ground within the beam's reach that don't glow yet.
 };
 
 }

@@ -14,7 +14,7 @@ COMPONENT(Probe)
 
 namespace {
 
-constexpr float LastRattle = 0.3f;  // Seconds before its end.
+constexpr float LastRattle = 0.3f;  // Seconds before the end at which the saucer begins to rattle.
 
 }
 
@@ -48,7 +48,7 @@ void Probe::UpdateWeapon(float deltaTime) {
         RecalculateRay();
 }
 
-// The ground does not protect anybody, but what is poured ends on the first thing below.
+// Hurts all tanks below, also through the ground. The visible beam ends at the first thing that it meets.
 void Probe::RecalculateRay() {
     const Ray ray = CastRay(CollideObjectType::All, -90);
     for (const Ref<Tank>& tank : ray.tanks)

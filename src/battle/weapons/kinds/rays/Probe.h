@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// A saucer: glides to one side and pours something hot on whoever is below, but never on its owner. Of a
-/// pair that starts to the right the first one flies on; all others glide to the left.
+/// A saucer that glides to one side and pours something hot on the tanks below, except on its owner. If a
+/// pair was fired to the right, the first saucer flies on to the right. All others glide to the left.
 class Probe : public RailGun {
     FIELDS(Probe, RailGun, afterActivateSpeed, flyingTimeFirstLevel, flyingTimeSecondLevelAndHigher)
 
 public:
-    float afterActivateSpeed = 0.5f;  ///< In shares of its highest speed.
+    float afterActivateSpeed = 0.5f;  ///< Speed of the gliding saucer as a share of the highest speed.
     float flyingTimeFirstLevel = 1;   ///< Seconds.
     float flyingTimeSecondLevelAndHigher = 2;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Carries others until it breaks. It digs, but hurts nobody.
+/// A projectile that carries others. If it hits something, it digs a crater and disappears, but hurts nobody.
 class ProbeBase : public WeaponGeneral {
     FIELDS(ProbeBase, WeaponGeneral)
 

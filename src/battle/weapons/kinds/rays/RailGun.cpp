@@ -17,7 +17,8 @@ namespace {
 
 constexpr float RayLength = 20000;
 constexpr float BeamLength = 25000;
-constexpr float ShakeDelay = 0.2f;  // Seconds before the shake, and from there to the hit.
+// Seconds from the shot to the shake of the camera, and again from there to the hit.
+constexpr float ShakeDelay = 0.2f;
 
 }
 

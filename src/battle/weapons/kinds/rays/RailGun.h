@@ -4,29 +4,29 @@
 
 namespace GameFlow {
 
-/// A red dot. Hills do not stop it, and whoever it lands on gets hit.
+/// A beam straight from the barrel. It passes through hills and hits all tanks in its way.
 class RailGun : public WeaponGeneral {
     FIELDS(RailGun, WeaponGeneral, railGunTime)
 
 public:
     RailGun() { actionType = WeaponActionType::Physic; }
 
-    /// The places and the tanks of a shot that has hit somebody.
+    /// Raised when a shot hits a tank, with the points at which the beam enters tanks, and these tanks.
     inline static Event<const std::vector<Vec3>&, const std::vector<Ref<Tank>>&> OnRailgunCollision;
 
-    float railGunTime = 1.5f;  ///< From the hit to the end; multiplied by 0.4.
+    float railGunTime = 1.5f;  ///< Seconds from the hit to the end of the shot, multiplied by 0.4.
 
     void StartMovingAction() override;
     void PhysicActivity() override;
 
 protected:
-    /// What lies on a ray, the nearest first.
+    /// The points at which a ray hits something, and the tanks that it hits, the nearest first.
     struct Ray {
         std::vector<Vec3> points;
         std::vector<Ref<Tank>> tanks;
     };
 
-    /// Nothing stops it.
+    /// Returns everything on a ray, which passes through tanks and the ground.
     Ray CastRay(CollideObjectType type, float angle) const;
 
 private:

@@ -32,7 +32,8 @@ void RainbowBlast::PhysicActivity() {
     Later(lifeTime, [this] { SetNeedDestroy(); });
 }
 
-// Rules are looked at before it moves: then the way of this step is none yet.
+// Activation rules are checked before the projectile moves, so its way in this step may still be zero. Then
+// its angle is used.
 void RainbowBlast::CastRays() {
     const Vec2 way = (GetPosition() - GetPreviousPosition()).GetFlat();
     const Vec2 direction = way == Vec2{} ? Vec2{1, 0}.GetRotated(GetWeaponAngle()) : way;

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Stops and lets out a rainbow straight ahead. Whoever stands in it then shines in all colours for a while,
-/// wherever he goes.
+/// A projectile that stops and sends out a rainbow straight ahead. The tanks in the rainbow are hurt for a
+/// while, wherever they go.
 class RainbowBlast : public WeaponGeneral {
     FIELDS(RainbowBlast, WeaponGeneral, levelSettings, rayLength, hitDelta, rayPoints)
 
@@ -16,13 +16,13 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, lifeTime, effectType)
 
-        float lifeTime = 1;                                     ///< Seconds for which it hurts.
-        WeaponEffectType effectType = WeaponEffectType::Trail;  ///< What it leaves behind in flight.
+        float lifeTime = 1;                                     ///< Seconds for which tanks are hurt.
+        WeaponEffectType effectType = WeaponEffectType::Trail;  ///< The effect to use as the trail.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
     float hitDelta = 0.1f;                    ///< Seconds between two hits.
-    std::vector<Ref<SceneObject>> rayPoints;  ///< Where its stripes begin.
+    std::vector<Ref<SceneObject>> rayPoints;  ///< Places where the rainbow's stripes begin.
 
     void StartMovingAction() override;
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A note that flies across the field, through hills too. Whoever it sweeps over rattles on for a while, or
-/// until it has left the world.
+/// A note that flies across the whole ground, also through hills. The tanks that it passes are hurt for a
+/// while, or until the note has left the ground.
 class SoundWave : public WeaponGeneral {
     FIELDS(SoundWave, WeaponGeneral, levelSettings, rayLength, hitDelta, leftRayPoint, rightRayPoint,
            centerRayPoint, sinusoidalTransform, angleStep, minMultiplier, maxMultiplier)
@@ -16,18 +16,20 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, trailsLifeTime)
 
-        float trailsLifeTime = 1;  ///< Seconds for which a tank rattles.
+        /// Seconds for which a tank is hurt, and for which the trails are visible.
+        float trailsLifeTime = 1;
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
     float hitDelta = 0.1f;  ///< Seconds between two hits.
 
-    // It is as wide as the distance of these.
+    // The wave is as wide as the distance between these points.
     Ref<SceneObject> leftRayPoint;
     Ref<SceneObject> rightRayPoint;
     Ref<SceneObject> centerRayPoint;
 
-    // What swings across its way: so many degrees in a step, and so far.
+    // An effect that swings across the path of the note: by angleStep degrees in each step, and as far as a
+    // random multiplier between these two.
     Ref<SceneObject> sinusoidalTransform;
     float angleStep = 90;
     float minMultiplier = 100;

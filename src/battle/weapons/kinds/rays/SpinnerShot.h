@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Lands with a jerk, and what is in it begins to turn. See SpinnerShotEmpty.
+/// A projectile that shakes the camera where it lands. There it becomes a SpinnerShotEmpty.
 class SpinnerShot : public WeaponGeneral {
     FIELDS(SpinnerShot, WeaponGeneral)
 

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Stays in the air, turns once around and bursts. Higher levels have more jets; each ends at the first tank.
+/// A sprinkler that stays in the air, turns and explodes. Each of its jets hurts the first tank in its way.
+/// Higher levels have more jets.
 class SpinnerShotEmpty : public WeaponGeneral {
     FIELDS(SpinnerShotEmpty, WeaponGeneral, raycastScale, speedPerAngle, rotationTime, rayDirectionFirstLevel,
            rayDirectionSecondLevel, rayDirectionFourthLevel, firstLevelIdleEffect, secondtLevelIdleEffect,
@@ -13,10 +14,10 @@ class SpinnerShotEmpty : public WeaponGeneral {
 
 public:
     float raycastScale = 1000;   ///< How far a jet reaches.
-    float speedPerAngle = 0.1f;  ///< Seconds for a degree.
-    float rotationTime = 6;      ///< Seconds until it bursts.
+    float speedPerAngle = 0.1f;  ///< Seconds in which the jets turn by one degree.
+    float rotationTime = 6;      ///< Seconds until the sprinkler explodes.
 
-    // Where its jets point to, and how they look, from level 1, 2 and 4 on.
+    // The directions of the jets and their effect: at level 1, at levels 2 and 3, and from level 4 on.
     std::vector<Ref<SceneObject>> rayDirectionFirstLevel;
     std::vector<Ref<SceneObject>> rayDirectionSecondLevel;
     std::vector<Ref<SceneObject>> rayDirectionFourthLevel;

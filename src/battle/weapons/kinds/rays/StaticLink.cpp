@@ -35,7 +35,8 @@ Ref<Tank> StaticLink::FindFirstLink() const {
     return nearest;
 }
 
-// The nearest first, and back again if it can. A wreck conducts as well.
+// Returns the enemies in the order in which the spark reaches them: the nearest first, and back again from
+// level 4 on. The spark also jumps to dead tanks.
 std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& hitedTank) const {
     std::vector<Ref<Tank>> chain = {hitedTank};
     for (const Ref<Tank>& tank : GetLevel().GetEnemyTeam())

@@ -4,15 +4,16 @@
 
 namespace GameFlow {
 
-/// A shell that bites: its blast hurts whom it reaches, and from level 2 on a spark jumps on to the next
-/// tanks. From level 4 on it comes back.
+/// A projectile that explodes. From level 2 on a spark then jumps from the tank that was hit to the next
+/// enemies, and from level 4 on it also comes back.
 class StaticLink : public Probe {
     FIELDS(StaticLink, Probe, staticLinkActivationRadius, staticLinkDistanceHit, delayBetweenShocks)
 
 public:
+    /// If the projectile hits no tank, the spark starts at the nearest enemy within this distance.
     float staticLinkActivationRadius = 1000;
-    float staticLinkDistanceHit = 3000;  ///< Of two tanks.
-    float delayBetweenShocks = 1;        ///< Multiplied by 0.4.
+    float staticLinkDistanceHit = 3000;  ///< Farthest distance between two tanks that the spark can jump.
+    float delayBetweenShocks = 1;        ///< Seconds between two jumps, multiplied by 0.4.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;

@@ -32,7 +32,7 @@ void BloodSaw::StartMovingAction() {
 }
 
 void BloodSaw::PhysicActivity() {
-    ClearTrail();  // On the ground it leaves something else behind than in the air.
+    ClearTrail();  // The saw has another trail on the ground than in the air.
     PlayEffectOn(GetTrailRoot(), WeaponEffectType::SecondTrail);
     HeavyRoller::PhysicActivity();
     mustNotCameraFollow = false;
@@ -76,7 +76,7 @@ void BloodSaw::OnCollision(const CollisionInfo& collision) {
     SetCollidePosition({});
 }
 
-// Some of it stays on the saw.
+// Shows some of the animal's fluff on the saw.
 void BloodSaw::DestroyAnimalActivity() {
     if (_bloodEffect)
         WeaponEffect::MoveEffectAndDestroy(*_bloodEffect);

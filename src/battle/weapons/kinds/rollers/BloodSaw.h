@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Saws to and fro between two points on both sides of where it began, and bumps everybody once on each way.
-/// After its last turn it bursts at the next point.
+/// A saw that rolls to and fro between two points on both sides of its start. It hits each tank once on each
+/// way. After its last turn it explodes at the next of the two points.
 class BloodSaw : public HeavyRoller {
     FIELDS(BloodSaw, HeavyRoller, horizontalRayCastOffset, verticalRayCastOffset)
 
 public:
-    // Where its front edge is, which also bumps into tanks.
+    // Position of the saw's front edge, seen from its middle. The front edge hits tanks, too.
     float horizontalRayCastOffset = 200;
     float verticalRayCastOffset = 150;
 
@@ -22,19 +22,21 @@ public:
     void SetMoveLeft(bool isMoveLeft) override;
 
 protected:
-    void ActivateOnStart() override {}  ///< It waits for its rule.
+    void ActivateOnStart() override {}  ///< Does nothing: the saw waits for its activation rule.
     void OnCollision(const CollisionInfo& collision) override;
     void DestroyAnimalActivity() override;
 
 private:
     void ChangeDirection();
 
-    std::vector<Ref<Tank>> _affectedTanks;  // On this way.
+    std::vector<Ref<Tank>> _affectedTanks;  // Tanks that were hit since the last turn.
     int _totalTurnsCount = 0;
     int _currentTurnsCount = 0;
-    int _leftXPoint = 0;  // Points of the surface.
+    // The surface points at which the saw turns.
+    int _leftXPoint = 0;
     int _rightXPoint = 0;
-    Vec2 _currentRayOffset;  // To its front edge, once it has turned.
+    // Position of the front edge, seen from the saw's middle. Zero until the saw first rolls to the left.
+    Vec2 _currentRayOffset;
     Ref<SceneObject> _bloodEffect;
 };
 

@@ -8,10 +8,10 @@ struct BloodSawLevelSettings : WeaponLevelSettings {
     FIELDS(BloodSawLevelSettings, WeaponLevelSettings, turnsCount, movingDistance)
 
     int turnsCount = 2;
-    float movingDistance = 1100;  ///< To each side.
+    float movingDistance = 1100;  ///< Distance from the saw's start to each of the points where it turns.
 };
 
-/// The levels of a saw that turns more often at each of them.
+/// The levels of a BloodSaw. They differ in the number of turns and in the distance.
 class BloodSawUpgradeSettings : public CustomLevelUpgradeSettings<BloodSawLevelSettings> {
     FIELDS(BloodSawUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
 };

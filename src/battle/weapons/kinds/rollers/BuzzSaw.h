@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Rolls through everybody, and bumps each of them once.
+/// A roller that passes through tanks and hits each of them once.
 class BuzzSaw : public HeavyRoller {
     FIELDS(BuzzSaw, HeavyRoller, additionalEffect)
 
 public:
-    Ref<SceneObject> additionalEffect;  ///< A child that fades when it ends.
+    Ref<SceneObject> additionalEffect;  ///< A child object that fades out at the end.
 
     void ExplosionActions() override;
     void BeforeDestroyActions() override;

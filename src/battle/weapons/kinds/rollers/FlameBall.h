@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Spits sparks to the sides as it begins to roll.
+/// A roller that throws out its pieces when it begins to roll.
 class FlameBall : public HeavyRoller {
     FIELDS(FlameBall, HeavyRoller, fourthLevelTerrainDestriyRadius)
 

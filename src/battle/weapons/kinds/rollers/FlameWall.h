@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Drives on from where it lands, through everybody, and falls to pieces at the end of its way.
+/// A projectile that drives on where it lands, passes through tanks and splits at the end of its way.
 class FlameWall : public BuzzSaw {
     FIELDS(FlameWall, BuzzSaw)
 

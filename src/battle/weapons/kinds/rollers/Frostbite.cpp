@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(Frostbite)
 
-// Without ice under it a tank thaws as its turn begins.
+// Also puts ice under the tank. Without ice the tank would thaw when its turn begins.
 void Frostbite::CollisionActivity(const CollisionInfo& collision) {
     FlameWall::CollisionActivity(collision);
     if (!collision.tank || collision.tank->IsFrozenCantMove)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Slides through everybody. Whom it hugs stands on ice, and cannot drive in the next turn.
+/// A roller that passes through tanks and freezes them: they can't drive in their next turn.
 class Frostbite : public FlameWall {
     FIELDS(Frostbite, FlameWall)
 

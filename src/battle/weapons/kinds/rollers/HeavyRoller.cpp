@@ -36,7 +36,7 @@ bool HeavyRoller::MoveToLeft() const {
     return IsLeftOfOwner() != isBackRoller;
 }
 
-// All that belongs to it looks to the other side too.
+// Mirrors the projectile with all its child objects.
 void HeavyRoller::SetMoveLeft(bool isMoveLeft) {
     _isMoveLeft = isMoveLeft;
     GetTransform().SetFlip(isMoveLeft, false);
@@ -60,7 +60,8 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     IsDisablePhysic = true;
     actionType = actionAtEnd;
     SetActivatePosition(GetPosition() + Vec3{isToLeft ? -movingDistance : movingDistance, 0, 0});
-    // A roller that was thrown at a tank begins just outside the hull, and may roll away from it.
+    // A roller that was thrown at a tank starts just outside the hull. It would miss the tank if it rolled
+    // away.
     const Vec2 back = {isToLeft ? 15.0f : -15.0f, -15};
     GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() + back);
 }
@@ -76,7 +77,7 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
     CheckIntersectionWithAnimals();
 }
 
-// At either end of the ground it is gone.
+// The projectile ends at both borders of the ground.
 void HeavyRoller::Move() {
     const int step = int(deltaTimeMultiple);
     CurrentRoutIndex += _isMoveLeft ? -step : step;
@@ -95,7 +96,7 @@ Task<> HeavyRoller::RollTo(Vec3 point) {
 }
 
 void HeavyRoller::CheckIntersectionWithAnimals() {
-    std::vector<Ref<AnimalObject>> animals;  // Each has several colliders.
+    std::vector<Ref<AnimalObject>> animals;  // An animal has several colliders, but is hit once.
     for (const RayHit& hit : Physics::Get().CastRayThrough(
              GetPosition().GetFlat() + Vec2{0, RAYCAST_Y_OFFSET}, {0, -1}, RAY_LENGTH)) {
         const Ref<AnimalObject> animal = hit.collider->GetOwner().Find<AnimalObject>();

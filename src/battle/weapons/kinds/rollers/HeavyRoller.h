@@ -4,26 +4,29 @@
 
 namespace GameFlow {
 
-/// Rolls from where it begins, down into every hole and out again, away from its owner. It bursts at the
-/// first tank, or when it has gone far enough: its template has a rule for that position.
+/// A projectile that rolls over the ground, away from its owner, down into every hole and out again. It
+/// explodes at the first tank or at the end of its way. The template needs an activation rule of type
+/// Position, which gets the end of the way.
 class HeavyRoller : public WeaponGeneral {
     FIELDS(HeavyRoller, WeaponGeneral, speed, isBackRoller, firstLevelMovingDistance,
            secondLevelMovingDistance, slideRollAfterCollision)
 
 public:
-    static constexpr float RAYCAST_Y_OFFSET = 150;  ///< Where it looks for tanks and animals.
+    /// Height above the projectile at which it looks for tanks and animals.
+    static constexpr float RAYCAST_Y_OFFSET = 150;
 
-    /// Units a second, from one point of the surface to the next; each takes a step at least. With a
-    /// deltaTimeMultiple of 2 it leaves out every second point.
+    /// Units a second. The projectile rolls from one point of the surface to the next, which takes at least
+    /// one step. With a deltaTimeMultiple of 2 it leaves out every second point.
     float speed = 10000;
-    bool isBackRoller = false;  ///< It rolls home.
+    bool isBackRoller = false;  ///< If true, the projectile rolls towards its owner.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
-    float slideRollAfterCollision = 140;  ///< Its trail rises so much when it begins to roll.
+    /// Height to which the trail moves when the projectile begins to roll.
+    float slideRollAfterCollision = 140;
 
     bool IsMoveLeft() const { return _isMoveLeft; }
     virtual void SetMoveLeft(bool isMoveLeft);
-    int CurrentRoutIndex = 0;  ///< The point of the surface to which it rolls.
+    int CurrentRoutIndex = 0;  ///< The surface point to which the projectile rolls.
 
     float GetMovingDistance() const { return movingDistance; }
 
@@ -31,7 +34,7 @@ public:
     void WeaponLevelActivity() override;
     void UpdateWeapon(float deltaTime) override;
     void CollisionActivity(const CollisionInfo& collision) override;
-    void PhysicActivity() override;  ///< It begins to roll.
+    void PhysicActivity() override;  ///< Starts to roll.
     void DestroyTerrainActivity() override;
 
 protected:
@@ -41,7 +44,7 @@ protected:
     virtual void OnCollisionWithTank();
     virtual void DestroyAnimalActivity() {}
 
-    /// Rolls on to one side. At the end of its way it has another action.
+    /// Starts to roll to one side. The projectile performs the given action at the end of its way.
     void StartRoll(bool isToLeft, WeaponActionType actionAtEnd);
     bool IsMove() const { return _isMove && !IsNeedDestroy(); }
     SceneObject& GetTrailRoot() const;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Crackles, and rolls farther at each level.
+/// A charged ball that rolls farther at each level.
 class LightningBall : public HeavyRoller {
     FIELDS(LightningBall, HeavyRoller)
 

@@ -10,7 +10,7 @@ struct LightningBallLevelSettings : WeaponLevelSettings {
     float movingDistance = 1500;
 };
 
-/// The levels of a ball that rolls farther at each of them.
+/// The levels of a LightningBall. They differ in how far it rolls.
 class LightningBallUpgradeSettings : public CustomLevelUpgradeSettings<LightningBallLevelSettings> {
     FIELDS(LightningBallUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
 };

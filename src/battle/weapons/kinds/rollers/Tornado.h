@@ -6,17 +6,19 @@ namespace GameFlow {
 
 class TornadoEmpty;
 
-/// Sets down a tornado, a little farther away from its owner than where it has landed.
+/// A projectile that starts a tornado (TornadoEmpty) near the place where it lands.
 class Tornado : public WeaponGeneral {
     FIELDS(Tornado, WeaponGeneral, tornadoTemplate, startSpawnOffset)
 
 public:
-    static constexpr float TORNADO_INSTANTIATE_OFFSET = 50;  ///< Above the ground.
+    /// Height above the ground at which the tornado starts.
+    static constexpr float TORNADO_INSTANTIATE_OFFSET = 50;
 
     Tornado() { actionType = WeaponActionType::Physic; }
 
     Template<TornadoEmpty> tornadoTemplate;
-    int startSpawnOffset = 2;  ///< Points of the surface.
+    /// Surface points between the landing place and the tornado, away from the owner.
+    int startSpawnOffset = 2;
 
     void PhysicActivity() override;
 };

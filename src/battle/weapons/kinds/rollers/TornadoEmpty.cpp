@@ -34,7 +34,7 @@ void TornadoEmpty::UpdateWeapon(float deltaTime) {
     CastRay();
 }
 
-// They drive by themselves, and that costs them nothing.
+// Makes tanks nearby drive to the tornado. This costs them no fuel.
 void TornadoEmpty::DrawTanks() const {
     for (const Ref<Tank>& tank : GetLevel().tanks) {
         const float way = tank ? GetPosition().x - tank->GetTransform().GetWorldPosition().x : 0;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Walks over the ground and leaves its powder behind. Tanks near it are drawn to it, and whom it has caught
-/// it hurts until it ends.
+/// A tornado that moves over the ground and leaves a glow or the like behind. Tanks nearby are drawn to it.
+/// The tornado hurts each tank that it has reached until it ends.
 class TornadoEmpty : public HeavyRoller {
     FIELDS(TornadoEmpty, HeavyRoller, thirdLevelMovingDistance, tankAffectDistance, damageApplyDelay,
            placeRadiationTimeDelay, yRayOffset)
@@ -15,7 +15,7 @@ public:
     float tankAffectDistance = 900;
     float damageApplyDelay = 0.25f;
     float placeRadiationTimeDelay = 0.25f;
-    float yRayOffset = 600;  ///< Up to where it catches tanks.
+    float yRayOffset = 600;  ///< Height above the ground up to which the tornado reaches tanks.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -44,7 +44,7 @@ void ZapperEmpty::OnCollisionWithTank() {
     PlayAudio(WeaponSoundType::AdditionalSound);
 }
 
-// A post that nobody needs any more goes too.
+// Also removes the posts if no other ball uses them.
 void ZapperEmpty::OnDisable() {
     for (const Ref<ZapperBorder>& border : std::exchange(zapperBorders, {})) {
         if (!border)

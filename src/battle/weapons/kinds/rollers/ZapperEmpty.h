@@ -6,17 +6,18 @@ namespace GameFlow {
 
 class ZapperBorder;
 
-/// A ball that is played to and fro between two posts, through whoever stands there. See Zapper.
+/// A ball that rolls to and fro between two posts and hits the tanks in its way. See Zapper.
 class ZapperEmpty : public HeavyRoller {
     FIELDS(ZapperEmpty, HeavyRoller, damagePeriod)
 
 public:
-    float damagePeriod = 0.3f;  ///< Seconds until it can hurt somebody again.
+    float damagePeriod = 0.3f;  ///< Seconds after a hit in which the ball can't hit again.
 
-    std::vector<Ref<ZapperBorder>> zapperBorders;  ///< The left one and the right one.
-    int LeftBorderIndex = 0;                       ///< Where they stand.
+    std::vector<Ref<ZapperBorder>> zapperBorders;  ///< The left post and the right post.
+    // The surface points at which the two posts stand.
+    int LeftBorderIndex = 0;
     int RightBorderIndex = 0;
-    int MovingCount = 0;  ///< At the last of so many posts it is over.
+    int MovingCount = 0;  ///< The ball explodes when it has reached a post this many times.
 
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A rocket. It bursts in another way at each level.
+/// A rocket whose explosion can look different at each level.
 class Bazooka : public WeaponGeneralCollision {
     FIELDS(Bazooka, WeaponGeneralCollision, levelSettings)
 

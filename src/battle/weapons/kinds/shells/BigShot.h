@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The plain shell: it hits, it bursts. Its crater grows with its level.
+/// A plain shell that explodes when it hits something. Its crater grows with the weapon's level.
 class BigShot : public WeaponGeneral {
     FIELDS(BigShot, WeaponGeneral, firstLevelExplosionEffect, firstLevelTerrainDestroyRadius,
            secondLevelExplosionEffect, secondLevelTerrainDestroyRadius, fourthLevelExplosionEffect,

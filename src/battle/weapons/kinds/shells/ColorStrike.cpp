@@ -22,7 +22,7 @@ void ColorStrike::StartMovingAction() {
         Run(Grow());
 }
 
-// The last time may lead beyond the highest damage.
+// The last increase may lead to more than the highest damage.
 Task<> ColorStrike::Grow() {
     const Ref<WeaponDamage> damage = GetWeaponDamage();
     for (float seconds = 0; seconds < scaleDuration; seconds += damageMultiplyingDelta) {

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A bubble that grows as long as it flies, and becomes the more dangerous.
+/// A bubble that grows while it flies. The longer it flies, the more damage it does.
 class ColorStrike : public WeaponGeneralCollision {
     FIELDS(ColorStrike, WeaponGeneralCollision, scaleDuration, largestScale, maxTrailScale,
            timeDamageMultiplier, damageMultiplyingDelta, levelSettings)
@@ -15,12 +15,12 @@ public:
         float maxDamage = 30;  ///< Health points.
     };
 
-    float scaleDuration = 2;  ///< Seconds in which it grows.
+    float scaleDuration = 2;  ///< Seconds in which the bubble grows.
     float largestScale = 5;
-    float maxTrailScale = 1.5f;                       ///< And its trail.
-    float timeDamageMultiplier = 1.1f;                ///< It gets so many times as strong,
-    float damageMultiplyingDelta = 0.2f;              ///< every so many seconds,
-    std::vector<LevelSettings> levelSettings = {{}};  ///< until it is strong enough.
+    float maxTrailScale = 1.5f;           ///< Largest size of the trail.
+    float timeDamageMultiplier = 1.1f;    ///< Factor for the damage at each increase.
+    float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the damage.
+    std::vector<LevelSettings> levelSettings = {{}};
 
     void WeaponLevelActivity() override;
     void StartMovingAction() override;

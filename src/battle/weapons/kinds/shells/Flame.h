@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Too dark to eat. Where it lands, its shape is burnt into the ground.
+/// A projectile that burns a mark into the ground where it lands.
 class Flame : public WeaponGeneralCollision {
     FIELDS(Flame, WeaponGeneralCollision)
 

@@ -8,7 +8,7 @@ COMPONENT(Horizon)
 
 namespace {
 
-constexpr float Abyss = 20;  // Deeper than the ground below the muzzle.
+constexpr float Abyss = 20;  // The projectile falls where the ground is this much lower than at its start.
 
 }
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Flies level as long as the ground below it does not fall away. Then it looks down, and falls too.
+/// A projectile that flies straight until the ground below it falls away. From there on it falls, too.
 class Horizon : public WeaponGeneralCollision {
     FIELDS(Horizon, WeaponGeneralCollision)
 

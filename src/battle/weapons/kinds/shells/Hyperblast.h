@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Opens a dark mouth that draws everything in, and snaps shut.
+/// A projectile that becomes a black hole where it stops. The black hole explodes once or several times.
 class Hyperblast : public WeaponGeneral {
     FIELDS(Hyperblast, WeaponGeneral, explosionSoundDelay, explosionDelay, damageApplyCounter,
            firstLevelExplosionEffect, firstLevelTerrainDestroyRadius, secondLevelExplosionEffect,
@@ -14,11 +14,11 @@ class Hyperblast : public WeaponGeneral {
 public:
     Hyperblast() { actionType = WeaponActionType::Physic; }
 
-    float explosionSoundDelay = 0.4f;  ///< From the last blast to the end.
-    float explosionDelay = 0.4f;       ///< Between the blasts; multiplied by 0.4.
+    float explosionSoundDelay = 0.4f;  ///< Seconds from the last explosion to the end.
+    float explosionDelay = 0.4f;       ///< Seconds between two explosions, multiplied by 0.4.
     int damageApplyCounter = 1;
 
-    // What is seen of the mouth at each level, and its crater.
+    // For each level: the effect of the black hole, and the radius of its crater.
     WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float firstLevelTerrainDestroyRadius = 2.5f;
     WeaponEffectType secondLevelExplosionEffect = WeaponEffectType::AdditionalEffect;

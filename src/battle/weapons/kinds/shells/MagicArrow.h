@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Hangs where it stops, and tries one spell after another before the big one. At its highest level the
-/// spells alone are strong enough.
+/// A magic wand that hangs where it has stopped and explodes several times. A larger explosion follows,
+/// except at level 6.
 class MagicArrow : public WeaponGeneral {
     FIELDS(MagicArrow, WeaponGeneral, explosionDelay, damageApplyCounter, firstLevelActivateEffect,
            secondLevelActivateEffect, secondLevelTerrainDestroyRadius, firstLevelExplodeEffect,
@@ -15,11 +15,11 @@ class MagicArrow : public WeaponGeneral {
 public:
     MagicArrow() { actionType = WeaponActionType::Physic; }
 
-    float explosionDelay = 0.4f;  ///< Between the spells; multiplied by 0.4.
+    float explosionDelay = 0.4f;  ///< Seconds before each explosion, multiplied by 0.4.
     int damageApplyCounter = 5;
     float secondLevelTerrainDestroyRadius = 4;
 
-    // What is seen when it stops, and around the big one.
+    // Effects when the wand stops, and at the larger explosion: at level 1, and from level 2 on.
     WeaponEffectType firstLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType secondLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType firstLevelExplodeEffect = WeaponEffectType::None;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Sticks where it lands, and bursts a little later. Nobody knows when.
+/// A projectile that sticks where it lands and explodes after a random time.
 class Needler : public WeaponGeneral {
     FIELDS(Needler, WeaponGeneral, explosionStartDelay, explosionEndDelay)
 

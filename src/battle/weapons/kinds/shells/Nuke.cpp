@@ -10,7 +10,7 @@ COMPONENT(Nuke)
 
 namespace {
 
-constexpr float ViewSeconds = 2;  // For the cloud.
+constexpr float ViewSeconds = 2;  // Time to watch the cloud.
 
 }
 
@@ -20,14 +20,14 @@ void Nuke::WeaponLevelActivity() {
         terrainDestroyRadius = thirdLevelTerrainDestroyRadius;
 }
 
-// Nobody but the player who has fired it says its name, and nobody says anything else.
+// Always says the name of the weapon. For other weapons the announcer often says just "fire".
 void Nuke::PlayAnnouncerAudio() const {
     const auto* sound = GetOwner().Find<WeaponSound>();
     if (sound && !sound->announcerKey.empty() && IsWeaponFromTank && tankOwner && tankOwner->IsPlayerTank())
         SoundManager::Instance().PlayAudioWithKey(sound->announcerKey);
 }
 
-// The cloud stands on the floor of the crater, not on the tank that was hit.
+// The cloud stands on the floor of the crater, even if the projectile has hit a tank higher up.
 void Nuke::CollisionActivity(const CollisionInfo&) {
     IncreaseDecreaseTerrain();
     ExplosionActions();

@@ -5,13 +5,14 @@
 
 namespace GameFlow {
 
-/// One heavy blast. Everybody may look at the cloud for two seconds, and the ground glows for a long time.
+/// A projectile with one heavy explosion. The shot lasts two seconds longer, so that the players can watch
+/// the cloud. Afterwards the ground glows for a long time.
 class Nuke : public WeaponGeneral {
     FIELDS(Nuke, WeaponGeneral, firstLevelEffect, thirdLevelEffect, thirdLevelTerrainDestroyRadius,
            radiationOnTerraiCount, distanceBetweenRadiation)
 
 public:
-    // What is seen on the floor of the crater, below level 4 and from there on.
+    // Effects on the floor of the crater: below level 4, and from level 4 on.
     WeaponEffectType firstLevelEffect = WeaponEffectType::AdditionalEffect;
     WeaponEffectType thirdLevelEffect = WeaponEffectType::AdditionalEffect;
     float thirdLevelTerrainDestroyRadius = 5;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A lamp full of lava: a BigShot with more in it.
+/// A lava lamp that explodes like a BigShot.
 class PlasmaBlast : public BigShot {
     FIELDS(PlasmaBlast, BigShot)
 };

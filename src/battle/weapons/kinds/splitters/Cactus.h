@@ -4,14 +4,16 @@
 
 namespace GameFlow {
 
-/// Opens just before it touches anything, or at some height above the ground.
+/// A projectile that splits just before it hits something, or at some height above the ground.
 class Cactus : public WeaponGeneralCollision {
     FIELDS(Cactus, WeaponGeneralCollision, activateDistanceOnFlyingTrajectory, checkHieghtActivationDelay,
            activationHieght)
 
 public:
     float activateDistanceOnFlyingTrajectory = 250;
-    float checkHieghtActivationDelay = 1;  ///< Multiplied by 0.4: the muzzle is close to the ground too.
+    /// Seconds until the height counts, multiplied by 0.4. At the start the projectile is near the ground,
+    /// too.
+    float checkHieghtActivationDelay = 1;
     float activationHieght = 1000;
 
     void StartMovingAction() override;

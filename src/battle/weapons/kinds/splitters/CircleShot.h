@@ -4,25 +4,25 @@
 
 namespace GameFlow {
 
-/// Sends out rings of pieces that come back: its rule for contacts holds once for each ring. When a ring is
-/// complete again, it bursts.
+/// A projectile that sends out rings of boomerangs and explodes when all boomerangs of a ring are back. Its
+/// activation rule applies once for each ring, so the rule needs isAutoRemoved: false.
 class CircleShot : public WeaponGeneral {
     FIELDS(CircleShot, WeaponGeneral, activationDelay)
 
 public:
-    float activationDelay = 0.1f;  ///< Between the rings; multiplied by 0.4.
+    float activationDelay = 0.1f;  ///< Seconds between two rings, multiplied by 0.4.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
     void ExplosionActions() override;
 
-    // A piece is gone: it has come back, or it has not.
+    // Called when a boomerang has come back (ChildActivate) or is lost (ChildDestroy).
     void ChildActivate();
     void ChildDestroy();
 
 private:
     Task<> ActivationCourutine(CollisionInfo collision);
-    int GetActivationCount() const { return ForLevel(1, 2, 3); }  ///< Rings.
+    int GetActivationCount() const { return ForLevel(1, 2, 3); }  ///< The number of rings.
 
     int _circleShotActivated = 0;
     int _circleShotDestroyed = 0;

@@ -10,8 +10,9 @@ COMPONENT(CircleShotEmpty)
 
 namespace {
 
-constexpr float ArmingDelay = 0.1f;  // Until then it is still where it began.
-constexpr float Depth = 200;         // So far below that place it is lost.
+// Seconds until the boomerang can count as being back. Before that it is still at its start.
+constexpr float ArmingDelay = 0.1f;
+constexpr float Depth = 200;  // A boomerang that is this far below its start is lost.
 
 }
 
@@ -31,7 +32,7 @@ void CircleShotEmpty::UpdateWeapon(float deltaTime) {
         SetNeedDestroy();
 }
 
-// It is back. The blast is that of the whole ring.
+// Called when the boomerang is back. It doesn't explode itself: the CircleShot does when all are back.
 void CircleShotEmpty::ExplosionActions() {
     if (IsNeedDestroy() || std::exchange(_isActivated, true))
         return;
@@ -41,7 +42,7 @@ void CircleShotEmpty::ExplosionActions() {
     SetNeedDestroy();
 }
 
-// Nothing stops it.
+// The boomerang explodes at tanks, but nothing stops it.
 void CircleShotEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     if (collision.Type == CollideObjectType::Tank)

@@ -6,14 +6,15 @@ namespace GameFlow {
 
 class CircleShot;
 
-/// Flies out, brakes and comes back to whoever threw it: its rule for a position says when it is there.
+/// A boomerang of a CircleShot. It flies out, slows down and comes back. Its activation rule of type Position
+/// applies when it is back.
 class CircleShotEmpty : public WeaponGeneral {
     FIELDS(CircleShotEmpty, WeaponGeneral, accelerationAfterActivation)
 
 public:
     CircleShotEmpty() { actionType = WeaponActionType::Explosion; }
 
-    float accelerationAfterActivation = -10;  ///< Units a second, each second; weaker at higher levels.
+    float accelerationAfterActivation = -10;  ///< Units per second squared. Weaker at higher levels.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;

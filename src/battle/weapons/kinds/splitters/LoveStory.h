@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Stops and sends out pairs that draw a heart. When all have met again, it is over.
+/// A projectile that stops and sends out pairs of sparks, which draw a heart. It ends when all sparks are
+/// gone.
 class LoveStory : public WeaponGeneral {
     FIELDS(LoveStory, WeaponGeneral, delayDivide, newVelocity, velocityDelta, spawnAngle, spawnAngleDelta,
            levelSettings)
@@ -18,16 +19,16 @@ public:
 
         WeaponEffectType effectType = WeaponEffectType::AdditionalEffect;
     };
-    std::vector<LevelSettings> levelSettings = {
-        {}};                     ///< What is seen in the end, and where they meet a tank.
-    float delayDivide = 0.15f;   ///< Between the pairs.
-    float newVelocity = 0.3f;    ///< Of the first pair, in shares of its highest speed,
-    float velocityDelta = 0.1f;  ///< and how much more each next one has.
-    float spawnAngle = 70;       ///< How far a pair leans away from straight up.
-    float spawnAngleDelta = 0;
+    /// The effect that is shown at the end, and where a spark hits a tank.
+    std::vector<LevelSettings> levelSettings = {{}};
+    float delayDivide = 0.15f;   ///< Seconds between two pairs.
+    float newVelocity = 0.3f;    ///< Speed of the first pair as a share of the highest speed.
+    float velocityDelta = 0.1f;  ///< Share by which each next pair is faster.
+    float spawnAngle = 70;       ///< Degrees between the direction of the first pair and straight up.
+    float spawnAngleDelta = 0;   ///< Degrees by which each next pair leans farther.
 
     void PhysicActivity() override;
-    void RemoveEmittedWeapon();  ///< One of them is gone.
+    void RemoveEmittedWeapon();  ///< Called when a spark is gone.
 
 private:
     Task<> Divide();

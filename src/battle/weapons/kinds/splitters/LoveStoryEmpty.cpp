@@ -27,7 +27,7 @@ void LoveStoryEmpty::UpdateWeapon(float deltaTime) {
         SetNeedDestroy();
 }
 
-// Until both halves meet above the middle.
+// Flies the curve until the projectile crosses the middle.
 void LoveStoryEmpty::DrawCurve(float deltaTime) {
     const float turn = 60 * deltaTime * (stepAngleChange - stepAngleSubtraction * float(DivideNumber));
     ChangeMoveParametrs(GetVelocityAngle() + _directionSign * turn, GetVelocity() * velocityDecreasingCoeff);
@@ -40,7 +40,7 @@ void LoveStoryEmpty::AimToParent() {
     ChangeMoveParametrs(GetAngleTo(ParentWeaponCachedPosition), 0, aimingParentVelocity);
 }
 
-// Hills above the place where they have parted do not stop love.
+// Only ground below the start stops the projectile. It flies through higher hills.
 void LoveStoryEmpty::StartCollision(const CollisionInfo& collision) {
     if (collision.tank ? _isDamagingTank : GetPosition().y <= ParentWeaponCachedPosition.y)
         WeaponGeneral::StartCollision(collision);

@@ -5,23 +5,23 @@
 
 namespace GameFlow {
 
-/// One half of a heart: flies up in a curve to the middle, and from there back to where both halves have
-/// parted. There, or at the first tank, it crashes.
+/// One half of a heart. It flies in a curve to the middle above its start, and from there straight back. It
+/// explodes at its start or at the first tank.
 class LoveStoryEmpty : public WeaponGeneral {
     FIELDS(LoveStoryEmpty, WeaponGeneral, stepAngleChange, stepAngleSubtraction, aimingParentVelocity,
            velocityDecreasingCoeff, doNotDestroyTankDelay, terrainDestroyRadiusByNumber)
 
 public:
-    LoveStoryEmpty() { actionType = WeaponActionType::Physic; }  ///< It begins to draw.
+    LoveStoryEmpty() { actionType = WeaponActionType::Physic; }
 
-    static constexpr float DESTROY_Y_OFFSET = 800;  ///< So far below its start it has missed.
+    static constexpr float DESTROY_Y_OFFSET = 800;  ///< This far below its start the projectile ends.
 
-    float stepAngleChange = 9;              ///< Degrees in a sixtieth of a second,
-    float stepAngleSubtraction = 2;         ///< and so much less in each next pair.
-    float aimingParentVelocity = 0.6f;      ///< Of the way home, in shares of its highest speed.
-    float velocityDecreasingCoeff = 0.95f;  ///< What is left of its speed after each step of the curve.
+    float stepAngleChange = 9;              ///< Degrees that the first pair turns in a sixtieth of a second.
+    float stepAngleSubtraction = 2;         ///< Degrees by which each next pair turns less.
+    float aimingParentVelocity = 0.6f;      ///< Speed of the way back as a share of the highest speed.
+    float velocityDecreasingCoeff = 0.95f;  ///< Share of the speed that is left after each step of the curve.
     float doNotDestroyTankDelay = 0.01f;
-    std::vector<float> terrainDestroyRadiusByNumber = {1.4f};  ///< The crater of each pair.
+    std::vector<float> terrainDestroyRadiusByNumber = {1.4f};  ///< Radius of the crater of each pair.
 
     WeaponEffectType OnExplosionEffect = WeaponEffectType::AdditionalEffect;
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Fires a burst out of the barrel. The camera looks at where that will end.
+/// A gun that fires its pieces from the barrel. If the player has fired it, the camera looks at the place
+/// where they will hit the ground.
 class MachineGun : public WeaponGeneral {
     FIELDS(MachineGun, WeaponGeneral)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One stitch of many. Whoever is hit feels it.
+/// A bullet of a MachineGun. It shakes the camera when it hits a tank.
 class MachineGunEmpty : public WeaponGeneralCollision {
     FIELDS(MachineGunEmpty, WeaponGeneralCollision)
 

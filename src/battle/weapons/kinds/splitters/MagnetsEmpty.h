@@ -4,17 +4,18 @@
 
 namespace GameFlow {
 
-/// A piece of a fan: the middle ones are the fastest. At a jerk the middle one drops, and the others swing
-/// to their sides. What sends them out must last until they have begun to fly.
+/// A piece of a fan. When an activation rule applies, the middle piece drops and the others turn to their
+/// sides. The projectile that has sent them out has to exist until all of them fly.
 class MagnetsEmpty : public WeaponGeneral {
     FIELDS(MagnetsEmpty, WeaponGeneral, afterActivateAngle, increaseSpeedStep, maxIncreaseSpeedCoef)
 
 public:
     MagnetsEmpty() { actionType = WeaponActionType::Physic; }
 
-    float afterActivateAngle = -35;     ///< To the right.
-    float maxIncreaseSpeedCoef = 1.5f;  ///< How much faster the middle one is,
-    float increaseSpeedStep = 0.1f;     ///< and how much less each one beside it.
+    /// Direction to which pieces on the right turn, in degrees. Mirrored on the left.
+    float afterActivateAngle = -35;
+    float maxIncreaseSpeedCoef = 1.5f;  ///< Factor for the speed of the middle piece.
+    float increaseSpeedStep = 0.1f;     ///< Each next piece to the side has a factor that is this much lower.
 
     void StartMovingAction() override;
     void PhysicActivity() override;
@@ -23,7 +24,7 @@ public:
 private:
     void SetSpeedForSpawnedObjects();
 
-    int _placeInFan = 0;  // 0 in the middle, below 0 on the side of the first one.
+    int _placeInFan = 0;  // 0 for the middle piece, negative for those that were sent out before it.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Parts with a little jerk.
+/// A projectile that shakes the camera when it splits.
 class MiniVMark : public WeaponGeneral {
     FIELDS(MiniVMark, WeaponGeneral)
 

@@ -4,14 +4,15 @@
 
 namespace GameFlow {
 
-/// Bursts where it lands, stays there and hiccups. Each time its children fly farther, and with the last ones
-/// it is gone. Its PumpkinBombsLevelUpgradeSettings say how often.
+/// A pumpkin that explodes where it lands and then throws out pieces several times, farther each time.
+/// PumpkinBombsLevelUpgradeSettings say how often.
 class PumpkinBombs : public WeaponGeneral {
     FIELDS(PumpkinBombs, WeaponGeneral, timeForEmission, velocityIncreaseDelta)
 
 public:
-    float timeForEmission = 0.5f;
-    float velocityIncreaseDelta = 0.08f;  ///< More speed for each next one, in shares of the highest.
+    float timeForEmission = 0.5f;  ///< Seconds between two throws.
+    /// Share of the highest speed by which the pieces are faster at each throw.
+    float velocityIncreaseDelta = 0.08f;
 
     void ActivationActivity() override;
     void AfterDivideAction() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A small pumpkin: bursts and digs when a rule sets it off.
+/// A small pumpkin that explodes and digs a crater when an activation rule applies.
 class PumpkinBombsEmpty : public WeaponGeneral {
     FIELDS(PumpkinBombsEmpty, WeaponGeneral)
 

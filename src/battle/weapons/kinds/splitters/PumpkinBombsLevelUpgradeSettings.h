@@ -7,10 +7,11 @@ namespace GameFlow {
 struct PumpkinBombsLevelSettings : WeaponLevelSettings {
     FIELDS(PumpkinBombsLevelSettings, WeaponLevelSettings, activationTaсtsCount)
 
-    int activationTaсtsCount = 3;  ///< How often it splits. Templates write it with this Cyrillic c.
+    /// How often the pumpkin throws out pieces. The name contains a Cyrillic c, also in templates.
+    int activationTaсtsCount = 3;
 };
 
-/// The levels of something that splits more often at each of them.
+/// The levels of PumpkinBombs. They differ in how often the pumpkin throws out pieces.
 class PumpkinBombsLevelUpgradeSettings : public WeaponLevelUpgradeSettings {
     FIELDS(PumpkinBombsLevelUpgradeSettings, WeaponLevelUpgradeSettings, pumpkinBombsLevelSettings)
 

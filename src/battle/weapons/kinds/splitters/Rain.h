@@ -4,14 +4,16 @@
 
 namespace GameFlow {
 
-/// Stops climbing, floats on sideways and pours out all that is in it. Of several each one begins a little
-/// later.
+/// A projectile that floats on sideways while it pours out its pieces. If a shot has several such
+/// projectiles, each one begins a little later.
 class Rain : public WeaponGeneralCollision {
     FIELDS(Rain, WeaponGeneralCollision, velocityRatioOnActivation, delayBeforeDivide)
 
 public:
+    /// Speed of the floating projectile as a share of the highest speed.
     float velocityRatioOnActivation = 0.25f;
-    float delayBeforeDivide = 0.1f;  ///< For each one before it; multiplied by 0.4.
+    /// Seconds by which each next projectile of a shot begins later, multiplied by 0.4.
+    float delayBeforeDivide = 0.1f;
 
     void StartMovingAction() override;
     void DivideExplosionActivity() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One link of a chain. Each of them jerks at the barrel.
+/// One of several projectiles that are fired one after another. Each of them shakes the camera.
 class RapidFireEmpty : public WeaponGeneralCollision {
     FIELDS(RapidFireEmpty, WeaponGeneralCollision)
 

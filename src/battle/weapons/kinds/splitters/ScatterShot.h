@@ -4,13 +4,14 @@
 
 namespace GameFlow {
 
-/// Splits once, twice or three times, and each time its pieces fly farther.
+/// A projectile that splits once, twice or three times, depending on its level. Each time its pieces fly
+/// farther.
 class ScatterShot : public WeaponGeneral {
     FIELDS(ScatterShot, WeaponGeneral, delayBetweenActivations, secondLevelActivationCount,
            fourthLevelActivationCount)
 
 public:
-    float delayBetweenActivations = 0.5f;  ///< Multiplied by 0.4.
+    float delayBetweenActivations = 0.5f;  ///< Seconds between two splits, multiplied by 0.4.
     int secondLevelActivationCount = 2;
     int fourthLevelActivationCount = 3;
 

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A piece of a fan that brakes in the air.
+/// A piece of a fan. It slows down in the air when an activation rule applies.
 class ScatterShotEmpty : public MagnetsEmpty {
     FIELDS(ScatterShotEmpty, MagnetsEmpty, accelerationAfterActivation)
 
 public:
-    float accelerationAfterActivation = -10;  ///< Units a second, each second.
+    float accelerationAfterActivation = -10;  ///< Units per second squared.
 
     void PhysicActivity() override;
 };

@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Opens in the air. What is in it flies at a tank below, or simply falls.
+/// A projectile that opens in the air. Its pieces fly at an enemy nearby, or simply fall if there is none.
 class Shrapnel : public WeaponGeneralCollision {
     FIELDS(Shrapnel, WeaponGeneralCollision, tankDetectDistance, childArcFlyVelocity)
 
 public:
     float tankDetectDistance = 1500;
-    float childArcFlyVelocity = 0.2f;  ///< How fast the pieces fall, in shares of their highest speed.
+    float childArcFlyVelocity = 0.2f;  ///< Speed of the falling pieces as a share of their highest speed.
 
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;

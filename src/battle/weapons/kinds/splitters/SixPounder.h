@@ -12,7 +12,7 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, numberOfQueues)
 
-        int numberOfQueues = 6;  ///< Volleys.
+        int numberOfQueues = 6;  ///< Number of volleys.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float timeBetweenQueues = 0.15f;  ///< Seconds between two volleys.

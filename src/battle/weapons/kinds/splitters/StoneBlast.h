@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Bursts into stones that go for the nearest tank, one after another.
+/// A projectile that bursts into stones, which fly at the nearest enemy one after another.
 class StoneBlast : public WeaponGeneral {
     FIELDS(StoneBlast, WeaponGeneral, tankDetectDistance)
 

@@ -4,19 +4,21 @@
 
 namespace GameFlow {
 
-/// Flies out, brakes and waits for its turn. Then it shoots at a tank, or back to where it came from.
+/// A stone that flies out, slows down and waits for its turn. Then it flies at an enemy, or back to its start
+/// if there is none.
 class StoneBlastEmpty : public WeaponGeneralCollision {
     FIELDS(StoneBlastEmpty, WeaponGeneralCollision, flyTime, speedDecreaseCoeff, delayBetweenHits,
            startMovingBackDelay, movingToTankSpeed)
 
 public:
-    float flyTime = 0.15f;             ///< Seconds until it brakes,
-    float speedDecreaseCoeff = 10000;  ///< so much in a second.
+    float flyTime = 0.15f;             ///< Seconds until the stone slows down.
+    float speedDecreaseCoeff = 10000;  ///< Units a second that the stone loses in each second.
     float startMovingBackDelay = 0.3f;
-    float delayBetweenHits = 0.2f;   ///< It lets those before it go first.
-    float movingToTankSpeed = 0.7f;  ///< In shares of its highest speed.
+    float delayBetweenHits = 0.2f;  ///< Seconds by which each next stone waits longer.
+    /// Speed at which the stone flies at its target, as a share of the highest speed.
+    float movingToTankSpeed = 0.7f;
 
-    Ref<Tank> Aim;  ///< Null if there is nobody.
+    Ref<Tank> Aim;  ///< The enemy to hit. Null if there is none.
 
     void UpdateWeapon(float deltaTime) override;
 

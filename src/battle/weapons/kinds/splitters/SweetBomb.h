@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Vanishes, and sets sweets along a spiral around its place.
+/// A projectile that disappears and places its pieces along a spiral around itself.
 class SweetBomb : public WeaponGeneral {
     FIELDS(SweetBomb, WeaponGeneral, startSpawnAngle, startSpawnDistance, spawnDistanceDelta, spawnTimeDelta)
 
@@ -12,8 +12,8 @@ public:
     SweetBomb() { actionType = WeaponActionType::Physic; }
 
     float startSpawnAngle = 90;
-    float startSpawnDistance = 300;  ///< From the middle to the first one,
-    float spawnDistanceDelta = 100;  ///< and how much farther away each next one is.
+    float startSpawnDistance = 300;  ///< Distance between the middle and the first piece.
+    float spawnDistanceDelta = 100;  ///< Distance by which each next piece is farther away.
     float spawnTimeDelta = 0.2f;
 
     void PhysicActivity() override;

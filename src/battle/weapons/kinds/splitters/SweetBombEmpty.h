@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// A sweet. Each bursts a little larger than the one before.
+/// A piece of a SweetBomb. Each next piece has a larger explosion effect.
 class SweetBombEmpty : public WeaponGeneral {
     FIELDS(SweetBombEmpty, WeaponGeneral, explosionSizeDecreaseCoeff)
 
 public:
     SweetBombEmpty() { actionType = WeaponActionType::Explosion; }
 
-    float explosionSizeDecreaseCoeff = 10;  ///< The sweet of this number looks as large as it is.
+    float explosionSizeDecreaseCoeff = 10;  ///< The piece with this number has an effect of normal size.
 
     void ExplosionActions() override;
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Flies the same arc upside down: through the ground, and bursts where it comes out of it.
+/// A projectile that flies its arc upside down, through the ground. It explodes where it comes out.
 class YinYangDown : public WeaponGeneral {
     FIELDS(YinYangDown, WeaponGeneral)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Calls an airship, and shows it the place until its first bomb has burst.
+/// A mark that calls an airship. It disappears at the latest when the airship's first bomb has exploded.
 class Airship : public Mark {
     FIELDS(Airship, Mark)
 

@@ -4,15 +4,15 @@
 
 namespace GameFlow {
 
-/// Glides down out of the sky, crosses the mark, drops what it carries, and glides away again.
+/// An airship that glides down out of the sky, drops its bombs over the mark and glides away again.
 class AirshipDivide : public PlaneBombingDivide {
     FIELDS(AirshipDivide, PlaneBombingDivide, planningAngle, planningFlightPathLength, planningSeconds,
            beforeFlyAwayDelay)
 
 public:
-    float planningAngle = -30;             ///< Of its way down, if it flies to the right.
-    float planningFlightPathLength = 900;  ///< It glides so far,
-    float planningSeconds = 0.7f;          ///< in such a time.
+    float planningAngle = -30;  ///< Direction of the way down in degrees, for a flight to the right.
+    float planningFlightPathLength = 900;  ///< Length of the way down, and of the way up again.
+    float planningSeconds = 0.7f;          ///< Seconds of the way down, and of the way up again.
     float beforeFlyAwayDelay = 0.2f;
 
     void AfterDivideAction() override;

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// What an airship drops.
+/// A bomb that an airship drops.
 class AirshipEmpty : public WeaponGeneralCollision {
     FIELDS(AirshipEmpty, WeaponGeneralCollision)
 
 public:
-    inline static Event<> OnDeathOccured;  ///< The first one of a row has burst.
+    inline static Event<> OnDeathOccured;  ///< Raised when the first bomb of an airship has exploded.
 
     void BeforeDestroyActions() override;
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// After its last bounce the sky opens above the whole ground.
+/// A projectile that calls its pieces after its last bounce. They fall all over the ground.
 class Armagedon : public Bounce {
     FIELDS(Armagedon, Bounce)
 

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// Four draws in this order: that is the same for both players.
+// The order of the four random numbers matters, so that both players see the same.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

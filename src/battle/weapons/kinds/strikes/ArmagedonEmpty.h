@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Falls from anywhere above the ground, a little towards its middle.
+/// A projectile that falls from a random place above the ground, slanting towards the middle.
 class ArmagedonEmpty : public WeaponGeneralCollision {
     FIELDS(ArmagedonEmpty, WeaponGeneralCollision, velocityRatioMinBorder, velocityRatioMaxBorder,
            velocityAngleRandomRange)
@@ -12,7 +12,8 @@ class ArmagedonEmpty : public WeaponGeneralCollision {
 public:
     float velocityRatioMinBorder = 0.2f;
     float velocityRatioMaxBorder = 1;
-    float velocityAngleRandomRange = 30;  ///< Degrees.
+    /// The projectile leans away from straight down by up to this many degrees.
+    float velocityAngleRandomRange = 30;
 
     void StartMovingAction() override;
 };

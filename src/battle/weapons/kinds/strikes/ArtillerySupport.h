@@ -4,12 +4,15 @@
 
 namespace GameFlow {
 
-/// Called from far away: what falls comes in slantwise, and near the end of the ground from the other side.
+/// A mark whose projectiles fall at a slant, from the owner's side. Near the opposite end of the ground they
+/// fall from the other side.
 class ArtillerySupport : public Mark {
     FIELDS(ArtillerySupport, Mark, distanceToRightBorderForChangingDirection)
 
 public:
-    float distanceToRightBorderForChangingDirection = 3000;  ///< To the left end, if it comes from the right.
+    /// If the mark is closer than this to the ground's end opposite the owner, the projectiles fall from
+    /// there.
+    float distanceToRightBorderForChangingDirection = 3000;
 
     void ChildEmitAction(WeaponGeneral& child) override;
 

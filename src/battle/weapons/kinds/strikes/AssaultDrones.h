@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Calls drones. Its sign is heard as soon as it touches the ground.
+/// A mark that calls drones. It plays its sound as soon as it touches the ground.
 class AssaultDrones : public Mark {
     FIELDS(AssaultDrones, Mark)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Flies to where the barrel points at that moment.
+/// A bullet of a drone. It flies where the drone's barrel points at that moment.
 class AssaultDronesEmpty : public WeaponGeneralCollision {
     FIELDS(AssaultDronesEmpty, WeaponGeneralCollision)
 

@@ -4,21 +4,21 @@
 
 namespace GameFlow {
 
-/// Hangs above the mark and sweeps its barrel there and back, while the weapon in it fires. Then it leaves,
-/// or dives at whoever is below at higher levels.
+/// A drone that hovers above the mark and turns its barrel there and back, while the weapon in the barrel
+/// fires (AssaultDronesInBarrel). Then the drone flies away, or dives at the ground from level 4 on.
 class AssaultDronesFirstDevide : public WeaponGeneralCollision {
     FIELDS(AssaultDronesFirstDevide, WeaponGeneralCollision, barrel, startAngle, spreadAngle, actionDuration,
            activateHeight, spawnOffsetX, idleEffectRoot, rotatingPart)
 
 public:
-    Ref<SceneObject> barrel;      ///< Points to the right, as drawn.
-    float startAngle = -90;       ///< The middle of its sweep,
-    float spreadAngle = 24;       ///< and how wide that is.
-    float actionDuration = 0.8f;  ///< Seconds there and back.
-    float activateHeight = 2000;  ///< So far above its start it is gone.
+    Ref<SceneObject> barrel;      ///< Has to be drawn pointing to the right.
+    float startAngle = -90;       ///< Middle of the barrel's turn, in degrees.
+    float spreadAngle = 24;       ///< Degrees between both ends of the barrel's turn.
+    float actionDuration = 0.8f;  ///< Seconds in which the barrel turns there and back.
+    float activateHeight = 2000;  ///< The drone disappears when it is this far above its start.
     float spawnOffsetX = 0.1f;
     Ref<SceneObject> idleEffectRoot;
-    Ref<SceneObject> rotatingPart;  ///< Turns when it leaves upwards.
+    Ref<SceneObject> rotatingPart;  ///< A part that turns when the drone flies away.
 
     void WeaponInBarrelOnDivideFinish();
 

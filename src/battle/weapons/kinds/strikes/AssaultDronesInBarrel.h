@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class AssaultDronesFirstDevide;
 
-/// The weapon in the barrel of a drone: turns with it and fires.
+/// The weapon in the barrel of a drone. It turns with the barrel and fires bullets.
 class AssaultDronesInBarrel : public WeaponGeneral {
     FIELDS(AssaultDronesInBarrel, WeaponGeneral)
 

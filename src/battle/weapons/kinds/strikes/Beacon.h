@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Stands up where it lands and sends out what is in it. From level 3 on one more flies straight up in the
-/// end.
+/// A mark that stays where it lands and sends out its pieces. From level 3 on an additional piece flies
+/// straight up at the end.
 class Beacon : public Mark {
     FIELDS(Beacon, Mark, newSpriteName, thirdLevelAdditionalWeapon,
            thirdLevelAdditionalWeaponVelocityRatioOnStart)
@@ -13,7 +13,7 @@ class Beacon : public Mark {
 public:
     Beacon() { actionType = WeaponActionType::Divided; }
 
-    std::string newSpriteName;  ///< Its look when it works; empty keeps the old one.
+    std::string newSpriteName;  ///< The picture after the landing. If empty, the picture doesn't change.
     Template<WeaponGeneral> thirdLevelAdditionalWeapon;
     float thirdLevelAdditionalWeaponVelocityRatioOnStart = 1;
 

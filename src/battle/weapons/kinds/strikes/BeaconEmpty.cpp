@@ -23,7 +23,8 @@ void BeaconEmpty::StartMovingAction() {
         }
 }
 
-// Its rules hold for a while after it has turned.
+// The activation rules still apply for a while after the leaf has turned, so only a leaf that flies outwards
+// turns.
 void BeaconEmpty::PhysicActivity() {
     if ((GetPosition().x - GetStartPosition().x) * GetVelocityVector().x > 0)
         ChangeAngle();

@@ -4,17 +4,17 @@
 
 namespace GameFlow {
 
-/// A leaf: sails to one side, turns, sails to the other, always a little lower. Its template has two rules
-/// for positions, the first one for the turn on the left.
+/// A leaf that sails to one side and back again and sinks all the time. Its template needs two activation
+/// rules of type Position: the first one turns the leaf on the left, the second one on the right.
 class BeaconEmpty : public WeaponGeneral {
     FIELDS(BeaconEmpty, WeaponGeneral, clampDistance, spawnVelocityRatio, secondLevelClampDistance)
 
 public:
     BeaconEmpty() { actionType = WeaponActionType::Physic; }
 
-    float clampDistance = 1000;       ///< Between its turns.
-    float spawnVelocityRatio = 0.9f;  ///< How fast it begins.
-    float secondLevelClampDistance = 2000;
+    float clampDistance = 1000;             ///< Distance between the two places where the leaf turns.
+    float spawnVelocityRatio = 0.9f;        ///< Speed at the start as a share of the highest speed.
+    float secondLevelClampDistance = 2000;  ///< From level 2 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 COMPONENT(CloudsWrath)
 
-// A cloud has no direction. It appears where it will hang.
+// Doesn't rotate the cloud like other falling projectiles, but shows an effect where the cloud appears.
 void CloudsWrath::RotateChild(WeaponGeneral&) {
     PlayEffect(WeaponEffectType::SecondAdditionalEffect, GetPosition() + Vec3{0, spawnOffsetY, 0});
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Calls a cloud.
+/// A mark that calls a cloud.
 class CloudsWrath : public Mark {
     FIELDS(CloudsWrath, Mark)
 

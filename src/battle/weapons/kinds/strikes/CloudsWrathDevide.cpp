@@ -25,7 +25,7 @@ void CloudsWrathDevide::PhysicActivity() {
     });
 }
 
-// Places count from the middle, to the left below 0.
+// Sends out one piece. Its place is 0 in the middle and negative on the left.
 void CloudsWrathDevide::EmitAt(int place, int number) {
     const Vec3 offset = {float(place) * distanceBetweenEmittedWeapons, 0, 0};
     WeaponGeneral& child =

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A cloud that opens in the middle, and then in pairs to both sides. What comes out hangs in the air until
-/// its own rules let it go.
+/// A cloud that sends out its pieces: one in the middle, then pairs to both sides. The pieces hang in the air
+/// until their own activation rules apply.
 class CloudsWrathDevide : public WeaponGeneral {
     FIELDS(CloudsWrathDevide, WeaponGeneral, distanceBetweenEmittedWeapons, destroyDelay)
 

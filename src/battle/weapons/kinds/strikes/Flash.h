@@ -5,14 +5,16 @@
 
 namespace GameFlow {
 
-/// A camera. Its red light looks for you, and then it takes its pictures: its Emission sends them out.
+/// A mark in the shape of a camera. It shows a red light and then takes its pictures, which are the pieces of
+/// its Emission.
 class Flash : public Mark {
     FIELDS(Flash, Mark, delayBeforeFocusRay, focusRayEffectType, onEndDivedeEffectType, idleEffectRoot)
 
 public:
     Flash() { actionType = WeaponActionType::Divided; }
 
-    float delayBeforeFocusRay = 2;  ///< Seconds. The first picture comes 0.4 times one second more than that.
+    /// Seconds until the red light. The first picture comes after 0.4 * (delayBeforeFocusRay + 1) seconds.
+    float delayBeforeFocusRay = 2;
     WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;
     Ref<SceneObject> idleEffectRoot;

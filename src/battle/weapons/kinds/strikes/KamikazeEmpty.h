@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One of a group of planes that dive at the mark. The first one fires on the way.
+/// A paper plane that dives at the mark. The first plane of a group also fires on the way.
 class KamikazeEmpty : public WeaponGeneral {
     FIELDS(KamikazeEmpty, WeaponGeneral, startVelocityRatio, startOffsetX,
            distanceToLeftBorderForChangingDirection)
@@ -13,10 +13,13 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    float startOffsetX = 1000;                              ///< It comes from so far on its owner's side,
-    float distanceToLeftBorderForChangingDirection = 3000;  ///< or the other one if the ground ends there.
+    /// Horizontal distance by which the plane starts farther on its owner's side.
+    float startOffsetX = 1000;
+    /// If the ground ends closer to the mark than this on the owner's side, the plane comes from the other
+    /// side.
+    float distanceToLeftBorderForChangingDirection = 3000;
 
-    Vec3 SignalPosition;  ///< Where it dives to.
+    Vec3 SignalPosition;  ///< The place at which the plane dives.
 
     void StartMovingAction() override;
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A paper ball that a diving plane spits ahead.
+/// A paper ball that a diving plane fires ahead.
 class Kamikaze_MachineGun : public WeaponGeneralCollision {
     FIELDS(Kamikaze_MachineGun, WeaponGeneralCollision, kamikazeSpreadAngle)
 
 public:
-    int kamikazeSpreadAngle = 12;  ///< Degrees, with the plane in the middle.
+    int kamikazeSpreadAngle = 12;  ///< The paper balls spread over this many degrees.
 
     void StartMovingAction() override;
 };

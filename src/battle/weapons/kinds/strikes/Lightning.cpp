@@ -15,7 +15,7 @@ void Lightning::AirStrikeActivity() {
     Run(CreateWeaponRoutine());
 }
 
-// Each bolt is drawn, also one that strikes beside the ground, where nobody sees it.
+// A bolt that would strike beside the ground isn't shown, but counts as one of the bolts.
 Task<> Lightning::CreateWeaponRoutine() {
     co_await Wait(markActionDelay);
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {

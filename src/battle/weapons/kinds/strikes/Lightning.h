@@ -4,17 +4,17 @@
 
 namespace GameFlow {
 
-/// Calls bolts that strike around the mark, never where one thinks.
+/// A mark around which lightning strikes at random places.
 class Lightning : public Mark {
     FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide, idleEffectRoot)
 
 public:
-    int spawnPointcountForRandom =
-        20;  ///< So many points of the surface away at most; a point is 40 units wide.
-    float delayBetweenDivide = 0.8f;  ///< Multiplied by 0.4.
+    /// Farthest distance of a bolt from the mark, in points of the surface. A point is 40 units wide.
+    int spawnPointcountForRandom = 20;
+    float delayBetweenDivide = 0.8f;  ///< Seconds between two bolts, multiplied by 0.4.
     Ref<SceneObject> idleEffectRoot;
 
-    int StartRoutIndex = 0;  ///< Where the mark lies.
+    int StartRoutIndex = 0;  ///< The surface point at which the mark lies.
 
     void AirStrikeActivity() override;
     /// Gives a bolt the owner and the type, but not the level: each level has its own template for the bolts.

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A bolt. It strikes whom it reaches, and can be seen for a moment.
+/// A lightning bolt. It explodes at once and stays visible for a moment.
 class LightningRay : public WeaponGeneral {
     FIELDS(LightningRay, WeaponGeneral, duration)
 

@@ -26,7 +26,7 @@ void Mark::RotateToNormal(float addedAngle) {
         ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + addedAngle);
 }
 
-// What falls straight down stays where it is.
+// A mark that has fallen straight down doesn't bounce.
 void Mark::BounceActivity() {
     if (CanBounce() && std::abs(GetVelocityAngle() + 90) >= 5)
         Reflect();
@@ -39,7 +39,7 @@ void Mark::RestUntilEnd() {
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-// It stands upright however the mark has landed, and that is only known in the next step.
+// Shows the effect upright, whatever the angle of the mark. That angle is only known in the next step.
 void Mark::ShowIdleEffect(SceneObject& root) {
     Later(
         0,
@@ -57,11 +57,12 @@ void Mark::AirStrikeActivity() {
     RestUntilEnd();
 }
 
-// They cross the height of the mark side by side. Each one begins higher than the one before, so that they
-// land in turn.
+// The projectiles land side by side. Each one starts higher than the one before, so that they land one after
+// another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
-    const float fall = angle > 90 ? -angle : angle;  // Such a thing flies upside down.
+    // With an angle above 90 the projectiles fly upside down.
+    const float fall = angle > 90 ? -angle : angle;
     const float way = IsFromRight() ? Mirror(fall) : fall;
     const float slope = std::tan(ToRadians(way));
     const bool isLandingBackwards = way == -90 ? IsFromRight() : way > -90;

@@ -5,26 +5,32 @@
 
 namespace GameFlow {
 
-/// Marks a place. It comes to rest there, and a little later a row of other things comes down from the sky.
+/// A projectile that marks a place. A moment after it has come to rest, a row of other projectiles falls from
+/// the sky.
 class Mark : public Bounce {
     FIELDS(Mark, Bounce, fallWeaponTemplate, fallItemCount, velocityRatioForEmitedObject,
            velocityAngleForEmitedObject, spawnOffsetY, spawnOffsetX, markActionDelay, markDestroyDelay,
            isRotateToNormaleAfterCollide, appendToNormaleAngle)
 
 public:
-    Template<WeaponGeneral> fallWeaponTemplate;  ///< A weapon's levels may say what falls, and how much.
+    /// The falling projectile. The weapon's levels may replace the template and the number.
+    Template<WeaponGeneral> fallWeaponTemplate;
     int fallItemCount = 3;
-    float velocityRatioForEmitedObject = 0.6f;  ///< Of the highest speed of what falls.
-    float velocityAngleForEmitedObject = -85;   ///< If it comes from the left.
-    float spawnOffsetY = 3500;                  ///< The middle one begins so high above the mark,
-    float spawnOffsetX = 300;                   ///< and they land so far apart.
+    /// Speed of the falling projectiles as a share of their highest speed.
+    float velocityRatioForEmitedObject = 0.6f;
+    float velocityAngleForEmitedObject = -85;  ///< Direction of a fall from the left, in degrees.
+    float spawnOffsetY = 3500;  ///< Height above the mark at which the middle projectile starts.
+    float spawnOffsetX = 300;   ///< Distance between the places where two neighbours land.
 
-    // Seconds from the moment in which it comes to rest.
+    // Seconds from the moment at which the mark comes to rest until the projectiles start to fall, and until
+    // the mark disappears.
     float markActionDelay = 0.5f;
     float markDestroyDelay = 1;
 
-    bool isRotateToNormaleAfterCollide = false;  ///< It leaves the ground straight,
-    float appendToNormaleAngle = 0;              ///< or at such an angle to that.
+    /// If true, the mark bounces off at a right angle to the ground.
+    bool isRotateToNormaleAfterCollide = false;
+    /// Degrees between the direction of the bounce and a right angle to the ground.
+    float appendToNormaleAngle = 0;
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void BounceActivity() override;
@@ -32,19 +38,19 @@ public:
     void BeforeDestroyActions() override;
 
 protected:
-    /// What falls for the tank on the left comes from the left.
+    /// Whether the projectiles fall from the right. By default they fall from the owner's side.
     virtual bool IsFromRight() const { return IsMirrored(); }
     static float Mirror(float angle) { return -(angle + 180); }
 
-    /// Something has begun to fall.
+    /// Called for each projectile when it starts to fall.
     virtual void RotateChild(WeaponGeneral& child);
 
-    /// Shows that it is at work, and is gone after markDestroyDelay.
+    /// Shows the idle effect, and ends the mark after markDestroyDelay.
     void RestUntilEnd();
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    void RotateToNormal(float addedAngle = 0);  ///< If isRotateToNormaleAfterCollide.
+    void RotateToNormal(float addedAngle = 0);  ///< Does nothing unless isRotateToNormaleAfterCollide is set.
 
 private:
     void DropItems();

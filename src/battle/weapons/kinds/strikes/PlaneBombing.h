@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Calls a plane, and shows it the place until the first bomb has burst.
+/// A mark that calls a plane. It disappears at the latest when the plane's first bomb has exploded.
 class PlaneBombing : public Mark {
     FIELDS(PlaneBombing, Mark)
 

@@ -11,7 +11,7 @@ COMPONENT(PlaneBombingDivide)
 
 namespace {
 
-constexpr float ACTIVATION_POSITION_DELAY = 60;  // So far before the mark it lets go.
+constexpr float ACTIVATION_POSITION_DELAY = 60;  // The plane drops its first bomb this far before the mark.
 
 }
 
@@ -40,12 +40,12 @@ void PlaneBombingDivide::UpdateWeapon(float deltaTime) {
         ActivationActivity();
 }
 
-// Once the last one is out, nobody looks at the plane any more.
+// When the last bomb falls, the camera no longer follows the plane.
 void PlaneBombingDivide::ChildEmitAction(WeaponGeneral& child) {
     mustNotCameraFollow |= child.DivideNumber == int(GetEmittedObjects().size());
 }
 
-// It flies on while they fall.
+// The plane flies on while its bombs fall.
 void PlaneBombingDivide::BurstFireActivity() {
     WeaponGeneral::BurstFireActivity();
     IsDisablePhysic = false;

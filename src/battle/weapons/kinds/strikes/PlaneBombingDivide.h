@@ -4,18 +4,18 @@
 
 namespace GameFlow {
 
-/// Crosses the sky above the mark, and lets fall what it carries from there on.
+/// A plane that crosses the sky and drops its bombs from the mark on.
 class PlaneBombingDivide : public WeaponGeneral {
     FIELDS(PlaneBombingDivide, WeaponGeneral, xOffset, yPosition, angle, velocityRatio)
 
 public:
     PlaneBombingDivide() { actionType = WeaponActionType::BurstFire; }
 
-    // For a flight to the right. It is mirrored if its owner stands to the right of the mark.
-    float xOffset = -3000;   ///< Where it begins, seen from the mark,
-    float yPosition = 4000;  ///< and at which height of the scene.
-    float angle = 0;
-    float velocityRatio = 1;  ///< Of its highest speed.
+    // Values for a flight to the right. They are mirrored if the owner stands to the right of the mark.
+    float xOffset = -3000;    ///< Start of the flight, seen from the mark.
+    float yPosition = 4000;   ///< Height of the start in the scene.
+    float angle = 0;          ///< Direction of the flight in degrees.
+    float velocityRatio = 1;  ///< Share of the highest speed.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
@@ -23,9 +23,9 @@ public:
     void ChildEmitAction(WeaponGeneral& child) override;
 
 protected:
-    virtual void SetStartParameters();  ///< Puts it into the sky and lets it fly.
+    virtual void SetStartParameters();  ///< Puts the plane into the sky and starts its flight.
 
-    /// An angle for a flight to the right, mirrored if it comes from there.
+    /// Mirrors an angle if the plane flies to the left.
     float TurnAngle(float angle) const;
 
 private:

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// What a plane drops.
+/// A bomb that a plane drops.
 class PlaneBombingEmpty : public WeaponGeneralCollision {
     FIELDS(PlaneBombingEmpty, WeaponGeneralCollision)
 
 public:
-    inline static Event<> OnFirstBombExplosion;  ///< The first one of a row has burst.
+    inline static Event<> OnFirstBombExplosion;  ///< Raised when the first bomb of a plane has exploded.
 
     void BeforeDestroyActions() override;
 };

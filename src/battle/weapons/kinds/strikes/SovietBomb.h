@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A sponge: it uses up all its bounces, however steeply it falls.
+/// A mark that always makes all its bounces. Other marks stop if they fall straight down.
 class SovietBomb : public Mark {
     FIELDS(SovietBomb, Mark)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A bathtub. The camera falls with the first one.
+/// A bathtub that falls from the sky. The camera follows the first one.
 class SovietBombEmpty : public WeaponGeneralCollision {
     FIELDS(SovietBombEmpty, WeaponGeneralCollision)
 

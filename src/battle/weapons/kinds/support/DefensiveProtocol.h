@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class TankDefensiveProtocol;
 
-/// Takes something off every hit on its own tank for some rounds.
+/// A weapon that protects its own tank. For some rounds each hit does less damage.
 class DefensiveProtocol : public WeaponGeneral {
     FIELDS(DefensiveProtocol, WeaponGeneral, tankDefensiveProtocolTemplate, damageDecreasePercent,
            firstLevelRoundCount, secondLevelRoundCount, thirdLevelRoundCount, fourthLevelRoundCount,
@@ -16,12 +16,12 @@ public:
     Template<TankDefensiveProtocol> tankDefensiveProtocolTemplate;
     float damageDecreasePercent = 30;
 
-    // How long it holds at each level.
+    // Number of rounds at each level.
     int firstLevelRoundCount = 4;
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;
     int fourthLevelRoundCount = 10;
-    int fiveLevelRoundCount = 12;  ///< And at level 6.
+    int fiveLevelRoundCount = 12;  ///< Also at level 6.
 
     void StartMovingAction() override;
 

@@ -10,8 +10,8 @@ namespace GameFlow {
 
 COMPONENT(LuckyShot)
 
-// Whatever its level, it splits into one shot of the weapon drawn. Outside of a match, for pictures, there is
-// no luck.
+// Chooses a weapon, and replaces the pieces of all levels by one shot of that weapon. Chooses none outside of
+// a match, where this weapon is only shown.
 void LuckyShot::OnCreate() {
     WeaponGeneral::OnCreate();
     if (possibleWeapons.empty() || !LevelManager::Instance().GetLevel())

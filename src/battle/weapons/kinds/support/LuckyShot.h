@@ -6,7 +6,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// Becomes another weapon as soon as it is loaded, and nobody knows which before.
+/// A weapon that becomes another one, chosen at random, as soon as it is loaded.
 class LuckyShot : public WeaponGeneral {
     FIELDS(LuckyShot, WeaponGeneral, possibleWeapons)
 

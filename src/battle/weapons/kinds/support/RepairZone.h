@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Never leaves its own tank, and lays what it calls around that.
+/// A weapon that stays at its own tank and places things around it that repair tanks.
 class RepairZone : public GeyserStrike {
     FIELDS(RepairZone, GeyserStrike)
 

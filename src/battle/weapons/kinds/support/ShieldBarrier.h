@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class TankShieldBarrier;
 
-/// Puts a shield around its own tank. A new one takes the place of the old one.
+/// A weapon that puts a shield around its own tank. A new shield replaces the old one.
 class ShieldBarrier : public WeaponGeneral {
     FIELDS(ShieldBarrier, WeaponGeneral, tankShieldBarrierTemplate, firstLevelRoundCount,
            firstLevelBarrierRadius, firstLevelShieldBarrierHealthPointsProtection, secondLevelRoundCount,
@@ -18,7 +18,7 @@ class ShieldBarrier : public WeaponGeneral {
 public:
     Template<TankShieldBarrier> tankShieldBarrierTemplate;
 
-    // At each level: the rounds for which it stays, how far it reaches and what it swallows.
+    // For each level: the number of rounds, the radius of the shield, and the damage that it absorbs.
     int firstLevelRoundCount = 6;
     float firstLevelBarrierRadius = 1000;
     int firstLevelShieldBarrierHealthPointsProtection = 1000;
@@ -31,7 +31,7 @@ public:
     int fourthLevelRoundCount = 10;
     float fourthLevelBarrierRadius = 1000;
     int fourthLevelShieldBarrierHealthPointsProtection = 1000;
-    int fiveLevelRoundCount = 12;  ///< And at level 6.
+    int fiveLevelRoundCount = 12;  ///< Also at level 6.
     float fiveLevelBarrierRadius = 1000;
     int fiveLevelShieldBarrierHealthPointsProtection = 1000;
 

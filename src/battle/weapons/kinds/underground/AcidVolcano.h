@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Heaps up a hill where it lands, and its pieces fly out of the top. The radius of its crater is below 0.
+/// A projectile that heaps up a hill where it lands, and throws its pieces out of the top. Its
+/// terrainDestroyRadius has to be negative.
 class AcidVolcano : public WeaponGeneral {
     FIELDS(AcidVolcano, WeaponGeneral, levelSettings)
 
@@ -15,7 +16,7 @@ public:
         WeaponEffectType effectType = WeaponEffectType::AdditionalEffect;
     };
 
-    std::vector<LevelSettings> levelSettings = {{}};  ///< What is seen on the top at each level.
+    std::vector<LevelSettings> levelSettings = {{}};  ///< The effect on the top of the hill at each level.
 
     void WeaponLevelActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Nobody sees it before it bursts: in the ground, or out of a clear sky.
+/// An invisible projectile. It explodes when an activation rule applies.
 class AreaStrikeEmpty : public WeaponGeneral {
     FIELDS(AreaStrikeEmpty, WeaponGeneral)
 

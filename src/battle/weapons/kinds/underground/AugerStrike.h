@@ -4,8 +4,9 @@
 
 namespace GameFlow {
 
-/// What it calls bores itself up from the foot of the ground, one after another. It waits only 0.4 of
-/// markActionDelay and of spawnChildWeaponDelay. Those that have not begun by markDestroyDelay never come.
+/// A mark that makes projectiles rise from below the ground, one after another. It waits only 0.4 times
+/// markActionDelay and spawnChildWeaponDelay. Projectiles that haven't started after markDestroyDelay never
+/// start.
 class AugerStrike : public GeyserStrike {
     FIELDS(AugerStrike, GeyserStrike, spawnChildWeaponDelay)
 

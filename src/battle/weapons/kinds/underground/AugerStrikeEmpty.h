@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Falls upwards through the ground, and bursts on the surface.
+/// A projectile that rises through the ground and explodes at the surface.
 class AugerStrikeEmpty : public WeaponGeneral {
     FIELDS(AugerStrikeEmpty, WeaponGeneral)
 
@@ -15,7 +15,7 @@ public:
     void StartCollision(const CollisionInfo&) override {}
 
 protected:
-    virtual void OnActivate() { Burst(); }  ///< It is out.
+    virtual void OnActivate() { Burst(); }  ///< Called when the projectile has left the ground.
 };
 
 }

@@ -14,7 +14,7 @@ void CrystalShot::CollisionActivity(const CollisionInfo& collision) {
     ClearEffects();
 }
 
-// The row ends with the ground.
+// Leaves out crystals beyond the ends of the ground.
 std::vector<Vec3> CrystalShot::CalculateSpawnPositions() const {
     std::vector<Vec3> positions;
     for (const Template<CrystalShotEmpty>& crystal : crystalShotComponents) {

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Crystals shoot up in a row that leads away from its owner. They stay for a while and sink all at once.
+/// A projectile that makes crystals grow in a row, away from its owner. After a while all of them sink at
+/// once.
 class CrystalShot : public WeaponGeneral {
     FIELDS(CrystalShot, WeaponGeneral, crystalShotComponents, startSpawningOffset, offsetBetweenElements,
            delayBetweenElements, crystalShotLifeTime)
@@ -15,10 +16,11 @@ public:
     CrystalShot() { actionType = WeaponActionType::None; }
 
     std::vector<Template<CrystalShotEmpty>> crystalShotComponents;
-    float startSpawningOffset = 100;  ///< From where it lands to the first one,
-    float offsetBetweenElements = 0;  ///< and more than its length to each next one.
+    float startSpawningOffset = 100;  ///< Distance between the place of the impact and the first crystal.
+    float offsetBetweenElements = 0;  ///< Distance between two crystals, in addition to the length of one.
     float delayBetweenElements = 0.1f;
-    float crystalShotLifeTime = 10;  ///< From the impact until they sink, in the seconds of shots.
+    /// Seconds from the impact until the crystals sink, at the speed of Level::weaponTimeScale.
+    float crystalShotLifeTime = 10;
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void UpdateWeapon(float deltaTime) override;

@@ -9,13 +9,14 @@ class SkeletonAnimation;
 
 namespace GameFlow {
 
-/// A crystal that stands on a slope as grass does, and sinks with a bang. See CrystalShot.
+/// A crystal of a CrystalShot. It stands at a right angle to the slope, and explodes when it sinks.
 class CrystalShotEmpty : public GroundElement {
     FIELDS(CrystalShotEmpty, GroundElement, crystalShotAnimation, showAnimationName, hideAnimationName,
            crystalShotLength, rayCastsettings)
 
 public:
-    /// An edge: from its root so far along the slope.
+    /// An edge of the crystal, at which tanks are hurt. It begins at rayCastRootTransform and follows the
+    /// slope.
     struct RayCastRootsSettings {
         FIELDS(RayCastRootsSettings, void, rayCastRootTransform, rayCastLength)
         Ref<SceneObject> rayCastRootTransform;
@@ -23,13 +24,13 @@ public:
     };
 
     Ref<SkeletonAnimation> crystalShotAnimation;
-    std::string showAnimationName = "show";  ///< How it grows
-    std::string hideAnimationName = "hide";  ///< and sinks.
-    float crystalShotLength = 200;           ///< Its place in the row.
+    std::string showAnimationName = "show";  ///< The animation of a growing crystal.
+    std::string hideAnimationName = "hide";  ///< The animation of a sinking crystal.
+    float crystalShotLength = 200;           ///< Length of the crystal's place in the row.
     std::vector<RayCastRootsSettings> rayCastsettings;
 
-    void Initialize();  ///< It grows.
-    void Flip();        ///< For a row to the left.
+    void Initialize();  ///< Starts to grow.
+    void Flip();        ///< Mirrors the crystal for a row to the left.
     void Hide() override;
 
     void OnEnable() override;

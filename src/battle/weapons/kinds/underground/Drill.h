@@ -10,26 +10,28 @@ namespace GameFlow {
 
 class TweenPosition;
 
-/// Bores straight on through soil and tanks, and in the end there is a bang where it went in. Whom it has
-/// touched feels it until then. Higher levels bore farther; see DrillUpgradeSettings.
+/// A drill that moves straight on through the ground and through tanks. At the end it explodes at the place
+/// where it has entered the ground. Until then it hurts the tanks that it has touched. Higher levels drill
+/// farther; see DrillUpgradeSettings.
 class Drill : public WeaponGeneral {
     FIELDS(Drill, WeaponGeneral, tween, drillAnimation, animationTrackIndex, rayCastRoots, rayCastCenterPoint,
            rayLength, hitTimeDelta, movingSpeed)
 
 public:
-    static constexpr const char* DRILL_ANIMATION_NAME = "animation";  ///< While it bores.
+    static constexpr const char* DRILL_ANIMATION_NAME = "animation";  ///< Played while the drill moves.
     static constexpr float SPEED_MULTIPLIER = 100;
 
     Drill() { actionType = WeaponActionType::Physic; }
 
-    Ref<TweenPosition> tween;  ///< Lets it bore.
+    Ref<TweenPosition> tween;  ///< Moves the drill.
     Ref<SkeletonAnimation> drillAnimation;
     int animationTrackIndex = 1;
-    std::vector<Ref<SceneObject>> rayCastRoots;  ///< It feels what lies between these
-    Ref<SceneObject> rayCastCenterPoint;         ///< and this one,
-    float rayLength = 200;                       ///< or so far on that way.
-    float hitTimeDelta = 0.1f;                   ///< Seconds between two hits.
-    float movingSpeed = 4;                       ///< Hundreds of units a second.
+    // Rays from each of the rayCastRoots through rayCastCenterPoint find the tanks that the drill touches.
+    std::vector<Ref<SceneObject>> rayCastRoots;
+    Ref<SceneObject> rayCastCenterPoint;
+    float rayLength = 200;      ///< Length of the rays that find tanks.
+    float hitTimeDelta = 0.1f;  ///< Seconds between two hits.
+    float movingSpeed = 4;      ///< Speed in hundreds of units a second.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;
@@ -43,7 +45,7 @@ private:
     void FindTanks();
 
     std::vector<Ref<Tank>> _affectedTanks;
-    Ref<SceneObject> _dustEffect;  // Where it went in.
+    Ref<SceneObject> _dustEffect;  // Shown where the drill has entered the ground.
 };
 
 }

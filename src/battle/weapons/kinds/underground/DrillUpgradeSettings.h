@@ -10,7 +10,7 @@ struct DrillLevelSettings : WeaponLevelSettings {
     float movingDistance = 300;
 };
 
-/// The levels of a drill that bores farther at each of them.
+/// The levels of a Drill. They differ in how far it moves.
 class DrillUpgradeSettings : public CustomLevelUpgradeSettings<DrillLevelSettings> {
     FIELDS(DrillUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
 };

@@ -49,7 +49,7 @@ float EarthTomb::CalculateTerrainDestroyRadius(int index, float height) const {
     return GetPositionForTerrainIndex(index).y - height;
 }
 
-// A little below the lowest place around.
+// Returns a height a little below the lowest place around.
 float EarthTomb::GetBottomPoint() const {
     const int half = indexesBetweenStones * (GetSpawnObjectsCount() / 2 + BORDERS_INCREASE_COEFFICIENT);
     const int last = std::min(_startIndex + half, GetGround().GetSurfaceCount() - 1);

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class EarthTombEmpty;
 
-/// Stones slam in side by side and sink to a common floor. Then a giant one lands on the middle, and ends
-/// them all.
+/// A mark on which heavy stones fall side by side. They sink to a common depth. Then a giant stone falls on
+/// the middle, and all stones disappear.
 class EarthTomb : public GeyserStrike {
     FIELDS(EarthTomb, GeyserStrike, indexesBetweenStones, lastStoneFallDelay, bigStoneTemplate)
 
@@ -15,11 +15,11 @@ public:
     static constexpr float START_DESTROY_TERRAIN_OFFSET = 50;
     static constexpr int BORDERS_INCREASE_COEFFICIENT = 2;
 
-    int indexesBetweenStones = 6;  ///< Points of the surface.
+    int indexesBetweenStones = 6;  ///< Points of the surface between two stones.
     float lastStoneFallDelay = 0.5f;
     Template<EarthTombEmpty> bigStoneTemplate;
 
-    /// How deep a pit is there that reaches down to such a height.
+    /// Returns the depth of a pit at a surface point, if the floor of the pit is at this height.
     float CalculateTerrainDestroyRadius(int index, float height) const;
 
     void AirStrikeActivity() override;

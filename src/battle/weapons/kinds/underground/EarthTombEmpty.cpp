@@ -14,7 +14,8 @@ void EarthTombEmpty::StartMovingAction() {
         streak->transform.SetWorldPosition(GetPosition() + effectPositionOffset);
         streak->transform.SetRotation(90);
     }
-    GetTransform().SetFlip(false, StoneType == EarthTombStoneType::right);  // It points down.
+    // The falling stone points down, so this flip mirrors it from left to right.
+    GetTransform().SetFlip(false, StoneType == EarthTombStoneType::right);
 }
 
 void EarthTombEmpty::WeaponLevelActivity() {

@@ -4,11 +4,11 @@
 
 namespace GameFlow {
 
-/// Where a stone stands, seen from the middle one.
+/// The place of a stone, seen from the middle one.
 NAMED_ENUM(EarthTombStoneType, int, right = 0, center = 1, left = 2)
 
-/// A heavy stone: slams in, digs itself a pit with straight walls and sinks to its floor. The last one of
-/// them stays on top, and bursts once more.
+/// A heavy stone that falls, explodes, digs a pit with straight walls and sinks to its floor. The last stone
+/// stays on top and explodes a second time.
 class EarthTombEmpty : public WeaponGeneral {
     FIELDS(EarthTombEmpty, WeaponGeneral, isLast, beforeLastExplosionDelay, lastExplosionDamageCoeff,
            fallingSpeed, yStoneOffset, levelSettings, effectPositionOffset)
@@ -24,15 +24,16 @@ public:
 
     bool isLast = false;
     float beforeLastExplosionDelay = 0.6f;
-    float lastExplosionDamageCoeff = 1;  ///< How many times as strong the second blast is.
-    float fallingSpeed = 10000;          ///< Units a second, into the pit.
-    float yStoneOffset = 100;            ///< It sinks so much deeper than the floor.
-    Vec3 effectPositionOffset;           ///< Where its streak and the sign of its second blast are.
-    std::vector<LevelSettings> levelSettings = {{}};  ///< Of the last one.
+    float lastExplosionDamageCoeff = 1;  ///< Factor for the damage of the second explosion.
+    float fallingSpeed = 10000;          ///< Speed at which the stone sinks into the pit, in units a second.
+    float yStoneOffset = 100;            ///< The stone sinks this much deeper than the floor.
+    /// Position of the effects at the start and before the second explosion, seen from the stone.
+    Vec3 effectPositionOffset;
+    std::vector<LevelSettings> levelSettings = {{}};  ///< Size and crater of the last stone at each level.
 
-    Event<> OnLastStoneCollision;  ///< It is all over.
+    Event<> OnLastStoneCollision;  ///< Raised when the last stone has exploded a second time.
     EarthTombStoneType StoneType = EarthTombStoneType::center;
-    float MinYPoint = 0;  ///< The common floor.
+    float MinYPoint = 0;  ///< Height of the floor to which all stones sink.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Sets a row of pipes into the ground around the place where it is set off. They work for a while, or until
-/// somebody is revived.
+/// A projectile that places a row of pipes into the ground around itself. The pipes hurt tanks for a while,
+/// or until a tank is revived.
 class Equalizer : public WeaponGeneral {
     FIELDS(Equalizer, WeaponGeneral, equalizerEmptyTemplate, equalizerComponents, offsetBetweenElements,
            equalizerWorkingTime)
@@ -15,8 +15,9 @@ public:
 
     Template<EqualizerEmpty> equalizerEmptyTemplate;
     std::vector<EqualizerComponentInfo> equalizerComponents;  ///< One for each pipe, from left to right.
-    float offsetBetweenElements = 0;                          ///< Between two drawings.
-    float equalizerWorkingTime = 10;                          ///< In the seconds of shots.
+    float offsetBetweenElements = 0;                          ///< Distance between the pictures of two pipes.
+    /// Seconds for which the pipes work, at the speed of Level::weaponTimeScale.
+    float equalizerWorkingTime = 10;
 
     void PhysicActivity() override;
     void UpdateWeapon(float deltaTime) override;

@@ -6,15 +6,16 @@
 
 namespace GameFlow {
 
-/// How one of a row of pipes moves. Its drawing is stretched to so many times its height.
+/// The movement of one pipe of an Equalizer. The picture is stretched to between minScaleY and maxScaleY
+/// times its height.
 struct EqualizerComponentInfo {
     FIELDS(EqualizerComponentInfo, void, minScaleY, maxScaleY, initializeTime, movingTime, hidingTime)
 
     float minScaleY = 30;
     float maxScaleY = 70;
-    float initializeTime = 0.15f;  ///< Seconds in which it grows,
-    float movingTime = 0.25f;      ///< in which it goes down or up,
-    float hidingTime = 0.2f;       ///< and in which it is gone.
+    float initializeTime = 0.15f;  ///< Seconds in which the pipe grows.
+    float movingTime = 0.25f;      ///< Seconds of each move down or up.
+    float hidingTime = 0.2f;       ///< Seconds in which the pipe disappears.
 };
 
 /// A pipe that pumps up and down. See Equalizer.
@@ -23,9 +24,10 @@ class EqualizerEmpty : public GroundElement {
 
 public:
     Ref<Sprite> equalizerSprite;
-    Ref<TweenScale> tweenScale;                  ///< Pumps it.
-    std::vector<Ref<SceneObject>> rayCastRoots;  ///< From these on it can be touched,
-    float rayLength = 420;                       ///< so far upwards.
+    Ref<TweenScale> tweenScale;  ///< Moves the pipe up and down.
+    /// Places from which rays go up to find the tanks that the pipe touches.
+    std::vector<Ref<SceneObject>> rayCastRoots;
+    float rayLength = 420;  ///< Length of the rays that find tanks.
 
     void Initialize(const EqualizerComponentInfo& info) { _info = info; }
     void Hide() override;

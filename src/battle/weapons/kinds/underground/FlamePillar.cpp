@@ -19,7 +19,7 @@ void FlamePillar::PhysicActivity() {
     Later(divideStartDelay, [this] { Run(SpreadOneWay()); });
 }
 
-// It stays a little longer than its fire.
+// The grill stays a little longer than the flame.
 void FlamePillar::AfterDivideAction() {
     if (_flameEffect)
         WeaponEffect::MoveEffectAndDestroy(*_flameEffect);

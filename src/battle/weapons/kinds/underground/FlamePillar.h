@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Something comes down and hovers above the place, a large flame burns below it, and columns of fire walk
-/// out to both sides.
+/// A projectile that calls a grill, which comes down and hovers above a large flame. Columns of fire spread
+/// to both sides.
 class FlamePillar : public Sinkhole {
     FIELDS(FlamePillar, Sinkhole, divideStartDelay, effectStartDelay, dronTemplate, firstLevelExplosionEffect,
            thirdLevelExplosionEffect, fivesLevelExplosionEffect)
@@ -16,7 +16,7 @@ public:
     float effectStartDelay = 0.5f;
     Template<WeaponGeneral> dronTemplate;
 
-    // The large flame, from level 1, 2 and 4 on.
+    // The effect of the large flame: at level 1, at levels 2 and 3, and from level 4 on.
     WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     WeaponEffectType thirdLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     WeaponEffectType fivesLevelExplosionEffect = WeaponEffectType::AdditionalEffect;

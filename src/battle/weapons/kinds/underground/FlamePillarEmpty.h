@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A column of fire. The ground goes on burning.
+/// A column of fire. It explodes and leaves burning ground.
 class FlamePillarEmpty : public AreaStrikeEmpty {
     FIELDS(FlamePillarEmpty, AreaStrikeEmpty)
 

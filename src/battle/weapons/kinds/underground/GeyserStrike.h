@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Marks a place, and things appear in a row along the ground around it, all at once. Derived classes let
-/// them come in other ways.
+/// A mark around which other projectiles appear in a row along the ground, all at once. Subclasses make them
+/// appear in other ways.
 class GeyserStrike : public Mark {
     FIELDS(GeyserStrike, Mark, indexMultiplier, indexMultiplierSecondLevel, indexMultiplierFourthLevel)
 
 public:
-    // How many points of the surface lie between two of them. A point is 40 units wide.
+    // Number of surface points from one projectile to the next. A point is 40 units wide.
     int indexMultiplier = 20;
     int indexMultiplierSecondLevel = 8;
     int indexMultiplierFourthLevel = 7;
@@ -20,19 +20,22 @@ public:
 
 protected:
     using WeaponGeneral::GetRoutIndex;
-    int GetRoutIndex(int i, int count, int distance) const;  ///< Of one in a row around it.
+    /// Returns the surface point of projectile i in the row.
+    int GetRoutIndex(int i, int count, int distance) const;
 
-    /// Of a post so many points beside it, but a little inside of the ground.
+    /// Returns the surface point at this distance from the mark, but never one close to the ends of the
+    /// ground.
     int GetBorderIndex(int distance) const;
 
-    /// For strikes that grow: what the first pieces of its level say, or else fallItemCount.
+    /// Returns how many projectiles appear: the number of first pieces at the weapon's level, or else
+    /// fallItemCount.
     int GetSpawnObjectsCount() const;
 
-    /// The pause between two of them, from its Emission.
+    /// Returns the seconds between two projectiles, which the Emission says.
     float GetDelayDivide() const;
 
-    /// Puts one onto a point of the surface, or above it. Numbers count from 0. Beyond the ends of the ground
-    /// there is nothing, and it returns null.
+    /// Creates a projectile at a surface point, spawnOffsetY above the ground. The first one has the number
+    /// 0. Returns null beyond the ends of the ground.
     virtual WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number);
 };
 

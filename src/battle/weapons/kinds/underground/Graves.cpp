@@ -34,7 +34,7 @@ Task<> Graves::EmissionRoutine() {
     GravesEmpty_OnGraveCollision();
 }
 
-// As wide as the row of what comes up.
+// Creates the flower bed, which is as wide as the row of gnomes.
 void Graves::CreateEffects() {
     const int width = GetSpawnObjectsCount() * distanceBetweenGraves;
     for (int i = 0; onTerrainEffect && i < width; i += distanceBetweenEffects) {

@@ -7,15 +7,15 @@ namespace GameFlow {
 class EffectHolder;
 class GravesEmpty;
 
-/// What it calls comes up one by one in a bed of flowers, from the side of its owner on. When all are there,
-/// they go off together.
+/// A mark at which garden gnomes come up one by one in a bed of flowers, beginning on the owner's side. When
+/// all of them are there, they explode together.
 class Graves : public GeyserStrike {
     FIELDS(Graves, GeyserStrike, onTerrainEffect, distanceBetweenGraves, distanceBetweenEffects)
 
 public:
-    Template<EffectHolder> onTerrainEffect;  ///< One piece of the bed.
-    int distanceBetweenGraves = 7;           ///< Points of the surface.
-    int distanceBetweenEffects = 2;
+    Template<EffectHolder> onTerrainEffect;  ///< A piece of the flower bed.
+    int distanceBetweenGraves = 7;           ///< Surface points from one gnome to the next.
+    int distanceBetweenEffects = 2;          ///< Surface points from one piece of the flower bed to the next.
 
     void AirStrikeActivity() override;
     void BeforeDestroyActions() override;
@@ -24,7 +24,7 @@ protected:
     WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number) override;
 
 private:
-    /// The point of the surface so far from its middle; below 0 is on the side from which it was thrown.
+    /// Returns the surface point at this distance from the mark. Negative distances are on the owner's side.
     int GetIndexOnWay(int distance) const;
     Task<> EmissionRoutine();
     void CreateEffects();

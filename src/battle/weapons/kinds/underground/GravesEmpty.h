@@ -4,18 +4,18 @@
 
 namespace GameFlow {
 
-/// Rises out of the ground, bursts, and stands there staring until it bursts once more.
+/// A garden gnome that rises out of the ground, explodes, and stands there until it explodes again.
 class GravesEmpty : public WeaponGeneral {
     FIELDS(GravesEmpty, WeaponGeneral, beforeDestroyDelay, yGraveOffset, fallingSpeed, rotationAngles)
 
 public:
-    float beforeDestroyDelay = 0.6f;          ///< From the order to its end.
-    float yGraveOffset = 120;                 ///< It rises so far,
-    float fallingSpeed = 1200;                ///< at so many units a second.
-    std::vector<float> rotationAngles = {0};  ///< One of these is how it stands.
+    float beforeDestroyDelay = 0.6f;          ///< Seconds from the call of Death to the second explosion.
+    float yGraveOffset = 120;                 ///< Distance that the gnome rises.
+    float fallingSpeed = 1200;                ///< Speed at which the gnome rises, in units a second.
+    std::vector<float> rotationAngles = {0};  ///< The gnome leans at one of these angles, in degrees.
 
-    Event<> OnGraveCollision;  ///< It is up.
-    void Death();              ///< Bursts again, a little later.
+    Event<> OnGraveCollision;  ///< Raised when the gnome has come up.
+    void Death();              ///< Explodes again, after beforeDestroyDelay.
 
     void StartMovingAction() override;
 

@@ -4,19 +4,20 @@
 
 namespace GameFlow {
 
-/// Something that grows out of the ground. Whoever touches it is blasted in each step, until it sinks back.
+/// A projectile that grows out of the ground. In each step it explodes at the tanks that touch it, until it
+/// sinks back.
 class GroundElement : public WeaponGeneral {
     FIELDS(GroundElement, WeaponGeneral)
 
 public:
-    /// It begins to sink.
+    /// Stops hurting tanks. Subclasses also sink.
     virtual void Hide() { _isHitsEnabled = false; }
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;
 
 protected:
-    /// Blasts whoever is on a ray, unless another ray of this step has done so.
+    /// Explodes at each tank on a ray, unless another ray has found that tank in the same step.
     void BlastOnRay(const SceneObject& root, Vec2 direction, float length);
 
     virtual void CastRaycast() {}

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Whom it lands on, it shakes hard. What else it does, its rules say.
+/// A projectile that shakes the camera hard when it hits a tank.
 class JackhammerEmpty : public WeaponGeneral {
     FIELDS(JackhammerEmpty, WeaponGeneral)
 

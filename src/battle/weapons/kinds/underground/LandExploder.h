@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class LandExploderBorder;
 
-/// A zip in the ground: two sliders show where it begins and ends, and its teeth burst in pairs from there to
-/// the middle. Higher levels open it wider.
+/// A zip in the ground. Two sliders show where it begins and ends. Its teeth explode in pairs, from both ends
+/// to the middle. Higher levels have a wider zip.
 class LandExploder : public WeaponGeneral {
     FIELDS(LandExploder, WeaponGeneral, exploderBorderTemplate, borderOffsetByLevel)
 
 public:
     Template<LandExploderBorder> exploderBorderTemplate;
-    std::vector<int> borderOffsetByLevel = {20};  ///< From the middle to an end, in points of the surface.
+    std::vector<int> borderOffsetByLevel = {20};  ///< Surface points from the middle to each end.
 
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The slider at one end of a zip: runs to each tooth that bursts, and is gone with the last one.
+/// A slider of a zip. It moves to each tooth that explodes, and disappears with the last one.
 class LandExploderBorder : public ZapperBorder {
     FIELDS(LandExploderBorder, ZapperBorder)
 

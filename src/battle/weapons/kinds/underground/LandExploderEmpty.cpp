@@ -26,7 +26,7 @@ void LandExploderEmpty::DestroyTerrainActivity() {
     AreaStrikeEmpty::DestroyTerrainActivity();
 }
 
-// A slider that nobody needs any more goes too.
+// The last tooth also removes the sliders.
 void LandExploderEmpty::OnDisable() {
     for (const Ref<LandExploderBorder>& border : std::exchange(_exploderBorders, {})) {
         if (!border)

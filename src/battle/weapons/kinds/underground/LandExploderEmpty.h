@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class LandExploderBorder;
 
-/// A tooth of a zip. It bursts when the slider on its side has come so far.
+/// A tooth of a zip. It explodes when the slider on its side reaches it.
 class LandExploderEmpty : public AreaStrikeEmpty {
     FIELDS(LandExploderEmpty, AreaStrikeEmpty, explosionFrequencyCoeff)
 
 public:
-    float explosionFrequencyCoeff = 10;  ///< Teeth in a second.
+    float explosionFrequencyCoeff = 10;  ///< Number of teeth that explode in a second.
 
-    void AddExploderBorder(LandExploderBorder& border);  ///< The left one first.
+    void AddExploderBorder(LandExploderBorder& border);  ///< Has to be called for the left slider first.
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;
     void OnDisable() override;

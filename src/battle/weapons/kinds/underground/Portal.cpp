@@ -13,7 +13,7 @@ COMPONENT(Portal)
 
 namespace {
 
-constexpr float Upright = 180;  // As tanks stand.
+constexpr float Upright = 180;  // The rotation of a tank on level ground.
 
 }
 
@@ -88,7 +88,7 @@ Task<> Portal::MoveTank(Vec3 from, Vec3 to, float seconds) {
         });
 }
 
-// Whatever happens on its way down, the shot has an end.
+// Ends the shot after LongestFall seconds if the tank doesn't hit the ground before.
 void Portal::ThrowDown() {
     constexpr float LongestFall = 2;
     _enemyTank->SetFlyAfterExplode(true);

@@ -5,8 +5,9 @@
 
 namespace GameFlow {
 
-/// Two doors open near an enemy. He is drawn into the lower one, falls out of the upper one, again and again,
-/// and is thrown to the ground in the end. If nobody is near it just bursts.
+/// A projectile that opens two doors near an enemy, one above the other. The enemy is drawn into the lower
+/// door, falls out of the upper one several times and is thrown to the ground at the end. If no enemy is
+/// near, the projectile just explodes.
 class Portal : public WeaponGeneral {
     FIELDS(Portal, WeaponGeneral, levelSettings, portalActivityRadius, hidePortalEffectType,
            portalsCreationDelay, portalsMovementDelay, startPortalHeight, bottomPortalEffectType,
@@ -17,13 +18,15 @@ public:
         FIELDS(LevelSettings, void, betweenPortalHeight, portalPhasesDurations)
 
         float betweenPortalHeight = 500;
-        std::vector<float> portalPhasesDurations = {0.4f};  ///< Seconds of each fall from door to door.
+        /// Seconds of each fall from the upper door to the lower one.
+        std::vector<float> portalPhasesDurations = {0.4f};
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float portalActivityRadius = 420;
-    float portalsCreationDelay = 0.1f;  ///< Seconds from the impact until the doors are there,
-    float portalsMovementDelay = 0.4f;  ///< and until he is drawn into the lower one.
-    float startPortalHeight = 250;      ///< Of the lower door, above the place of the impact.
+    float portalsCreationDelay = 0.1f;  ///< Seconds from the impact until the doors appear.
+    /// Seconds from the impact until the enemy is drawn into the lower door.
+    float portalsMovementDelay = 0.4f;
+    float startPortalHeight = 250;  ///< Height of the lower door above the place of the impact.
     float moveToBottomPortalDuration = 0.3f;
     float portalFinalForce = 10000000;
     WeaponEffectType hidePortalEffectType = WeaponEffectType::AdditionalEffect;
@@ -35,8 +38,8 @@ public:
 
 private:
     void StartPortals(Tank& tank);
-    Vec3 GetBottom() const;  ///< Where the lower door is,
-    Vec3 GetTop() const;     ///< and the upper one.
+    Vec3 GetBottom() const;  ///< The position of the lower door.
+    Vec3 GetTop() const;     ///< The position of the upper door.
     void OpenPortal(WeaponEffectType type, const Vec3& place);
     Task<> ActivatePortals();
     Task<> MoveTank(Vec3 from, Vec3 to, float seconds);

@@ -4,15 +4,15 @@
 
 namespace GameFlow {
 
-/// Sends out pairs from where it lands, each farther apart than the one before. From level 2 on they come
-/// back to the middle.
+/// A projectile that sends out pairs of pieces from the place where it lands, each pair farther apart than
+/// the one before. From level 2 on further pairs follow, each closer together again.
 class Sinkhole : public WeaponGeneral {
     FIELDS(Sinkhole, WeaponGeneral, delayDivide, distanceBetweenEmittedWeapons)
 
 public:
     Sinkhole() { actionType = WeaponActionType::Physic; }
 
-    float delayDivide = 5;  ///< Seconds between two pairs; multiplied by 0.4.
+    float delayDivide = 5;  ///< Seconds between two pairs, multiplied by 0.4.
     float distanceBetweenEmittedWeapons = 500;
 
     void PhysicActivity() override;

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(BackgroundType)
 
-/// Spikes come out of the ground on both sides of it and lean towards it. When all of them have struck, it
-/// bursts itself, with a look that fits the ground.
+/// A mark at which spikes come out of the ground on both sides and lean towards it. When all of them have
+/// struck, the mark explodes. The effect depends on the kind of ground.
 class Spikes : public GeyserStrike {
     FIELDS(Spikes, GeyserStrike, explosionEffectSettings)
 
@@ -30,7 +30,7 @@ private:
     void SpikesEmpty_OnSpikeFinished();
     void End();
 
-    int _spikesCount = 0;  // Those that have not struck yet.
+    int _spikesCount = 0;  // Number of spikes that haven't struck yet.
 };
 
 }

@@ -7,33 +7,36 @@ namespace GameFlow {
 
 DECLARE_ENUM(BackgroundType)
 
-/// Pushes itself out of the ground at a slant, and each of its prongs hurts whom it reaches.
+/// A spike that comes out of the ground at a slant. Each of its prongs hurts the tanks in its way.
 class SpikesEmpty : public WeaponGeneral {
     FIELDS(SpikesEmpty, WeaponGeneral, spikesTerrainSettings, pathLength, movingSpeed, explosionDelay,
            rayCastRoots, rayCastCenterPoint, rayLength, terrainRelativeAngle, destroyDelay)
 
 public:
     static constexpr float SPEED_MULTIPLIER = 100;
-    static constexpr float CAMERA_SHAKE_DURATION = 10;  ///< How far it shakes; that takes as long as its push.
+    /// Strength of the camera's shake, which lasts as long as the spike moves.
+    static constexpr float CAMERA_SHAKE_DURATION = 10;
 
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
         BackgroundType backgroundType{};
-        std::string leftSpikeName;  ///< For one that leans to the left,
+        std::string leftSpikeName;  ///< Drawing of a spike that leans to the left.
         std::string rightSpikeName;
     };
 
-    std::vector<SpikesTerrainSettings> spikesTerrainSettings;  ///< Another drawing on some grounds.
+    std::vector<SpikesTerrainSettings> spikesTerrainSettings;  ///< Other drawings for some kinds of ground.
     float pathLength = 200;
-    float movingSpeed = 1.5f;         ///< Hundreds of units a second.
-    float explosionDelay = 1.5f;      ///< From its strike to the end of its part,
-    float destroyDelay = 0.2f;        ///< and so much longer it is seen.
-    float terrainRelativeAngle = 30;  ///< Leans so far away from upright.
+    float movingSpeed = 1.5f;     ///< Speed in hundreds of units a second.
+    float explosionDelay = 1.5f;  ///< Seconds from the strike to OnSpikeFinished.
+    float destroyDelay = 0.2f;    ///< Seconds from OnSpikeFinished until the spike disappears.
+    /// Degrees by which the spike leans away from a right angle to the ground.
+    float terrainRelativeAngle = 30;
 
-    // Seen from its middle, with x along its way, for one that leans to the left.
-    std::vector<Vec2> rayCastRoots = {Vec2{}};  ///< Where its prongs are,
-    Vec2 rayCastCenterPoint = {400, 0};         ///< what they all point at,
-    float rayLength = 400;                      ///< and how far they reach.
+    // Positions seen from the middle of the spike, with x in its direction. They are mirrored for a spike
+    // that leans to the right.
+    std::vector<Vec2> rayCastRoots = {Vec2{}};  ///< Positions of the prongs.
+    Vec2 rayCastCenterPoint = {400, 0};         ///< The point to which all prongs point.
+    float rayLength = 400;                      ///< Distance from a prong at which it still hurts tanks.
 
     Event<> OnSpikeFinished;
     bool IsRotatedLeft = false;

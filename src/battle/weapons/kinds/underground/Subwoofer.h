@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class SubwooferBorder;
 
-/// Two speakers drop beside it. As soon as both stand, it sends its waves from one to the other, in turn from
-/// each side.
+/// A projectile next to which two speakers fall down. When both have landed, sound waves run between them,
+/// starting from each side in turn.
 class Subwoofer : public GeyserStrike {
     FIELDS(Subwoofer, GeyserStrike, levelSettings, borderTemplate, effectHeight, borderSpawnHeight,
            borderVelocityRatio)
@@ -20,11 +20,11 @@ public:
         int borderOffset = 13;
     };
 
-    std::vector<LevelSettings> levelSettings = {{}};  ///< From it to each speaker, in points of the surface.
+    std::vector<LevelSettings> levelSettings = {{}};  ///< Surface points from the projectile to each speaker.
     Template<SubwooferBorder> borderTemplate;
-    float effectHeight = 200;  ///< Of the waves above the ground.
+    float effectHeight = 200;  ///< Height of the sound waves above the ground.
     float borderSpawnHeight = 1500;
-    float borderVelocityRatio = 0.5f;  ///< The wind in which they fall, in units a second.
+    float borderVelocityRatio = 0.5f;  ///< Wind that blows while the speakers fall, in units a second.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void AirStrikeActivity() override { RestUntilEnd(); }

@@ -10,7 +10,8 @@ COMPONENT(SubwooferBorder)
 
 void SubwooferBorder::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
-    GetTransform().SetFlip(false, IsRight);  // It points down.
+    // The falling speaker points down, so this flip mirrors it from left to right.
+    GetTransform().SetFlip(false, IsRight);
 }
 
 void SubwooferBorder::ActivationActivity() {

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A speaker: lands in a square pit, jumps to the beat, and bursts when its last wave is gone.
+/// A speaker. It digs a square pit where it lands, and explodes when its last sound wave has ended.
 class SubwooferBorder : public WeaponGeneral {
     FIELDS(SubwooferBorder, WeaponGeneral, tweenScaleTime, collisionExplosionCraterDepth,
            collisionExplosionCraterWidth)
@@ -12,11 +12,11 @@ class SubwooferBorder : public WeaponGeneral {
 public:
     SubwooferBorder() { actionType = WeaponActionType::Physic; }
 
-    float tweenScaleTime = 0.3f;  ///< Seconds in which it swells when it has landed.
+    float tweenScaleTime = 0.3f;  ///< Seconds in which the speaker grows after the landing.
     float collisionExplosionCraterDepth = 100;
     float collisionExplosionCraterWidth = 1.5f;
 
-    Event<> OnCollision;  ///< It stands, or never will.
+    Event<> OnCollision;  ///< Raised when the speaker has landed, or if it ends without landing.
 
     std::vector<Ref<WeaponGeneral>> activeWeapons;
     void RemoveWeapon(const WeaponGeneral& weapon);

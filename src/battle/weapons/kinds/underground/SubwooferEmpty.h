@@ -6,19 +6,19 @@ namespace GameFlow {
 
 class SubwooferBorder;
 
-/// A deep note that runs from one speaker to the other, through whoever stands there: again and again from
-/// its front to its back.
+/// A sound wave that runs from one speaker to the other. A tank is hurt again and again from the moment at
+/// which the front of the wave reaches it until the back has passed.
 class SubwooferEmpty : public WeaponGeneral {
     FIELDS(SubwooferEmpty, WeaponGeneral, destroyOffset, backPoint, rayYOffset, rayLength, damageTimeDelta)
 
 public:
-    float destroyOffset = 200;  ///< It ends so far behind the other speaker.
+    float destroyOffset = 200;  ///< The wave ends this far behind the other speaker.
     Ref<SceneObject> backPoint;
-    float rayYOffset = 2000;  ///< It is heard from so high above it,
-    float rayLength = 4000;   ///< so far down.
+    float rayYOffset = 2000;  ///< Height above the wave at which a ray begins that looks down for tanks.
+    float rayLength = 4000;   ///< Length of the ray that looks down for tanks.
     float damageTimeDelta = 0.15f;
 
-    /// The speakers between which it runs.
+    /// Sets the speakers between which the wave runs.
     void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft);
 
     void StartMovingAction() override;

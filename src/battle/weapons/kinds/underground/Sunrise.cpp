@@ -7,7 +7,7 @@ namespace GameFlow {
 
 COMPONENT(Sunrise)
 
-// All pieces but the first one are slices.
+// The first piece is the SunriseCrater, and all others are slices.
 void Sunrise::ChildEmitAction(WeaponGeneral& child) {
     if (auto* crater = child.As<SunriseCrater>()) {
         _sunriseCrater = *crater;

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class SunriseCrater;
 
-/// Falls apart where it lands: the first piece stays, the slices fly up and come home to it. See
-/// SunriseCrater.
+/// A pizza that falls apart where it lands. The first piece, a SunriseCrater, stays there. The slices fly up
+/// and come back to it.
 class Sunrise : public WeaponGeneral {
     FIELDS(Sunrise, WeaponGeneral)
 

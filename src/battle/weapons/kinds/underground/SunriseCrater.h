@@ -7,21 +7,22 @@ namespace GameFlow {
 
 class SunriseSlice;
 
-/// Lies where it lands and waits for its slices. Each of them makes it, and the next bang, larger. After the
-/// last one the ground gives way, and burns to both sides.
+/// The base of a pizza. It stays where it lands and waits for its slices. Each slice that comes back causes
+/// an explosion and makes the crater larger. After the last one the crater is dug, and fire is left on both
+/// sides.
 class SunriseCrater : public WeaponGeneral {
     FIELDS(SunriseCrater, WeaponGeneral, defaultWeaponEffectSize, craterWeaponEffectFirsttSize,
            craterWeaponEffectSecondSize, craterWeaponEffectThirdhSize, destroyDelay,
            additionalTerrainDestroyRadius, additionalEffectCount, distanceeBetweenAdditionalEffect)
 
 public:
-    // How it looks without a slice, and with one, two or three.
+    // Effects without a slice, and with one, two and three slices.
     WeaponEffectType defaultWeaponEffectSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectFirsttSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectThirdhSize = WeaponEffectType::AdditionalEffect;
-    float destroyDelay = 1;                       ///< After the last slice.
-    float additionalTerrainDestroyRadius = 0.5f;  ///< Of its crater, for each slice.
+    float destroyDelay = 1;                       ///< Seconds from the last slice to the crater.
+    float additionalTerrainDestroyRadius = 0.5f;  ///< Radius that each slice adds to the crater.
     int additionalEffectCount = 6;
     float distanceeBetweenAdditionalEffect = 160;
 
@@ -30,17 +31,17 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
     void AddSunriseSliceWeapon(SunriseSlice& slice);
-    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< It has come home.
-    void OnSunriseSliceLost(SunriseSlice& slice);      ///< It has left the world: nobody waits for it.
+    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< Called when a slice has come back.
+    void OnSunriseSliceLost(SunriseSlice& slice);      ///< Called when a slice has ended without coming back.
 
 private:
     void ShowCrater();
     void HideCrater();
     void CountSlices();
-    void InscreaseEffect();  ///< One slice more.
+    void InscreaseEffect();  ///< Counts a slice that has come back, and explodes.
     void OnSliceWeaponsEnd();
 
-    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Those in the air.
+    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices that are still in the air.
     std::optional<Vec3> _sliceCraterWeaponActivatePosition;
     Ref<SceneObject> _currentCraterEffect;
     int _increaseEffectCount = 0;

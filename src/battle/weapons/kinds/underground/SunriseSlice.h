@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class SunriseCrater;
 
-/// Flies up, and has come home once it is well below the place where its crater lies.
+/// A slice of a pizza. It flies up and has come back when it is a little below the SunriseCrater.
 class SunriseSlice : public WeaponGeneral {
     FIELDS(SunriseSlice, WeaponGeneral, velocityRatioMultiplyerOnStart)
 

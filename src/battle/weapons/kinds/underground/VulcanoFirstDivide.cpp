@@ -11,7 +11,7 @@ COMPONENT(VulcanoFirstDivide)
 
 void VulcanoFirstDivide::OnActivate() {
     GetOwner().SetParentInPlace(*GetGround().effectsRoot);
-    GetOwner().Add<FallingEffect>();  // Its own popcorn digs below it.
+    GetOwner().Add<FallingEffect>();  // The pot sinks with the ground, into which its own pieces dig.
     IsDisablePhysic = true;
     PlayEffect(WeaponEffectType::AdditionalEffect);
     ShakeCamera(CameraShakeType::MediumShake);

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Pushes itself out of the ground, stays there and throws out what is in it.
+/// A pot that comes out of the ground, stays there and throws out its pieces.
 class VulcanoFirstDivide : public AugerStrikeEmpty {
     FIELDS(VulcanoFirstDivide, AugerStrikeEmpty)
 

@@ -25,7 +25,7 @@ void Zapper::DivideExplosionActivity() {
     GeyserStrike::DivideExplosionActivity();
 }
 
-// They start at the posts in turn, the first one at the farther post.
+// The pieces start at both posts in turn. The first one starts at the post that is farther from the owner.
 void Zapper::ChildEmitAction(WeaponGeneral& child) {
     constexpr float Distance = 100;
     auto* roller = child.As<ZapperEmpty>();

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class ZapperBorder;
 
-/// Two posts grow out of the ground beside it, and what it emits is played to and fro between them.
+/// A projectile next to which two posts grow out of the ground. Its pieces roll to and fro between the posts
+/// (see ZapperEmpty).
 class Zapper : public GeyserStrike {
     FIELDS(Zapper, GeyserStrike, zapperBorderTemplate, movingCount)
 
@@ -14,7 +15,7 @@ public:
     Zapper() { actionType = WeaponActionType::Divided; }
 
     Template<ZapperBorder> zapperBorderTemplate;
-    int movingCount = 2;  ///< How often each thing reaches a post.
+    int movingCount = 2;  ///< Each piece ends when it has reached a post this many times.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;

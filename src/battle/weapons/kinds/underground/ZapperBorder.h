@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// One of two posts between which something is played to and fro. It goes with the last thing that uses it.
+/// One of two posts between which projectiles move. It disappears with the last of them.
 class ZapperBorder : public Component {
     FIELDS(ZapperBorder, Component, effectRoot)
 
