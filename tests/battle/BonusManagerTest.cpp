@@ -54,7 +54,7 @@ TEST_F(BonusManagerTest, NewWeaponsFallInTheFourthRound) {
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 1));
 }
 
-TEST_F(BonusManagerTest, TankTakesWhatItTouches) {
+TEST_F(BonusManagerTest, ATankTakesTheCrateThatItTouches) {
     PlayUntil(LevelState::FirstTeamTargeting);
     for (const int count : {1, 2}) {
         const Ref<BonusBox> box = DropOnto(GetLeft());
@@ -96,7 +96,7 @@ TEST_F(BonusManagerTest, CratesOfTheStoryAreForThePlayer) {
 }
 
 // Opponents in the story and in tournaments get no refill crates.
-TEST_F(BonusManagerTest, WhoHasNothingLeftGetsARefill) {
+TEST_F(BonusManagerTest, TanksWithoutWeaponsGetARefill) {
     for (const auto& [type, crates] : {std::pair(LevelType::OneVsOneLevel, 2),
                                        {LevelType::StoryLevel, 1},
                                        {LevelType::LevelTournament, 1}}) {
@@ -109,7 +109,7 @@ TEST_F(BonusManagerTest, WhoHasNothingLeftGetsARefill) {
     }
 }
 
-TEST_F(BonusManagerTest, BlastBreaksIt) {
+TEST_F(BonusManagerTest, AnExplosionDestroysACrate) {
     PlayUntil(LevelState::FirstTeamTargeting);
     const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox({0, 3000});
     Play(5);

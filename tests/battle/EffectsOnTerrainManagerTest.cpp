@@ -55,7 +55,7 @@ private:
     void CountHit(const AchivementInfo& info) { hits += bool(info.terrainWeaponInfo); }
 };
 
-TEST_F(EffectsOnTerrainManagerTest, WhatIsLaidLastStays) {
+TEST_F(EffectsOnTerrainManagerTest, ANewPatchReplacesThoseOfOtherTypes) {
     Lay(WeaponOnTerrainType::Acid, 40);
     EXPECT_EQ(Find(WeaponOnTerrainType::Acid), (std::vector{39, 40, 41, 42, 43}));
     Lay(WeaponOnTerrainType::Radiation, 42);
@@ -78,7 +78,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
 }
 
 // A tank can't avoid the damage by firing at once, or by letting the time run out.
-TEST_F(EffectsOnTerrainManagerTest, AcidHurtsWhoeverIsQuicker) {
+TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankThatFiresAtOnce) {
     Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
     GetMatch().timerDuration = 1;
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 5));
@@ -169,7 +169,7 @@ TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
     }
 }
 
-TEST_F(EffectsOnTerrainManagerTest, GoesAfterItsRounds) {
+TEST_F(EffectsOnTerrainManagerTest, APatchDisappearsAfterItsRounds) {
     GetMatch().SetRoundNumber(3);
     Lay(WeaponOnTerrainType::Acid, 40, 2);
     GetMatch().SetRoundNumber(4);

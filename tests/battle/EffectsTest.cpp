@@ -53,7 +53,7 @@ TEST_F(EffectsTest, GoesBackToItsPoolWhenItHasPlayed) {
 }
 
 // Effects return to their pool early if the match ends before they do.
-TEST_F(EffectsTest, WhoeverPlaysAnEffectNextHasItForHimselfAndAsItWasMade) {
+TEST_F(EffectsTest, AnEffectFromThePoolIsAsGoodAsNew) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     parent.transform.SetScale({0, 0, 1});
     EffectManager& effects = EffectManager::Instance();

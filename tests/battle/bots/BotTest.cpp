@@ -24,7 +24,6 @@ namespace GameFlow {
 class BotTest : public MatchTest {
 protected:
     BotTest() {
-        ProgressManager::Instance().LastSession = DateTime::Now();  // Bots miss in the first match of a day.
         UseWideGround();
         // Bots miss in the first match of a session.
         ProgressManager::Instance().LastSession = DateTime::Now();
@@ -232,7 +231,7 @@ TEST_F(BotTest, DrivesAwayAfterAHit) {
 }
 
 // The shot splits at a tap. A bot makes it split only if it is clever.
-TEST_F(BotTest, OnlyACleverOneSetsOffItsShot) {
+TEST_F(BotTest, OnlyACleverBotSetsOffItsShot) {
     AI& bot = AddBot(GetRight(), WeaponType::TapTwins);
     for (const bool isClever : {false, true}) {
         Flatten(0, -3000, 3000);
@@ -330,7 +329,7 @@ TEST_F(StoryBotTest, ATapOfThePlayerSetsOffOnlyTheOwnShot) {
     EXPECT_EQ(countAfterTap(), 1u);
 }
 
-TEST_F(StoryBotTest, DrivesOnUntilItHasLeftWhatHurts) {
+TEST_F(StoryBotTest, DrivesOnUntilItHasLeftHarmfulGround) {
     Flatten(0, -3000, 1100);
     for (const float x : {1100.0f, 800.0f, 500.0f})
         Lay(WeaponType::RadiationOnTerrain, x);

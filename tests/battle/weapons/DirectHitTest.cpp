@@ -32,7 +32,7 @@ private:
 
 // Tries shots from above and from the side, at both halves of the tank, on a plain and at the edge of a
 // crater.
-TEST_F(DirectHitTest, WhatHitsATankHurtsIt) {
+TEST_F(DirectHitTest, EveryDirectHitDoesDamage) {
     constexpr std::array Harmless = {WeaponType::None, WeaponType::SmokeScreen, WeaponType::RepairZone,
                                      WeaponType::ShieldBarrier, WeaponType::DefensiveProtocol};
     // These weapons hurt tanks in other places than where they hit.

@@ -6,7 +6,7 @@ namespace GameFlow {
 class IceTest : public ShootingRange {};
 
 // Tries shots that land at different distances from the tank, and direct hits.
-TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
+TEST_F(IceTest, AFrozenTankCannotDriveInItsNextTurn) {
     const struct {
         WeaponType weapon;
         Aim aim;
@@ -28,7 +28,7 @@ TEST_F(IceTest, WhoIsFrozenCannotDriveInTheNextTurn) {
     }
 }
 
-TEST_F(IceTest, APenguinThatHugsNobodyLeavesNoIce) {
+TEST_F(IceTest, APenguinThatMeetsNoTankLeavesNoIce) {
     Flatten();
     Prepare(-3000, 9000);
     Load(WeaponType::Frostbite, 1);

@@ -114,7 +114,7 @@ TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
 }
 
 // The pieces come out from the inside to the outside, and spread wider at each level.
-TEST_F(WeaponKindsTest, TheGunsOfADroneSowToTheirSide) {
+TEST_F(WeaponKindsTest, EachGunOfADroneFiresToItsOwnSide) {
     auto& drone = Take<LightningDrone>(WeaponType::LightningDrone, 2);
     for (const auto& [side, angle, step] :
          {std::tuple{GunMoveSide::Left, -120.0f, 20.0f}, {GunMoveSide::Right, -60.0f, -20.0f}}) {
@@ -148,7 +148,7 @@ TEST_F(WeaponKindsTest, TheBulbsOfAChandelierCrossWiderEachTime) {
 }
 
 // A player who changes the weapon keeps the power, so the trajectory has to stay the same.
-TEST_F(WeaponKindsTest, AllThatFlyInAnArcFlyAsFarAsEachOther) {
+TEST_F(WeaponKindsTest, AllWeaponsThatFlyInAnArcFlyEquallyFar) {
     const float velocity = Take(WeaponType::BigShot).GetMaxVelocity();
     for (const WeaponType type : ValuesOf<WeaponType>()) {
         if (type == WeaponType::None || !CharacterManager::HasWeapon(type))
@@ -246,7 +246,7 @@ TEST_F(WeaponKindsTest, RubberLeavesTheGroundAsItCame) {
 }
 
 // One step after its bounce the projectile may be inside of the tank already.
-TEST_F(WeaponKindsTest, WhatLandsJustBeforeATankHitsIt) {
+TEST_F(WeaponKindsTest, AShotThatLandsJustInFrontOfATankHitsIt) {
     for (float miss = -760; miss <= -440; miss += 20)
         EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
 }
@@ -261,7 +261,7 @@ TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
     EXPECT_EQ(craters, std::vector{400.0f});
 }
 
-TEST_F(WeaponKindsTest, FuseBurnsInTheTimeOfShots) {
+TEST_F(WeaponKindsTest, AFuseBurnsAtTheSpeedOfShots) {
     Take<Grenade>(WeaponType::Grenade).delayBeforeDestroy = 3;
     Fire(70, 0.9f);
     double seconds = 0;
@@ -350,7 +350,7 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
 }
 
 // There may be any number of patches.
-TEST_F(WeaponKindsTest, WhateverBurnsIsSeen) {
+TEST_F(WeaponKindsTest, AllBurningPatchesAreVisible) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;
     for (float x = -9500; x < 9500; x += 500)
@@ -362,7 +362,7 @@ TEST_F(WeaponKindsTest, WhateverBurnsIsSeen) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-TEST_F(WeaponKindsTest, WhoeverStepsIntoATrapStandsInAHole) {
+TEST_F(WeaponKindsTest, ATrapExplodesAndDigsACrater) {
     SceneObject& trap = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
     trap.transform.SetWorldPosition({0, 2000, 0});
     EXPECT_TRUE(EffectsOnTerrainManager::Instance().SetOffMines({100, 2000, 0}));
@@ -456,7 +456,7 @@ TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
     }
 }
 
-TEST_F(WeaponKindsTest, MushroomGlowsAndMayBeAdmired) {
+TEST_F(WeaponKindsTest, TheMushroomStaysInViewAndLeavesAGlow) {
     Take(WeaponType::Nuke, 4);
     Fire(45, 0.8f);
     PlayUntil([this] { return !blasts.empty(); }, 20);
@@ -612,7 +612,7 @@ TEST_F(WeaponKindsTest, MeatballMeetsATankOnce) {
 }
 
 // A tank that was in the rainbow is still hurt after it has left, and longer at higher levels.
-TEST_F(WeaponKindsTest, RainbowGoesOnHurtingWhomItHasCaught) {
+TEST_F(WeaponKindsTest, ARainbowGoesOnHurtingTheTankThatItHasCaught) {
     for (const auto& [level, count] : {std::pair{1, 10}, {6, 18}}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
         Prepare(-1500 * side, 3000 * side);
@@ -648,14 +648,14 @@ TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     }
 }
 
-TEST_F(WeaponKindsTest, WormsThatLeaveTheWorldLightNothing) {
+TEST_F(WeaponKindsTest, GlowWormsThatLeaveTheGroundLeaveNoGlow) {
     Take(WeaponType::Uranium);
     Fire(135, 1);
     PlayShot();
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-TEST_F(WeaponKindsTest, CookieBecomesWhatWasDrawn) {
+TEST_F(WeaponKindsTest, AFortuneCookieBecomesTheChosenWeapon) {
     const WeaponGeneral& cookie = *CharacterManager::Instance().WeaponByType(WeaponType::LuckyShot);
     for (int shot = 0; shot < 2; ++shot) {
         Prepare(GetShooter().IsRightTank ? 3000 : -3000, 1000);
@@ -693,7 +693,7 @@ TEST_F(WeaponKindsTest, BubbleIsRenewed) {
     EXPECT_EQ(EffectsOnTerrainManager::Instance().tankShieldBarriers.size(), 1u);
 }
 
-TEST_F(WeaponKindsTest, AMothForgivesABadAim) {
+TEST_F(WeaponKindsTest, AMothFindsTheTankDespiteABadAim) {
     for (const float miss : {-1000.0f, 1000.0f})
         EXPECT_GT(Shoot(WeaponType::Homing, {.miss = miss}), 0) << miss;
 }
@@ -707,7 +707,7 @@ TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {
     EXPECT_EQ(craters, (std::vector{400.0f, 480.0f, 560.0f}));
 }
 
-TEST_F(WeaponKindsTest, LevelsBringMore) {
+TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
     struct Case {
         WeaponType weapon;
         std::array<std::size_t, 3> pieces;  ///< Numbers of pieces at levels 1, 3 and 6.
@@ -795,7 +795,7 @@ TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
     }
 }
 
-TEST_F(WeaponKindsTest, VacuumPassesEverybodyOnceOnEachWay) {
+TEST_F(WeaponKindsTest, AVacuumHitsATankOnceOnEachWay) {
     Prepare(-3000, 5800);
     Take(WeaponType::BloodSaw);
     Fire(45, 0.52f);
@@ -803,7 +803,7 @@ TEST_F(WeaponKindsTest, VacuumPassesEverybodyOnceOnEachWay) {
     EXPECT_EQ(hits, 3);
 }
 
-TEST_F(WeaponKindsTest, WhirlDrawsTanksIn) {
+TEST_F(WeaponKindsTest, ATornadoDrawsTanksNearer) {
     Tank& target = GetTarget();
     const float fuel = target.GetEngine().gasTankVolume;
     GetShooter().IsRightTank ? Prepare(3000, -5400) : Prepare(-3000, 5400);

@@ -8,8 +8,8 @@ COMPONENT(Bounsplode)
 
 namespace {
 
-constexpr float JumpHeight = 200;  // Lifts the projectile out of its own crater before it jumps.
-constexpr float Crookedness = 5;   // A jump deviates by up to 5 degrees to each side.
+constexpr float JumpHeight = 200;      // Lifts the projectile out of its own crater before it jumps.
+constexpr float LargestDeviation = 5;  // A jump deviates by up to 5 degrees to each side.
 
 }
 
@@ -26,7 +26,7 @@ void Bounsplode::WeaponLevelActivity() {
 void Bounsplode::BounceActivity() {
     deltaTimeMultiple = 1.5f;
     if (CanBounce()) {
-        Leave(180 - GetStartVelocityAngle() + GetLevel().RandomFloat(-Crookedness, Crookedness),
+        Leave(180 - GetStartVelocityAngle() + GetLevel().RandomFloat(-LargestDeviation, LargestDeviation),
               GetMaxVelocity() * SCALE * bounceDamping);
         SetPosition(GetPosition() + Vec3{0, JumpHeight, 0});
     }

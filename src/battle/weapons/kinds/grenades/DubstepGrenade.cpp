@@ -18,10 +18,10 @@ void DubstepGrenade::BounceActivity() {
 
 void DubstepGrenade::PhysicActivity() {
     Bounce::PhysicActivity();
-    Run(PlaySolo());
+    Run(ExplodeInRhythm());
 }
 
-Task<> DubstepGrenade::PlaySolo() {
+Task<> DubstepGrenade::ExplodeInRhythm() {
     for (std::size_t i = 0; i < std::size_t(_explosionsCount); ++i) {
         PlayEffect(effects.at(i));
         co_await Wait(timeDeltas.at(i));

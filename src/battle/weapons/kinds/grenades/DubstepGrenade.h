@@ -23,7 +23,7 @@ public:
     void PhysicActivity() override;
 
 private:
-    Task<> PlaySolo();
+    Task<> ExplodeInRhythm();
 
     int _explosionsCount = 0;
 };

@@ -21,10 +21,10 @@ void DiscoBallEmpty::WeaponLevelActivity() {
 
 void DiscoBallEmpty::PhysicActivity() {
     IsDisablePhysic = true;
-    Run(Dance());
+    Run(SweepToAndFro());
 }
 
-Task<> DiscoBallEmpty::Dance() {
+Task<> DiscoBallEmpty::SweepToAndFro() {
     const float side = DivideNumber % 2 != 0 ? 1 : -1;
     float start = GetWeaponAngle() + side * startAngleOffset;
     float end = start + side * (180 - 2 * startAngleOffset);

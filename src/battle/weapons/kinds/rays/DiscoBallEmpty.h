@@ -30,7 +30,7 @@ protected:
     virtual void RecalculateRay();
 
 private:
-    Task<> Dance();
+    Task<> SweepToAndFro();
     void SwitchOff();
 
     bool _isActive = false;

@@ -8,7 +8,8 @@ COMPONENT(Horizon)
 
 namespace {
 
-constexpr float Abyss = 20;  // The projectile falls where the ground is this much lower than at its start.
+constexpr float FallDepth =
+    20;  // The projectile falls where the ground is this much lower than at its start.
 
 }
 
@@ -19,7 +20,7 @@ void Horizon::StartMovingAction() {
 
 void Horizon::UpdateWeapon(float deltaTime) {
     WeaponGeneralCollision::UpdateWeapon(deltaTime);
-    if (_startTerrainHeight - GetSurfacePosition(GetPosition().x).y > Abyss)
+    if (_startTerrainHeight - GetSurfacePosition(GetPosition().x).y > FallDepth)
         SetWeaponFlyType(WeaponFlyType::PhysicalArc);
 }
 

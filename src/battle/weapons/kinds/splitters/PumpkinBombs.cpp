@@ -16,10 +16,10 @@ void PumpkinBombs::ActivationActivity() {
     _activationTactsCount = settings->GetSettings(GetWeaponLevel()).activationTaсtsCount;
     const float velocityRatio = GetEmission()->newVelocityRatio;
     for (int i = 0; i < _activationTactsCount; ++i)
-        Later(timeForEmission * float(i), [=, this] { Hiccup(velocityRatio); });
+        Later(timeForEmission * float(i), [=, this] { ThrowPieces(velocityRatio); });
 }
 
-void PumpkinBombs::Hiccup(float velocityRatio) {
+void PumpkinBombs::ThrowPieces(float velocityRatio) {
     if (Emission* emission = GetEmission())
         emission->newVelocityRatio = velocityRatio + velocityIncreaseDelta * float(_dividedElementsCount);
     WeaponGeneral::ActivationActivity();

@@ -18,7 +18,7 @@ public:
     void AfterDivideAction() override;
 
 private:
-    void Hiccup(float velocityRatio);
+    void ThrowPieces(float velocityRatio);
 
     int _activationTactsCount = 0;
     int _dividedElementsCount = 0;
