@@ -1,6 +1,6 @@
 #include "gameflow/AdvertisingNecessaryGameData.h"
 
-#include "foundation/ioc/EventDispatcher.h"
+#include "foundation/events/EventDispatcher.h"
 #include "progress/ProgressManager.h"
 
 namespace GameFlow {

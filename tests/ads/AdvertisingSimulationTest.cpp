@@ -5,8 +5,8 @@
 #include "ads/simulation/AdvertisingEditorCanvas.h"
 #include "ads/simulation/AdvertisingEditorSettings.h"
 #include "ads/simulation/BannerView.h"
-#include "ads/simulation/EditorAdvertisingServiceImplementor.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "unused/services/EditorAdvertisingServiceImplementor.h"
 
 namespace GameFlow {
 

@@ -5,7 +5,7 @@
 #include "engine/physics/RigidBody.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
-#include "ui/battle/TankSight.h"
+#include "unused/battle/TankSight.h"
 
 #include "battle/terrain/TerrainManager.h"
 #include "gameflow/GUIScreenManager.h"

@@ -1,6 +1,6 @@
-#include "foundation/PlatformInfo.h"
-#include "foundation/reflection/ReflectionHelper.h"
-#include "foundation/reflection/TypeNameHelper.h"
+#include "foundation/events/TypeNameHelper.h"
+#include "unused/reflection/ReflectionHelper.h"
+#include "unused/services/PlatformInfo.h"
 
 #include "tests/EngineTest.h"
 

@@ -1,9 +1,9 @@
 #include "tests/GameTest.h"
 
-#include "foundation/QJSlicingSettings.h"
-#include "foundation/RequiredAbDataStorage.h"
 #include "foundation/SingletonComponent.h"
 #include "tests/TestFolder.h"
+#include "unused/services/QJSlicingSettings.h"
+#include "unused/services/RequiredAbDataStorage.h"
 
 namespace GameFlow {
 

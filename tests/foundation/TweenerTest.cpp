@@ -2,17 +2,17 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
-#include "foundation/tweens/TweenCameraHeight.h"
-#include "foundation/tweens/TweenCameraSize.h"
 #include "foundation/tweens/TweenColor.h"
-#include "foundation/tweens/TweenFOV.h"
-#include "foundation/tweens/TweenMaterialTransparency.h"
-#include "foundation/tweens/TweenParticleSystemStartSize.h"
 #include "foundation/tweens/TweenPosition.h"
 #include "foundation/tweens/TweenRotation.h"
 #include "foundation/tweens/TweenScale.h"
 #include "foundation/tweens/TweenSpriteScale.h"
 #include "foundation/tweens/TweenTransform.h"
+#include "unused/animations/tweens/TweenCameraHeight.h"
+#include "unused/animations/tweens/TweenCameraSize.h"
+#include "unused/animations/tweens/TweenFOV.h"
+#include "unused/animations/tweens/TweenMaterialTransparency.h"
+#include "unused/animations/tweens/TweenParticleSystemStartSize.h"
 
 namespace GameFlow {
 

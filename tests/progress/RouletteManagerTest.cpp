@@ -3,8 +3,8 @@
 #include "progress/ChestsType.h"
 #include "progress/RouletteManager.h"
 
-#include "progress/RouletteManagerOld.h"
 #include "tests/progress/ProgressTest.h"
+#include "unused/menu/RouletteManagerOld.h"
 
 #include <array>
 

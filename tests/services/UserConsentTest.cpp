@@ -7,13 +7,13 @@
 #include "foundation/extensions/StringExtension.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
-#include "services/consent/texts/HindiBlockController.h"
-#include "services/consent/texts/hindiGlyph.h"
 #include "services/consent/texts/UserConsentLocalization.h"
 #include "services/consent/UserConsentManager.h"
 #include "services/consent/UserConsentSettings.h"
 #include "services/platform/IConsentPlatform.h"
 #include "ui/start/GDPRWindowController.h"
+#include "unused/services/HindiBlockController.h"
+#include "unused/services/hindiGlyph.h"
 
 #include <unistd.h>
 

@@ -18,7 +18,7 @@
 #include "progress/StoryManager.h"
 #include "tools/Folders.h"
 #include "tools/Tool.h"
-#include "ui/battle/TankSight.h"
+#include "unused/battle/TankSight.h"
 
 #include <algorithm>
 #include <cstdio>

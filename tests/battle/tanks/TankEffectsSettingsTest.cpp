@@ -1,12 +1,12 @@
 #include "battle/tanks/TankEffectsSettings.h"
 
-#include "battle/tanks/TankSetup.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/JsonConvert.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/kinds/TankType.h"
 #include "progress/ContentManager.h"
 #include "tests/GameTest.h"
+#include "unused/battle/TankSetup.h"
 
 namespace GameFlow {
 namespace {

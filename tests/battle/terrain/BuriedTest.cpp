@@ -1,6 +1,7 @@
 #include "battle/terrain/Buried.h"
 
 #include "battle/MatchRandom.h"
+#include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/terrain/TerrainManager.h"
 #include "foundation/kinds/LevelType.h"

@@ -2,7 +2,6 @@
 #include "battle/terrain/BreakableObject.h"
 #include "battle/terrain/FallingEffect.h"
 #include "battle/terrain/Grave.h"
-#include "battle/terrain/ObjectOnTerrainLink.h"
 #include "battle/terrain/ObjectOnTerrainType.h"
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/weapons/base/DamageInfo.h"
@@ -10,6 +9,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "tests/battle/MatchTest.h"
 #include "tests/battle/terrain/GroundTest.h"
+#include "unused/battle/ObjectOnTerrainLink.h"
 
 #include <algorithm>
 

@@ -1,5 +1,5 @@
 #include "foundation/assets/AssetLink.h"
-#include "foundation/assets/AssetProvider.h"
+#include "unused/assets/AssetProvider.h"
 
 #include "tests/GameTest.h"
 
@@ -7,7 +7,7 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "foundation/assets/PathUtils.h"
 #include "foundation/CustomDebug.h"
-#include "foundation/extensions/EngineClassesExtension.h"
+#include "unused/extensions/EngineClassesExtension.h"
 
 namespace GameFlow {
 

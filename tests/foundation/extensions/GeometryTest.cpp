@@ -1,11 +1,11 @@
-#include "foundation/extensions/StuffUtility.h"
+#include "unused/extensions/StuffUtility.h"
 
 #include "engine/render/Mesh.h"
-#include "foundation/extensions/ColorExtension.h"
 #include "foundation/extensions/NumericExtension.h"
-#include "foundation/extensions/RectExtension.h"
 #include "foundation/extensions/TimeSpanExtension.h"
 #include "foundation/extensions/VectorExtension.h"
+#include "unused/extensions/ColorExtension.h"
+#include "unused/extensions/RectExtension.h"
 
 #include "tests/EngineTest.h"
 

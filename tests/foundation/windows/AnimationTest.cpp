@@ -1,9 +1,9 @@
 #include "foundation/windows/animations/CompositeAnimation.h"
 #include "foundation/windows/animations/FromToScaleAnimation.h"
 #include "foundation/windows/animations/LoopedCompositeAnimation.h"
-#include "foundation/windows/animations/RotationAnimation.h"
-#include "foundation/windows/animations/SequentialAnimation.h"
 #include "tests/EngineTest.h"
+#include "unused/animations/windows/RotationAnimation.h"
+#include "unused/animations/windows/SequentialAnimation.h"
 
 namespace GameFlow {
 namespace {

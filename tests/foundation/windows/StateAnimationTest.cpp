@@ -1,9 +1,9 @@
-#include "foundation/windows/stateanimations/ArrayScaleAnimation.h"
-#include "foundation/windows/stateanimations/ColorAnimations.h"
-#include "foundation/windows/stateanimations/CompositeAnimation.h"
-#include "foundation/windows/stateanimations/DirectionMovementAnimation.h"
-#include "foundation/windows/stateanimations/ScaleAnimation.h"
 #include "tests/EngineTest.h"
+#include "ui/menu/map/animations/CompositeAnimation.h"
+#include "ui/menu/map/animations/ScaleAnimation.h"
+#include "unused/animations/states/ArrayScaleAnimation.h"
+#include "unused/animations/states/ColorAnimations.h"
+#include "unused/animations/states/DirectionMovementAnimation.h"
 
 namespace GameFlow {
 

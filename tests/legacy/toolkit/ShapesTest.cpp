@@ -1,8 +1,6 @@
 #include "engine/render/Camera.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/extensions/SceneObjectExtension.h"
-#include "foundation/tweens/TweenAmbientLight.h"
-#include "foundation/tweens/TweenCameraHeight.h"
 #include "foundation/tweens/TweenColor.h"
 #include "legacy/toolkit/data/SpriteCollectionRetainCount.h"
 #include "legacy/toolkit/data/SpriteRoundShiftExtentions.h"
@@ -16,6 +14,8 @@
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "tests/GameTest.h"
 #include "ui/legacy/widgets/GUIEffectsScale.h"
+#include "unused/animations/tweens/TweenAmbientLight.h"
+#include "unused/animations/tweens/TweenCameraHeight.h"
 
 namespace GameFlow {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/windows/stateanimations/CompositeAnimation.h"
+#include "ui/menu/map/animations/CompositeAnimation.h"
 #include "ui/menu/map/CloudsView.h"
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapObject.h"

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/windows/stateanimations/CompositeAnimation.h"
 #include "progress/MapTypes.h"
+#include "ui/menu/map/animations/CompositeAnimation.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "foundation/GameFlow.h"
-#include "foundation/windows/stateanimations/UIMovementAnimation.h"
-#include "foundation/windows/stateanimations/ScaleAnimation.h"
+#include "ui/menu/map/animations/ScaleAnimation.h"
+#include "ui/menu/map/animations/UIMovementAnimation.h"
 
 #include <map>
 

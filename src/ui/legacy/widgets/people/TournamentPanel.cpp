@@ -7,10 +7,10 @@
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUIControl.h"
-#include "progress/IconTypes.h"
 #include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "unused/menu/IconTypes.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,0 @@
-#include "battle/terrain/BezierLine.h"
-
-namespace GameFlow {
-
-COMPONENT(BezierLine)
-
-}

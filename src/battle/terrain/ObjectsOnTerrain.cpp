@@ -1,7 +1,0 @@
-#include "battle/terrain/ObjectsOnTerrain.h"
-
-namespace GameFlow {
-
-COMPONENT(ObjectsOnTerrain)
-
-}

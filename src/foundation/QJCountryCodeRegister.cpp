@@ -1,7 +1,0 @@
-#include "foundation/QJCountryCodeRegister.h"
-
-namespace GameFlow {
-
-COMPONENT(QJCountryCodeRegister)
-
-}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "foundation/events/SubscriberDescriptor.h"
+
+namespace Modules::Trellis::Ioc {
+
+template<typename T>
+using EventHandler = std::function<engine::Task<>(const T&)>;
+
+/// Subscriptions to events of any kind. Who subscribes twice is called once, and a subscription ends with its
+/// token or by naming the subscriber again.
+class ISubscribersCollection {
+public:
+    virtual ~ISubscribersCollection() = default;
+
+    template<typename T>
+    SubscriptionToken AddSubscriber(IEventSubscriber<T>& subscriber) {
+        return AddSubscriberImplementation(std::make_shared<SimpleSubscriberDescriptor<T>>(subscriber));
+    }
+    template<typename T>
+    SubscriptionToken AddSubscriber(EventHandler<T> subscriber) {
+        if (!subscriber)
+            return nullptr;
+        return AddSubscriberImplementation(
+            std::make_shared<DelegateSubscriberDescriptor<T>>(std::move(subscriber)));
+    }
+    SubscriptionToken AddSubscriber(IAnyEventSubscriber& subscriber) {
+        return AddSubscriberImplementation(std::make_shared<ComplexSubscriberDescriptor>(subscriber));
+    }
+
+    // False if there is no such subscription any more.
+    virtual bool RemoveSubscriber(const SubscriptionToken& token) = 0;
+    template<typename T>
+    bool RemoveSubscriber(IEventSubscriber<T>& subscriber) {
+        return RemoveSubscriber(std::make_shared<SimpleSubscriberDescriptor<T>>(subscriber));
+    }
+    template<typename T>
+    bool RemoveSubscriber(EventHandler<T> subscriber) {
+        return RemoveSubscriber(std::make_shared<DelegateSubscriberDescriptor<T>>(std::move(subscriber)));
+    }
+    bool RemoveSubscriber(IAnyEventSubscriber& subscriber) {
+        return RemoveSubscriber(std::make_shared<ComplexSubscriberDescriptor>(subscriber));
+    }
+
+    virtual int GetSubscribersCount() const = 0;
+
+protected:
+    virtual SubscriptionToken AddSubscriberImplementation(
+        std::shared_ptr<const ISubscriberDescriptor> subscriber) = 0;
+};
+
+}

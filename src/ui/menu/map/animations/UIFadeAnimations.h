@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/CanvasGroup.h"
+#include "ui/menu/map/animations/FinishableAnimation.h"
+
+namespace Template::Scripts::Core::Infrastructure::Animations::Color {
+
+/// Fades a whole group in or out.
+class UIFadeAnimations : public Base::FinishableAnimation<engine::CanvasGroup, float> {
+    FIELDS(UIFadeAnimations, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
+
+protected:
+    float Get() const override;
+    void Set(const float& value) override;
+};
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/menu/map/animations/FinishableAnimationBase.h"
+
+namespace Template::Scripts::Core::Infrastructure::Animations::Scale {
+
+/// Lets several things grow or shrink together. All are as large as the first one.
+class ArrayScaleAnimation : public Base::FinishableAnimationBase {
+    FIELDS(ArrayScaleAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
+
+public:
+    std::vector<engine::Ref<engine::SceneObject>> target;
+    float from = 0;
+    float to = 0;
+    bool playFromCurrentValue = false;
+
+    void PlayStartAnimationImmediately() override;
+    void PlayFinishAnimationImmediately() override;
+    std::optional<GameFlow::PropertyTween> GetTween() override;
+
+private:
+    void SetScale(float scale);
+};
+
+}

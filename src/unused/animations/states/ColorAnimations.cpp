@@ -1,0 +1,7 @@
+#include "unused/animations/states/ColorAnimations.h"
+
+namespace Template::Scripts::Core::Infrastructure::Animations::Color {
+
+COMPONENT(ColorAnimations)
+
+}

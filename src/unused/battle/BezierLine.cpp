@@ -1,0 +1,7 @@
+#include "unused/battle/BezierLine.h"
+
+namespace GameFlow {
+
+COMPONENT(BezierLine)
+
+}

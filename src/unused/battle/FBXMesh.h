@@ -1,0 +1,30 @@
+#pragma once
+
+#include "unused/battle/ModelMesh.h"
+
+#include <optional>
+
+namespace GameFlow {
+
+/// Shows a model.
+class FBXMesh : public Drawable {
+    FIELDS(FBXMesh, Drawable, _referenceFBX, _referenceMaterial)
+
+public:
+    const ModelMesh& GetReferenceFBX() const { return _referenceFBX; }
+    void SetReferenceFBX(ModelMesh mesh);
+    const MeshMaterial& GetReferenceMaterial() const { return _referenceMaterial; }
+    void SetReferenceMaterial(const MeshMaterial& material);
+
+    void Draw(const Brush& brush) override;
+
+protected:
+    virtual Mesh BuildMesh() const { return _referenceFBX.Cover(_referenceMaterial); }
+
+private:
+    ModelMesh _referenceFBX;
+    MeshMaterial _referenceMaterial;
+    std::optional<Mesh> _mesh;  // Built when it is needed.
+};
+
+}

@@ -1,0 +1,7 @@
+#include "unused/battle/ObjectsOnTerrain.h"
+
+namespace GameFlow {
+
+COMPONENT(ObjectsOnTerrain)
+
+}

@@ -1,0 +1,32 @@
+#include "unused/helpers/ThreadsQueue.h"
+
+#include <algorithm>
+#include <iterator>
+#include <thread>
+#include <utility>
+
+namespace GameFlow {
+
+COMPONENT(ThreadsQueue)
+
+void ThreadsQueue::QueueOnMainThread(std::function<void()> action) {
+    const std::lock_guard lock(_mutex);
+    _actions.push_back(std::move(action));
+}
+
+void ThreadsQueue::RunAsync(std::function<void()> action) {
+    std::thread(std::move(action)).detach();
+}
+
+// Without the lock, so that an action may add others for the next frame.
+void ThreadsQueue::OnFrame() {
+    Actions currentActions;
+    {
+        const std::lock_guard lock(_mutex);
+        currentActions.swap(_actions);
+    }
+    for (const auto& action : currentActions)
+        action();
+}
+
+}

@@ -1,0 +1,11 @@
+#include "unused/helpers/WorldPositionDescriptor.h"
+
+namespace GameFlow {
+
+COMPONENT(WorldPositionDescriptor)
+
+void WorldPositionDescriptor::OnFrame() {
+    worldPosition = GetTransform().GetWorldPosition();
+}
+
+}

@@ -1,0 +1,144 @@
+#pragma once
+
+#include "engine/core/Log.h"
+#include "engine/core/Wait.h"
+#include "unused/http/IHttpClient.h"
+#include "unused/http/TaskExtensions.h"
+
+namespace GameFlow {
+
+// Each wraps an operation, and can be wrapped itself:
+//
+//     co_await UniformRepeaterExtensions::AddUniformRepeater(request)->SetMaxAttempts(5)->SendAsync();
+
+/// Sends an operation again while the server answers that something is wrong.
+template<typename T>
+class BaseRepeater : public IHttpPolicy<T> {
+public:
+    explicit BaseRepeater(std::shared_ptr<IHttpOperation<T>> operation) : _operation(std::move(operation)) {}
+
+    Task<T> SendAsync(CancelToken cancellation = {}) override {
+        const auto self = this->shared_from_this();
+        Reset();
+        for (;;) {
+            T response = co_await _operation->SendAsync(cancellation);
+            const int delay = response.ResponseCode < HttpResponseCode::BadRequest ? -1 : GetNextDelayTime();
+            if (delay < 0)
+                co_return response;
+            Log::Info("[BaseRepeater] Retry to perform operation in " + std::to_string(delay) +
+                      " milliseconds.");
+            co_await cancellation.Add(RealSeconds(delay / 1000.0));
+        }
+    }
+
+protected:
+    virtual int GetNextDelayTime() = 0;  ///< Milliseconds. Below 0 it gives up.
+    virtual void Reset() = 0;
+
+private:
+    std::shared_ptr<IHttpOperation<T>> _operation;
+};
+
+/// Counts how often an operation is sent. A most of 0 is no limit.
+template<typename T, typename Self>
+class CountingRepeater : public BaseRepeater<T> {
+public:
+    using BaseRepeater<T>::BaseRepeater;
+
+    std::shared_ptr<Self> SetMaxAttempts(int attempts) {
+        Me().MaxAttempts = attempts;
+        return std::static_pointer_cast<Self>(this->shared_from_this());
+    }
+    std::shared_ptr<Self> MakeInfinity() { return SetMaxAttempts(0); }
+
+protected:
+    void Reset() override { _attempts = 0; }
+    int GetNextDelayTime() override {
+        ++_attempts;
+        return Me().MaxAttempts > 0 && _attempts >= Me().MaxAttempts ? -1 : Me().GetDelay(_attempts);
+    }
+
+private:
+    Self& Me() { return static_cast<Self&>(*this); }
+
+    int _attempts = 0;
+};
+
+/// With the same pause each time.
+template<typename T>
+class UniformRepeater : public CountingRepeater<T, UniformRepeater<T>> {
+public:
+    using CountingRepeater<T, UniformRepeater<T>>::CountingRepeater;
+
+    int Delay = 1000;  ///< Milliseconds.
+    int MaxAttempts = 2;
+
+    std::shared_ptr<UniformRepeater> SetDelay(int milliseconds) {
+        Delay = milliseconds;
+        return std::static_pointer_cast<UniformRepeater>(this->shared_from_this());
+    }
+    int GetDelay(int) const { return Delay; }
+};
+
+/// With longer and longer pauses.
+template<typename T>
+class IncrementalRepeater : public CountingRepeater<T, IncrementalRepeater<T>> {
+public:
+    using CountingRepeater<T, IncrementalRepeater<T>>::CountingRepeater;
+
+    int BaseDelay = 1000;  ///< Milliseconds. The second pause is twice as long, and so on,
+    int MaxDelay = 0;      ///< but none is longer than this, unless it is 0.
+    int MaxAttempts = 3;
+
+    std::shared_ptr<IncrementalRepeater> SetBaseDelay(int milliseconds) {
+        BaseDelay = milliseconds;
+        return std::static_pointer_cast<IncrementalRepeater>(this->shared_from_this());
+    }
+    std::shared_ptr<IncrementalRepeater> SetMaxDelay(int milliseconds) {
+        MaxDelay = milliseconds;
+        return std::static_pointer_cast<IncrementalRepeater>(this->shared_from_this());
+    }
+    int GetDelay(int attempt) const {
+        const int delay = BaseDelay * attempt;
+        return MaxDelay > 0 ? std::min(delay, MaxDelay) : delay;
+    }
+};
+
+/// Sends an operation as soon as the device has a network.
+template<typename T>
+class InternetReachabilityWaiter : public IHttpPolicy<T> {
+public:
+    explicit InternetReachabilityWaiter(std::shared_ptr<IHttpOperation<T>> operation)
+        : _operation(std::move(operation)) {}
+
+    Task<T> SendAsync(CancelToken cancellation = {}) override {
+        const auto self = this->shared_from_this();
+        co_await TaskExtensions::WaitForInternetReachableAsync(cancellation);
+        co_return co_await _operation->SendAsync(cancellation);
+    }
+
+private:
+    std::shared_ptr<IHttpOperation<T>> _operation;
+};
+
+struct UniformRepeaterExtensions {
+    template<typename Operation>
+    static auto AddUniformRepeater(std::shared_ptr<Operation> operation) {
+        return std::make_shared<UniformRepeater<typename Operation::Response>>(std::move(operation));
+    }
+};
+struct IncrementalRepeaterExtensions {
+    template<typename Operation>
+    static auto AddIncrementalRepeater(std::shared_ptr<Operation> operation) {
+        return std::make_shared<IncrementalRepeater<typename Operation::Response>>(std::move(operation));
+    }
+};
+struct InternetReachabilityWaiterExtensions {
+    template<typename Operation>
+    static auto AddInternetReachabilityWaiter(std::shared_ptr<Operation> operation) {
+        return std::make_shared<InternetReachabilityWaiter<typename Operation::Response>>(
+            std::move(operation));
+    }
+};
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "unused/ioc/CallSite.h"
+
+namespace Modules::Trellis::Ioc {
+
+/// Makes services by their recipes.
+class CallSiteResolver : public ICallSiteVisitor {
+public:
+    Service VisitTransientCallSite(const TransientCallSite& callSite, Scope& scope) const override;
+    Service VisitScopedCallSite(const ScopedCallSite& callSite, Scope& scope) const override;
+    Service VisitSingletonCallSite(const SingletonCallSite& callSite, Scope& scope) const override;
+    Service VisitActivatorCallSite(const ActivatorCallSite& callSite, Scope& scope) const override;
+    Service VisitConstructorCallSite(const ConstructorCallSite& callSite, Scope& scope) const override;
+    Service VisitConstantCallSite(const ConstantCallSite& callSite, Scope& scope) const override;
+    Service VisitFactoryCallSite(const FactoryCallSite& callSite, Scope& scope) const override;
+};
+
+}

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "unused/ioc/IServiceContainer.h"
+#include "unused/ioc/ServiceDescriptor.h"
+
+namespace Modules::Trellis::Ioc {
+
+/// Describes a service of the type T step by step. Each step returns the builder itself, and the last one
+/// adds the service to the container.
+template<typename Builder, typename T>
+class FluentDescriptorBase {
+public:
+    explicit FluentDescriptorBase(IServiceContainer& container) : _container(container) {}
+
+    Builder& SetLifetime(ServiceLifetime lifetime) {
+        _descriptor.Lifetime = lifetime;
+        return GetSelf();
+    }
+
+    /// A type by which it can be asked for. Without any nobody can ask for it.
+    template<typename Abstraction>
+    Builder& BindTo(ServiceBindingOptions options = ServiceBindingOptions::Default) {
+        const auto cast = [](const Service& service) -> Service {
+            return std::shared_ptr<Abstraction>(std::static_pointer_cast<T>(service));
+        };
+        _descriptor.Bindings.push_back(
+            {typeid(Abstraction), TypeNameHelper::GetTypeDisplayName<Abstraction>(), options, cast});
+        return GetSelf();
+    }
+
+    Builder& SetImplementationInstance(std::shared_ptr<T> instance) {
+        _descriptor.ImplementationInstance = std::move(instance);
+        return GetSelf();
+    }
+
+    void AsTransient() { SetLifetime(ServiceLifetime::Transient).Apply(); }
+    void AsScoped() { SetLifetime(ServiceLifetime::Scoped).Apply(); }
+    void AsSingleton() { SetLifetime(ServiceLifetime::Singleton).Apply(); }
+    void Apply() { _container.AddService(GetSelf().Build()); }
+
+    /// The finished description. The container takes it back in RemoveService.
+    const ServiceDescriptor& Build() { return _descriptor; }
+
+protected:
+    Builder& GetSelf() { return static_cast<Builder&>(*this); }
+    void SetFactory(ServiceDescriptor::Factory factory) {
+        _descriptor.ImplementationFactory =
+            std::make_shared<const ServiceDescriptor::Factory>(std::move(factory));
+    }
+
+    IServiceContainer& _container;
+    ServiceDescriptor _descriptor{typeid(T), TypeNameHelper::GetTypeDisplayName<T>()};
+};
+
+}

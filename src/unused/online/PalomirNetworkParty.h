@@ -1,0 +1,41 @@
+#pragma once
+
+#include "unused/online/PalomirNetworkGroup.h"
+
+namespace GameFlow {
+
+/// Brings friends together who want to play on one side.
+class PalomirNetworkParty : public PalomirNetworkGroup {
+    FIELDS(PalomirNetworkParty, PalomirNetworkGroup)
+
+public:
+    static constexpr auto INVITE_PARTY_EVENT_NAME = "inviteP";
+    static constexpr auto REVOKE_PARTY_EVENT_NAME = "revokeP";
+    static constexpr auto JOINED_PARTY_EVENT_NAME = "joinedP";
+    static constexpr auto LEAVE_PARTY_EVENT_NAME = "leaveP";
+    static constexpr auto CREATE_PARTY_EVENT_NAME = "createP";
+    static constexpr auto CONFIRM_PARTY_EVENT_NAME = "confirmP";
+
+    inline static Event<> OnPartyCreated;
+
+    // Nobody raises these yet.
+    inline static Event<const std::string&> OnPlayerJoinedToMyParty;
+    inline static Event<const std::string&> OnPlayerJoinedToParty;
+    inline static Event<const std::vector<std::string>&> OnPlayerRevokedFormParty;
+    inline static Event<int> OnPartyPlayersUpdate;
+
+    std::vector<std::string> revokedPlayers;  ///< Whose invitations were taken back last.
+
+    void StartConnecting();  ///< Hears of invitations from now on.
+
+    void CreateParty(const std::vector<std::string>& playerIDs);
+    void InviteToParty(const std::vector<std::string>& playerIDs);
+    void RevokeFromParty(const std::vector<std::string>& playerIDs);
+    void ConfirmInviteToParty(const std::string& partyID);
+    void LeaveParty();
+
+private:
+    void SendEach(const char* event, const std::vector<std::string>& playerIDs);
+};
+
+}

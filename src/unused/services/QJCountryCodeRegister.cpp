@@ -1,0 +1,7 @@
+#include "unused/services/QJCountryCodeRegister.h"
+
+namespace GameFlow {
+
+COMPONENT(QJCountryCodeRegister)
+
+}

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/core/TypeName.h"
+#include "foundation/AssetSingleton.h"
+#include "foundation/extensions/ArrayExtension.h"
+
+#include <concepts>
+#include <map>
+#include <optional>
+#include <string>
+#include <typeindex>
+#include <vector>
+
+namespace GameFlow {
+
+/// The marked classes of this program by their names.
+inline std::map<std::string_view, std::type_index>& GetRequiredAbDataTypes() {
+    static std::map<std::string_view, std::type_index> types;
+    return types;
+}
+
+/// Marks a class of settings that are tuned from afar and that the game cannot do without:
+///
+///     struct TeaPrices : RequiredAbData<TeaPrices> {
+template<typename T>
+struct RequiredAbData {
+    RequiredAbData() { static_cast<void>(isKnown); }
+
+private:
+    inline static const bool isKnown =
+        GetRequiredAbDataTypes().emplace(engine::FullNameOf<T>(), typeid(T)).second;
+};
+
+/// The names of these classes, by which a build is checked: settings/RequiredAbDataStorage.yaml.
+struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
+    FIELDS(RequiredAbDataStorage, void, requiredAbDataClasses)
+
+    std::vector<std::string> requiredAbDataClasses;
+
+    template<typename T>
+    requires std::derived_from<T, RequiredAbData<T>>
+    void AddTestData() {
+        ArrayExtension::AddExclusive(requiredAbDataClasses, std::string(engine::FullNameOf<T>()));
+    }
+    template<typename T>
+    requires std::derived_from<T, RequiredAbData<T>>
+    void RemoveTestData() { std::erase(requiredAbDataClasses, engine::FullNameOf<T>()); }
+
+    /// Returns the classes in the order of the list, and nothing in the place of a name without a class.
+    std::vector<std::optional<std::type_index>> GetAllTestDataTypes() const {
+        std::vector<std::optional<std::type_index>> types;
+        for (const std::string& name : requiredAbDataClasses) {
+            const auto known = GetRequiredAbDataTypes().find(name);
+            types.push_back(known == GetRequiredAbDataTypes().end() ? std::nullopt
+                                                                    : std::optional(known->second));
+        }
+        return types;
+    }
+};
+
+}

@@ -1,0 +1,21 @@
+#include "tests/EngineTest.h"
+
+#include "engine/device/Device.h"
+#include "unused/services/AdvertisingIdentifierService.h"
+
+namespace GameFlow {
+
+using AdvertisingIdentifierServiceTest = engine::EngineTest;
+
+TEST_F(AdvertisingIdentifierServiceTest, RemembersTheIdUntilItIsAskedAnew) {
+    engine::Device device({.advertisingId = "tea"});
+    AdvertisingIdentifierService service;
+    engine::Lines ids;
+    const auto note = [&](const std::string& id) { ids.push_back(id); };
+    device.options.advertisingId.clear();  // The player has refused.
+    service.GetAdvertisingIdentifier(note);
+    service.GetAdvertisingIdentifier(note, true);
+    EXPECT_EQ(ids, (engine::Lines{"tea", AdvertisingIdentifierService::DefaultAdvertisingId}));
+}
+
+}
