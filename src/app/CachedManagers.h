@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// All managers of the game on one page. Each is made when it is needed first, like with Instance():
+/// Lists all managers of the game. Each is created when it is first used, as with Instance():
 ///
 ///     CachedManagers::GetLevelManager().CreateLevel();
 class CachedManagers {
@@ -19,7 +19,7 @@ public:
     static class CharacterManager& GetCharacterManager();
     static class ContentManager& GetContentManager();
     static class CurrencyConverterManager& GetCurrencyConverterManager();
-    static class DebugManager& GetDebugManager();  ///< Players have none.
+    static class DebugManager& GetDebugManager();  ///< Not in the players' version.
     static class EffectManager& GetEffectManager();
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
     static class EventsManager& GetEventsManager();

@@ -9,7 +9,7 @@
 
 namespace {
 
-// The template Main holds all that makes the game start.
+// The template Main contains everything that starts the game.
 void StartGame(engine::Game& game) {
 #ifdef DEBUG_TARGET
     game.templates.AddFolder(game.content + "/developer");

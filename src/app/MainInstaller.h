@@ -14,8 +14,8 @@ DECLARE_ENUM(ApplicationEvent)
 class BaseLoadingStep;
 class GameManager;
 
-/// The root of the game: whoever makes the template Main starts it. Binds the services that have no place in
-/// the scene, and tells those who listen to ApplicationEvent when the player leaves and comes back.
+/// The root of the game: creating the template Main starts the game. Binds the services that are not in the
+/// scene, and publishes an ApplicationEvent when the player leaves the game or comes back.
 class MainInstaller : public Installer {
     FIELDS(MainInstaller, Installer, gameManager, loadingSteps)
 

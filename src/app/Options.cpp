@@ -31,7 +31,7 @@ const char* const Options::Help = R"(Tanks for Tea
 
 namespace {
 
-// Two positive numbers with one sign in between.
+// Reads two positive numbers with an "x" or a comma between them.
 engine::Vec2 ReadPair(const std::string& text) {
     engine::Vec2 pair;
     char rest = 0;
@@ -55,7 +55,7 @@ engine::Vec2 ReadSize(const std::string& text) {
     return size;
 }
 
-// Whoever starts a server for matches may think of it as ws://.
+// The server is reached through http, but some people write ws://.
 std::string ReadAddress(const std::string& text) {
     return text.starts_with("ws://") || text.starts_with("wss://") ? "http" + text.substr(2) : text;
 }
@@ -105,7 +105,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             throw std::invalid_argument(word + " is no option; --help lists them");
         }
     }
-    // Pictures and single templates leave no traces in the player's progress.
+    // Pictures and single templates must not change the player's progress.
     if (options.device.dataFolder.empty() && options.picture.empty() && options.show.empty())
         options.device.dataFolder = GetOwnFolder();
     return options;

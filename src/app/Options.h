@@ -8,22 +8,23 @@
 
 namespace app {
 
-/// What the command line says about how to start.
+/// The options from the command line.
 struct Options {
     static const char* const Help;
 
-    std::string show = {};  ///< A template to be shown instead of the game.
+    std::string show = {};  ///< Template that is shown instead of the game.
     engine::Vec2 size = {1920, 1080};
     float notch = 0;
-    std::string picture = {};  ///< A file to draw into instead of a window.
-    int frames = 0;            ///< 0: until the player ends the game, or 60 for a picture.
+    std::string picture = {};  ///< If set, draws a picture into this file instead of opening a window.
+    /// Number of frames to play. 0 means 60 for a picture, otherwise until the player closes the game.
+    int frames = 0;
     std::vector<engine::Vec2> taps = {};
     bool isLonger = false;
-    std::vector<std::string> saved = {};  ///< Like "coins=300".
+    std::vector<std::string> saved = {};  ///< Numbers to store before the start, such as "coins=300".
     bool wantsHelp = false;
     engine::DeviceOptions device = {};
 
-    /// Where the player's progress is kept unless --data names another place.
+    /// Folder for the player's progress, unless --data names another one.
     static std::string GetOwnFolder();
 
     /// Throws std::invalid_argument if an option is unknown or lacks its value.

@@ -7,12 +7,12 @@ namespace GameFlow {
 
 COMPONENT(PreLoadingStep)
 
-// It closes itself when all steps are done.
+// The splash closes by itself when all steps are done.
 Task<> PreLoadingStep::LoadStepInternal() {
     const Ref<BasePopup> view = co_await _uiManager->ShowView<SplashLoader>("load_game");
     const auto splash = Ref(dynamic_cast<SplashLoader*>(view.Get()));
     co_await Until([&] { return !splash || splash->IsShow(); });
-    co_await NextFrame();  // It is on the screen before the long work begins.
+    co_await NextFrame();  // Draws the splash before the long steps begin.
 }
 
 }

@@ -24,7 +24,7 @@ using namespace engine;
 
 namespace {
 
-// Numbers stay as they are, as in any language.
+// Makes a text a third longer, to test the space for other languages. Numbers don't get longer.
 std::string MakeLonger(const std::string& text) {
     const std::size_t letters =
         std::ranges::count_if(text, [](unsigned char letter) { return std::isalpha(letter); });
@@ -57,14 +57,14 @@ void DrawPicture(Game& game, const Window& window, const Options& options) {
     window.Capture().Save(options.picture);
 }
 
-// A phone whose screen shows more frames would only get hot.
+// A higher frame rate would only heat up the device.
 constexpr auto FrameTime = std::chrono::microseconds(1'000'000 / 60);
 
-// While nobody sees the game, it stands still until something happens.
+// While the game is in the background, it stands still until something happens.
 void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
     auto before = Clock::now();
-    auto next = before;  // A late frame moves all that follow.
+    auto next = before;  // A late frame also delays all following ones.
     for (int frame = 0; (frames == 0 || frame < frames) && game.HandleEvents(); ++frame) {
         const auto now = Clock::now();
         if (game.device.IsPaused()) {
@@ -96,7 +96,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
         Game game(ContentFolder, AtlasFolder, FontFolder,
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
-        if (options.device.dataFolder == Options::GetOwnFolder())  // Earlier versions left it open to all.
+        // Earlier versions let other users read the folder.
+        if (options.device.dataFolder == Options::GetOwnFolder())
             chmod(options.device.dataFolder.c_str(), S_IRWXU);
         if (game.device.GetReachability() == Reachability::None)
             Log::Info("There is no network: nobody else can be played with for now.");
@@ -108,7 +109,7 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
             };
-        if (!options.picture.empty())  // Nobody is there to agree to anything, or to watch the opening film.
+        if (!options.picture.empty())  // Nobody is there to accept the terms or to watch the opening film.
             for (const char* done : {"cons", "was_super_foolish_popup_closed"})
                 game.device.store.SetInt(done, 1);
         for (const std::string& entry : options.saved)

@@ -36,7 +36,7 @@ void ShowWindow(const GameFlow::UiGeneralWidget& window) {
         copy.Show();
 }
 
-/// Some windows of the older interface need a match, a box or a prize before they open.
+/// Some windows of the older interface need a match, a box or a reward before they open.
 void SetStage(const SceneObject& window) {
     if (window.Find<GameFlow::GameScreen>() && !GameFlow::LevelManager::Instance().GetLevel())
         GameFlow::DebugMatch::Start(GameFlow::LevelType::VsAILevel);
@@ -55,11 +55,10 @@ void SetStage(const SceneObject& window) {
 
 }
 
-// Windows open as they do in the game, and matches begin. Other templates may need a camera to be seen, or a
-// canvas.
+// Windows open as in the game, and matches start. Other templates get a camera or a canvas if they need one.
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
-    GameFlow::GUIScreenManager::Instance();  // Opens whatever it leads to.
+    GameFlow::GUIScreenManager::Instance();  // Creates the manager that opens further windows.
     if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
         return ShowWindow(*window);
     if (const auto* view = original.Find<GameFlow::BasePopup>()) {

@@ -8,7 +8,7 @@ class Game;
 
 namespace app {
 
-/// Puts a template into the game so that it can be seen, whatever it is.
+/// Adds any template to the game in such a way that it can be seen.
 void ShowTemplate(engine::Game& game, const std::string& name);
 
 }

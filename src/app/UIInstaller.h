@@ -9,14 +9,14 @@ class Canvas;
 
 namespace GameFlow {
 
-/// Lets everybody find who shows views, and where.
+/// Binds the UIManager, which shows views.
 class UIInstaller : public Installer {
     FIELDS(UIInstaller, Installer, rootCanvas)
 
 public:
-    Ref<engine::Canvas> rootCanvas;  ///< With a UIManager.
+    Ref<engine::Canvas> rootCanvas;  ///< The canvas for views. Its object also has the UIManager.
 
-    /// The game begins without windows.
+    /// Removes all windows, so that the game starts without any.
     void OnStart() override;
 
 protected:

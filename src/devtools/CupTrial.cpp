@@ -12,7 +12,7 @@ namespace GameFlow {
 COMPONENT(CupTrial)
 
 void CupTrial::OnStart() {
-    GUIScreenManager::Instance();  // Opens the windows.
+    GUIScreenManager::Instance();  // Creates the manager that opens the windows.
     LevelManager& session = LevelManager::Instance();
     session.LastLevelType = LevelType::LevelTournament;
     session.LastLevelResultType = ResultScreenType::Win;

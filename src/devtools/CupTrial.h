@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Lets one look at the end of a cup that was won: ./play --show CupTrial.Gold
+/// Shows the windows after the victory in a tournament: ./play --show CupTrial.Gold
 class CupTrial : public Component {
     FIELDS(CupTrial, Component, cup)
 
 public:
-    int cup = 1;  ///< From 1 to 3.
+    int cup = 1;  ///< Number of the tournament, from 1 to 3.
 
     void OnStart() override;
 };

@@ -10,7 +10,7 @@ class ISubscriptionToken;
 
 namespace GameFlow {
 
-/// For advertising, somebody's level is the number of battles.
+/// Tells the advertising services the player's level, which is the number of battles.
 class AdvertisingNecessaryGameData : public IAdvertisingNecessaryInfo {
 public:
     ~AdvertisingNecessaryGameData() override;
@@ -18,7 +18,7 @@ public:
     int GetCurrentPlayerLevel() const override;
     bool IsPersonalDataDeleted() const override { return false; }
 
-    /// From now on it also tells when one of these changes. The game does without.
+    /// Starts to report changes of the values too. The game doesn't call this.
     void InitListeners();
 
 private:

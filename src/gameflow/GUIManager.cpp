@@ -28,7 +28,7 @@ float GUIManager::GetGuiScale() {
     return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
 }
 
-// Old devices had screens of 4:3, 16:10 and 16:9.
+// Screens of old devices, with 4:3, 16:10 or 16:9, also count as tablets.
 bool GUIManager::IsTablet() {
     const Vec2 size = Game::Get().screen.size;
     return std::max(size.x, size.y) < 2 * std::min(size.x, size.y);
@@ -47,7 +47,7 @@ void GUIManager::InputDisable(const Component& sender) {
     Instance().Input(sender, false);
 }
 
-// Also while the game closes, when there may be nothing left to enable.
+// Also called while the game closes, when the manager may already be gone.
 void GUIManager::InputEnable(const Component& sender) {
     if (GUIManager* manager = InstanceIfExist())
         manager->Input(sender, true);
@@ -67,7 +67,7 @@ void GUIManager::UpdateBlocker() {
     Game::Get().fingers.isBackLocked = !IsInputEnabled();
 }
 
-// Nobody says when a holder is destroyed.
+// The lock has to end when a component that holds it is destroyed, but no event reports that.
 void GUIManager::OnFrame() {
     if (!_disablesInput.empty())
         UpdateBlocker();

@@ -12,22 +12,23 @@ class Canvas;
 
 namespace GameFlow {
 
-/// What all parts of the interface share: the lock for touches, the curtain, and curves drawn by hand.
+/// What all parts of the interface share: the lock for touches, the curtain between two scenes, and curves
+/// for animations.
 class GUIManager : public SingletonComponent<GUIManager> {
     FIELDS(GUIManager, SingletonComponent<GUIManager>, guiCamera, chestTransform, inputBlocker, curves)
 
 public:
-    Ref<engine::Canvas> guiCamera;    ///< Shows what lies above all windows.
-    Ref<SceneObject> chestTransform;  ///< Where chests open and rewards fly.
-    Ref<SceneObject> inputBlocker;    ///< Lies above the windows, and below popups.
+    Ref<engine::Canvas> guiCamera;    ///< Canvas for everything above the windows.
+    Ref<SceneObject> chestTransform;  ///< Parent of opening chests and flying rewards.
+    Ref<SceneObject> inputBlocker;    ///< Catches touches. It is above the windows and below popups.
     std::vector<CurvesData> curves;
 
-    /// A curve by its name. There is always one called "default", which is a straight line.
+    /// Returns the curve with this name. "default" is a straight line if the template has no such curve.
     std::optional<Curve> GetCurve(std::string_view id) const;
     bool IsCurveExists(std::string_view id) const { return FindCurve(id); }
     const CurvesData* FindCurve(std::string_view id) const;
 
-    /// Layout pixels for one pixel of the screen.
+    /// Number of layout units in one pixel of the screen.
     static float GetGuiScale();
 
     // What kind of screen this is.
@@ -35,15 +36,15 @@ public:
     static bool IsIpad();
     static bool IsIphoneX();
 
-    // Anybody may lock touches and the way back; they return when all have let go or are gone. Popups still
-    // take touches.
+    // Any component can lock touches and the back button. They work again when each component that has locked
+    // them has enabled them or is destroyed. Popups still react to touches.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);
     static void InputEnableAfterDelay(float delay, const Component& sender);  ///< Seconds of real time.
     void Input(const Component& sender, bool isEnabled);
     bool IsInputEnabled();
 
-    /// Draws the curtain, calls an action behind it, and opens it again.
+    /// Closes the curtain, calls the callback behind it, and opens the curtain again.
     static void SwitchAnimation(std::function<void()> callback = {});
 
     void OnFrame() override;

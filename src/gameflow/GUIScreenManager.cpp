@@ -19,8 +19,8 @@ COMPONENT(GUIScreenManager)
 
 namespace {
 
-/// Windows are known here by name only, so that changing one does not rebuild the start of the game. Null if
-/// there is no such class.
+/// Returns the window with this class name, or null if there is no such class. Without the header of the
+/// class, this file isn't rebuilt whenever a window changes.
 Popup* GetWindow(std::string_view name) {
     const auto types = Type::FindAll(name);
     return types.empty() ? nullptr : dynamic_cast<Popup*>(&UiManager::Instance().Get(*types.front()));
@@ -131,13 +131,14 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
     }
 }
 
-// A window may change the state again while it opens. Then the scene behind it is that change's business.
+// A window may change the state again while it opens. Then only the last change decides what is behind the
+// window.
 void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState current) {
     LevelManager& levels = LevelManager::Instance();
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
-            if (!levels.GetLevel()) {  // The player comes back to an online match that goes on.
+            if (!levels.GetLevel()) {  // The player returns to an online match that is still running.
                 levels.HideBackground();
                 levels.CreateLevel();
                 ShowNextScreen(ScreenType::Game);
@@ -151,7 +152,7 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
             ShowNextScreen(ScreenType::Game);
             if (levels.currentLevelType != LevelType::LevelTutorial)
                 UiManager::Instance().Get("VersusScreen").Show();
-            else if (levels.GetLevel())  // It stays in this state to its end.
+            else if (levels.GetLevel())  // The tutorial stays in this state until its end.
                 levels.GetLevel()->ShowBanner();
             return;
         default:

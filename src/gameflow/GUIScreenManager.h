@@ -11,16 +11,16 @@ namespace GameFlow {
 DECLARE_ENUM(GameState)
 class Popup;
 
-/// Opens the window that belongs to what the game is doing, and sets the scene behind it: the garage or a
-/// match. Opens those for prizes, too.
+/// Opens the window for each state of the game, and creates the garage or the match behind it. Also opens the
+/// windows for the contents of chests and bought cards.
 class GUIScreenManager : public SingletonComponent<GUIScreenManager> {
     FIELDS(GUIScreenManager, SingletonComponent<GUIScreenManager>)
 
 public:
     using Callback = std::function<void()>;
 
-    // ShowNextScreen closes the present window and opens another one, or none. All three call back at the
-    // end. No window is animated here, so the last argument changes nothing.
+    // ShowNextScreen closes the present window and opens another one, or none. All three functions call back
+    // at the end. isImmediate has no effect, because these windows open without an animation.
     void ShowNextScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
     void HideActiveScreen(const Callback& callback = {}, bool isImmediate = false);
     void ShowActiveScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
@@ -33,7 +33,8 @@ private:
     Popup* InstantiateScreen(ScreenType type);
 
     Ref<Popup> _activeScreen;
-    ScreenType _nextScreenType = ScreenType::None;  // Of the last change, also while its window opens.
+    // The window for the latest state. It is set before the window opens.
+    ScreenType _nextScreenType = ScreenType::None;
 };
 
 }

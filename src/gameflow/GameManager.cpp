@@ -33,7 +33,8 @@ namespace {
 
 constexpr double LongestInitialization = 10;  // Seconds.
 
-/// A mistake in one part of the start must not keep the player out of the rest.
+/// Runs one part of the start. An error in it is logged, so that the player can still use the rest of the
+/// game.
 template<typename Action>
 void Attempt(const char* part, const Action& action) {
     try {
@@ -48,7 +49,7 @@ void Attempt(const char* part, const Action& action) {
 void GameManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (!CustomDebug::IsEnabled())
-        Log::onError = Log::onInfo = [](const std::string&) {};  // Players have no use for it.
+        Log::onError = Log::onInfo = [](const std::string&) {};  // Players don't need the log.
     Device& device = Device::Get();
     device.OnPause.Add(this, &GameManager::Device_OnPause);
     device.OnFocus.Add(
@@ -74,7 +75,7 @@ void GameManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Whoever was needed earlier than its turn is there already.
+// A manager that was used earlier exists already.
 void GameManager::CreateManagers(std::vector<Template<SceneObject>>& managers) {
     for (const Template<SceneObject>& manager : std::exchange(managers, {}))
         Attempt(
@@ -90,7 +91,7 @@ void GameManager::Initialize(RemoteConfigService& remoteConfigService) {
     remoteConfigService.abGroupDataChangedCallback.Add(this, &GameManager::CachedEventChangeAbGroup);
 }
 
-// Only the first change: reports hear of all others themselves.
+// Keeps only the first change, which AnalyticsManager reports later. It reports all other changes by itself.
 void GameManager::CachedEventChangeAbGroup(const std::map<std::string, std::string>& change) {
     DataChangeAbGroup = AnalyticsManager::ShortenConfig(change);
     _remoteConfigService->abGroupDataChangedCallback.Remove(this, &GameManager::CachedEventChangeAbGroup);
@@ -129,10 +130,10 @@ Task<> GameManager::StartApplication() {
     Attempt("reports", [this] { ReportInterruptedBattle(); });
     CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0, true);
     if (IAdMediation* mediation = GetScene().GetContainer().Find<IAdMediation>())
-        mediation->SetCreativeDebuggerEnabled(false);  // It is for developers.
+        mediation->SetCreativeDebuggerEnabled(false);  // For developers only.
 }
 
-// One after another: each may build on those before it.
+// One after another, because a manager may use those before it.
 Task<> GameManager::InitializeManagers() {
     for (const Ref<SceneObject>& manager : _loadedManagers)
         if (IInitializableAsync* initializable = manager ? manager->Find<IInitializableAsync>() : nullptr)
@@ -140,7 +141,7 @@ Task<> GameManager::InitializeManagers() {
     co_await InitializeManager("garage", GarageChangesHandler::Instance());
 }
 
-// One that never ends must not keep the player out.
+// Waits only for a limited time: a manager that never finishes must not keep the player out of the game.
 Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& manager) {
     try {
         const Task<> initialization = manager.Initialize();
@@ -156,7 +157,7 @@ Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& man
     }
 }
 
-// Once for each player.
+// Each player sees the opening film only once.
 void GameManager::ShowCutScene() {
     const ProgressManager& progress = ProgressManager::Instance();
     if (progress.GetBattleCount() > 0 || progress.WasSuperFoolishPopupClosed)
@@ -171,7 +172,7 @@ void GameManager::CutScenePopup_OnHide(WidgetBase& popup) {
     ProgressManager::Instance().WasSuperFoolishPopupClosed = true;
 }
 
-// A battle in which the game was closed counts as left.
+// If the game was closed during the last battle, reports the end of that battle now.
 void GameManager::ReportInterruptedBattle() {
     BattleFinish battle;
     battle.battleId = StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(Level::BATTLE_ID));

@@ -19,45 +19,48 @@ class CameraController;
 class RemoteConfigService;
 class WidgetBase;
 
-/// Leads the game from its start to the main menu, knows what it is doing as a whole, and tells everybody
-/// when that changes or the phone wants something.
+/// Leads the game from its start to the main menu. Knows the state of the whole game, and raises an event
+/// when the state changes or the device reports something, such as a pause.
 class GameManager : public SingletonComponent<GameManager>, public IInitializableAsync, public GameEvents {
     FIELDS(GameManager, SingletonComponent<GameManager>, preLoadedManagers, postLoadedManagers)
 
 public:
-    // Whoever waits for something to happen has to be there from the beginning, in this order: before the
-    // splash, or behind it. All others are made when they are needed first.
+    // Managers that must exist from the start because they wait for events. They are created in this order,
+    // the first list before the splash and the second behind it. Other managers are created when they are
+    // first used.
     std::vector<Template<SceneObject>> preLoadedManagers;
     std::vector<Template<SceneObject>> postLoadedManagers;
 
-    /// How the player's group in a test has changed while the game started. Empty if it has not.
+    /// The first change of the player's group in an A/B test since the start of the game. Empty if there was
+    /// none.
     std::map<std::string, std::string> DataChangeAbGroup;
 
     void Initialize(RemoteConfigService& remoteConfigService);
 
-    /// Makes all managers and opens the main menu. What goes wrong on the way is logged and left out.
+    /// Creates all managers and opens the main menu. If a part of this fails, logs the error and goes on.
     Task<> Initialize() override;
     bool IsInitialized() const override { return _isInitialized; }
 
     GameState GetCurrentGameState() const { return _currentGameState; }
 
-    /// Whoever hears of the new state may set another one at once.
+    /// Sets the state and raises OnGameStateChanged. A subscriber may set another state at once.
     void SetCurrentGameState(GameState state);
 
     bool IsGamePaused() const { return _isGamePaused; }
     void SetIsGamePaused(bool isPaused);
 
-    /// The player wants to be forgotten: the game stands still until it is closed.
+    /// True after the player has asked to delete all personal data. The game then stands still until it is
+    /// closed.
     bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
     void SetIsPersonalDataDeleted(bool isDeleted);
 
-    /// 2 if the older interface counts in pixels of half the size, otherwise 1.
+    /// Returns 2 if the older interface uses units of half a pixel, otherwise 1.
     static float GetRetinaMultiplier() { return Retina::GetMultiplier(); }
 
-    /// The splash moves its bar by the steps of the start, so nothing is left to do here.
+    /// Does nothing: the progress bar of the splash follows the steps of the start.
     void ChangeLoaderProgress(float) {}
 
-    /// The camera of the battle.
+    /// The camera of battles.
     CameraController& GetGameCameraController() const;
 
     void OnCreate() override;
@@ -84,7 +87,7 @@ private:
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;
     bool _wasApplicationStarted = false;
-    bool _canReturn = false;  // The menu has been there: only then the player can come back to it.
+    bool _canReturn = false;  // True when the menu has been open. Before that, OnGameReturned is not raised.
     bool _isInitialized = false;
 };
 

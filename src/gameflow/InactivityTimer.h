@@ -7,15 +7,16 @@
 
 namespace GameFlow {
 
-/// Knows how long the player has not touched the screen, and tells it in the menu and in battles.
+/// Measures how long the player has not touched the screen. Reports the time in the menu and in battles.
 class InactivityTimer : public SingletonComponent<InactivityTimer> {
     FIELDS(InactivityTimer, SingletonComponent<InactivityTimer>)
 
 public:
-    /// Each frame: what begins the time anew, which moment of the game this is, and the seconds.
+    /// Raised in each frame with a function that resets the timer, the matching AdPlacementType, and the
+    /// seconds.
     Event<const std::function<void()>&, const std::string&, float> OnUpdateInactivityTimer;
 
-    std::function<bool()> UpdateTimerCondition;  ///< The time stands still while it says no.
+    std::function<bool()> UpdateTimerCondition;  ///< While this returns false, the timer stands still.
 
     void ResetInactivityTimer() { _inactivityTime = 0; }
 

@@ -29,7 +29,7 @@ void LevelManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The tutorial begins anew when the player has lost it; every other match goes on.
+// The tutorial starts again if the player has lost it. Any other match that exists already goes on.
 void LevelManager::CreateLevel() {
     if (currentLevelType == LevelType::LevelTutorial)
         DestroyLevel();
@@ -43,7 +43,7 @@ void LevelManager::CreateLevel() {
     OnRestartLevel();
 }
 
-// The new match begins behind the curtain.
+// After a defeat, the new match begins while the curtain covers the screen.
 void LevelManager::StartTutorial() {
     GameManager& game = GameManager::Instance();
     currentLevelType = LevelType::LevelTutorial;
@@ -137,7 +137,7 @@ Tank* LevelManager::GetShownTank() const {
     return level ? level->GetCurrentTank() : nullptr;
 }
 
-// Its tanks and windows live to the end of the frame too, and still ask for their match.
+// _level stays set until the end of the frame, because tanks and windows still use their match until then.
 void LevelManager::DestroyLevel() {
     if (!_level)
         return;

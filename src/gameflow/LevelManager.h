@@ -18,76 +18,77 @@ class Level;
 class LevelSetup;
 class Tank;
 
-/// Makes the match that the player has chosen in the menus, and takes it away when it is over.
+/// Creates the match that the player has chosen in the menus, and destroys it when it is over.
 class LevelManager : public SingletonComponent<LevelManager> {
     FIELDS(LevelManager, SingletonComponent<LevelManager>, levelTemplates, garageBackgroundTemplate,
            tournamentInfo)
 
 public:
-    inline static Event<> OnRestartLevel;  ///< There is a new match.
+    inline static Event<> OnRestartLevel;  ///< Raised when a match begins.
 
     static constexpr const char* CURRENT_TANK_TYPE_KEY = "current_tank_type";
 
-    std::vector<Template<Level>> levelTemplates;  ///< One for each kind of match.
+    std::vector<Template<Level>> levelTemplates;  ///< One for each LevelType.
     Template<SceneObject> garageBackgroundTemplate;
     std::vector<TournamentInfo> tournamentInfo;
 
-    // The coming match, as the menus have chosen it.
+    // The next match, as the player has chosen it in the menus.
     LevelType currentLevelType{};
     TankType currentSessionTankTypeLeftPlayer{};
     TankType currentSessionTankTypeRightPlayer{};
     std::vector<WeaponBarInfo> currentSessionWeaponLeftPlayer;
     std::vector<WeaponBarInfo> currentSessionWeaponRightPlayer;
-    Template<LevelSetup> levelSetup;  ///< Of the story.
+    Template<LevelSetup> levelSetup;  ///< The level of the story.
     bool IsRandomStoryLevel = false;
     TournamentInfo CurrentChoosedTournament;
 
-    TankType GarageSelectedTankType{};  ///< What the player looks at in the garage.
+    TankType GarageSelectedTankType{};  ///< The tank that the garage shows.
 
-    /// The tank that the player has chosen; the first one of the catalogue to begin with.
+    /// The tank that the player has chosen. In the beginning this is the first tank of the catalogue.
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 
-    // The last one.
+    // The last match.
     LevelType LastLevelType{};
     ResultScreenType LastLevelResultType{};
 
     void CreateLevel();
     Level* GetLevel() const;  ///< Null between matches.
 
-    /// The tank whose weapons, fuel and aim the player sees, if there is one.
+    /// Returns the tank whose weapons, fuel and aim are shown, or null.
     Tank* GetShownTank() const;
 
-    /// Begins the first match of a new player, or begins it anew when it was lost.
+    /// Starts the first match of a new player. After a defeat, starts it again.
     void StartTutorial();
 
-    /// The first one if there is none with that number.
+    /// Returns the first tournament if there is none with this number.
     const TournamentInfo& GetTournament(int number) const;
 
-    /// Lets the player enter a tournament again without waiting.
+    /// Ends the pause of a tournament, so that the player can enter it again.
     void ResetTournaments(int number);
 
-    // The weapons that the player has opened, as they were when the match asked for them first. While a
-    // developer has switched on a list of his own, all of these read and write that list.
+    // The player's weapons. They are read when a match first needs them, and kept until it is over. While a
+    // developer's own list is switched on, all these functions use that list instead.
     const std::vector<AccountInfoWeapon>& GetWeaponInfos();
     void SetWeaponInfos(std::vector<AccountInfoWeapon> weapons);
     std::vector<WeaponType> GetWeaponTypes();
-    int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player does not have it.
+    int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player doesn't have the weapon.
     void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { SetWeaponInfos(weapons); }
 
-    /// Gives the developer's list, or null while it is off. Empty for players.
+    /// Returns the developer's list of weapons, or null while it is switched off. Not set in the players'
+    /// version.
     inline static std::function<std::vector<AccountInfoWeapon>*()> FindDebugWeapons;
 
     // Waves of opponents in a tournament.
     int GetGeneralWaveCountInTournament() const;
     int GetCurrentWaveNumber() const;  ///< 0 in all other matches.
 
-    // The garage behind the menu. It comes when the match goes, and the other way round.
+    // The garage behind the menu. ShowBackground also destroys the match.
     void ShowBackground();
     void HideBackground();
-    SceneObject* GetGarageBackground();  ///< Makes it if necessary.
+    SceneObject* GetGarageBackground();  ///< Creates the garage if necessary.
 
-    bool Is1x1State() const;  ///< One tank on each side.
+    bool Is1x1State() const;  ///< Whether each team has one tank.
     bool IsTargetingStateForPlayerTank() const;
 
     /// Whether weapon cards fly around before the first turn.
@@ -101,7 +102,7 @@ private:
     void DestroyLevel();
 
     Ref<Level> _level;
-    bool _isLevelLeaving = false;  // It is gone at the end of the frame.
+    bool _isLevelLeaving = false;  // The match is destroyed at the end of the frame.
     Ref<SceneObject> _garageBackground;
     std::vector<AccountInfoWeapon> _weaponInfos;
 };

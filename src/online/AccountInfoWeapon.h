@@ -11,7 +11,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A weapon on the player's account. A match reads only its type and level.
+/// A weapon in the player's online account. Matches use only its type and level.
 class AccountInfoWeapon {
     FIELDS(AccountInfoWeapon, void, type, owner, _id, cards, level)
 

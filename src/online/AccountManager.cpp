@@ -38,7 +38,7 @@ void AccountManager::SetGamecenterId(const std::string& value) {
     CustomPlayerPrefs::SetString("gamecenterId", value);
 }
 
-// How the service is asked.
+// Sending requests.
 
 HTTPRequestManager& AccountManager::CachedRequestManager() {
     if (!_cachedRequestManager)
@@ -71,7 +71,7 @@ void AccountManager::Ask(const std::string& path, const OnRequestFinished& callb
     CachedRequestManager().Send(Make("GET", path, callback, onSuccess));
 }
 
-// The player.
+// The account.
 
 void AccountManager::GetMultiplayerUserInfo(const OnRequestFinished& callback) {
     Ask(

@@ -9,13 +9,13 @@ namespace GameFlow {
 
 class HTTPRequestManager;
 
-/// The player's account at our service. Nobody logs in there yet, so it is empty. What is asked of the
-/// service is answered later, and only if it has worked.
+/// The player's account at the online service. It is empty, because the game doesn't log in yet. Callbacks
+/// are called later, and only after a success.
 class AccountManager : public SingletonComponent<AccountManager> {
     FIELDS(AccountManager, SingletonComponent<AccountManager>, RatingsValues)
 
 public:
-    inline static Event<> OnMultiplayerUserInitialized;  ///< There is another account.
+    inline static Event<> OnMultiplayerUserInitialized;  ///< Raised when the account has been replaced.
 
     std::vector<int> RatingsValues;
     std::vector<MultiplayerUser> Friends;
@@ -26,7 +26,7 @@ public:
     void SetUser(std::shared_ptr<const MultiplayerUser> user);
     bool IsMultiplayerUserInitialized() const { return _isMultiplayerUserInitialized; }
 
-    // Other names of the player, which belong to his account.
+    // The player's ids in other services.
     std::string GetFacebookId() const;
     void SetFacebookId(const std::string& value);
     std::string GetGamecenterId() const;
@@ -35,8 +35,8 @@ public:
     void GetMultiplayerUserInfo(const OnRequestFinished& callback);
     void PutMultiplayerUserInfo(const engine::Dictionary<std::string, engine::Yaml>& values,
                                 const OnRequestFinished& callback);
-    void UpdateUserNickname(const std::string& nickname,
-                            const OnRequestFinished& callback);  ///< Always answered.
+    /// Calls back even if the request fails.
+    void UpdateUserNickname(const std::string& nickname, const OnRequestFinished& callback);
 
     // The shop of the service.
     void GetChestList(const OnRequestFinished& callback);
@@ -45,7 +45,7 @@ public:
     void MakeTankPurchase(TankType tankType, const std::string& paymentType,
                           const OnRequestFinished& callback);
 
-    // Chests that open after some time, or sooner for a video or gems.
+    // Chests that open after some time, or sooner for an advertisement or gems.
     void StartChestTimer(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByAds(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByGems(const std::string& chestId, const OnRequestFinished& callback);
@@ -55,7 +55,7 @@ public:
     void SendInviteToFriends(const std::string& userId, const OnRequestFinished& callback);
     void ApproveInviteByUser(const std::string& inviteId, const OnRequestFinished& callback);
 
-    /// Forgets who the player is.
+    /// Deletes the stored login and all ids of the player.
     void LogOutCurrentUser();
 
 private:

@@ -11,10 +11,10 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-// What the account service answers. Texts and lists that an answer leaves out are absent, not empty. Its
-// moments are texts too.
+// Answers of the account service. If an answer lacks a text or a list, the field has no value; it is not
+// empty. Times are texts.
 
-// Who the player is.
+// Login and errors.
 
 struct LoginResponseMessage {
     FIELDS(LoginResponseMessage, void, tokenAccess, tokenRefresh, userId, anonymousId, isRegistration)
@@ -48,7 +48,7 @@ struct ErrorMessages {
     static constexpr auto USER_HAVE_FB_ACCOUNT = "User already have Facebook account";
 };
 
-// What the player has.
+// The player's account.
 
 struct AccountInfoTank {
     FIELDS(AccountInfoTank, void, type)
@@ -106,16 +106,16 @@ struct MultiplayerUser {
     void MultiplayerUserDebug() const {}
 };
 
-// What the shop of the service sells.
+// Offers of the service's shop.
 
 struct ChestInfoMessage {
     FIELDS(ChestInfoMessage, void, id, name, openTime, adReductionTime, costReduction, cards)
 
     int id = 0;
     std::optional<std::string> name;
-    int openTime = 0;         ///< Milliseconds,
-    int adReductionTime = 0;  ///< and so many less for a video.
-    int costReduction = 0;    ///< Gems for not waiting.
+    int openTime = 0;         ///< Milliseconds until the chest opens.
+    int adReductionTime = 0;  ///< Milliseconds that an advertisement saves.
+    int costReduction = 0;    ///< Gems for opening the chest at once.
     std::optional<std::vector<engine::Yaml>> cards;
 
     int OpenTimeInSeconds() const { return openTime / 1000; }
@@ -155,16 +155,16 @@ struct WeaponInfoMessage {
     std::optional<std::string> type;
     WeaponType name{};
     TankType owner{};
-    engine::Dictionary<std::string, WeaponLevelMessage> level;  ///< By the level, written as text.
+    engine::Dictionary<std::string, WeaponLevelMessage> level;  ///< Keyed by the level, written as text.
 };
 
-// Answers that hold one of these.
+// Answers that contain an account or a friend.
 
 struct GetMultiplayerUserMessage {
     FIELDS(GetMultiplayerUserMessage, void, user, message)
 
-    std::optional<MultiplayerUser> user;     ///< Somebody asked for it,
-    std::optional<MultiplayerUser> message;  ///< or has changed it.
+    std::optional<MultiplayerUser> user;     ///< Set in the answer to a request for the account.
+    std::optional<MultiplayerUser> message;  ///< Set in the answer to a change of the account.
 };
 
 struct GetMultiplayerUserFriendsMessage {

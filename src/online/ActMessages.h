@@ -8,21 +8,22 @@
 
 namespace GameFlow {
 
-// What the two devices of a match tell each other. Each record has its number of MultiplayerEventCodes as
-// "key"; as a part of another one it has 0. Angles are degrees, and a DriverID is the player whose tank it
-// is.
+// Acts: the messages that the two devices of a match send each other. The "key" of an act is its number in
+// MultiplayerEventCodes; a record inside an act has the key 0. Angles are in degrees. A DriverID is the id of
+// the player whose tank is meant.
 //
-// Whatever comes may be nonsense, or meant to do harm: content/settings/MatchMessages.yaml says how an act
-// has to look, and the ActGate from whom and when it is taken.
+// Received acts may be wrong or harmful. content/settings/MatchMessages.yaml describes the form of each act,
+// and the ActGate decides from whom and when it is accepted.
 
 struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    std::optional<std::string> playerId;  ///< Whom the master answers. With health it is the master.
+    /// The player whom the master answers. For the health of a tank: the master.
+    std::optional<std::string> playerId;
 };
 
-/// How a tank is turned, for games in which it could be turned in all directions.
+/// The rotation of a tank, in the form that the messages need. Only the angle around the z axis is used.
 struct Quaternion {
     FIELDS(Quaternion, void, x, y, z, w)
 
@@ -32,7 +33,7 @@ struct Quaternion {
     float w = 1;
 
     static Quaternion FromAngle(float degrees);
-    float ToAngle() const;  ///< From 0 to 360.
+    float ToAngle() const;  ///< Returns degrees from 0 to 360.
 };
 
 struct BarrelTransformMessage : ActMessage {
@@ -48,19 +49,20 @@ struct FireMessage : ActMessage {
     FIELDS(FireMessage, ActMessage, WeaponDragRatio, WeaponAngle, WeaponType, WeaponLevel, DriverID, Position,
            Rotation, CurrentRoutIndex, BarrelAngle, RoundNumber)
 
-    float WeaponDragRatio = 0;  ///< How strong it is, from 0 to 1.
+    float WeaponDragRatio = 0;  ///< The power of the shot, from 0 to 1.
     float WeaponAngle = 0;
     int WeaponType = 0;
     int WeaponLevel = 0;
     std::string DriverID;
-    Vec3 Position;  ///< Of the tank.
+    Vec3 Position;  ///< Position of the tank.
     Quaternion Rotation;
     int CurrentRoutIndex = 0;
     float BarrelAngle = 0;
     int RoundNumber = 0;
 };
 
-/// The player has touched the screen: whatever of this tank can be set off in flight is set off there.
+/// The player has tapped the screen during a flight. The tank's projectiles that react to a tap do so at this
+/// place.
 struct TapActivationMessage : ActMessage {
     FIELDS(TapActivationMessage, ActMessage, DriverID, WeaponPosition, WeaponAngle, WeaponVelocity)
 
@@ -73,8 +75,8 @@ struct TapActivationMessage : ActMessage {
 struct TimeMessage : ActMessage {
     FIELDS(TimeMessage, ActMessage, time, currentTimerTime, roundNumber)
 
-    double time = 0;              ///< Of the sender's clock, in ms since 1970.
-    double currentTimerTime = 0;  ///< Seconds since the turn has begun.
+    double time = 0;              ///< The sender's clock, in milliseconds since 1970.
+    double currentTimerTime = 0;  ///< Seconds since the beginning of the turn.
     int roundNumber = 0;
 };
 
@@ -89,25 +91,26 @@ struct MapInfoMessage : ActMessage {
     FIELDS(MapInfoMessage, ActMessage, BackgroundType, KeyFramePropertiesForCurve)
 
     int BackgroundType = 0;
-    std::vector<Vec2>
-        KeyFramePropertiesForCurve;  ///< From 0 to 1 along the ground, and how high it is there.
+    /// The hills: x goes from 0 to 1 along the ground, y is the height there.
+    std::vector<Vec2> KeyFramePropertiesForCurve;
 };
 
 struct BoxInfoMessage : ActMessage {
     FIELDS(BoxInfoMessage, ActMessage, ID, driverID, Position, Type, isRegular)
 
     int ID = 0;
-    std::optional<std::string> driverID;  ///< To whom it belongs. Empty for the first who comes.
+    /// The player who may open the crate. Without a value, everybody may.
+    std::optional<std::string> driverID;
     Vec3 Position;
     int Type = 0;
-    bool isRegular = false;  ///< It brings back what its owner has used up.
+    bool isRegular = false;  ///< If true, the crate refills the weapons that its owner has used up.
 };
 
 struct GetBoxInfoMessage : ActMessage {
     FIELDS(GetBoxInfoMessage, ActMessage, ID, driverID, Type)
 
     int ID = 0;
-    std::string driverID;  ///< Who gets what is in it.
+    std::string driverID;  ///< The player who gets the contents.
     int Type = 0;
 };
 
@@ -142,14 +145,15 @@ struct MultiplayerEffectOnTerrainInfo {
     Vec3 Position;
 };
 
-/// All that the master knows of the match.
+/// The whole state of the match, as the master has it.
 struct SyncMessage : ActMessage {
     FIELDS(SyncMessage, ActMessage, RandomSeeds, StartTerrainPoints, TanksInfo, Time, TimeMessage, LevelState,
            RoundNumber, CounterID, BonusCounterID, Players, WeaponLeftTeamWeaponsType,
            WeaponRightTeamWeaponsType, WasTimerActive, MapInfo, EffectOnTerrainInfos, BonusBoxes)
 
     std::vector<int> RandomSeeds;
-    std::vector<Vec2> StartTerrainPoints;  ///< The surface from left to right, then what lies below.
+    /// The surface from left to right, followed by the points below it.
+    std::vector<Vec2> StartTerrainPoints;
     std::vector<MultiplayerTankInfo> TanksInfo;
     double Time = 0;
     GameFlow::TimeMessage TimeMessage;
@@ -157,7 +161,7 @@ struct SyncMessage : ActMessage {
     int RoundNumber = 0;
     int CounterID = 0;
     int BonusCounterID = 0;
-    engine::Yaml Players;  // Older versions filled these three.
+    engine::Yaml Players;  // Filled only by older versions, like the next two fields.
     engine::Yaml WeaponLeftTeamWeaponsType;
     engine::Yaml WeaponRightTeamWeaponsType;
     bool WasTimerActive = false;
@@ -166,7 +170,7 @@ struct SyncMessage : ActMessage {
     std::vector<BoxInfoMessage> BonusBoxes;
 };
 
-/// A tank starts to drive, or stands still.
+/// A tank has started to drive, or has stopped.
 struct MovementStateChangeMessage : ActMessage {
     FIELDS(MovementStateChangeMessage, ActMessage, DriverID, MovingStateType, Speed, Position, Rotation,
            eulerAngleZ, CurrentRoutIndex, IsFliped)
@@ -183,7 +187,7 @@ struct MovementStateChangeMessage : ActMessage {
     std::string ToString() const;
 };
 
-/// The master agrees to a shot of somebody else.
+/// The master confirms the other player's shot.
 struct GeneralFireMessage : ActMessage {
     FIELDS(GeneralFireMessage, ActMessage, FireMessage, MasterPosition, MasterRotation)
 
@@ -199,7 +203,7 @@ struct TankHealthPointsMessage : ActMessage {
     int healthPoints = 0;
 };
 
-/// The name of a weapon appears over a tank.
+/// Shows the name of a weapon above a tank.
 struct ShootingInfoMessage : ActMessage {
     FIELDS(ShootingInfoMessage, ActMessage, DriverID, WeaponNameKey)
 
@@ -207,7 +211,7 @@ struct ShootingInfoMessage : ActMessage {
     std::string WeaponNameKey;
 };
 
-/// A player is back after a look at something else.
+/// A player has returned to the game from the background.
 struct PlayerOnlineMessage : ActMessage {
     FIELDS(PlayerOnlineMessage, ActMessage, UserID, IsOnline)
 
@@ -215,7 +219,7 @@ struct PlayerOnlineMessage : ActMessage {
     bool IsOnline = false;
 };
 
-// Known to older versions, and not sent.
+// Older versions know these. They are not sent any more.
 
 struct RoundCanceledMessage : ActMessage {
     FIELDS(RoundCanceledMessage, ActMessage, CanceledRoundNumber, CanceledRoundPlayer)

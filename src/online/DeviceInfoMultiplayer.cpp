@@ -7,7 +7,7 @@ namespace GameFlow {
 
 namespace {
 
-/// 0 where the system does not tell.
+/// Returns 0 if the system doesn't know the speed.
 int GetProcessorMegahertz() {
     long long kilohertz = 0;
     std::ifstream("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq") >> kilohertz;

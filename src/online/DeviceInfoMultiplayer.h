@@ -4,10 +4,12 @@
 
 namespace GameFlow {
 
-/// Tells the match server how fast a device is, by a phone that is about as fast.
+/// Describes the speed of the device to the match server: by the name of a well-known device that is about as
+/// fast.
 class DeviceInfoMultiplayer {
 public:
-    static constexpr float CPU_PARALLELIZATION = 0.5;  ///< What a second processor adds.
+    /// The part of a core's speed that each further core adds.
+    static constexpr float CPU_PARALLELIZATION = 0.5;
     static constexpr float CPU_REFERENCE_IPHONE8 = 9900;
     static constexpr float CPU_REFERENCE_IPHONE7 = 6000;
     static constexpr float CPU_REFERENCE_IPHONE6S = 4000;

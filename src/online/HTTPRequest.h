@@ -7,13 +7,13 @@
 
 namespace GameFlow {
 
-/// How far a request to the account service is, and how it ended.
+/// The state of a request to the account service.
 NAMED_ENUM(HTTPRequestStates, int, Initial, Processing, Finished, Error, Aborted, ConnectionTimedOut,
            TimedOut)
 
 struct HTTPRequest;
 
-/// Hears of the end of a request. There may be no answer.
+/// Called at the end of a request. The response is null if there was no answer.
 using OnRequestFinished = std::function<void(HTTPRequest& request, const engine::HttpAnswer* response)>;
 
 /// A request that can be sent again, with other headers.
@@ -21,9 +21,9 @@ struct HTTPRequest : std::enable_shared_from_this<HTTPRequest> {
     engine::HttpRequest content;
     OnRequestFinished callback;
     HTTPRequestStates State = HTTPRequestStates::Initial;
-    std::string Exception;            ///< Why it failed.
-    bool isAnsweredSecretly = false;  ///< The answer has tokens, which no log may show.
-    bool canRenewToken = true;        ///< Whoever refuses a new one would refuse the next one too.
+    std::string Exception;            ///< The reason if the request has failed.
+    bool isAnsweredSecretly = false;  ///< If true, the answer contains tokens and must not be logged.
+    bool canRenewToken = true;  ///< If false, an expired token isn't renewed. This prevents endless attempts.
 };
 
 }

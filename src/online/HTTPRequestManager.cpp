@@ -40,19 +40,19 @@ T Read(const HttpAnswer& response) {
     }
 }
 
-/// The code with which the service refuses a token. A network in between may answer with any status, too, but
-/// not in the form of the service.
+/// Returns the service's code for a refused token, or nothing. Other servers on the way may also answer with
+/// 401, but their answers don't contain such a code.
 std::optional<std::string> GetRefusal(const HttpAnswer* response) {
     return response && response->code == 401 ? Read<ErrorResponseMessage>(*response).code : std::nullopt;
 }
 
-/// Whether the answer is the page on which a hotel or a train asks its guests to log in.
+/// Whether the answer is a web page, such as the login page of a hotel's network.
 bool IsWebPage(const HttpAnswer& response) {
     const std::size_t first = response.body.find_first_of("<{[\"");
     return first != std::string::npos && response.body[first] == '<';
 }
 
-/// "https://example.com:443" of any address there.
+/// Returns the first part of an address: "https://example.com:443".
 std::string_view GetServer(std::string_view address) {
     const std::size_t scheme = address.find("://");
     return scheme == std::string_view::npos ? "" : address.substr(0, address.find('/', scheme + 3));
@@ -77,7 +77,7 @@ void HTTPRequestManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// What the player is known by.
+// Ids and tokens.
 
 std::string HTTPRequestManager::GetXAuthToken() const {
     return GetSecret("x_auth_token");
@@ -110,7 +110,7 @@ void HTTPRequestManager::SetAnonymousID(const std::string& value) {
     CustomPlayerPrefs::SetString("anonymousId", value);
 }
 
-// An answer without them must not cost the player his account.
+// If the answer lacks a value, keeps the old one. Otherwise the player could lose the account.
 void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAnonymous) {
     if (login.tokenAccess)
         SetXAuthToken(*login.tokenAccess);
@@ -122,7 +122,7 @@ void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAn
         SetAnonymousID(*login.anonymousId);
 }
 
-// Starting.
+// Starting the login.
 
 void HTTPRequestManager::InitializeSoon() {
     Scheduler::Instance().CallMethodWithDelay(
@@ -234,7 +234,7 @@ void HTTPRequestManager::LoginOrJoinWithGamecenterRequest(const OnResult& result
     Send(request);
 }
 
-// The address holds the token of the social network: it stays out of the log.
+// Doesn't log the address, which contains the token of the social network.
 void HTTPRequestManager::LoginWithFacebookRequest(const OnRequestFinished& callback,
                                                   const OnResult& resultCallback) {
     const auto onAnswer = [this, callback, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
@@ -369,7 +369,7 @@ Task<> HTTPRequestManager::Wait(Ref<HTTPRequestManager> self, std::shared_ptr<HT
         request->callback(*request, answer.result == HttpResult::Answered ? &answer : nullptr);
 }
 
-// Only to the same server: no other one may see the player's tokens.
+// Follows a redirect only to the same server, because the request contains the player's tokens.
 bool HTTPRequestManager::OnBeforeRedirect(HTTPRequest& request, const HttpAnswer& response) {
     const auto location = response.headers.find("location");
     if (response.code < 300 || response.code >= 400 || location == response.headers.end())

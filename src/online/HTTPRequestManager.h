@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Logs the player in at the account service and keeps what proves it: his tokens. Nothing starts it yet.
-/// Initialize does; then OnSuccessfulLogin tells that AccountManager may ask the service.
+/// Logs the player in at the account service and stores the tokens of the login. The game doesn't call
+/// Initialize yet, which would start this. OnSuccessfulLogin means that AccountManager can send requests.
 class HTTPRequestManager : public SingletonComponent<HTTPRequestManager> {
     FIELDS(HTTPRequestManager, SingletonComponent<HTTPRequestManager>, server_URL, maxConnectionPerServer,
            keepAliveDefaultValue, isCachingDisabled, maxConnectionIdleTime, isCookiesEnabled, cookieJarSize,
@@ -22,22 +22,22 @@ public:
     inline static Event<> OnSuccessfulLogin;
     inline static Event<const ErrorResponseMessage&> OnResponseError;
 
-    inline static bool playWithoutNetwork = false;  ///< A switch for developers: there is no account then.
+    inline static bool playWithoutNetwork = false;  ///< For developers: if true, there is no account.
 
-    std::string server_URL;  ///< With a "/" at its end.
+    std::string server_URL;  ///< Must end with "/".
     int maxConnectionPerServer = 4;
     bool keepAliveDefaultValue = true;
-    bool isCachingDisabled = true;      ///< There is no other way: the game keeps no answers.
+    bool isCachingDisabled = true;      ///< Has no effect: the game never stores answers.
     float maxConnectionIdleTime = 120;  ///< Seconds.
     bool isCookiesEnabled = true;
     int cookieJarSize = 10485760;        ///< Bytes.
-    bool enablePrivateBrowsing = false;  ///< Cookies end with the game.
+    bool enablePrivateBrowsing = false;  ///< If true, cookies are not stored when the game ends.
     float connectTimeout = 20;           ///< Seconds.
     float requestTimeout = 60;
     bool isEnableProxy = false;
     std::string proxyUri;
 
-    // What the player is known by. The three tokens are stored in a code.
+    // The player's ids and tokens. Tokens are encrypted in the store.
     std::string GetXAuthToken() const;
     void SetXAuthToken(const std::string& value);
     std::string GetRefreshToken() const;
@@ -50,8 +50,8 @@ public:
     void SetAnonymousID(const std::string& value);
     const std::string& GetWebSocketToken() const { return _webSocketToken; }
 
-    // Ways to log in. Each ends with OnSuccessfulLogin if it worked.
-    void Initialize();  ///< For a player who never did.
+    // Ways to log in. Each raises OnSuccessfulLogin after a success.
+    void Initialize();  ///< For players who have never logged in.
     void TryRegisterNewUser(const OnResult& resultCallback);
     void AnonymousRegisterRequest(const std::string& nickname, const OnRequestFinished& callback,
                                   const OnResult& resultCallback);
@@ -60,21 +60,21 @@ public:
     void LoginWithFacebookRequest(const OnRequestFinished& callback, const OnResult& resultCallback);
     void JoinFacebookAccountRequest(const OnRequestFinished& callback);
 
-    /// Replaces tokens that have become too old. If the service refuses that, the player is logged out.
+    /// Replaces expired tokens. If the service refuses new ones, logs the player out.
     void UpdateTokens(const OnResult& resultCallback);
     void GetWebsocketToken(bool canRenewToken = true);
 
-    /// A request to a path of the service, with the player's token.
+    /// Creates a request to a path of the service, with the player's token.
     std::shared_ptr<HTTPRequest> MakeRequest(const std::string& method, const std::string& path,
                                              OnRequestFinished callback) const;
     void Send(const std::shared_ptr<HTTPRequest>& request);
 
-    /// Whether a request has worked. One with an old token is sent again with a new one; then its callback is
-    /// called again too.
+    /// Returns whether a request has succeeded. If its token has expired, gets a new one and sends the
+    /// request again; then its callback is called a second time.
     bool CheckStates(HTTPRequest& request, const HttpAnswer* response);
     static bool CheckStatusCode(const HttpAnswer& response);
 
-    // Start it, once somebody subscribes them.
+    // Both start the login after a moment. Nothing subscribes them to these events yet.
     void GameManager_OnGameLoaded() { InitializeSoon(); }
     void SocialManager_OnAuthentication(bool) { InitializeSoon(); }
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// How events look on their way to the match server: one list of the event's name and its arguments.
+/// Converts the events that the match server sends and receives. An event is a list with its name and its
+/// arguments.
 class KorvaneEncoder {
 public:
     static std::string Encode(const std::vector<engine::Yaml>& values);

@@ -5,11 +5,11 @@
 
 namespace GameFlow {
 
-/// Whether the argument of an event is as content/settings/MatchMessages.yaml wants it. The server asks the
-/// same.
+/// Whether the argument of an event has the form that content/settings/MatchMessages.yaml describes. The
+/// server checks the same.
 bool IsSoundMessage(const std::string& eventName, const engine::Yaml& message);
 
-// What the game and the match server tell each other before and after a match.
+// Messages between the game and the match server, before and after a match.
 
 struct MultiplayerEventMessage {
     FIELDS(MultiplayerEventMessage, void, code, message, time)
@@ -19,23 +19,23 @@ struct MultiplayerEventMessage {
     double time = 0;
 };
 
-/// What a player brings into a match.
+/// The player's name, tank and weapons for a match.
 struct PregameInfoMessage : MultiplayerEventMessage {
     FIELDS(PregameInfoMessage, MultiplayerEventMessage, nickname, RandomSeeds, WeaponTypes, WeaponLevels,
            TankType, TankLevel, contentVersion)
 
-    static constexpr const char* NoNickname = "Player";  ///< Sent by whoever has none.
+    static constexpr const char* NoNickname = "Player";  ///< The name of players without a nickname.
 
     std::string nickname;
-    std::vector<int> RandomSeeds;  ///< Those of the master decide what luck decides.
+    std::vector<int> RandomSeeds;  ///< The match uses only the master's seeds.
     std::vector<int> WeaponTypes;
-    std::vector<int> WeaponLevels;  ///< One for each weapon.
+    std::vector<int> WeaponLevels;  ///< The level of each weapon in WeaponTypes.
     int TankType = 0;
     int TankLevel = 0;
-    std::string contentVersion;  ///< Only games of the same one can play together.
+    std::string contentVersion;  ///< Two players can only meet if their games have the same content version.
 };
 
-/// "match": the player wants an opponent.
+/// The event "match": the player wants an opponent.
 struct MatchRequest {
     FIELDS(MatchRequest, void, playerInfo)
 
@@ -45,14 +45,14 @@ struct MatchRequest {
 struct MultiplayerEventPlayer {
     FIELDS(MultiplayerEventPlayer, void, id, socket, block, match, team, fake, info, masterId, isInGame)
 
-    std::string id;  ///< The device. In acts it stands for the player's tank: DriverID.
+    std::string id;  ///< Id of the device. In acts it stands for the player's tank, as the DriverID.
     std::string socket;
     engine::Yaml block;
     engine::Yaml match;
     std::string team;
     bool fake = false;
     PregameInfoMessage info;
-    int masterId = 0;  ///< The lowest one is the master's.
+    int masterId = 0;  ///< The player with the lowest masterId is the master.
     bool isInGame = false;
 };
 
@@ -72,21 +72,22 @@ struct MultiplayerEventMatch {
     bool rating = false;
     std::string mode;
     std::vector<MultiplayerEventTeam> teams;
-    std::vector<MultiplayerEventPlayer>
-        players;  ///< The first, third, ... on the left, where the match begins.
+    /// Players with an even index are on the left. That team begins.
+    std::vector<MultiplayerEventPlayer> players;
 };
 
-/// "startMatch": there is an opponent.
+/// The event "startMatch": the server has found an opponent.
 struct MultiplayerEventMessageStartingMatch : MultiplayerEventMessage {
     FIELDS(MultiplayerEventMessageStartingMatch, MultiplayerEventMessage, match)
 
     MultiplayerEventMatch match;
 
-    /// Nobody would know whose tank is meant, or who decides, if two were the same.
+    /// Whether all ids and masterIds are different. Otherwise it would be unclear whose tank is meant, or who
+    /// the master is.
     bool HasDifferentPlayers() const;
 };
 
-/// "leaveMatch": somebody has gone.
+/// The event "leaveMatch": a player has left the match.
 struct MultiplayerEventMessageLeavingMatch : MultiplayerEventMessage {
     FIELDS(MultiplayerEventMessageLeavingMatch, MultiplayerEventMessage, deserterId, match)
 
@@ -101,7 +102,7 @@ struct MuliplayerEventMessageResult : MultiplayerEventMessage {
     int winner = 0;
 };
 
-/// "finish": the master's match is over.
+/// The event "finish": the master reports the end of the match.
 struct MatchFinish {
     FIELDS(MatchFinish, void, result)
 

@@ -14,8 +14,8 @@ struct MultiplayerContentInfo {
     std::string contentVersion;
 };
 
-/// Which versions of the game can play together: those with the same tanks, weapons and rules have the same
-/// content version. One that is not listed plays only with itself.
+/// Says which versions of the game can play together: those with the same content version, because their
+/// tanks, weapons and rules are the same. A version that is not listed can only play with itself.
 struct MultiplayerManagerSettings : AssetSingleton<MultiplayerManagerSettings> {
     FIELDS(MultiplayerManagerSettings, void, androidMultiplayerContentInfos, iosMultiplayerContentInfos)
 

@@ -5,12 +5,13 @@
 
 namespace GameFlow {
 
-/// What the account service sells, asked anew after each login.
+/// Lists of what the account service sells. Each login requests them again.
 class ServerMapManager : public SingletonComponent<ServerMapManager> {
     FIELDS(ServerMapManager, SingletonComponent<ServerMapManager>)
 
 public:
-    inline static Event<> OnServerMapsInitialized;  ///< All three lists are there for the first time.
+    /// Raised when all three lists have arrived for the first time.
+    inline static Event<> OnServerMapsInitialized;
 
     std::vector<TankInfoMessage> Tanks;
     std::vector<ChestInfoMessage> Chests;
@@ -24,7 +25,7 @@ private:
     template<typename T>
     void Store(std::vector<T>& list, const std::string& answer);
 
-    int _listCount = 0;  // Those that have come so far.
+    int _listCount = 0;  // Number of lists that have arrived.
 };
 
 }

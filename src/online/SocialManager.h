@@ -9,12 +9,12 @@ namespace GameFlow {
 
 class IGameServices;
 
-/// Logs the player in to the phone's service for players, once, when the game has loaded.
+/// Logs the player in at the device's game service, once, when the game has loaded.
 class SocialManager : public SingletonComponent<SocialManager> {
     FIELDS(SocialManager, SingletonComponent<SocialManager>)
 
 public:
-    inline static Event<bool> OnAuthentication;  ///< Whether it has worked.
+    inline static Event<bool> OnAuthentication;  ///< True after a successful login.
 
     bool IsAuthenticated() const { return _isAuthenticated; }
     std::optional<std::string> GetLocalUserID() const;

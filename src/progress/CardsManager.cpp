@@ -22,7 +22,7 @@ constexpr const char* CardsKey = "cards_generation_list";
 Saved<DateTime> LastCardsGenerationDate{"last_cards_generation_date"};
 Saved<bool> IsNotificationNeeded{"is_cards_notification_needed"};
 
-/// Draws one and takes it out of the list.
+/// Returns a random item and takes it out of the list.
 template<typename T>
 T TakeRandom(std::vector<T>& items) {
     const T item = ArrayExtension::RandomObject(items);
@@ -97,7 +97,7 @@ void CardsManager::Save(const std::vector<UpgradeCardInfo>& infos) const {
     CustomPlayerPrefs::SetObjectValue(CardsKey, infos);
 }
 
-// With nothing to offer the last set stays, and its clock stands still.
+// If no cards can be offered, the old offers stay and the timer doesn't start again.
 void CardsManager::GenerateNewCards() {
     const std::vector<UpgradeCardInfo> infos = DrawCards();
     if (!infos.empty()) {
@@ -109,7 +109,8 @@ void CardsManager::GenerateNewCards() {
     OnNewCardsGenerated();
 }
 
-// For tanks that can still grow, and their weapons. What several of them bring may be offered twice.
+// Draws offers for tanks below their highest level, and for the weapons of these tanks. A weapon that several
+// tanks have may be offered twice.
 std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     const ProgressManager& progress = ProgressManager::Instance();
     std::vector<TankType> tanks;
@@ -200,7 +201,8 @@ void CardsManager::TryGetUpgradeCard(const UpgradeCardInfo& info,
     ClaimReward(info, callback);
 }
 
-// All in the same frame as the payment, so that a game that ends now keeps both or neither.
+// Everything is stored in the same frame as the payment. The store writes once a frame, so a crash can't take
+// the coins without giving the cards.
 void CardsManager::ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                                bool isAfterAd) {
     std::vector<UpgradeCardInfo> infos = GetUpgradeCardInfos();

@@ -8,7 +8,8 @@
 
 namespace GameFlow {
 
-/// Offers some cards in the shop, other ones every few hours, and sells them:
+/// Offers cards for tanks and weapons in the shop, and sells them. New offers replace the old ones every few
+/// hours.
 ///
 ///     CardsManager& cards = CardsManager::Instance();
 ///     cards.TryGetUpgradeCard(cards.GetUpgradeCardInfos().front(), [this](CardState) { Refresh(); });
@@ -20,46 +21,51 @@ class CardsManager : public SingletonComponent<CardsManager> {
 
 public:
     inline static Event<> OnNewCardsGenerated;
-    inline static Event<> OnCardsStatesChanged;  ///< Some offers are of no use any more.
-    inline static Event<> OnCardsReceived;       ///< The player has bought some, and wants to see them.
+    /// Raised when offers end because the player can't use their cards any more.
+    inline static Event<> OnCardsStatesChanged;
+    inline static Event<> OnCardsReceived;  ///< Raised when the player has got cards from an offer.
     inline static Event<CardState> OnTooExpensive;
 
-    // How often each kind is offered, compared to the other.
+    // How often an offer is for a tank, and how often for a weapon: only the ratio of the two numbers counts.
     float tankUpgradeChance = 25;
     float weaponUpgradeChance = 75;
 
     int tankUpgradePriceInCoins = 100;
     int tankUpgradePriceInGems = 100;
     int tankUpgradeCardsCount = 5;
-    float tankUpgradeByCoinsChance = 0.5;  ///< From 0 to 1.
+    /// Chance from 0 to 1 that the price is in coins. Otherwise it is in gems.
+    float tankUpgradeByCoinsChance = 0.5;
     int weaponUpgradePriceInCoins = 100;
     int weaponUpgradePriceInGems = 100;
     int weaponUpgradeCardsCount = 5;
+    /// Chance from 0 to 1 that the price is in coins. Otherwise it is in gems.
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;
-    int videoUpgradeCardsCount = 1;  ///< So many begin the set; if possible, they are for tanks.
+    /// Number of offers with the state ByVideo. These come first, and are for tanks if possible.
+    int videoUpgradeCardsCount = 1;
 
-    int GetPrice(const UpgradeCardInfo& info) const;  ///< In the currency of its state.
+    /// Coins if the offer's state is ByCoins, otherwise gems.
+    int GetPrice(const UpgradeCardInfo& info) const;
     int GetCardsCount(UpgradeLevelType type) const;
 
     std::vector<UpgradeCardInfo> GetUpgradeCardInfos() const;
     int GetCurrentCardsTimerInSeconds() const { return int(_cardsTimer.GetTimerInSeconds()); }
 
-    /// There are offers that the player has not seen.
+    /// Whether there are offers that the player has not seen.
     bool IsCardsNotificationNeeded() const;
     void SetIsCardsNotificationNeeded(bool isNeeded);
 
-    /// Buys an offer and calls back, or does neither.
+    /// Buys an offer and calls back. If the player can't pay, raises OnTooExpensive instead.
     void TryGetUpgradeCard(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback);
 
-    /// Gives the player the cards of an offer that is paid.
+    /// Gives the player the cards of an offer that has been paid.
     void ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                      bool isAfterAd = false);
-    UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The last one.
+    UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer that the player has claimed last.
 
     void GenerateNewCards();
-    void CheckCardsStates();  ///< Ends offers that are of no use any more.
+    void CheckCardsStates();  ///< Ends offers whose cards the player can't use any more.
 
     void OnEnable() override;
     void OnDisable() override;
@@ -69,7 +75,8 @@ private:
     float GetSecondsOfSet() const;  ///< How long the offers stay.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
-    /// Looks at the clock: the game may have been asleep for hours.
+    /// Sets the timer to the seconds that are left for the present offers. If their time is over, replaces
+    /// them.
     void StartTimer();
     std::vector<UpgradeCardInfo> DrawCards() const;
     CardState DrawPrice(UpgradeLevelType type, int index) const;

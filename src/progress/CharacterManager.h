@@ -10,19 +10,19 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
-/// Finds the tanks and weapons that fight. Their templates are called after their types: AbramsTank.yaml,
-/// BigShotWeapon.yaml. A weapon is in the game as soon as it has one.
+/// Finds the templates of tanks and weapons. They are named after the type: AbramsTank.yaml,
+/// BigShotWeapon.yaml. A weapon is part of the game as soon as it has a template.
 class CharacterManager : public SingletonComponent<CharacterManager> {
     FIELDS(CharacterManager, SingletonComponent<CharacterManager>)
 
 public:
-    /// Abrams if there is no such tank.
+    /// Returns the template of a tank, or that of Abrams if the tank has none.
     const Tank* TankByType(TankType type) const;
 
-    /// BigShot if there is no such weapon.
+    /// Returns the template of a weapon, or that of BigShot if the weapon has none.
     const WeaponGeneral* WeaponByType(WeaponType type) const;
 
-    /// For fields that hold a template. Empty if there is no such weapon.
+    /// Returns the template as a value for fields of the type Template. Empty if the weapon has none.
     static Template<WeaponGeneral> GetWeaponTemplate(WeaponType type);
 
     static bool HasWeapon(WeaponType type);

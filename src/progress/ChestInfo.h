@@ -10,14 +10,14 @@ DECLARE_ENUM(RouletteChestType)
 /// Whether a chest can be opened, and how.
 NAMED_ENUM(ChestScrollItemType, int, None = 0, ForGems = 1, AvailableToOpen = 2, GetNow = 3)
 
-/// A kind of chest as the shop knows it. ContentManager.yaml lists them all.
+/// A kind of chest as the shop lists it. ContentManager.yaml contains all of them.
 class ChestInfo {
     FIELDS(ChestInfo, void, type, isFree, marketable, gemPriceForOne, gemPriceForMany, countInPack)
 
 public:
     ChestsType type{};
     bool isFree = false;
-    bool marketable = false;  ///< The shop sells it.
+    bool marketable = false;  ///< Whether the shop sells the chest.
     int gemPriceForOne = 0;
     int gemPriceForMany = 0;
     int countInPack = 0;
@@ -26,14 +26,15 @@ public:
     std::string GetIconName() const;
     std::string GetSkeletonDataAsset() const { return GetIconName(); }
 
-    /// Unless it knows its type already.
+    /// Sets the type that matches a chest of the roulette. Does nothing if the type is already set.
     void SetChestTypeFromRouletteType(RouletteChestType chestType);
 
-    int GetCountAvailable() const;  ///< How many the player has.
+    int GetCountAvailable() const;  ///< How many chests of this kind the player has.
     ChestScrollItemType GetChestAvailibility() const;
     void AddChests(int count, const std::string& activityType, const std::string& source) const;
 
-    static std::string GetCountWord(int count);  ///< "chest" or "chests", as a label beside "x3".
+    /// "chest" or "chests" in the player's language, for a label beside "x3".
+    static std::string GetCountWord(int count);
     static std::string AnalyticsName(ChestsType type);
 };
 

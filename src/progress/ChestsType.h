@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The kinds of chests. How many the player owns is stored under their names.
+/// Kinds of chests. The number of chests that the player has is stored under these names.
 NAMED_ENUM(ChestsType, int, None = 0, Free = 1, Simple = 2, Gold = 3, OrdinaryGold = 4, Crystal = 5,
            Silver = 6)
 

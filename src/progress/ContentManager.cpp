@@ -27,7 +27,7 @@ namespace {
 
 constexpr int LevelOfNonRegularWeapons = 6;
 
-/// What reports call tanks whose type is called otherwise.
+/// Names in analytics reports, for tanks whose name there differs from the type.
 const std::map<TankType, std::string> AnalyticsNames = {
     {TankType::Koalitsia, "frost"}, {TankType::Flame, "helios"},  {TankType::Seige, "spectre"},
     {TankType::Arta, "coalition"},  {TankType::Rocket, "blazer"}, {TankType::T34, "t-34"},
@@ -40,7 +40,7 @@ auto FindItem(const Items& items, const Key& key, Projection projection) {
     return found == items.end() ? nullptr : &*found;
 }
 
-/// The first one takes the place of those that are missing.
+/// Returns the icon with this index. If it is missing, logs a warning and returns the first icon.
 const std::string& GetIcon(const std::vector<std::string>& icons, int index, const std::string& name) {
     if (index >= 0 && index < int(icons.size()))
         return icons[index];
@@ -48,7 +48,7 @@ const std::string& GetIcon(const std::vector<std::string>& icons, int index, con
     return icons.at(0);
 }
 
-/// A tank that the player could buy now.
+/// Whether the player could buy the tank with these coins.
 bool IsOnSale(const GUITank& tank, int coins) {
     const TankStoreItem* item = tank.GetTankStoreItem();
     return item && item->priceCoins <= coins && !item->IsBought() && item->CanBuyForCoins();
@@ -227,7 +227,7 @@ void ContentManager::MainMenuScreen_OnPlayButtonClick(LevelType) const {
     match.currentSessionWeaponRightPlayer = GetStartWeaponForTank(match.currentSessionTankTypeRightPlayer);
 }
 
-// Halves go to the even level.
+// The average is rounded to the nearest level; a half is rounded to the even one.
 int ContentManager::AverageWeaponLevelForTank(TankType type) const {
     const std::vector<WeaponType> types = WeaponTypesForTankType(type);
     float sum = 0;
@@ -250,7 +250,7 @@ std::vector<WeaponBarInfo> ContentManager::GetNonRegularWeaponForTank() const {
                                     : std::vector{WeaponBarInfo(type, LevelOfNonRegularWeapons)};
 }
 
-// Each match has two of them.
+// Draws the two special weapons that crates can contain in this match.
 void ContentManager::Level_OnLevelStateChanged(LevelState newState, LevelState) {
     if (newState != LevelState::Prepare)
         return;

@@ -23,7 +23,7 @@ DECLARE_ENUM(WeaponType)
 class GUITank;
 class Tank;
 
-/// The catalogue of all tanks, weapons and chests. It finds tanks and weapons by their templates.
+/// The catalogue of all tanks, weapons and chests. Tanks and weapons are collected from their templates.
 class ContentManager : public SingletonComponent<ContentManager>, public IInitializableAsync {
     FIELDS(ContentManager, SingletonComponent<ContentManager>, allTanks, tankWeaponsInfos, allWeapons,
            enoughCardsForLevel, allChestsInfo, typeOnlyInGame, weaponCountWhenBoxFall, rankIcons,
@@ -33,74 +33,77 @@ public:
     std::vector<Template<GUITank>> allTanks;  ///< In the order of TankType.
     std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<GUIWeapon> allWeapons;
-    std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< Of weapons.
+    std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< The upgrades of weapons.
     std::vector<ChestInfo> allChestsInfo;
-    std::vector<WeaponType> typeOnlyInGame;  ///< Only crates give them.
-    int weaponCountWhenBoxFall = 0;          ///< Who has so few weapons left gets a crate that refills them.
-    std::vector<std::string> rankIcons;      ///< By tank level.
+    std::vector<WeaponType> typeOnlyInGame;  ///< Weapons that only crates contain.
+    /// A tank with this number of weapons left, or fewer, gets a crate that refills them.
+    int weaponCountWhenBoxFall = 0;
+    std::vector<std::string> rankIcons;  ///< One icon for each tank level, from 0 on.
     std::vector<std::string> tournamentIcons;
     std::map<EventMissionRewardType, std::string> currencyIcons;
-    std::vector<WeaponTypeSpritePair>
-        weaponSprites;  ///< Of weapons that GetWeaponSpriteByType shows otherwise.
+    /// Icons of weapons that replace the usual icon in GetWeaponSpriteByType.
+    std::vector<WeaponTypeSpritePair> weaponSprites;
 
-    /// Fails if two tanks are of one type.
+    /// Throws if two templates have the same tank type.
     Task<> Initialize() override;
     bool IsInitialized() const override { return _isInitialized; }
 
-    // Null if there is none.
+    // Return null if there is no such tank or weapon.
     const GUITank* GetTankByType(TankType type) const;
     const GUITank* GetTankById(int id) const { return GetTankByType(TankType(id)); }
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
 
-    /// The tank that the player has chosen. One that is unknown or locked, like a newer one that an older
-    /// game finds in the store, gives way to the first.
+    /// Returns the tank that the player has chosen. If that tank is unknown or locked, returns the first
+    /// tank. An unknown tank is in the store if the player has gone back to an older version of the game.
     TankType GetChosenTank(TankType saved) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
-    /// What a tank brings into a match.
+    /// The weapons that a tank brings into a match.
     const std::vector<WeaponInfo>& WeaponInfosForTankType(TankType type) const;
     std::vector<WeaponType> WeaponTypesForTankType(TankType type) const;
 
-    /// The first tank that has the weapon in its set.
+    /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
     // Names of drawings.
-    TankReferences GetTankRefsByType(TankType type) const;  ///< An unknown tank looks like the first one,
-    TankReferences GetTankReferencesByType(TankType type) const;  ///< or like nothing.
+    /// For an unknown tank: the drawings of the first one.
+    TankReferences GetTankRefsByType(TankType type) const;
+    TankReferences GetTankReferencesByType(TankType type) const;  ///< For an unknown tank: empty names.
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;
     const std::string& GetRankIconByLevel(int tankLevel) const;
     const std::string& GetTournamentIconByNumber(int number) const;
 
-    // Weapons as a match wants them, with the levels and cards of the player.
+    // Weapons for a match, with the player's levels and cards.
     std::vector<WeaponBarInfo> GetStartWeaponForTank(TankType type) const;
     static std::vector<WeaponBarInfo> WeaponTypesFromWeaponBarInfos(const std::vector<WeaponType>& types,
                                                                     bool isRare);
     int AverageWeaponLevelForTank(TankType type) const;
 
-    // What comes out of crates: all of its set that a tank has fired, or something special.
+    // The contents of a crate: either all weapons that the tank has used up, or one special weapon.
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
 
-    /// Completes a match that begins in the menu: whoever was not chosen is the player's own tank on the
-    /// left, and any tank on the right.
+    /// Completes a match that starts in the menu. If no tank was chosen, the left player gets the player's
+    /// own tank, and the right player a random one.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
-    /// The highest row that so many cards and coins would pay.
+    /// Returns the highest upgrade that these cards and coins pay for. All numbers are 0 if there is none.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
-    // Of the tanks that are still missing.
+    // These look only at tanks that the player doesn't have yet.
     bool IsEnoughCoinsForTank(int coins) const;
-    TankType GetExpensiveTank(int coins) const;  ///< The dearest that so many coins buy, or none.
+    /// The most expensive tank that costs no more than these coins, or None.
+    TankType GetExpensiveTank(int coins) const;
 
     bool IsAvailableTankForPlay(TankType type) const;
 
-    // The tanks that rest after a tournament.
+    // Tanks that can't enter a tournament again until the pause after their last one is over.
     std::vector<TankType> GetUsedTanks() const;
     bool IsUsedInTournamentTank(TankType type) const;
 
-    // What reports call a tank: "mark7", "tank_mark7".
+    // Names in analytics reports, such as "mark7" and "tank_mark7".
     static std::string GetNameTank(TankType type) { return StringExtension::ToLower(NameOf(type)); }
     static std::string GetNameTankForAnalytics(TankType type);
 

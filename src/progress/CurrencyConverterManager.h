@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// What the currency of an event is worth in coins and gems, and the other way round. Parts of a coin are
-/// left out.
+/// Converts the currency of an event to coins or gems, and back. Results are rounded down.
 class CurrencyConverterManager : public SingletonComponent<CurrencyConverterManager> {
     FIELDS(CurrencyConverterManager, SingletonComponent<CurrencyConverterManager>, purchaseCoins, saleCoins,
            purchaseGems, saleGems)
 
 public:
-    // For one piece of the event's currency, and its pieces for one coin or gem.
+    // A purchase rate is the value of one unit of the event's currency. A sale rate is the number of units
+    // for one coin or gem.
     float purchaseCoins = 1;
     float saleCoins = 1;
     float purchaseGems = 1;

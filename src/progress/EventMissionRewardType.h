@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What missions pay.
+/// Kinds of rewards for missions.
 NAMED_ENUM(EventMissionRewardType, int, None = 0, Coins = 1, Gems = 2, GoldChest = 3, Final = 4)
 
 }

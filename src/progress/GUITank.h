@@ -11,41 +11,42 @@ class TankStoreItem;
 /// How a tank is obtained.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
-/// A tank as the garage and the shop know it. A part .Listing of its template.
+/// A tank as the garage and the shop list it. It is the part .Listing of the tank's template.
 class GUITank : public Component {
     FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel, tankBackgroundSpriteName)
 
 public:
     TankType type{};
-    std::string drawing;  ///< Its skeleton, and the end of the names of its pictures.
+    std::string drawing;  ///< Name of the skeleton. The names of the tank's pictures contain it.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
-    std::string tankBackgroundSpriteName = "card-yellow";  ///< Of its cards.
+    std::string tankBackgroundSpriteName = "card-yellow";  ///< Background of the cards for this tank.
 
-    std::string GetTankName() const;  ///< The key of the text.
+    std::string GetTankName() const;  ///< Key of the localised name.
     std::string GetTankNameLocalization() const;
     std::string GetTankDescriptionLocalization() const;
     std::string GetTankSpriteName() const { return "tank-" + drawing; }
     std::string GetTankSmallIconSpriteName() const { return "tank-" + drawing + "-small"; }
     std::string GetNameTankForAnalytics() const;
 
-    /// The tank that the garage shows: "AbramsTank.InGarage" for Abrams.
+    /// Returns the template that the garage shows: "AbramsTank.InGarage" for Abrams.
     const SceneObject& GetGarageTankTemplate() const;
 
-    /// Starts the TankEffectsSettings of its object, if it has any, for a window that shows it.
+    /// Creates the tank's permanent effects for a window that shows the tank. Does nothing without
+    /// TankEffectsSettings.
     void CreateStaticEffects(Layer layer, int orderInLayer, std::vector<Ref<SceneObject>>* tankEffects) const;
 
-    /// What the player pays for it in the garage, or null.
+    /// Returns the price tag of the tank, or null if the garage doesn't sell it.
     const TankStoreItem* GetTankStoreItem() const;
     int GetPriceInCoins() const;
     bool IsBought() const;
-    bool IsOpenTank() const;  ///< The player may drive it.
+    bool IsOpenTank() const;  ///< Whether the player can use the tank.
 
     int GetMaxAvailableLevel() const { return int(enoughCardsForLevel.size()); }
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// How many cards the player still needs for all levels; below zero if there are more than that.
+    /// Returns how many more cards the player needs for all levels. Negative if the player has too many.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

@@ -4,16 +4,17 @@
 
 namespace GameFlow {
 
-/// A countdown. Whoever owns it lets it run, frame by frame:
+/// A countdown. Its owner has to call UpdateTimer in each frame:
 ///
 ///     _timer.OnTimerChanged.Add(this, &YouDiedPopup::ShowSeconds);
 ///     _timer.InitializeTimer(10, true);
 class GUITimer {
 public:
-    /// The seconds that were left before this one, and 0 once at the end.
+    /// Raised when a whole second has passed, with the number of whole seconds before it. At the end raised
+    /// with 0.
     engine::Event<int> OnTimerChanged;
 
-    /// Sets it without telling anybody.
+    /// Sets the time without raising OnTimerChanged.
     void InitializeTimer(float defaultTimerStartValue, bool isTimerActive);
 
     bool IsTimerActive() const { return _isTimerActive; }
@@ -23,7 +24,7 @@ public:
 
     void UpdateTimer(float deltaTime);
 
-    /// Tells the whole seconds that are left, though nothing has changed.
+    /// Raises OnTimerChanged with the whole seconds that are left.
     void ForceTimeChangeEvent() const { OnTimerChanged(int(_timerInSeconds)); }
 
 private:

@@ -10,16 +10,17 @@ DECLARE_ENUM(WeaponType)
 /// How rare a weapon is. Rarer ones are stronger, and cost more to upgrade.
 NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 
-/// A weapon as the garage and the shop know it. Its template says so: see WeaponListing.
+/// A weapon as the garage and the shop list it. The values come from the WeaponListing in the weapon's
+/// template.
 struct GUIWeapon {
     FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel, labelColor)
 
     WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
-    UpgradeTable enoughCardsForLevel;  ///< That of its priority, unless it has one of its own.
-    Color labelColor;                  ///< Tints the name on its cards.
+    UpgradeTable enoughCardsForLevel;  ///< If empty, ContentManager fills in the upgrades for the priority.
+    Color labelColor;                  ///< Colour of the name on cards for this weapon.
 
-    std::string GetWeaponName() const;  ///< The key of the text.
+    std::string GetWeaponName() const;  ///< Key of the localised name.
     std::string GetWeaponNameLocalization() const;
     std::string GetWeaponDescriptionLocalization() const;
     std::string GetWeaponIconName() const;
@@ -30,7 +31,8 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// The cards of its level and of all later ones, without those that the player has. May be below zero.
+    /// Returns the cards for the present level and all later ones, minus the cards that the player has. May
+    /// be negative.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

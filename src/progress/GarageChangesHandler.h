@@ -12,28 +12,29 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Knows where the garage has something to do: a tank to buy, a tank or weapon to upgrade. Marks on buttons
-/// and tank cards tell the player.
+/// Keeps the marks on buttons and tank cards that tell the player what can be done in the garage: buy a tank,
+/// or upgrade a tank or weapon.
 class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public IInitializableAsync {
 public:
-    // Whenever a mark appears or disappears.
+    // Raised when a mark appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
-    Event<TankType, bool> UpdateStatesNotificationUpgradeTank;  ///< Or one of its weapons.
+    /// The mark is also shown if one of the tank's weapons can be upgraded.
+    Event<TankType, bool> UpdateStatesNotificationUpgradeTank;
     Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;
 
-    Event<> NotificationsUpdated;  ///< After each look at all tanks.
+    Event<> NotificationsUpdated;  ///< Raised whenever all tanks have been checked.
 
-    /// Looks at all tanks for the first time. There are no marks before.
+    /// Checks all tanks for the first time. Before that there are no marks.
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
-    // What could be done now.
+    // Whether the player can do this now.
     bool CheckBuyTank(TankType type) const;
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;
 
-    // The marks.
+    // Whether the mark is shown.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;
@@ -44,10 +45,11 @@ public:
     void SetStateNotificationUpgradeTank(TankType type, bool isShown);
     void SetStateNotificationUpgradeWeapon(TankType type, bool isShown);
 
-    /// Looks at all tanks again. ProgressManager calls this when coins, cards or levels have changed.
+    /// Checks all tanks again. ProgressManager calls this when coins, cards or levels have changed.
     void OnUpdateStatesNotification();
 
-    // The cheapest thing to do, if there is any.
+    // The cheapest purchase or upgrade, if there is any. Upgrades need enough cards, but the coins may be
+    // missing.
     struct Offer {
         TankType tank{};
         WeaponType weapon{};

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(RouletteChestType)
 
-/// How the story map is put together: settings/GlobalMapConfigurations.yaml. Levels have numbers from 1 on
-/// and indices from 0 on; both sequences begin anew when they are over.
+/// The settings of the story map: settings/GlobalMapConfigurations.yaml. Level numbers start at 1, level
+/// indices at 0. After the last piece of the map, or the last chest, the sequence starts again.
 class GlobalMapConfigurations : public AssetSingleton<GlobalMapConfigurations> {
     FIELDS(GlobalMapConfigurations, void, _maxLevelsInChunk, _levelsBetweenChest, _biomeRefs, _chunksSequence,
            _chestsSequence)
@@ -18,7 +18,7 @@ public:
     int MaxLevelsInChunk() const { return _maxLevelsInChunk; }
     int LevelsBetweenChest() const { return _levelsBetweenChest; }
 
-    /// Whether a chest waits behind that level, and which.
+    /// Whether the player gets a chest after this level, and the kind of the chest.
     bool IsRewardLevel(int number) const { return number > 0 && number % _levelsBetweenChest == 0; }
     RouletteChestType GetChestTypeByLevelNumber(int number) const;
 
@@ -27,7 +27,7 @@ public:
     int GetChunkFirstLevelByIndex(int chunkIndex) const { return chunkIndex * _maxLevelsInChunk; }
     ChunkType GetChunkTypeByIndex(int index) const;
 
-    // Whatever is missing in the file is reported, and empty.
+    // If the file lacks an entry, these log an error and return an empty one.
     const BiomeRefs& GetBiomeRefsByType(BiomeType type) const;
     const ChunkRefs& GetChunkRefsByType(ChunkType type) const;
     const ConnectorRefs& GetConnectorRefs(BiomeType from, BiomeType to) const;
@@ -43,5 +43,5 @@ private:
 
 }
 
-// Compiled once, in GlobalMapConfigurations.cpp.
+// Compiled only once, in GlobalMapConfigurations.cpp.
 extern template const engine::Type& engine::Type::Of<GameFlow::GlobalMapConfigurations>();

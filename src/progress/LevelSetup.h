@@ -9,7 +9,7 @@ DECLARE_ENUM(BackgroundType)
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A crate that comes in a certain round.
+/// A crate that falls in a certain round.
 struct BonusLevelData {
     FIELDS(BonusLevelData, void, roundNumber, weaponType, levelWeapon)
 
@@ -18,24 +18,25 @@ struct BonusLevelData {
     int levelWeapon = 1;
 };
 
-/// How an opponent of the story plays one shot.
+/// How the opponent in a story level plays one of its shots.
 struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    WeaponType weaponType{};  ///< One that flies straight would never miss.
+    WeaponType weaponType{};  ///< Must not fly straight: the opponent never misses with such a weapon.
     int weaponLevel = 1;
-    float minSuccessfulValue = 0;  ///< So many shots of 100 succeed.
+    float minSuccessfulValue = 0;  ///< Chance in percent that the shot succeeds.
 
-    // By how many units it misses its target, and the place to which it drives before, without any
-    // aggressiveness; with 100 percent it does not miss.
+    // How far, in units, the opponent misses its target, and how far from the right place it stops driving.
+    // These are the errors at an aggressiveness of 0; at 100 percent there is no error.
     float shootPositionError = 0;
     float movePositionError = 0;
     float enemyAggressivenessSuccessful = 100;
     float enemyAggressivenessUnsuccessful = 0;
 };
 
-/// A level of the story: its ground, and how strong the opponent is and plays. They stand in templates/story.
+/// A level of the story: the ground, and the strength and behaviour of the opponent. All levels are in
+/// templates/story.
 class LevelSetup : public Component {
     FIELDS(LevelSetup, Component, BackgroundType, levelCurve, EnemyTankType, CoefficientScaleEnemy, tankHp,
            damageMultiplier, enemyAggressiveness, bonusData)
@@ -43,8 +44,9 @@ class LevelSetup : public Component {
 public:
     GameFlow::BackgroundType BackgroundType{};
 
-    /// Places of the ground from 0 to 1 and their heights, where 1 is the highest hill that chance makes.
-    /// Each such place is the top of a hill, the bottom of a valley or the edge of a plain.
+    /// The hills. Positions go from 0 at the left edge of the ground to 1 at the right edge. Height 1 is that
+    /// of the highest random hill. Each point of the curve is the top of a hill, the bottom of a valley or
+    /// the edge of a plain.
     Curve levelCurve;
 
     TankType EnemyTankType{};
@@ -52,13 +54,15 @@ public:
     float tankHp = 100;
     float damageMultiplier = 1;
 
-    std::vector<EnemyAggressivenessData> enemyAggressiveness;  ///< Its shots, again and again.
+    /// The opponent's shots in order. After the last one the first follows.
+    std::vector<EnemyAggressivenessData> enemyAggressiveness;
     std::vector<BonusLevelData> bonusData;
 
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    /// The luck of a bot's turn, for the functions below: at least the first and less than the second.
+    /// Range of the random number that decides whether a shot of the opponent succeeds. It is below
+    /// MaxRandomValue.
     static constexpr int MinRandomValue = 0;
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();

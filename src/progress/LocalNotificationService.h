@@ -7,21 +7,21 @@ namespace GameFlow {
 
 class DateTime;
 
-/// Hands messages to the phone, which shows them when it is time, even if the game is closed by then.
+/// Gives messages to the device, which shows them at their time, even if the game is closed.
 class LocalNotificationService {
 public:
     static void Initialize(const std::function<void()>& onCompleteCallback = {});
     static void RegisterNotificationChannel();
 
-    /// Returns the name by which the message can be taken back. The game gets the data when it is opened by
-    /// it.
+    /// Returns the identifier that ClearNotification needs. If the player opens the game with this message,
+    /// GetLastNotificationIntent returns intentData.
     static std::string ScheduleLocalNotification(const std::string& title, const std::string& text,
                                                  const DateTime& fireDate,
                                                  const std::string& intentData = {});
     static void ClearNotification(const std::string& identifier);
     static void ClearAllNotifications();
 
-    /// The data of the message by which the player has opened the game, or nothing.
+    /// Returns the data of the message with which the player has opened the game, or an empty text.
     static const std::string& GetLastNotificationIntent();
 };
 

@@ -6,12 +6,12 @@
 
 namespace GameFlow {
 
-/// How a phone shows the messages of the game: settings/LocalNotificationSettings.yaml.
+/// How the device shows the messages of the game: settings/LocalNotificationSettings.yaml.
 struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     FIELDS(LocalNotificationSettings, void, defaultEnabledNotifications, smallIconName, largeIconName,
            showInForeground, autoSendRequest)
 
-    // The one kind of messages, as the settings of a phone call it.
+    // The group of messages that the player sees in the settings of the device.
     static constexpr const char* NotificationChannelId = "default_channel";
     static constexpr const char* NotificationChannelName = "Application Notifications";
     static constexpr const char* NotificationChannelDescription = "All application android notifications";
@@ -19,10 +19,10 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     std::string smallIconName = "app_icon_small";
     std::string largeIconName = "app_icon_large";
 
-    // For phones that ask the player before the first message.
+    // Not used yet. For devices that ask the player before an application may show messages.
     bool defaultEnabledNotifications = true;
-    bool autoSendRequest = true;   ///< They ask as soon as the game starts.
-    bool showInForeground = true;  ///< Messages also come while the player plays.
+    bool autoSendRequest = true;   ///< If true, ask as soon as the game starts.
+    bool showInForeground = true;  ///< If true, show messages also while the player plays.
 };
 
 }

@@ -10,10 +10,10 @@
 
 namespace GameFlow {
 
-/// The lands of the story.
+/// The landscapes of the story map.
 NAMED_ENUM(BiomeType, int, Forest = 0, Night = 1, Desert = 2)
 
-/// The pieces that the story map is made of.
+/// The pieces that the story map consists of.
 NAMED_ENUM(ChunkType, int, Forest = 0, Forest2 = 1, Forest3 = 2, Night = 3, Night2 = 4, Night3 = 5,
            Desert = 6, Desert2 = 7, Desert3 = 8)
 
@@ -28,10 +28,10 @@ struct CloudsSizeColorPair {
 };
 using CloudsColorPreset = std::vector<CloudsSizeColorPair>;
 
-/// The place of a level on a piece of the map, from the lower left corner of its picture.
+/// The position of a level on a piece of the map, measured from the lower left corner of the picture.
 using MapCheckPointRefs = engine::Vec2;
 
-/// The places of all levels on a piece of the map, in the order of play. Roads are laid between them.
+/// The positions of all levels on a piece of the map, in the order of play. Roads connect them.
 using MapPartRefs = std::vector<MapCheckPointRefs>;
 
 /// A piece of the map: its picture and its levels.
@@ -43,15 +43,16 @@ struct ChunkRefs {
     MapPartRefs mapPartRefs;
 };
 
-/// The picture that lies over the seam between two lands.
+/// The picture that covers the border between two landscapes.
 struct ConnectorRefs {
     FIELDS(ConnectorRefs, void, connectedChunkType, spriteReference)
 
-    BiomeType connectedChunkType = BiomeType::Forest;  ///< The land that follows.
+    BiomeType connectedChunkType = BiomeType::Forest;  ///< The landscape behind the border.
     std::string spriteReference;
 };
 
-/// A land: its pieces, what leads to other lands, and the clouds that lie on it until the player comes.
+/// A landscape of the story map: its pieces, the borders to other landscapes, and the colours of the clouds
+/// that cover it until the player arrives.
 struct BiomeRefs {
     FIELDS(BiomeRefs, void, type, colorPreset, connectors, chunks)
 
@@ -60,7 +61,7 @@ struct BiomeRefs {
     std::vector<ConnectorRefs> connectors;
     std::vector<ChunkRefs> chunks;
 
-    /// Returns the picture of the seam to the land that follows. Throws if there is none.
+    /// Returns the picture for the border to the next landscape. Throws if there is none.
     const ConnectorRefs& GetConnectorByType(BiomeType type) const;
 };
 

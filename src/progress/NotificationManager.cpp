@@ -18,7 +18,7 @@ namespace {
 constexpr int DayCount = 14;
 constexpr double SecondsOfDay = 86400;
 
-// A stored number may be damaged.
+// Every number leads to a text: the store may be damaged.
 std::string GetText(const std::vector<std::string>& keys, int number) {
     return keys.empty() ? ""
                         : LocalizationManager::LocalizedStringOrSource(keys[unsigned(number) % keys.size()]);
@@ -70,7 +70,7 @@ void NotificationManager::UpdateNotifications(bool isEnable) {
     RegisterStartEvent();
 }
 
-// The next gift is ready a day after the last one, and so the first message comes then.
+// RegisterNotification adds a day to the date of the last gift. That is when the next gift is ready.
 void NotificationManager::RegisterDailyGift() {
     const DateTime lastGift = ProgressManager::Instance().LastGiftDate();
     RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), 1,

@@ -8,14 +8,14 @@
 
 namespace GameFlow {
 
-/// How long and on which days the player plays, and whether the clock can be trusted. It is a part of
-/// ProgressManager.
+/// Measures how long and on which days the player plays, and whether the clock of the device can be trusted.
+/// Base class of ProgressManager.
 class PlayTime {
 public:
-    Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Of earlier sessions.
+    Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Minutes of all earlier sessions.
     Saved<int> TotalSessionsCount{"total_sessions_count"};
     Saved<DateTime> LastSession{"last_register_session"};
-    Saved<DateTime> FirstLaunchTime{"first_launch_time"};  ///< Midnight of that day.
+    Saved<DateTime> FirstLaunchTime{"first_launch_time"};  ///< Midnight at the beginning of that day.
     Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
     Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
     Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};
@@ -25,17 +25,19 @@ public:
     DateTime GameStartDateTime;
 
     void IncSessionCount() { TotalSessionsCount += 1; }
-    float GetMinutesInCurrentSession() const;  ///< Since the last pause.
+    float GetMinutesInCurrentSession() const;  ///< Minutes since the last pause. 0 while the game is paused.
     float GetTotalGameMinutes() const { return SavedGameMinutes + GetMinutesInCurrentSession(); }
-    float GetTimeInCurrentSession() const;  ///< Seconds since the start, without those in the background.
+    /// Seconds since the game was started, without the time in the background.
+    float GetTimeInCurrentSession() const;
 
-    /// Notes it when the player comes back on one of the days that count.
+    /// If today is one of the days after the first start that reports count, stores its number.
     void CheckRetentionEvents();
 
-    // No server is asked, so the clock of the phone is always right.
+    // There is no server to ask for the time, so the clock of the device always counts as right.
     void CheckServerTime(const std::function<void(double cheatedSeconds, TimeState)>& callback = {});
     DateTime LastServerTime;
-    double GetCheatedTime() const { return _cheatedTime; }  ///< Seconds.
+    /// Seconds by which the clock of the device is ahead.
+    double GetCheatedTime() const { return _cheatedTime; }
     void SetCheatedTime(double seconds);
     TimeState GetCurrentTimeState() const { return _currentTimeState; }
 
@@ -47,9 +49,10 @@ protected:
     void OnFocus(bool hasFocus);
 
 private:
-    // Since when the player plays, by a clock that he cannot set. Empty while the game is paused.
+    /// Start of the present session, measured by a clock that the player can't change. Empty while the game
+    /// is paused.
     std::optional<double> _startSessionTime;
-    std::optional<double> _timeInBackground;  // Since when the player looks away, in seconds.
+    std::optional<double> _timeInBackground;  // When the game went into the background, in seconds.
     double _allTimeInBackground = 0;
     double _cheatedTime = 0;
     TimeState _currentTimeState = TimeState::None;

@@ -41,7 +41,7 @@ std::string GetPrefsKey(const char* key, int number) {
     return key + std::to_string(number);
 }
 
-/// True for the first question of the player's life that comes when the answer could be yes.
+/// Returns true only for the first call in which isTrue is true. The store remembers that under the key.
 bool TakeFirst(const char* key, bool isTrue) {
     Saved<bool> wasTaken(key);
     if (wasTaken || !isTrue)
@@ -62,7 +62,7 @@ void SendCurrencyEvent(const std::string& eventName, int added, const std::strin
     AnalyticsManager::Instance().SendEvent(eventName, parameters, FirebaseAndAppmetrica);
 }
 
-/// Where money comes from, and what it goes for.
+/// Reports where coins or gems come from, or what the player has spent them on.
 void SendValuesEvent(const char* currency, int added, const std::string& activityType,
                      const std::string& purchaseId) {
     const std::string& reason = added < 0 ? purchaseId : activityType;
@@ -124,7 +124,7 @@ void ProgressManager::OnStart() {
     OpenWhatIsFree();
 }
 
-// Tanks may have become free since the last start.
+// An update of the game may have made more tanks free.
 void ProgressManager::OpenWhatIsFree() {
     const std::vector<WeaponType> openedWeapons = GetOpenedWeapons();
     for (const WeaponType type : startOpenedWeaponTypes)
@@ -208,7 +208,8 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
     }
 }
 
-// It is the player's together with the level, whenever its window comes.
+// The chest is stored together with the new level, so that it isn't lost if the game ends before its window
+// opens.
 void ProgressManager::AddStoryGift() {
     const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
     if (map.IsRewardLevel(MapLevel))
@@ -223,7 +224,7 @@ Saved<DateTime> ProgressManager::LastGiftDate() const {
     return Saved<DateTime>(HasEventGifts() ? EventBase::DailyGiftLastDateKey : "last_gift_date");
 }
 
-// With two players on one phone somebody always wins.
+// Matches of two players on one device always count as won.
 void ProgressManager::CountWin(LevelType levelType) {
     switch (levelType) {
         case LevelType::LevelTournament:
@@ -396,7 +397,7 @@ void ProgressManager::SetUserNickname(const std::string& name) {
     CustomPlayerPrefs::SetString("user_nickname", name);
 }
 
-// The session counts when all have begun it.
+// Waits for the next frame, when all subscribers of OnGameLoaded have been called.
 void ProgressManager::GameManager_OnGameLoaded() {
     BeginSession();
     Scheduler::Instance().CallMethodWithDelay(

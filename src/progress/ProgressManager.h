@@ -20,7 +20,7 @@ DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 class GUITank;
 
-/// Whatever the player has earned, opened and seen. All windows and matches read and change it here:
+/// Everything that the player has earned, opened and seen. All windows and matches read and change it here:
 ///
 ///     ProgressManager& progress = ProgressManager::Instance();
 ///     if (progress.IsPassedFistMatchTutorial)
@@ -29,32 +29,32 @@ class ProgressManager : public SingletonComponent<ProgressManager>, public Saved
     FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
-    inline static Event<bool> CoinsUpdate;  ///< Whether there are more now.
+    inline static Event<bool> CoinsUpdate;  ///< True if the player has more coins than before.
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
     inline static Event<TankType> OnTankAdded;
-    inline static Event<int> OnTankUpgraded;  ///< The new level.
+    inline static Event<int> OnTankUpgraded;  ///< With the new level.
     inline static Event<int> OnWeaponUpgraded;
     inline static Event<TankType> OnTankCardsCountChanged;
     inline static Event<> OnWeaponCardsChanged;
     inline static Event<> OnAchievementProgress;
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
-    inline static Event<int> OnMatchEnded;           ///< All battles so far.
-    inline static Event<int, LevelType> OnMatchWin;  ///< BattleWinCount.
+    inline static Event<int> OnMatchEnded;           ///< With the number of all battles so far.
+    inline static Event<int, LevelType> OnMatchWin;  ///< With BattleWinCount.
     inline static Event<> StoryLevelCompleted;
     inline static Event<int> OnLevelNumberCnahged;
-    inline static Event<> OnAbTestInitialized;  ///< What is tuned from afar can be read.
+    inline static Event<> OnAbTestInitialized;  ///< Raised when the remote settings can be read.
 
-    // What everybody has from the first start on.
+    // What every player has from the first start.
     std::vector<WeaponType> startOpenedWeaponTypes;
     std::vector<TankType> startOpenedTankTypes;
 
-    /// What is tuned from afar.
+    /// Settings that can be changed remotely.
     InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }
 
-    // The last arguments are for reports: why, in which window, what was bought and how many. Callers check
-    // before whether there is enough: the balance may fall below zero.
+    // The last arguments are for reports: why the amount changes, in which window, what was bought and how
+    // many. Callers have to check first whether the player can pay: the balance may fall below 0.
     void AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
                   const std::string& purchaseId = {}, int boughtAmount = 0);
     void AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
@@ -81,38 +81,39 @@ public:
     std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels()
         const;  ///< Also of weapons that are not opened.
 
-    // Stores levels and cards without a report or an event.
+    // Store levels and cards without sending a report or raising an event.
     void SetTankInfo(TankType tankType, int newLevel, int cardsCount);
     void SetWeaponInfo(WeaponType weaponType, int newLevel, int cardsCount);
     void SetWeaponLevel(WeaponType weaponType, int newLevel);
     void AppendWeaponLevel(WeaponType weaponType, int appendLevelValue);
 
-    // Stores the number of cards and reports the change. The texts are for reports: what happened, to what
-    // kind of thing, and where.
+    // Store the number of cards and report the change. The report says what happened, to what kind of thing,
+    // and where.
     void SetTankCardsCount(TankType tankType, int newCardsCount, const std::string& activityType,
                            const std::string& category, const std::string& source);
     void SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, const std::string& activityType,
                              const std::string& category, const std::string& source);
 
-    /// The tanks that the player may drive, in the order of the catalogue.
+    /// The tanks that the player can use, in the order of the catalogue.
     std::vector<TankType> GetOpenedTanks() const;
 
     /// The weapons of all opened tanks, each once.
     std::vector<WeaponType> GetOpenedWeapons() const;
 
-    /// Counts a tank that the player is about to get, with its weapons.
+    /// Counts a new tank and opens its weapons. Must be called before the tank is marked as bought: it does
+    /// nothing for a tank that is already open.
     void AddNewTank(TankType tankType);
     void AddNewWeapon(WeaponType weaponType);
 
-    /// Raises the level by one if the player has the weapon already.
+    /// Opens a weapon. If the player has the weapon already, raises its level by one.
     void AddWeaponByType(WeaponType weaponType, bool isNewNotPlayedWeapon);
 
-    // Weapons that the player has got and not yet fired.
+    // New weapons that the player has not fired yet.
     std::vector<WeaponType> GetNewOpenNotPlayedWeapons() const;
     void AddNewNotPlayedWeapon(WeaponType weaponType);
     void RemoveNewPlayedWeapon(const std::vector<WeaponType>& weapons);
 
-    /// Pays cards and coins for the next level. Returns whether that was possible.
+    /// Pays cards and coins for the next level. Returns false if the player can't pay.
     bool UpgradeTank(TankType tankType);
     bool UpgradeWeapon(WeaponType weaponType);
     bool IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const;
@@ -122,15 +123,16 @@ public:
     /// Whether the tank or any of its weapons can be upgraded.
     bool IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const;
 
-    /// Whether any weapon has enough cards for its next level. The two fields name it then, for the tutorial.
+    /// Whether any weapon has enough cards for its next level. Stores the first such weapon and its tank in
+    /// the two fields below, for the tutorial.
     bool IsAvailableTutorialUpgradeWeapon();
     WeaponType AvailableTutorialWeaponType{};
     TankType AvailableTutorialTankType{};
 
-    /// Whether the player could buy a second tank.
+    /// Whether the player has only one tank, and enough coins for another.
     bool IsAvailableTutorialBuyTank() const;
 
-    // What the player has done with a tank, and the achievements that were claimed for it.
+    // Wins and destroyed opponents of a tank, and the levels of its achievements that the player has claimed.
     int GetTankWins(TankType tankType) const;
     void SetTankWins(TankType tankType, int value);
     void IncTankWins(TankType tankType);
@@ -140,15 +142,15 @@ public:
     int GetTankAchievementLevel(TankAchievementType achievementType, TankType tankType) const;
     void SetTankAchievementLevel(TankAchievementType achievementType, TankType tankType, int level);
 
-    // Whether the tank has got something that its badge in the garage should show.
+    // Whether the tank has received new cards.
     bool GetTankUpgradeNotification(TankType tankType) const;
     void SetTankUpgradeNotification(bool inValue, TankType tankType);
 
-    // The daily gifts. An event can have some of its own, which are counted apart.
+    // Number and date of the daily gifts. An event can have its own gifts, which are counted separately.
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 
-    /// Counts a match and, if it was won, leads on through the story.
+    /// Counts a match. After a victory in the story, also moves the player to the next level.
     void BattleFinish(LevelType levelType, bool isWinner);
     int GetBattleCount() const { return _battleCount; }
     void SetBattleCount(int count);
@@ -158,14 +160,15 @@ public:
     int GetNumberOfGoldChestsPurchased() const { return _numberOfGoldChestsPurchased; }
     void SetNumberOfGoldChestsPurchased(int count);
 
-    // Modes open with battles or tanks.
+    // Game modes open after a number of battles, or with a number of tanks.
     bool IsFriendModeUnlocked() const;
     bool IsOnlineModeUnlocked() const;
     bool IsTournamentModeUnlocked() const;
     int GetMatchesToUnlockFriendMode() const;
     int GetMatchesToUnlockOnlineMode() const;
 
-    // The three tournaments, numbered from 1. After one of them the player waits, unless gems end the pause.
+    // The three tournaments, numbered from 1. After each one there is a pause, which the player can end with
+    // gems.
     int TanksNeedToUnlockTournamentMode(int levelTournament) const;
     bool IsAvailableTournament(int tournamentNumber) const;
     int GetTimeFromLevelTournament(int levelTournament) const;  ///< The length of the pause in seconds.
@@ -175,16 +178,17 @@ public:
     DateTime GetLastDateTournament(int tournamentNumber) const;
     void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
 
-    // The two tanks of a tournament, which rest during its pause.
+    // The two tanks that the player used in a tournament. During its pause they can't enter any tournament.
     std::vector<TankType> GetUsedTank(int tournamentNumber) const;
     void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
     void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }
 
-    // Reported once in the player's life.
+    // These report that a game mode has opened. Each mode is reported only once.
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // True when asked for the first time; for a mode, when it is open.
+    // Each returns true only once: the first for its first call, the others for the first call after the mode
+    // has opened.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
     bool IsOnlineModeUnlockedInFirst();
@@ -195,15 +199,16 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    DateTime GetOfferWallFirstDate();  ///< The moment of the first question.
+    DateTime GetOfferWallFirstDate();  ///< The time of the first call, which is stored.
 
     std::string GetUserNickname() const;
     void SetUserNickname(const std::string& name);
 
-    // Since the game was started.
+    // Values that begin anew with each start of the game.
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
-    int CoinsOnTheWay = 0;  ///< The player has them, but still sees them fly: counters leave them out.
+    /// Coins that the player already has, but that still fly to the counter. Counters don't include them yet.
+    int CoinsOnTheWay = 0;
     std::vector<TankType> PlayedTanks;
     bool IsWeaponOpenPopupShowedFromRoulette = false;
     bool IsWeaponOpenPopupShowedAfterAd = false;
@@ -220,7 +225,7 @@ private:
     void AddStoryGift();
     void CountWin(LevelType levelType);
 
-    /// A tank or weapon that is upgraded, as reports call it.
+    /// An upgraded tank or weapon as reports describe it.
     struct Item {
         std::string kind;
         std::string name;

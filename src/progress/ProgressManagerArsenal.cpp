@@ -1,4 +1,5 @@
-// Tanks and weapons: which ones the player has, their levels and cards, and their upgrades.
+// The part of ProgressManager for tanks and weapons: which ones the player has, their levels, cards and
+// upgrades.
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/VectorExtensions.h"
 #include "foundation/kinds/TankType.h"
@@ -24,12 +25,12 @@ std::string KeyOf(const char* name, Kind type) {
     return name + std::to_string(int(type));
 }
 
-// The separator stands before both numbers, none between them.
+// Both numbers follow the name directly, without a separator between them.
 std::string KeyOf(TankAchievementType achievement, TankType tank) {
     return KeyOf("tank_achieve_level__", achievement) + std::to_string(int(tank));
 }
 
-/// Stored as "level;cards". What is damaged reads as new.
+/// Stored as "level;cards". A damaged text is read as the first level without cards.
 struct Record {
     int level;
     int cards;
@@ -248,7 +249,7 @@ void ProgressManager::AddWeaponByType(WeaponType weaponType, bool isNewNotPlayed
         AddNewNotPlayedWeapon(weaponType);
 }
 
-// Whoever has the cards and coins for several levels gets them one by one.
+// Raises the level only by one, even if there are enough cards and coins for several levels.
 bool ProgressManager::UpgradeTank(TankType tankType) {
     const GUITank* tank = ContentManager::Instance().GetTankByType(tankType);
     if (!tank || !IsTankUpgradeAvailable(*tank, false))
@@ -288,17 +289,17 @@ void ProgressManager::ReportUpgrade(const Item& item, const WeaponUpgradeInfo& p
     std::vector<std::pair<std::string, int>> levels = {{tankName, GetTankLevel(item.tank)}};
     for (const WeaponType weapon : ContentManager::Instance().WeaponTypesForTankType(item.tank))
         levels.emplace_back(GUIWeapon::GetNameForAnalytics(weapon), GetWeaponLevel(weapon));
-    AnalyticsManager::Instance().SendEvent(
-        AnalyticsKeys::UPGRADE_CONTENT,
-        {{Parameters::PLAYER_TANK, tankName},
-         {Parameters::Category, item.kind},
-         {Parameters::ItemID, item.name},
-         {Parameters::CURRENCY_KEY, "cards/soft"},
-         {Parameters::Value,
-          std::to_string(-price.EnoughCardCount) + "/" + std::to_string(-price.EnoughMoney)},
-         {"item_lvl", newLevel},
-         {"all_weapons ", VectorExtensions::ToPrettyString(levels)}},  // Reports know it with the blank.
-        FirebaseAndAppmetrica);
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::UPGRADE_CONTENT,
+                                           {{Parameters::PLAYER_TANK, tankName},
+                                            {Parameters::Category, item.kind},
+                                            {Parameters::ItemID, item.name},
+                                            {Parameters::CURRENCY_KEY, "cards/soft"},
+                                            {Parameters::Value, std::to_string(-price.EnoughCardCount) + "/" +
+                                                                    std::to_string(-price.EnoughMoney)},
+                                            {"item_lvl", newLevel},
+                                            // Existing reports use the key with this space.
+                                            {"all_weapons ", VectorExtensions::ToPrettyString(levels)}},
+                                           FirebaseAndAppmetrica);
 }
 
 bool ProgressManager::IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const {

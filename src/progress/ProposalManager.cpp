@@ -35,18 +35,18 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// A moment that lies further ahead was stored while the clock of the device was wrong. Right ones lie up to
-/// three hours ahead: missions that are drawn after midnight store two o'clock, and clocks go back in autumn.
+/// How far in the future a stored time may be. Missions that are drawn after midnight store two o'clock, and
+/// clocks go back an hour in autumn. Later times were stored while the clock of the device was wrong.
 constexpr double LongestLead = 3 * SecondsOfHour;
 
-/// A text with three numbers.
+/// Writes three numbers into a text.
 std::string Format(const char* format, int first, int second, int third) {
     char text[64];
     std::snprintf(text, sizeof text, format, first, second, third);
     return text;
 }
 
-/// The first thing whose time it is, or None.
+/// Returns the first type that meets the condition, or None.
 template<typename Type, typename Condition>
 Type FindFirst(const std::vector<Type>& types, Condition condition) {
     const auto found = std::ranges::find_if(types, condition);
@@ -59,7 +59,7 @@ void ProposalManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ProposalManager::GameManager_OnGameStateChanged);
 }
 
-// Also while the game is paused.
+// Uses real time, which also passes while the game is paused.
 void ProposalManager::OnFrame() {
     _secondsSinceUpdate += Time::RealDelta();
     if (_secondsSinceUpdate < 1)
@@ -95,7 +95,7 @@ std::string ProposalManager::GetProposalTimeString(double seconds) const {
                                                                       : "ui.proposals.available");
 }
 
-// Whole days are left out.
+// Shows hours, minutes and seconds; whole days are dropped.
 std::string ProposalManager::ConvertTimeSpanToString(double seconds) {
     const int whole = int(seconds);
     return Format("%02d : %02d : %02d", whole / 3600 % 24, whole / 60 % 60, whole % 60);
@@ -117,7 +117,7 @@ ProposalType ProposalManager::GetProposalType() const {
     return type;
 }
 
-// While an event runs, the gift looks like it.
+// During an event the daily gift looks like the Halloween gift.
 Template<ProposalBase> ProposalManager::GetProposalTemplateWithType(ProposalType type) const {
     if (type == ProposalType::DailyGift && !EventsManager::Instance().IsDefaultEvent())
         type = ProposalType::DailyGiftHalloween;
@@ -169,7 +169,8 @@ ProposalPopupType ProposalManager::GetProposalPopupType() const {
     }
 }
 
-// Nobody interrupts the gift behind a level. All others but the missions keep some battles apart.
+// No window interrupts when the player has just reached a chest of the story. All windows except DailyMission
+// also need some battles since the last one.
 bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const {
     const ProgressManager& progress = ProgressManager::Instance();
     if (GlobalMapConfigurations::Instance().IsRewardLevel(progress.MapLevel - 1))
@@ -299,7 +300,7 @@ float ProposalManager::GetMinutesBetweenTimerChest() const {
                                               : float(progress.GetInGameAbTestData().minutesBetweenFreeChest);
 }
 
-// Without one the player would be led into the shop for ever.
+// Without a chest to open, the menu would lead the player to the shop for ever.
 bool ProposalManager::IsFirstFreeChestWaiting() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.GetBattleCount() >= 2 && !progress.IsCompletedFreeChest &&

@@ -15,9 +15,9 @@ DECLARE_ENUM(ResultScreenType)
 DECLARE_ENUM(RouletteChestType)
 class ProposalBase;
 
-/// Decides what the menu and the result of a match offer to the player, and which window may interrupt. Of
-/// each list the first thing comes whose time it is. It also has the clock of everything that comes back
-/// after some hours.
+/// Decides what the menu and the result of a match offer to the player, and which window may interrupt. Each
+/// decision has a list of priorities, from which the first possible entry is chosen. Also measures the pauses
+/// of everything that comes back after some hours.
 class ProposalManager : public SingletonComponent<ProposalManager> {
     FIELDS(ProposalManager, SingletonComponent<ProposalManager>, proposalsPriority, proposalsTemplates,
            proposalPopupMenuPriority, proposalPopupResultPriority, minMatchesForTimerChest,
@@ -29,14 +29,14 @@ class ProposalManager : public SingletonComponent<ProposalManager> {
            battlesForAdsByResultChest, minutesInGameForRateUs, minutesFromLastForRateUs)
 
 public:
-    /// Each second: what is left of the present offer's pause, as the player reads it.
+    /// Raised every second with the rest of the present offer's pause, as a text for the player.
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
-    /// The player opens a chest on the button of its offer.
+    /// Raised when the player opens a chest with the button of its offer.
     inline static Event<> OnChestOpened;
 
     std::vector<ProposalType> proposalsPriority;
-    std::vector<Template<ProposalBase>> proposalsTemplates;  ///< How each offer looks.
+    std::vector<Template<ProposalBase>> proposalsTemplates;  ///< The buttons for the offers.
     std::vector<ProposalPopupType> proposalPopupMenuPriority;
     std::vector<ProposalPopupType> proposalPopupResultPriority;
 
@@ -47,47 +47,50 @@ public:
     int sessionsForUpgradeButton = 5;
     int battlesForUpgradeButton = 5;
 
-    // Following a page, and inviting friends.
+    // Windows that ask the player to follow the game's page or to invite friends.
     float hoursNextPopup = 24;
     int battlesForFirstInstagram = 5;
     int battlesForSecondInstagram = 5;
     int instagramGemsReward = 20;
     int instagramCoinsReward = 3000;
-    int battlesForInvite = 5;  ///< Since the game was started.
+    int battlesForInvite = 5;  ///< Counted from the start of the game.
     int invitesCountForReward = 3;
     int startSessionNumber = 2;
     int inviteGemsReward = 20;
     int inviteCoinsReward = 3000;
 
-    // The offer wall.
+    // The offer wall, where other companies pay for tasks.
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
-    // For advertisements and ratings. What is tuned from afar has taken their place.
+    // Not used. Remote settings have replaced them.
     int battlesForBanner = 3;
     int battlesForAdsByResultChest = 5;
     int minutesInGameForRateUs = 10;
     int minutesFromLastForRateUs = 60;
 
-    ResultScreenType resultScreenType{};       ///< Of the last match.
-    ProposalState CurrentState{};              ///< While it is Open, no time is told.
-    bool IsNotificationPopupNeedShow = false;  ///< The player has seen enough to be asked for messages.
+    ResultScreenType resultScreenType{};       ///< Result of the last match.
+    ProposalState CurrentState{};              ///< While this is Open, ProposalTimeChange isn't raised.
+    bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow messages.
 
-    /// The time on the phone of the player. All gifts, chests, cards, missions and cups go by it.
+    /// The time on the player's device. The pauses of gifts, chests, cards, missions and tournaments use it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
 
-    /// Returns the seconds that are left of a pause since a stored moment, or 0 if it is over. A moment in
-    /// the future counts as long ago, or a clock that once stood ahead would lock everything until then.
+    /// Returns the seconds that are left of a pause which began at a stored time, or 0 if it is over. A pause
+    /// that began in the future counts as over: the clock was wrong then, and would otherwise lock everything
+    /// until that time.
     static double GetTimeNeed(double pauseSeconds, const DateTime& since);
 
-    /// A pause as the player reads it, "05 : 12 : 40", or that it is over.
+    /// Returns the rest of a pause as a text like "05 : 12 : 40", or a text saying that the offer is
+    /// available.
     std::string GetProposalTimeString(double seconds) const;
     static std::string ConvertTimeSpanToString(double seconds);
     static std::string ConvertSecondsToStringHHMMSS(int seconds);  ///< "30:12:40"
     static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< "01d : 06h : 12m"
 
     ProposalType GetProposalType() const;
-    Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;  ///< Or none.
+    /// Empty if the offer has none.
+    Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;
     bool ProposalMenuConditionByType(ProposalType type) const;
     double ProposalTimeNeedWithType(ProposalType type) const;  ///< Seconds.
 
@@ -95,25 +98,25 @@ public:
     bool ProposalPopupConditionByType(ProposalPopupType type) const;
     void ShowProposalPopupWithType(ProposalPopupType type);
 
-    // A chest that comes by itself every few minutes.
+    // A free chest that comes back every few minutes.
     bool IsTimerChestAvailable() const;
     double GetTimerChestTimeNeed() const;  ///< Seconds.
     float GetMinutesBetweenTimerChest() const;
 
-    /// The menu leads the player to the first free chest, and nothing else may interrupt.
+    /// Whether the menu leads the player to the first free chest. No other window may interrupt then.
     bool IsFirstFreeChestWaiting() const;
 
-    // What else there can be.
+    // Conditions for other offers and buttons.
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;
     bool IsOwnedChestsAvailable() const;
-    bool IsChestShopProposalAvailable() const;  ///< Nothing better.
+    bool IsChestShopProposalAvailable() const;  ///< True if no chest can be opened.
     bool IsChestShopButtonAvailable() const;
     bool IsUpgradeButtonAvailable() const;
     bool ShouldDailyMissionButtonShow() const;
 
-    // The windows that may interrupt, without the battles between them, and the seconds that each still
-    // waits.
+    // Conditions for the windows that may interrupt, except the number of battles between them, and the
+    // seconds until the pause of each window is over.
     bool IsRateUsAvailable() const;
     bool IsNotifyPopupAvailable() const;
     bool IsFirstInstagramAvailable() const;
@@ -124,13 +127,13 @@ public:
     double GetPopupSecondInstagramTimeNeed() const;
     double GetPopupInviteTimeNeed() const;
 
-    // Nobody has anything to offer on the wall yet.
+    // There is no offer wall yet.
     bool IsOfferWallAvailable() const { return false; }
     bool IsOfferWallProposalAvailable() const { return false; }
     double GetOfferWallTimeNeed() const;
     double GetOfferWallProposalTimeNeed() const;
 
-    // The chest after a match.
+    // The kind of the chest after a match, and of the button that opens it.
     OpenButtonType GetResultOpenButtonType(ResultScreenType type) const;
     RouletteChestType GetRouletteChestType() const;
 

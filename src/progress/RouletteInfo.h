@@ -5,14 +5,15 @@
 
 namespace GameFlow {
 
-/// What is in a kind of chest, and how likely.
+/// The possible contents of a kind of chest.
 struct RouletteInfo {
     FIELDS(RouletteInfo, void, type, weights, coins1, coins2, coins3, coins4, gems1, gems2, weapons1,
            weapons2, tankCardCount1, tankCardCount2, rewardSlotsRatioWeapons, rewardSlotsRatioTanks,
            rewardSlotsRatioGems, rewardSlotsRatioCoins)
 
     RouletteChestType type = RouletteChestType::Free;
-    std::vector<int> weights;  ///< Of RouletteManager's rewardsTypes; 0 is never won.
+    /// How likely each reward in RouletteManager::rewardsTypes is. 0 is never won.
+    std::vector<int> weights;
 
     int coins1 = 0;
     int coins2 = 0;
@@ -20,18 +21,18 @@ struct RouletteInfo {
     int coins4 = 0;
     int gems1 = 0;
     int gems2 = 0;
-    int weapons1 = 0;  ///< Cards.
+    int weapons1 = 0;  ///< Number of cards.
     int weapons2 = 0;
     int tankCardCount1 = 0;
     int tankCardCount2 = 0;
 
-    // How many slots of the strip show each of them.
+    // Number of slots in the strip that show each kind of reward.
     int rewardSlotsRatioWeapons = 0;
     int rewardSlotsRatioTanks = 0;
     int rewardSlotsRatioGems = 0;
     int rewardSlotsRatioCoins = 0;
 
-    /// How many coins or gems that is; 0 for cards.
+    /// Returns the number of coins or gems of a reward, or 0 for cards.
     int GetAmount(RouletteRewardType reward) const;
 };
 

@@ -20,13 +20,13 @@ namespace {
 
 using enum RouletteRewardType;
 
-// The strip shows these; cards of BigShot are only won.
+// Rewards that fill the strip. Cards for BigShot only appear as the reward that is won.
 const std::vector<RouletteRewardType> coinsTypes = {Coins1, Coins2, Coins3, Coins4};
 const std::vector<RouletteRewardType> gemsTypes = {Gems1, Gems2};
 const std::vector<RouletteRewardType> weaponsTypes = {Weapon5, Weapon10};
 const std::vector<RouletteRewardType> tankTypes = {TankUpgrade1, TankUpgrade2};
 
-/// What reports call a chest that has no name.
+/// The name in reports of a chest that has no other name.
 constexpr const char* FreeChestName = "free_chest";
 
 }
@@ -63,7 +63,8 @@ void RouletteManager::AddToStock(RouletteChestType type) {
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
 }
 
-// Each draw knows the prizes before it, so that nothing gets more cards than it can use.
+// Clears the lists before each draw, so that it considers the cards of the rewards before it. No tank or
+// weapon gets more cards than it can use.
 void RouletteManager::OpenChest(RouletteChestType type, int rewardCount) {
     const RouletteReward first = CurrentRewards.at(winnerSlotNumber);
     CurrentForGetRewards = {first};
@@ -106,7 +107,7 @@ std::vector<RouletteReward> RouletteManager::RandomRoulette(const Elements& elem
     return slots;
 }
 
-// Crystal chests hold cards only, unless nothing is left to upgrade.
+// Crystal chests contain only cards, unless nothing is left to upgrade.
 RouletteManager::Elements RouletteManager::CalculateElementsCount() {
     const RouletteInfo& info = _currentRouletteInfo;
     const bool hasWeapons = !IsNoWeaponsForUpgrade();
@@ -126,7 +127,8 @@ RouletteManager::Elements RouletteManager::CalculateElementsCount() {
     return elements;
 }
 
-// The total itself is never drawn: the last weight counts one less than it says.
+// Random::Range never returns its upper limit, so the last reward is a little less likely than its weight
+// says.
 RouletteRewardType RouletteManager::GetWinnerType(const Elements& elements) const {
     const int chestCount = ProgressManager::Instance().NumberOfResultChest;
     if (ChestType == GetCountedChest() && chestCount <= 4)
@@ -163,7 +165,7 @@ RouletteRewardType RouletteManager::GetFirstSessionWinnerType(int chestCount) {
     return chestCount < 0 || chestCount >= int(winners.size()) ? Coins1 : winners[chestCount];
 }
 
-// Cards that nobody could use become coins.
+// If no tank or weapon can use the cards, the reward is Coins1.
 RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     RouletteReward reward{type};
     if (type == WeaponBigShot5 || type == WeaponBigShot10) {
@@ -184,7 +186,7 @@ RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     return reward.weapon || reward.tank ? reward : RouletteReward{Coins1};
 }
 
-// Many cards only for a weapon that lacks so many.
+// Returns the larger number of cards only if the weapon needs more than the smaller one.
 int RouletteManager::GetWeaponCardsCount(const GUIWeapon& weapon, bool isMany) const {
     const ProgressManager& progress = ProgressManager::Instance();
     const int missing =

@@ -9,26 +9,25 @@
 
 namespace GameFlow {
 
-/// Decides what is in a chest, and gives it to the player:
+/// Draws the contents of chests and gives them to the player:
 ///
 ///     RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [this] { Refresh(); });
 ///     RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
 ///
-/// The first opens a chest that the player owns, the second one that the player has got this very moment.
-/// Either leaves the stock when its prize is taken, so that whoever ends the game before that still has the
-/// chest.
+/// OpenChest opens a chest that the player has, OpenNewChest one that the player gets at this moment. Both
+/// chests stay in the stock until the reward is taken, so they aren't lost if the game ends before.
 class RouletteManager : public SingletonComponent<RouletteManager> {
     FIELDS(RouletteManager, SingletonComponent<RouletteManager>, totalSlots, winnerSlotNumber, iconCoinsPinch,
            iconCoinsPocketful, iconCoinsPile, iconCoinsSafe, iconGems3, iconGems5, rewardsTypes, infosByType)
 
 public:
-    /// A chest was drawn and wants to be seen.
+    /// Raised when the contents of a chest have been drawn and can be shown.
     inline static Event<> OnChestDrawn;
 
     int totalSlots = 30;
     int winnerSlotNumber = 25;
 
-    // Drawings, from little to much.
+    // Names of drawings, from the smallest amount to the largest.
     std::string iconCoinsPinch;
     std::string iconCoinsPocketful;
     std::string iconCoinsPile;
@@ -36,44 +35,50 @@ public:
     std::string iconGems3;
     std::string iconGems5;
 
-    std::vector<RouletteRewardType> rewardsTypes;  ///< The columns of all weights.
+    /// The rewards that RouletteInfo::weights refers to, in the same order.
+    std::vector<RouletteRewardType> rewardsTypes;
     std::vector<RouletteInfo> infosByType;
 
-    /// Calls back when the player has taken everything.
+    /// Calls back when the player has taken all rewards.
     void OpenChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
     void OpenNewChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
 
-    /// For chests that open a little later: so they are the player's even if the game ends before.
+    /// Adds a chest to the stock. For chests that open a little later: the player keeps them even if the game
+    /// ends before.
     static void AddToStock(RouletteChestType type);
 
-    /// So many more of that kind. All their prizes wait together, first the one that was drawn before.
+    /// Opens more chests of that kind. Their rewards follow the one that was drawn before.
     void OpenChest(RouletteChestType type, int rewardCount);
 
-    /// Gives the current prize to the player and takes its chest out of the stock. The next prize is current
-    /// then.
+    /// Gives the current reward to the player and takes its chest out of the stock. Then the next reward is
+    /// the current one.
     void GetReward(const std::function<void(RouletteRewardType)>& action = {});
 
-    // What was drawn last.
+    // Results of the last draw.
     RouletteChestType ChestType = RouletteChestType::Free;
-    bool IsChestShown = true;  ///< Or only the strip, because the player has seen it opening.
-    std::vector<RouletteReward> CurrentRewards;  ///< The strip, with the prize in its slot.
+    /// If false, only the strip is shown, because the player has already seen the chest open.
+    bool IsChestShown = true;
+    /// The slots of the strip. Slot winnerSlotNumber contains the reward.
+    std::vector<RouletteReward> CurrentRewards;
     std::vector<RouletteReward> CurrentForGetRewards;
-    int CurrentRewardIndex = 0;  ///< Of them; those before it were taken.
+    int CurrentRewardIndex = 0;  ///< Index in CurrentForGetRewards. All rewards before it were taken.
     std::function<void()> CallBackAfterScrollEnd;
 
-    /// Null before the first chest.
+    /// Returns null before the first chest was opened.
     const RouletteReward* GetCurrentReward() const;
     bool HasMoreRewards() const { return CurrentRewardIndex < int(CurrentForGetRewards.size()); }
     int GetAmount(RouletteRewardType reward) const { return _currentRouletteInfo.GetAmount(reward); }
-    const std::string& GetIcon(RouletteRewardType reward) const;  ///< Of coins or gems.
+    const std::string& GetIcon(RouletteRewardType reward) const;  ///< For coins and gems.
 
-    // What still lacks cards, without those of the last chests until the next one opens.
+    // Weapons and tanks that need more cards than the last chests contained. The lists are kept until they
+    // are cleared.
     const std::vector<const GUIWeapon*>& GetWeaponsWithAvailableUpgrade();
     const std::vector<const GUITank*>& GetTanksWithAvailableUpgrade();
     bool IsNoWeaponsForUpgrade() { return GetWeaponsWithAvailableUpgrade().empty(); }
     bool IsNoTanksForUpgrade() { return GetTanksWithAvailableUpgrade().empty(); }
 
-    /// For a tank that is new, and what it brings.
+    /// Must be called when the player has got a new tank, whose weapons and cards the lists don't contain
+    /// yet.
     void ClearTanksAndWeaponsLists();
     void ClearWeaponsList() { _weaponsWithAvailableUpgrade.reset(); }
     void ClearTanksList() { _tanksWithAvailableUpgrade.reset(); }
@@ -82,13 +87,14 @@ public:
     static ChestsType GetChestTypeFromRouletteType(RouletteChestType type);
     static RouletteChestType GetRouletteTypeFromChestType(ChestsType type);
 
-    /// As the stock knows it: a crystal chest stays one though there is nothing left to upgrade.
+    /// Returns the chest as it is in the stock: CrystalFake counts as a crystal chest there.
     ChestInfo GetCurrentChest() const;
 
-    /// What the first free chests of a player hold; Coins1 for all others.
+    /// Returns the fixed reward of one of the player's first free chests, counted from 0. Coins1 for all
+    /// later ones.
     static RouletteRewardType GetFirstSessionWinnerType(int chestCount);
 
-    // For reports: which chest it is, and how it came to the player.
+    // Names for reports: the kind of the chest, and whether it was a gift or for an advertisement.
     std::string GetEventActivityTypeChest() const;
     std::string GetActivityType() const;
 
@@ -96,21 +102,22 @@ public:
     void OnDisable() override;
 
 protected:
-    /// What reports say of cards.
+    /// What reports say about cards from a chest.
     struct CardsReport {
         std::string activity;
         std::string category;
         std::string source;
     };
 
-    // How the roulette of old differs.
+    // What RouletteManagerOld does differently.
     virtual CardsReport GetCardsReport(const RouletteReward& reward) const;
-    virtual RouletteChestType GetCountedChest() const { return RouletteChestType::Free; }  ///< See above.
+    /// The kind of chest whose first rewards are fixed.
+    virtual RouletteChestType GetCountedChest() const { return RouletteChestType::Free; }
     virtual std::string GetReportedName(const GUITank& tank) const;
     virtual std::string GetReportedName(const GUIWeapon& weapon) const;
 
 private:
-    /// How many slots show each group of rewards.
+    /// The number of slots that show each group of rewards.
     struct Elements {
         int coins = 0;
         int weapons = 0;

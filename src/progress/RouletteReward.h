@@ -7,12 +7,12 @@ namespace GameFlow {
 class GUITank;
 struct GUIWeapon;
 
-/// What a chest can hold. The chest says how many coins, gems or cards each of them is.
+/// Kinds of rewards in chests. RouletteInfo contains the number of coins, gems or cards.
 NAMED_ENUM(RouletteRewardType, int, Coins1 = 0, Coins2 = 1, Coins3 = 2, Coins4 = 3, Weapon5 = 4, Weapon10 = 5,
            WeaponBigShot5 = 6, WeaponBigShot10 = 7, TankUpgrade1 = 8, Gems1 = 9, Gems2 = 10,
            TankUpgrade2 = 11)
 
-/// A prize out of a chest: coins, gems, or cards for a weapon or a tank.
+/// A reward from a chest: coins, gems, or cards for a weapon or a tank.
 struct RouletteReward {
     RouletteRewardType type = RouletteRewardType::Coins1;
     const GUIWeapon* weapon = nullptr;

@@ -6,11 +6,11 @@
 
 namespace GameFlow {
 
-// Several whole numbers under one key, stored as "3;7;9". What is no number reads as 0.
+// Store several whole numbers under one key, as "3;7;9". A part that is not a number is read as 0.
 std::vector<int> GetSavedNumbers(std::string_view key);
 void SetSavedNumbers(std::string_view key, const std::vector<int>& numbers);
 
-/// The same for kinds of tanks or weapons.
+/// Does the same for enumerations, such as types of tanks.
 template<typename Enum>
 std::vector<Enum> GetSavedKinds(std::string_view key) {
     std::vector<Enum> kinds;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// All that the player keeps between two starts under a key of its own. ProgressManager adds what is kept for
+/// The values of the player's progress that are stored under fixed keys. ProgressManager adds the values for
 /// each tank, weapon, chest and tournament.
 struct SavedProgress {
     // Money.
@@ -21,16 +21,19 @@ struct SavedProgress {
     Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
 
     // Matches.
-    Saved<int> BattleWinCount{"BattlesWin"};  ///< Without team matches, and without cups unless tuned so.
-    Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};  ///< Until popups may come again.
-    Saved<int> BattleCountWithSubscribtion{"Battles_with_suscribtion"};    ///< Towards the next result chest.
+    /// Victories. Tournaments count only if isNewMissionsAchievementsAllowed is set.
+    Saved<int> BattleWinCount{"BattlesWin"};
+    /// Battles until a window may interrupt again.
+    Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};
+    /// Victories since the last chest after a match.
+    Saved<int> BattleCountWithSubscribtion{"Battles_with_suscribtion"};
     Saved<int> TournamentBattleCountTries{"tournament_count"};
     Saved<int> HotseatBattleCountTries{"hotseat_count"};
     Saved<int> SingleBattleCountTries{"single_count"};
 
     // Story.
     Saved<int> MapLevel{"Map_level", 1};
-    Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< The index of the next level.
+    Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level.
     Saved<int> IndexLastLevel{"index_last_level"};
     Saved<int> StoryChapter{"StoryChapter"};
     Saved<int> GeneralStoryLevel{"GeneralStoryLevel"};
@@ -74,7 +77,7 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    // The phone.
+    // The device.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Something that the player can buy with coins. Whether that has happened is stored under its name.
+/// Something that the player can buy with coins. The store remembers the purchase.
 class ShopItem : public Component {
     FIELDS(ShopItem, Component, shopItemID, canBuyForCoins, priceCoins)
 
@@ -13,7 +13,7 @@ public:
     bool canBuyForCoins = false;
     int priceCoins = 512;
 
-    /// The key under which the store keeps whether it was bought.
+    /// The key under which the purchase is stored.
     virtual std::string GetShopItemID() const { return shopItemID; }
     virtual bool IsBought() const;
     virtual void SetBought(bool isBought) const;
@@ -22,10 +22,10 @@ public:
     std::string GetPriceCoinsString() const { return std::to_string(priceCoins); }
     bool IsEnoughCoins() const;
 
-    /// Pays and buys, and tells whether that was possible.
+    /// Pays for the item and marks it as bought. Calls back with false if the player can't buy it.
     void BuyForCoins(const std::function<void(bool)>& callback = {}, int amount = 1) const;
 
-    // What reports call it.
+    // Names for reports.
     virtual std::string GetContentTypeForAnalytics() const { return {}; }
     virtual std::string GetPurchaseTypeForAnalytics() const { return {}; }
 };

@@ -9,14 +9,14 @@ namespace GameFlow {
 
 class ShopItem;
 
-/// What coins buy besides tanks: templates/managers/ShopManager.yaml.
+/// Lists what the player can buy with coins, except tanks: templates/managers/ShopManager.yaml.
 class ShopManager : public SingletonComponent<ShopManager> {
     FIELDS(ShopManager, SingletonComponent<ShopManager>, storeItems)
 
 public:
     std::vector<Template<ShopItem>> storeItems;
 
-    /// The item of that name, or null.
+    /// Returns the item with this name, or null.
     static const ShopItem* GetShopItem(const std::string& itemId) {
         return Instance().GetStoreItemByID(itemId);
     }

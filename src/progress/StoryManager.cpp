@@ -23,12 +23,12 @@ COMPONENT(StoryManager)
 
 namespace {
 
-/// Where levels are played again.
+/// Grounds for the random levels after the end of the story.
 const std::vector<BackgroundType> RandomBackgrounds = {BackgroundType::Canyon, BackgroundType::Chinatown};
 
 }
 
-// Developers ask with B which level comes next.
+// For developers: the key B logs the name of the next level.
 void StoryManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (Keyboard::Exists())

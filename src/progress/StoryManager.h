@@ -9,37 +9,39 @@ namespace GameFlow {
 
 class LevelSetup;
 
-/// Some levels of the story, in their order.
+/// A chapter of the story: some levels in the order of play.
 struct ChapterSetup {
     FIELDS(ChapterSetup, void, levelsChapter)
 
     std::vector<Template<LevelSetup>> levelsChapter;
 };
 
-/// Leads the player through the story, level by level: templates/managers/StoryManager.yaml.
+/// Knows the levels of the story and starts their matches: templates/managers/StoryManager.yaml.
 class StoryManager : public SingletonComponent<StoryManager> {
     FIELDS(StoryManager, SingletonComponent<StoryManager>, chapterSetups, defaultChapterSetup,
            coefficientDifficultyLoopLevels)
 
 public:
     std::vector<ChapterSetup> chapterSetups;
-    ChapterSetup defaultChapterSetup;  ///< Who has finished the story plays these levels, one or the other.
-    std::vector<float> coefficientDifficultyLoopLevels = {1};  ///< The first: of health and damage of all.
+    ChapterSetup defaultChapterSetup;  ///< Random levels for players who have finished the story.
+    /// Only the first number is used: a factor for health and damage in all levels.
+    std::vector<float> coefficientDifficultyLoopLevels = {1};
 
-    /// Leads from the menu into the match of the level to play now.
+    /// Starts the match of the present level. Called in the menu.
     void PlayGame();
     Template<LevelSetup> GetLevelSetup() const;
 
-    /// Whether the first lesson comes before the story. Nobody would give it to whoever has passed it.
+    /// Whether the player has to play the tutorial match before the story. False after the first battle.
     static bool IsLessonNext();
 
     /// Whether the story is finished.
     bool IsRandomStoryLevel() const;
 
-    /// Chapters may be closed from afar, from the next start on.
+    /// Whether a chapter can be played. Remote settings can close chapters; that takes effect at the next
+    /// start.
     bool IsOpenChapter(int index) const;
 
-    /// The levels of all open chapters, in their order.
+    /// The levels of all open chapters, in the order of play.
     std::vector<Template<LevelSetup>> GetOpenLevels() const;
     int CalculateMaxLevels() const { return int(GetOpenLevels().size()); }
 
@@ -47,7 +49,8 @@ public:
     void OnStart() override;
 
 private:
-    std::optional<std::map<int, int>> _stateStoryModeChapters;  // 1 is open. Empty if all are.
+    // The state of each chapter; 1 means open. Empty if all chapters are open.
+    std::optional<std::map<int, int>> _stateStoryModeChapters;
 };
 
 }

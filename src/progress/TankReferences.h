@@ -8,12 +8,12 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// How a tank is drawn: its picture, the one of a tank that isn't the player's yet, and the skeleton that moves.
+/// Names of a tank's drawings.
 struct TankReferences {
     TankType type{};
     std::string sprite;
-    std::string inactiveSprite;  ///< Shown in grey.
-    std::string animationDataAsset;
+    std::string inactiveSprite;      ///< The picture while the player doesn't have the tank, shown in grey.
+    std::string animationDataAsset;  ///< The skeleton.
 };
 
 }

@@ -6,14 +6,15 @@ namespace GameFlow {
 
 class GUITank;
 
-/// The price of a tank, beside its GUITank. Who buys it can drive it.
+/// The price of a tank. It is in the same template as the GUITank. After the purchase the player can use the
+/// tank.
 class TankStoreItem : public ShopItem {
     FIELDS(TankStoreItem, ShopItem, openWithoutPurchase)
 
 public:
-    bool openWithoutPurchase = false;  ///< Everybody has it from the start.
+    bool openWithoutPurchase = false;  ///< If true, every player has the tank from the start.
 
-    const GUITank& GetCachedGuiTank() const;  ///< What it sells.
+    const GUITank& GetCachedGuiTank() const;  ///< The tank that is for sale.
 
     std::string GetShopItemID() const override;
     bool IsBought() const override { return openWithoutPurchase || ShopItem::IsBought(); }

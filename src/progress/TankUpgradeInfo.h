@@ -6,7 +6,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// How far the player has come with a tank.
+/// The level and the cards that the player has for a tank.
 struct TankUpgradeInfo {
     TankType tankType{};
     int level = 0;

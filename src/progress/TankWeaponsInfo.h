@@ -10,7 +10,8 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A weapon in the set of a tank, and the level of the tank from which on the shop offers cards for it.
+/// A weapon that a tank brings into a match. The shop offers cards for it when the tank has reached
+/// minTankLevel.
 struct WeaponInfo {
     FIELDS(WeaponInfo, void, weaponType, minTankLevel)
 
@@ -18,7 +19,7 @@ struct WeaponInfo {
     int minTankLevel = 0;
 };
 
-/// What a tank brings into a match, the first weapon loaded.
+/// All weapons that a tank brings into a match. The first one is selected at the start.
 struct TankWeaponsInfo {
     FIELDS(TankWeaponsInfo, void, TankType, weaponInfos)
 

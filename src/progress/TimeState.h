@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What is known about the clock of the phone.
+/// Whether the clock of the device can be trusted.
 NAMED_ENUM(TimeState, int, None = 0, Normal = 1, Cheated = 2, Undefined = 3)
 
 }

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ChestsType)
 
-/// How a cup is called, and what the winner gets. The cups have numbers from 1, the easiest, to 3.
+/// The name and the reward of a tournament. Tournaments are numbered from 1, the easiest, to 3.
 class TournamentCell {
 public:
     static std::string GetTournamentName(int tournamentNumber);

@@ -7,10 +7,11 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Whom cards make better.
+/// What a card upgrades.
 NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
 
-/// What an offer costs, or that it is sold. The first one of each set is ByVideo, which is paid like ByGems.
+/// The currency of an offer, or Claimed if the player has bought it. The first offer of each set is ByVideo,
+/// which costs gems like ByGems.
 NAMED_ENUM(CardState, int, None = 0, ByCoins = 1, ByGems = 2, Claimed = 3, ByVideo = 4)
 
 /// An offer of the shop: cards for a tank or for a weapon.

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Lets the phone tremble in the player's hands, unless the player has switched that off.
+/// Makes the device vibrate, unless the player has switched that off.
 class VibrationManager : public SingletonComponent<VibrationManager> {
     FIELDS(VibrationManager, SingletonComponent<VibrationManager>)
 

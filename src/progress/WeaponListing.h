@@ -7,16 +7,16 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// A tank that brings a weapon into a match.
+/// A tank that brings the weapon into a match.
 struct WeaponBringer {
     FIELDS(WeaponBringer, void, tank, fromLevel, place)
 
     TankType tank{};
-    int fromLevel = 0;  ///< Of the tank: from then on the shop offers cards for the weapon.
-    int place = 5;      ///< In its set. The first one is loaded when a match begins.
+    int fromLevel = 0;  ///< The level of the tank from which on the shop offers cards for the weapon.
+    int place = 5;      ///< Position in the tank's set. The first weapon is selected when a match begins.
 };
 
-/// How the garage lists a weapon: a part .Listing of its template.
+/// How the garage lists a weapon. It is the part .Listing of the weapon's template.
 class WeaponListing : public Component {
     FIELDS(WeaponListing, Component, priority, tanks)
 

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// A weapon and a picture of it other than its icon.
+/// A picture that replaces the icon of a weapon.
 struct WeaponTypeSpritePair {
     FIELDS(WeaponTypeSpritePair, void, type, sprite)
 

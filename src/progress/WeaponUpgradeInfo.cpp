@@ -9,7 +9,7 @@ WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level) {
     return row == table.end() ? WeaponUpgradeInfo() : *row;
 }
 
-// A damaged record may tell a level below the first one.
+// A damaged store may contain a level below the first one, which makes the row negative.
 int CountCards(const UpgradeTable& table, int firstRow) {
     int cards = 0;
     for (int row = std::max(firstRow, 0); row < int(table.size()); ++row)

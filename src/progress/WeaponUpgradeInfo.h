@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// What it takes to bring a tank or weapon to a level.
+/// The cards and coins that a level of a tank or weapon costs.
 struct WeaponUpgradeInfo {
     FIELDS(WeaponUpgradeInfo, void, Level, EnoughCardCount, EnoughMoney)
 
@@ -18,10 +18,10 @@ struct WeaponUpgradeInfo {
 /// The upgrades of a tank or weapon, from the lowest level to the highest.
 using UpgradeTable = std::vector<WeaponUpgradeInfo>;
 
-/// The row of a level; all zero if there is none.
+/// Returns the upgrade to this level. All numbers are 0 if there is none.
 WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level);
 
-/// The cards for all rows from that one on.
+/// Returns the sum of the cards for this row and all later ones.
 int CountCards(const UpgradeTable& table, int firstRow = 0);
 
 }

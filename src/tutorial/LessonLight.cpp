@@ -14,12 +14,12 @@ void LessonLight::ShineBehind(SceneObject& control) {
     OnAfterFrame();
 }
 
-// Controls slide in and grow.
+// Follows the control, which may slide in and grow.
 void LessonLight::OnAfterFrame() {
     if (!_control)
         return;
-    constexpr float Size = 1.86f;   // Of the light, in shares of the control.
-    constexpr float Largest = 760;  // It leaves the neighbours in the dark.
+    constexpr float Size = 1.86f;   // Size of the light, relative to the control.
+    constexpr float Largest = 760;  // Larger lights would also reach the neighbouring controls.
     const Rectangle& control = _control->Get<Rectangle>();
     const Vec2 middle = _control->transform.ToWorld(Vec3::From(control.GetArea().GetCenter())).GetFlat();
     const SceneObject& parent = *GetOwner().GetParent();

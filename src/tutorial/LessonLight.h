@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Shines behind the control that the player needs now.
+/// A light behind the control that the player should touch.
 class LessonLight : public Component {
     FIELDS(LessonLight, Component)
 
 public:
-    /// As large as suits it. It has to hang below an object that the control lies on.
+    /// Moves the light behind a control and fits its size. The light's parent must be a Rectangle.
     void ShineBehind(SceneObject& control);
 
     void OnAfterFrame() override;

@@ -5,16 +5,17 @@
 
 namespace GameFlow {
 
-/// Leads a new player from the menu into the first match, and later to the first free chest.
+/// Shows new players what to touch in the menu: first the button for the first match, later the first free
+/// chest.
 class MenuTutorialController
     : public TutorialControllerBase<MenuTutorialPart, MenuTutorialPartCompletedSignal> {
     FIELDS(MenuTutorialController, Component, tutorialParts)
 
 public:
-    /// The menu has opened: shows what the player should touch now, if anything.
+    /// Called when the menu opens. Highlights what the player should touch now, if anything.
     void TryActivateTutor();
 
-    /// The menu closes, and nothing may stay in the dark.
+    /// Called when the menu closes. Ends the highlighting.
     void Hide();
 
 private:

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Shows the parts of a tutorial one after the other. TPart lists them; a TSignal tells that one is
-/// completed.
+/// Shows the parts of a tutorial one after another. TPart is the enumeration of the parts. TSignal reports
+/// that the player has completed a part.
 template<typename TPart, typename TSignal>
 class TutorialControllerBase : public Component {
     friend const Type& TypeOf(const TutorialControllerBase*) { return Type::Of<Component>(); }
@@ -15,14 +15,14 @@ public:
     using Part = Ref<TutorialPartBase<TPart>>;
 
     std::vector<Part> tutorialParts;
-    std::vector<Part> additionalLoopTutorialParts;  ///< Then these, again and again.
+    std::vector<Part> additionalLoopTutorialParts;  ///< Shown after all tutorialParts, again and again.
 
-    int GetCurrentPartIndex() const { return currentPartIndex; }  ///< Of the first list.
+    int GetCurrentPartIndex() const { return currentPartIndex; }  ///< Index in tutorialParts.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 
 protected:
-    /// Goes on until it is cancelled. The very first part is not hidden: it leaves by itself.
+    /// Shows all parts, until the token cancels it. Never hides the first part, which closes by itself.
     Task<> Show(CancelToken token = {}) {
         for (; currentPartIndex < int(tutorialParts.size()); ++currentPartIndex) {
             const Part part = tutorialParts[std::size_t(currentPartIndex)];

@@ -5,12 +5,12 @@
 
 namespace GameFlow {
 
-// Each kind of part has a description of its own, as intended.
+// FIELDS declares a friend function for each kind of part, which is what this warning is about.
 #pragma GCC diagnostic push
 #pragma GCC diagnostic ignored "-Wnon-template-friend"
 
-/// Something that a tutorial shows. T lists the parts of that tutorial. When the player has done what is
-/// wanted, the part tells it with the tutorial's completion signal.
+/// Something that a tutorial shows. T is the enumeration of the tutorial's parts. When the player has done
+/// what the part asks for, the part sends the tutorial's completion signal.
 template<typename T>
 class TutorialPartBase : public Component {
     FIELDS(TutorialPartBase, Component, tutorialPart)

@@ -7,7 +7,8 @@ namespace GameFlow {
 
 COMPONENT(TutorialPopup)
 
-// A canvas goes with the end of the frame: whoever is lit twice keeps the first.
+// A destroyed canvas exists until the end of the frame. So an object that is highlighted again keeps its
+// canvas.
 void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& objects) {
     std::vector<Ref<Canvas>> last = std::exchange(_createdCanvases, {});
     CleanUp();

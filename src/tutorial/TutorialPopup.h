@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class LessonLight;
 
-/// Darkens the screen, except for what the player should touch now:
+/// Darkens the screen, except for the objects that the player should touch now:
 ///
 ///     TutorialPopup& tutorial = UiManager::Instance().Get<TutorialPopup>();
 ///     tutorial.HighlightObjects({buttonShop->GetOwner()});
@@ -15,16 +15,16 @@ class TutorialPopup : public UiGeneralWidget {
     FIELDS(TutorialPopup, UiGeneralWidget, highlightedObjectsSortingOrder, light)
 
 public:
-    int highlightedObjectsSortingOrder = 1000;  ///< Above this popup.
-    Ref<LessonLight> light;                     ///< Behind the first of them.
+    int highlightedObjectsSortingOrder = 1000;  ///< Must be above the order of this popup.
+    Ref<LessonLight> light;                     ///< The light behind the first highlighted object.
 
-    /// Lifts them above all else. Those of the last time go back to their places.
+    /// Moves objects above everything else. Objects that were highlighted before return to their places.
     void HighlightObjects(const std::vector<Ref<SceneObject>>& objects);
 
     void Hide() override;
 
 private:
-    /// A canvas that an object had already, and where it lay.
+    /// A canvas that a highlighted object already had, and its original order.
     struct CanvasSettings {
         Ref<Canvas> canvas;
         int sortingOrder;

@@ -21,11 +21,11 @@
 
 namespace GameFlow {
 
-/// What an act says, as far as the gate cares.
+/// The parts of an act that the gate checks.
 struct ActGate::Claim {
-    std::optional<std::string> player = {};  ///< Whom it is about.
+    std::optional<std::string> player = {};  ///< The player whom the act is about.
     std::optional<int> round = {};
-    bool isPossible = true;  ///< All that it names exists, and fits into this match.
+    bool isPossible = true;  ///< Whether everything that the act names exists and fits this match.
 
     template<typename Message>
     static Claim Read(const Yaml& act) {
@@ -50,18 +50,19 @@ struct ActGate::Claim {
 
 struct ActGate::Rule {
     enum From {
-        Master,  ///< To those who follow him.
-        Owner,   ///< The player whom it is about.
+        Master,  ///< Only the master may send this.
+        Owner,   ///< Only the player whom the act is about may send this.
     };
     enum When {
         Always,
         BeforeBattle,
         InBattle,
-        InTurn,     ///< Until the shot of the round that it names.
-        AsState,    ///< The same, and it opens that round. It may come once more for each question.
-        InOwnTurn,  ///< Of the player whom it is about, until his shot.
-        AsShot,     ///< The same, and it opens the next round.
-        AfterShot,  ///< Of that player, until the next one.
+        InTurn,  ///< Until the shot of the round that the act names.
+        /// Like InTurn, but the act also begins that round. It may come again once for each request.
+        AsState,
+        InOwnTurn,  ///< In the turn of the player whom the act is about, until the shot.
+        AsShot,     ///< Like InOwnTurn, but the act also begins the next round.
+        AfterShot,  ///< After the shot of the player whom the act is about, until the next shot.
     };
     static constexpr int Any = std::numeric_limits<int>::max();
 
@@ -69,13 +70,14 @@ struct ActGate::Rule {
     From from;
     When when;
     int mostInRound;
-    double mostPerSecond;  ///< In the long run: a silence may hold back those of LongestSilence.
+    /// An average: after an interruption, the acts of LongestSilence may come at once.
+    double mostPerSecond;
     Claim (*read)(const Yaml& act);
 };
 
-// A new key needs its shape in content/settings/MatchMessages.yaml, a line here, and a Claim::Of for its
-// record. If it is answered, its pace times the price of the answer has to stay well below the allowance in
-// server/line.js: for PlayerOnline that is a whole state.
+// A new key needs a description in content/settings/MatchMessages.yaml, a line here, and a Claim::Of for its
+// record. If such acts are answered, their highest rate times the cost of an answer must stay well below the
+// allowance in server/line.js. The answer to PlayerOnline is a whole state.
 // clang-format off
 const ActGate::Rule ActGate::Rules[] = {
     //                                           from          when                in a round   a second
@@ -98,9 +100,9 @@ const ActGate::Rule ActGate::Rules[] = {
 
 namespace {
 
-constexpr double LongestSilence = 30;  // Seconds. The server has given up on a line before that.
+constexpr double LongestSilence = 30;  // Seconds. The server closes a silent connection earlier.
 constexpr double ShortestRound = 2;
-constexpr std::size_t MostEarlyActs = 1000;  // More than the server hands on at once.
+constexpr std::size_t MostEarlyActs = 1000;  // More than the server delivers at once.
 constexpr std::size_t MostCrates = 50;
 
 bool IsInOnlineBattle() {
@@ -109,12 +111,12 @@ bool IsInOnlineBattle() {
            MultiplayerManager::Instance().GetLevelMultiplayer();
 }
 
-// The left side begins.
+// The left team has the odd rounds, because it begins.
 LevelState GetTurnOfRound(int round) {
     return round % 2 == 1 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
 }
 
-/// Nothing if he does not play here.
+/// Returns nothing if the player isn't in this match.
 std::optional<LevelState> GetTurnOfPlayer(const std::string& id) {
     const std::vector<MultiplayerEventPlayer>& players = MultiplayerManager::Instance().AllPlayers;
     const auto player = std::ranges::find(players, id, &MultiplayerEventPlayer::id);
@@ -123,7 +125,7 @@ std::optional<LevelState> GetTurnOfPlayer(const std::string& id) {
     return GetTurnOfRound(1 + int(player - players.begin()));
 }
 
-/// Outside of a battle there is none to compare with.
+/// Returns null outside of a battle, when there is no ground to compare with.
 const TerrainBase* FindGroundOfBattle() {
     return IsInOnlineBattle() ? TerrainManager::Instance().currentTerrain.Get() : nullptr;
 }
@@ -133,7 +135,8 @@ bool IsOverGround(const Vec3& place) {
     return !ground || (place.x >= ground->leftBorder && place.x <= ground->rightBorder);
 }
 
-// Blasts change only how high it is, and within limits: the rim of a crater costs as much as it is long.
+// Explosions change only the height of the points, and only within limits. Greater heights would make the
+// rims of craters very long, and those take time to calculate.
 bool IsSameGround(const std::vector<Vec2>& points) {
     const TerrainBase* ground = FindGroundOfBattle();
     const auto canBe = [&](Vec2 told, Vec2 own) {
@@ -144,7 +147,7 @@ bool IsSameGround(const std::vector<Vec2>& points) {
 
 }
 
-// What acts say.
+// Reading acts.
 
 ActGate::Claim ActGate::Claim::Of(const FireMessage& fire) {
     return {fire.DriverID, fire.RoundNumber,
@@ -177,7 +180,7 @@ ActGate::Claim ActGate::Claim::Of(const MovementStateChangeMessage& move) {
     return {.player = move.DriverID, .isPossible = IsOverGround(move.Position)};
 }
 
-// Players must not write to strangers what they like.
+// Accepts only names of weapons: players must not be able to send any text they like to strangers.
 ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     const auto isNamed = [&](WeaponType type) {
         const GUIWeapon* weapon =
@@ -187,7 +190,7 @@ ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     return {.player = caption.DriverID, .isPossible = std::ranges::any_of(ValuesOf<WeaponType>(), isNamed)};
 }
 
-// How far the match is.
+// The progress of the match.
 
 void ActGate::ExpectMatch() {
     *this = {};
@@ -223,9 +226,10 @@ void ActGate::OpenRound(int round) {
     _openSince = SteadyClock::Now();
 }
 
-// The gate.
+// Judging acts.
 
-// After a silence much may come at once: the ground, the first turn and a shot.
+// After an interruption many acts come at once: the ground, the first turn and a shot. Acts for tanks that
+// don't exist yet are judged later.
 void ActGate::Receive(const ActMessage& message, const std::string& packet) {
     if (_stage == Stage::NoTanks) {
         if (_earlyActs.size() == MostEarlyActs)
@@ -238,7 +242,8 @@ void ActGate::Receive(const ActMessage& message, const std::string& packet) {
         return;
     if (verdict != ActVerdict::Due)
         return Refuse(message.key, verdict);
-    // A state that leads back into a match is judged again when there is a ground to compare it with.
+    // A state that brings the player back into a match is judged again when there is a ground to compare it
+    // with.
     if (_stage == Stage::NoTanks && message.key == int(MultiplayerEventCodes::Sync))
         _earlyActs.emplace_back(message, packet);
     WebsocketsManager::OnEventCall(message.key, message, packet);
@@ -276,7 +281,8 @@ ActVerdict ActGate::Judge(int key, const std::string& packet) {
     return verdict;
 }
 
-// The ground begins a battle, and a state leads somebody back into one who does not look for another.
+// Outside of a battle two acts are accepted: the ground begins a battle, and a state brings the player back
+// into a running one, unless the player is looking for another.
 ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     const bool isWaiting = _stage == Stage::NoGround;
     const bool isBeginning = rule.when == Rule::BeforeBattle && isWaiting;
@@ -290,7 +296,8 @@ ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     return ActVerdict::Due;
 }
 
-// What names an earlier round passes here: it is counted before it is found late, so that copies show.
+// Acts about an earlier round pass here. They are counted before they are found to be late, so that
+// repetitions are noticed.
 ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
     const int round = claim.round.value_or(_openRound);
     const auto isOwn = [&](int turn) { return GetTurnOfPlayer(*claim.player) == GetTurnOfRound(turn); };
@@ -299,10 +306,10 @@ ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
         case Rule::BeforeBattle:
             return ActVerdict::Repeated;
         case Rule::InTurn:
-        case Rule::AsState:  // Whole rounds are missed only in the time that they take.
+        case Rule::AsState:  // An act can skip rounds only if enough time has passed for them.
             return dueIf(round - _openRound <= (SteadyClock::Now() - _openSince) / ShortestRound,
                          ActVerdict::WrongTime);
-        case Rule::InOwnTurn:  // A tank still stops when it has fired.
+        case Rule::InOwnTurn:  // Late acts are normal: a tank still stops after its shot.
             return dueIf(isOwn(round), round > 1 ? ActVerdict::Late : ActVerdict::WrongTime);
         case Rule::AsShot:
             return dueIf(round <= _openRound && isOwn(round), ActVerdict::WrongTime);
@@ -333,7 +340,7 @@ ActVerdict ActGate::Count(const Rule& rule, int round) {
     return ActVerdict::Due;
 }
 
-// Whoever is rude is so a lot.
+// Logs only the first refused act: a device that sends one usually sends many.
 void ActGate::Refuse(int key, ActVerdict verdict) {
     if (!std::exchange(_hasRefused, true))
         Log::Info("The other side of the match sends what is not due, first with the key " +

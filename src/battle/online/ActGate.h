@@ -9,38 +9,38 @@
 
 namespace GameFlow {
 
-/// What the gate thinks of an act. An honest one is due, or a slow line has made it late: then there is
-/// nothing to do about it any more. All others are refused.
+/// What the gate thinks of an act. Honest devices send acts that are due. A slow connection may deliver them
+/// late; then they are ignored. Everything else is refused.
 NAMED_ENUM(ActVerdict, int, Due = 0, Late = 1, Nonsense = 2, WrongSender = 3, WrongTime = 4, Repeated = 5,
            TooMany = 6, Impossible = 7)
 
-/// Every act of another device comes through here, and is announced only if an honest device can have sent it
-/// now. So whoever listens to WebsocketsManager::OnEventCall checks nothing. The rules are a table at the top
-/// of ActGate.cpp.
+/// Checks all acts, the messages from the other device of a match, and raises WebsocketsManager::OnEventCall
+/// only if an honest device can have sent the act at this moment. So subscribers of that event need no
+/// checks. The rules are a table at the top of ActGate.cpp.
 ///
-/// It follows the match by what is said, not by what is shown: after a silence an act may be due although
-/// this device has yet to show the shot before it.
+/// The gate follows the match by its messages, not by what the screen shows. After an interruption an act may
+/// be due although this device still has to show the shot before it.
 class ActGate {
 public:
     inline static Event<int, ActVerdict> OnRefused;  ///< With the key of the act.
 
-    void ExpectMatch();  ///< The server has found an opponent.
-    void BeginBattle();  ///< The tanks are there: what has come for them is judged now.
+    void ExpectMatch();  ///< Called when the server has found an opponent.
+    void BeginBattle();  ///< Called when the tanks exist. Judges the acts that came before.
     void ForgetMatch();
 
     void Receive(const ActMessage& message, const std::string& packet);
 
-    /// This device has said something, which others may answer.
+    /// Called for each act that this device sends, because the other device may answer it.
     void NoteSent(MultiplayerEventCodes code);
 
 private:
     enum class Stage { NoMatch, NoGround, NoTanks, Battle };
 
-    /// What has been taken of one key.
+    /// Counts the accepted acts with one key.
     struct Tally {
         int round = 0;
         int inRound = 0;
-        double busyUntil = -1e9;  ///< When the last one would have come, at the highest pace.
+        double busyUntil = -1e9;  ///< When the last act would have come at the highest allowed rate.
     };
 
     struct Rule;
@@ -56,8 +56,8 @@ private:
     static const Rule Rules[];
 
     Stage _stage = Stage::NoMatch;
-    int _openRound = 1;     // The first one whose shot is not decided yet,
-    double _openSince = 0;  // and since when.
+    int _openRound = 1;     // The first round without an accepted shot.
+    double _openSince = 0;  // When _openRound began.
     int _statesAskedFor = 0;
     bool _hasRefused = false;
     std::map<MultiplayerEventCodes, Tally> _tallies;

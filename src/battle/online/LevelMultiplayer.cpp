@@ -38,8 +38,8 @@ COMPONENT(LevelMultiplayer)
 
 namespace {
 
-constexpr double LongestLanding = 5;     // Seconds for tanks that were thrown.
-constexpr float LongestStandstill = 90;  // Then the match is broken, whatever the server says.
+constexpr double LongestLanding = 5;     // Seconds until thrown tanks count as landed.
+constexpr float LongestStandstill = 90;  // Seconds without a change until the match counts as broken.
 
 MultiplayerManager& GetMatch() {
     return MultiplayerManager::Instance();
@@ -82,7 +82,7 @@ void LevelMultiplayer::OnFrame() {
         UpdateTimer(Time::Delta());
 }
 
-// The tanks.
+// Creating the tanks.
 
 std::vector<int> LevelMultiplayer::GenerateRandomSeeds() {
     std::vector<int> seeds(START_RANDOM_SEED_COUNT);
@@ -132,7 +132,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         SetRandom(MatchRandom(RandomSeeds.front()));
     }
     if (IsTargetingState(state))
-        SeedRandom();  // No message tells the wind.
+        SeedRandom();  // The wind is random, and no message contains it.
     Level::ChangeLevelStateOldNew(previous, state);
     _wasPaused = false;
     _standstill = 0;
@@ -144,7 +144,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         WebsocketsManager::Instance().SendMatchFinishEvent();
 }
 
-// Somebody may have been faster: what the other device has said about this turn already happens now.
+// The other device may have been faster. Its messages about this turn are carried out now.
 Task<> LevelMultiplayer::GoOnWithTurn() {
     co_await NextFrame();
     GetMatch().SyncIfNeeded();
@@ -155,8 +155,8 @@ Task<> LevelMultiplayer::GoOnWithTurn() {
     _shots->FireWaiting();
 }
 
-// Tanks that a blast has thrown land first, and step on the mines that lie there, or they would stand in
-// another place on each device.
+// Waits until thrown tanks have landed and set off the mines there. Otherwise the tanks would stand in
+// different places on the two devices.
 void LevelMultiplayer::EnableTargeting() {
     Run(BeginNextTurn());
 }
@@ -200,7 +200,7 @@ void LevelMultiplayer::UpdateTimer(float deltaTime) {
         CloseTurn();
 }
 
-// Whoever has not fired yet fires now.
+// If the player has not fired yet, fires now.
 void LevelMultiplayer::CloseTurn() {
     if (BattleWindow* window = BattleWindow::Find())
         window->DeactiveHudOnFire();
@@ -208,7 +208,7 @@ void LevelMultiplayer::CloseTurn() {
     Tank* player = GetPlayerTank();
     if (GetCurrentTeam() == &GetPlayerTeam()) {
         if (!player || player->IsReadyForShot())
-            return;  // The master will answer.
+            return;  // The shot is on its way to the master, who will answer.
         player->SetReadyForShot(true);
         MultiplayerFire(*player);
     } else if (AmIMaster()) {
@@ -223,14 +223,15 @@ void LevelMultiplayer::SeedRandom() {
 
 // Shots.
 
-// Before and after: whatever each device has drawn since the turn began, the shot is the same.
+// Sets the same random seed before and after the shot. The shot is then the same on both devices, whatever
+// they have drawn since the beginning of the turn.
 void LevelMultiplayer::Fire() {
     SeedRandom();
     for (const Ref<Tank>& tank : tanks) {
         if (!tank->IsAlive())
             continue;
         if (tank->IsRightTank != (GetCurrentTeam() == &secondTeamTanks)) {
-            tank->ForceStop();  // The others lie as the ground does now.
+            tank->ForceStop();  // Places the tank on the ground as it is now.
             TankOnline::Of(*tank).Settle();
         }
         TankOnline::Of(*tank).RenewBody();
@@ -248,7 +249,7 @@ void LevelMultiplayer::OnDownTap() {
     _shots->Tap();
 }
 
-// What others tell.
+// Messages from the other device.
 
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     _shots->Take(MultiplayerEventCodes(key), packet);
@@ -272,7 +273,7 @@ void LevelMultiplayer::TakeTime(const TimeMessage& message) {
         SetCurrentTimerTime(float(message.currentTimerTime));
 }
 
-// What the master tells.
+// Messages of the master.
 
 TimeMessage LevelMultiplayer::SendSyncTimer(const std::optional<std::string>& playerID) const {
     TimeMessage message;
@@ -338,8 +339,8 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
     return message;
 }
 
-// The player looks at something else. Nothing moves here meanwhile, but his turn goes on. If it is over, it
-// ends in the next frame.
+// While the game is in the background, nothing moves on this device, but the turn goes on. If its time is
+// over when the player returns, the turn ends in the next frame.
 void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     if (isPaused) {
         if (!IsTargeting())

@@ -8,8 +8,9 @@ namespace GameFlow {
 class OnlineShots;
 struct MultiplayerEventPlayer;
 
-/// A match against somebody at another device. Both calculate every shot from the same numbers, and see the
-/// same. One of them, the master, decides about time, health and crates, and agrees to the other one's shots.
+/// A match against a player on another device. Both devices calculate every shot from the same numbers, so
+/// both players see the same. One device, the master, decides about time, health and crates, and confirms the
+/// other player's shots.
 class LevelMultiplayer : public Level {
     FIELDS(LevelMultiplayer, Level, timerEndDelay, timerSyncPeriod)
 
@@ -19,10 +20,10 @@ public:
 
     static constexpr int START_RANDOM_SEED_COUNT = 50;
 
-    float timerEndDelay = 1;    ///< Seconds after the turn in which a shot still counts.
-    float timerSyncPeriod = 5;  ///< So often the master tells the time.
+    float timerEndDelay = 1;    ///< Seconds after the end of a turn in which a shot still counts.
+    float timerSyncPeriod = 5;  ///< Seconds between two messages about the time.
 
-    /// The player has looked at something else during this turn.
+    /// Whether the game was in the background during this turn.
     bool IsWasPauseOnCurrentTargeting() const { return _wasPaused; }
 
     static std::vector<int> GenerateRandomSeeds();
@@ -43,10 +44,10 @@ public:
 
     const OnlineShots& GetShots() const { return *_shots; }
 
-    /// The tanks stand as the master says, and may drive.
+    /// Whether the tanks stand where the master has them, and can drive.
     bool HasTurnBegun() const { return _hasTurnBegun; }
 
-    // What the master tells, to one player or to all.
+    // Messages of the master, to one player or to all.
     void SendSync(const std::optional<std::string>& playerID = {});
     TimeMessage SendSyncTimer(const std::optional<std::string>& playerID = {}) const;
 
@@ -61,7 +62,7 @@ private:
     void CreateTankOf(const MultiplayerEventPlayer& player, bool isSecondTeam);
     void SeedRandom();
     Task<> BeginNextTurn();
-    bool StepOnMines() const;  ///< False if nobody stands near one.
+    bool StepOnMines() const;  ///< Returns false if no tank is near a mine.
     Task<> GoOnWithTurn();
     void CloseTurn();
 
@@ -76,7 +77,7 @@ private:
     float _currentTimerSyncTime = 0;
     double _startPauseTime = 0;
     bool _wasPaused = false;
-    float _standstill = 0;  // Seconds since anything has gone on.
+    float _standstill = 0;  // Seconds since the state of the match has changed.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Remembers the shots and the bots of an online match, for developers who want to write them on the screen.
+/// Stores the shots and the bots of an online match, for developers who want to show them on the screen.
 class LevelMultiplayerDebug : public Component {
     FIELDS(LevelMultiplayerDebug, Component)
 

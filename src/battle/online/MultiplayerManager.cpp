@@ -33,9 +33,9 @@ COMPONENT(MultiplayerManager)
 namespace {
 
 constexpr float SecondsBeforeStart = 0.1f;
-constexpr float LongestWaitForMap = 20;  // Then somebody else may be a better opponent.
+constexpr float LongestWaitForMap = 20;  // Seconds. After that, another opponent may be better.
 
-// Who drives or has fired in this turn already knows better where that was.
+// If the player has driven or fired in this turn, this device knows the tank's place better than the message.
 bool IsAhead(const Tank& tank) {
     return tank.IsPlayerTank() && tank.IsTargetingTank() &&
            (tank.IsReadyForShot() || tank.GetEngine().GetCurrentTankMovingTime() > 0);
@@ -59,7 +59,7 @@ void MultiplayerManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Who plays.
+// The players.
 
 const MultiplayerEventPlayer* MultiplayerManager::GetPlayer() const {
     const auto player = std::ranges::find(AllPlayers, WebsocketsManager::Instance().GetGeneratedDeviceID(),
@@ -102,7 +102,7 @@ bool MultiplayerManager::IsInBattle() {
     return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
 }
 
-// The way into a match. The master draws the ground, and its match tells the other one about it.
+// Starting a match. The master creates the ground, and its match sends the ground to the other device.
 
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
     ForgetMatch();
@@ -116,7 +116,7 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
         Scheduler::Instance().CallMethodWithDelay(
             this,
             [this] {
-                AllPlayers.clear();  // Whatever the slow one still sends comes too late.
+                AllPlayers.clear();  // Messages from the slow opponent are too late now.
                 WebsocketsManager::Instance().SearchAgain();
             },
             LongestWaitForMap);
@@ -159,7 +159,7 @@ void MultiplayerManager::TakeMap(const MapInfoMessage& map) const {
     manager.SetCurrentBackgroundType(BackgroundType(map.BackgroundType));
 }
 
-// What the master tells.
+// Messages from the other device.
 
 void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage&,
                                                        const std::string& packet) {
@@ -187,17 +187,17 @@ void MultiplayerManager::WebsocketsManager_OnActSent(MultiplayerEventCodes code,
     _gate->NoteSent(code);
 }
 
-// Nothing is moved while a shot still has its effects here: it would be seen to jump.
+// While the effects of a shot are still seen here, the state has to wait. Otherwise tanks would jump.
 void MultiplayerManager::TakeSync(SyncMessage message) {
     LastSyncMessage = std::move(message);
     isNeedSync = IsInBattle();
     if (!isNeedSync)
-        ReturnToMatch();  // The gate tells it again when the tanks are there.
+        ReturnToMatch();  // The gate delivers the state again when the tanks exist.
     else if (GetLevelMultiplayer()->IsTargeting())
         SyncIfNeeded();
 }
 
-// Not while a shot that came before has yet to be seen here.
+// Waits while this device still has to show an earlier shot.
 void MultiplayerManager::SyncIfNeeded() {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     if (level && isNeedSync && !level->GetShots().IsWaiting(LastSyncMessage->RoundNumber)) {
@@ -218,7 +218,7 @@ void MultiplayerManager::ReturnToMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Game);
 }
 
-// The match has its tanks now, also one that was entered anew.
+// In the frame after Prepare the match has its tanks, also if the player has returned to it.
 void MultiplayerManager::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(
@@ -267,7 +267,7 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
     tank->ChangeForciblyHealthPoints(info.HP);
 }
 
-// How far the two devices were apart: nothing, if both have calculated the same.
+// Writes down how much the two devices differed. All values are 0 if both have calculated the same.
 void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;
@@ -292,7 +292,7 @@ void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
                     {"health", health}});
 }
 
-// The match has gone on without this device.
+// Brings this match to the round that the other device has reached.
 void MultiplayerManager::CatchUp(LevelMultiplayer& level) const {
     level.SetRoundNumber(LastSyncMessage->RoundNumber);
     level.SetCurrentLevelState(LevelState(LastSyncMessage->LevelState));
@@ -322,17 +322,17 @@ void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject&
         Instantiate(**found, parent).GetTransform().SetWorldPosition(info.Position);
 }
 
-// The way out.
+// Ending a match.
 
 void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message) {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
         return;
-    if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun here, and never will.
+    if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun here yet.
         ForgetMatch();
         return WebsocketsManager::Instance().SearchAgain();
     }
     LevelMultiplayer* level = GetLevelMultiplayer();
-    if (level && level->tanks.empty()) {  // They come in the next frame.
+    if (level && level->tanks.empty()) {  // The tanks are created in the next frame.
         Scheduler::Instance().CallMethodWithDelay(
             this, [this, message] { HandleLeaveMatchMessage(message); }, 0);
         return;
@@ -357,7 +357,7 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
                          });
 }
 
-// Its result is still to come, or stands there already. No connection is needed for that.
+// Whether the match is decided, or its result is already shown. Neither needs a connection.
 bool MultiplayerManager::IsDecided() const {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
@@ -366,7 +366,7 @@ bool MultiplayerManager::IsDecided() const {
 
 void MultiplayerManager::LeaveBrokenMatch() {
     if (IsDecided())
-        return;  // Meanwhile, by the last shot.
+        return;  // The last shot has decided the match while the message was open.
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
         BattleFinish finish = level->GetBattleFinish("disconnected");
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";
@@ -375,7 +375,7 @@ void MultiplayerManager::LeaveBrokenMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
 }
 
-// Whoever was away may have missed something.
+// When the player returns from the background, messages may be missing.
 
 void MultiplayerManager::GameManager_OnGameFocus(bool hasFocus) {
     if (hasFocus)

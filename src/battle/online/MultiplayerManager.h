@@ -15,8 +15,8 @@ class BonusBox;
 class EffectOnTerrain;
 class LevelMultiplayer;
 
-/// Who plays in the online match, and which of the two devices decides: the master. It begins and ends the
-/// match on this device, and brings it to the state of the master's.
+/// Knows the players of the online match, and which of the two devices decides: the master. Starts and ends
+/// the match on this device, and adopts the state that the master sends.
 class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
     FIELDS(MultiplayerManager, SingletonComponent<MultiplayerManager>, effectOnTerrainPrefabs,
            bonusBoxPrefabs)
@@ -25,57 +25,59 @@ public:
     MultiplayerManager();
     ~MultiplayerManager() override;
 
-    inline static Event<> OnSync;  ///< The match is as the master tells it now, on both devices.
+    /// Raised when the master has sent the state, and when this device has adopted it.
+    inline static Event<> OnSync;
 
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 
-    std::vector<Template<EffectOnTerrain>>
-        effectOnTerrainPrefabs;  ///< What may lie on the ground, one of a kind.
+    /// Templates of everything that can lie on the ground, one for each kind.
+    std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;
     std::vector<Template<BonusBox>> bonusBoxPrefabs;
 
-    // The last match; it stays when it is over. Null if there was none.
+    // The last match, which stays here after its end. Empty or null before the first one.
     std::optional<MultiplayerEventMatch> CurrentMatch;
     std::vector<MultiplayerEventPlayer> AllPlayers;
-    const MultiplayerEventPlayer* GetPlayer() const;  ///< The one at this device,
+    const MultiplayerEventPlayer* GetPlayer() const;  ///< The player on this device.
     const MultiplayerEventPlayer* GetMasterPlayer() const;
-    std::string GetPlayerId() const;  ///< or an empty text.
+    std::string GetPlayerId() const;  ///< The id of the player on this device, or an empty text.
 
-    /// As much of his name as others get to read.
+    /// Returns the player's name, shortened for the screen.
     static std::string GetShownName(const PregameInfoMessage& player);
 
-    /// Also true when nobody else is there. Ask first whether the match is online, or use IsFollower.
+    /// Also true if there is no online match. To find out whether another device decides, use IsFollower.
     bool AmIMasterPlayer() const;
 
-    /// Whether an online match is played in which the other device decides. It then tells what happens to
-    /// health and crates.
+    /// Whether an online match is played in which the other device is the master. That device then decides
+    /// about health and crates.
     static bool IsFollower();
 
-    // What the master has said last.
+    // The last state that the master has sent.
     std::optional<SyncMessage> LastSyncMessage;
-    bool WasReturnInMultiplayerGame = false;  ///< The player comes back into a match that runs.
-    bool IsPlayerAfterDisconnect = false;     ///< Only the older screens ask for it.
+    bool WasReturnInMultiplayerGame = false;  ///< True while the player returns to a running match.
+    bool IsPlayerAfterDisconnect = false;     ///< Only the older interface reads this.
 
     LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
-    static bool IsInBattle();                       ///< Of any kind, or at its result.
+    static bool IsInBattle();  ///< Whether a match of any kind is played, or its result is shown.
 
     ActGate& GetGate() const { return *_gate; }
 
-    // What the server tells.
+    // Messages from the server.
     void HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message);
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();
 
-    /// Nothing that was said of the last match counts any more, and none begins.
+    /// Ignores all further messages about the last match, and doesn't start a match that was found.
     void ForgetMatch();
 
     void SendPlayerOnlineInfo(bool isOnline) const;
-    void SendMap(BackgroundType type) const;  ///< The master has drawn the ground.
+    /// Called when the ground has been created. The master sends it to the other device.
+    void SendMap(BackgroundType type) const;
 
-    /// Brings this match to the state of the last message,
+    /// Changes this match to the last state from the master.
     void Sync();
-    void SyncIfNeeded();  ///< or of one that came before this device was so far.
+    void SyncIfNeeded();  ///< Calls Sync if a state is waiting and this device has shown all shots before it.
 
-    /// The round of a message that still waits, or 0.
+    /// Returns the round of the state that is still waiting, or 0.
     int GetWaitingRound() const;
 
     void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;
@@ -101,7 +103,7 @@ private:
     void LeaveBrokenMatch();
 
     std::unique_ptr<ActGate> _gate;
-    bool isNeedSync = false;  // A message waits for the turn that it is about.
+    bool isNeedSync = false;  // Whether a state from the master is waiting until this device can adopt it.
 };
 
 }

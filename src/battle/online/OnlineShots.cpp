@@ -21,7 +21,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr double LongestLaunch = 5;  // Until the other device shows its player's shot.
+constexpr double LongestLaunch = 5;  // Seconds to wait until the other device shows its player's shot.
 
 MultiplayerManager& GetOnline() {
     return MultiplayerManager::Instance();
@@ -39,7 +39,7 @@ void OnlineShots::NotePlaces() {
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
 }
 
-// The player's own shots.
+// Shots of this player.
 
 void OnlineShots::MultiplayerFire(Tank& tank) {
     CustomDebug::Log("MultiplayerFire");
@@ -49,7 +49,7 @@ void OnlineShots::MultiplayerFire(Tank& tank) {
         _level.TakeWeapon(*_level.GetCurrentTeam());
     TankOnline::Of(tank).Settle();
     const FireMessage fire = DescribeShot(tank);
-    // Exactly as the other device will put it.
+    // Places the tank exactly as the other device will place it.
     TankOnline::Of(tank).ForceHandleTankTransform(fire.Position, fire.Rotation);
     tank.WasBarrelAngleChanged = false;
     _level.GetOwner().Get<LevelMultiplayerDebug>().AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
@@ -76,7 +76,7 @@ FireMessage OnlineShots::DescribeShot(const Tank& tank) const {
     return fire;
 }
 
-// Both devices set the shell off in the same place and at the same speed.
+// Sends the position and speed of the projectile, so that both devices set it off in the same way.
 void OnlineShots::Tap() {
     const Tank* player = _level.GetPlayerTank();
     if (!_level.IsShooting() || !player)
@@ -94,7 +94,7 @@ void OnlineShots::Tap() {
     }
 }
 
-// What others tell.
+// Acts from the other device.
 
 void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     switch (code) {
@@ -123,7 +123,7 @@ void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     }
 }
 
-// Somebody may have been faster: a shot of a turn that has not begun here waits for it.
+// The other device may have been faster: a shot for a turn that has not begun here waits for the turn.
 void OnlineShots::TakeInTurn(const FireMessage& fire, std::function<void()> take) {
     if (fire.RoundNumber == _level.GetRoundNumber() && CanFire() && _level.HasTurnBegun())
         return take();
@@ -140,14 +140,14 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-// It comes from the last shot or turn that was told, which may still have to happen here.
+// The hit belongs to the last shot or turn that this device knows of, which may still have to happen here.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
     const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
     _toldHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
     TellHealth();
 }
 
-// In the order of the master: whoever falls first has lost.
+// Keeps the master's order, because the first tank without health has lost.
 void OnlineShots::TellHealth() {
     while (!_toldHealth.empty() && !IsHitToCome(_toldHealth.front().first)) {
         const TankHealthPointsMessage message = _toldHealth.front().second;
@@ -160,7 +160,7 @@ bool OnlineShots::IsHitToCome(int round) const {
     if (round != _level.GetRoundNumber())
         return round > _level.GetRoundNumber();
     if (round == GetOnline().GetWaitingRound())
-        return true;  // Its turn is about to begin.
+        return true;  // The turn of this round is about to begin.
     return (_waitingShot && _waitingRound == round) || (_level.IsShooting() && !_hasHit);
 }
 
@@ -191,7 +191,8 @@ void OnlineShots::ApproveFireMessage(const FireMessage& fire) {
         GetFireMessage(fire);
 }
 
-// A tap has to find the shell where the player has seen it, so it does not fly ahead here.
+// Waits until the other player sees the shot. Otherwise the projectile would already be farther here when the
+// tap arrives.
 Task<> OnlineShots::FireWithOwner(FireMessage fire) {
     _waitingRound = fire.RoundNumber;
     _waitingShot = [this, fire] { GetFireMessage(fire); };
@@ -202,7 +203,8 @@ Task<> OnlineShots::FireWithOwner(FireMessage fire) {
     FireWaiting();
 }
 
-// A mine may have thrown the master's tank since the turn began, a little differently on each device.
+// Takes over the place of the master's tank. A mine may have thrown it since the beginning of the turn, a
+// little differently on each device.
 void OnlineShots::TakeApproval(const GeneralFireMessage& approval) {
     const Tank* master = _level.GetTankByID(GetOnline().GetMasterPlayer()->id);
     if (master && approval.MasterPosition != Vec3{}) {
@@ -237,7 +239,7 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
         TankOnline::Of(*tank).SendBarrelAngle();
 }
 
-// It may come together with the shot, which still has to be fired here.
+// The tap may arrive together with the shot, which still has to be fired here.
 Task<> OnlineShots::TakeTap(TapActivationMessage message, int round) {
     while (!SetOff(message) && IsHitToCome(round))
         co_await NextFrame();
@@ -258,7 +260,8 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
     nearest->GetTransform().SetWorldPosition(
         Vec3::From(message.WeaponPosition.GetFlat(), nearest->GetPosition().z));
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
-    nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);  // Also faster than any launch.
+    // The speed may be higher than that of any shot.
+    nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);
     nearest->TapActivity();
     return true;
 }

@@ -12,34 +12,34 @@ namespace GameFlow {
 class LevelMultiplayer;
 class Tank;
 
-/// The shots of an online match. Whoever fires tells the master, the master agrees, and both devices fire
-/// from the same place. A tap sets off what flies in the same place, too.
+/// The shots of an online match. The player who fires tells the master, the master confirms, and both devices
+/// fire from the same place. A tap also takes effect on both devices at the same place.
 class OnlineShots {
 public:
     explicit OnlineShots(LevelMultiplayer& level) : _level(level) {}
 
-    /// The tanks stand as the master says, and nobody has driven yet.
+    /// Stores where the tanks stand at the beginning of the turn.
     void NotePlaces();
 
-    /// The turn has begun: a shot that was told before happens now.
+    /// Called when the turn has begun. Fires a shot that came too early.
     void FireWaiting();
 
-    /// Whether this device still has to show a shot of an earlier round.
+    /// Whether this device still has to show a shot from before this round.
     bool IsWaiting(int beforeRound) const;
 
-    /// Somebody was hit here.
+    /// Called when the shot has hit something on this device.
     void NoteHit() { _hasHit = true; }
 
-    /// Lets tanks have the health that the master has told, once the blow can be seen here too.
+    /// Gives tanks the health that the master has sent, as soon as the hit is seen on this device too.
     void TellHealth();
 
-    /// The player fires: with the master's consent.
+    /// Fires the player's tank, after the master has confirmed the shot.
     void MultiplayerFire(Tank& tank);
 
-    /// The player touches the screen while something flies.
+    /// Called when the player taps the screen during a flight.
     void Tap();
 
-    /// What others tell.
+    /// Handles an act from the other device.
     void Take(MultiplayerEventCodes code, const std::string& packet);
 
 private:
@@ -52,18 +52,20 @@ private:
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
     Task<> TakeTap(TapActivationMessage message, int round);
-    bool SetOff(const TapActivationMessage& message);  // False if no shell flies that it could be about.
+    bool SetOff(const TapActivationMessage& message);  // Returns false if no matching projectile is flying.
     void TakeHealth(const TankHealthPointsMessage& message);
     bool IsHitToCome(int round) const;
 
     LevelMultiplayer& _level;
-    std::function<void()> _waitingShot;  // For a turn that has not begun on this device.
+    std::function<void()> _waitingShot;  // A shot for a turn that has not begun on this device.
     int _waitingRound = 0;
-    std::map<std::string, float> _turnStarts;  // Where each tank stood, along the ground.
-    bool _hasOwnerFired = false;               // The player whose tap may set off the shot sees it fly.
-    bool _hasHit = false;                      // The shot of this turn.
+    // The x position of each tank at the beginning of the turn, by DriverID.
+    std::map<std::string, float> _turnStarts;
+    bool _hasOwnerFired =
+        false;  // Whether the other device, whose player can set off the shot by a tap, has fired it.
+    bool _hasHit = false;  // Whether the shot of this turn has hit something.
 
-    /// What the master has told too early, with the round of the blow.
+    /// Health that the master has sent too early, with the round of the hit.
     std::deque<std::pair<int, TankHealthPointsMessage>> _toldHealth;
 };
 

@@ -51,12 +51,13 @@ void TankOnline::OnStart() {
     GetTank().GetThrow().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().IsPlaceToldByOthers = !IsOwn();
-    GetTank().GetEngine().isNeedSmoothTerrain = false;  // Both do it before the shot, in the same way.
+    // Both devices smooth the ground before the shot, in the same way.
+    GetTank().GetEngine().isNeedSmoothTerrain = false;
     if (IsOwn())
         Run(SyncTank());
 }
 
-// What the own tank does.
+// Sending what the player's own tank does.
 
 Task<> TankOnline::SyncTank() {
     co_await Seconds(SecondsBeforeSync);
@@ -74,7 +75,7 @@ void TankOnline::SendBarrelAngle() const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BarrelTransform, message);
 }
 
-// What stops it outside of its turn, such as ice, does so on both devices.
+// Outside of its turn the tank is only stopped by things like ice, and both devices calculate that.
 void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     if (!IsOwn() || !GetTank().IsTargetingTank())
         return;
@@ -91,7 +92,7 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::MovementStateChange, message);
 }
 
-// The others hear where it is, and it steps on the mine there too.
+// Sends the position, so that the tank steps on the mine on the other device too.
 void TankOnline::Tank_OnMineSetOff() const {
     Tank_OnDriveRequest(GetTank().GetMovingState());
 }
@@ -102,7 +103,7 @@ void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
                                               ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
 }
 
-// How both are, as the master sees it.
+// Only the master sends health, for both tanks.
 void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     const MultiplayerManager& match = MultiplayerManager::Instance();
     if (&tank != &GetTank() || !match.AmIMasterPlayer())
@@ -114,7 +115,7 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::HealthPoints, message);
 }
 
-// What others tell.
+// Acts from the other device.
 
 void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     Tank& tank = GetTank();
@@ -139,7 +140,7 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
     }
 }
 
-// A shell that was just fired lies in it until the next step, and would turn with it.
+// A projectile that was just fired is inside the barrel until the next step, and would turn with it.
 void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
     if (!GetTank().IsReadyForShot())
         GetTank().SetTargetBarrelAngle(barrelAngle);
@@ -161,7 +162,7 @@ void TankOnline::GoOnWithTurn() {
             HandleMovingState(message);
 }
 
-// It drives by its own engine, and stands where its player sees it.
+// Here the tank drives with its own engine. When it stops, it gets the place that its player sees.
 void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
     const MovingState state = MovingState(message.MovingStateType);
     EffectsOnTerrainManager::Instance().SetOffMines(message.Position);
@@ -175,10 +176,10 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
     ForceHandleTankTransform(position, Vec3{0, 0, rotation.ToAngle()});
 }
 
-// Nobody could hit it deep in the ground, or high above. How high that is shows only now: the act may have
-// come before the last crater was dug here.
+// Limits the height to places where the tank can be hit. The limits come from the ground at this moment,
+// because the act may have arrived before the last crater was made here.
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
-    constexpr float Reach = 100;  // At a cliff it may stand at its foot, or on top.
+    constexpr float Reach = 100;  // At a cliff the tank may stand at the foot or at the top.
     constexpr float HighestThrow = 1000;
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const Vec3 origin = ground.GetTransform().GetWorldPosition();

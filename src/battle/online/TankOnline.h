@@ -8,34 +8,35 @@ namespace GameFlow {
 DECLARE_ENUM(MovingState)
 class Tank;
 
-/// Keeps a tank of an online match the same on both devices. The device of its player tells what it does; the
-/// master tells how it is.
+/// Keeps a tank of an online match the same on both devices. The device of the tank's player sends how the
+/// tank drives and aims; the master sends its health.
 class TankOnline : public Component {
     FIELDS(TankOnline, Component, frequencySync)
 
 public:
-    float frequencySync = 0.5;  ///< Seconds between two looks at the barrel.
+    float frequencySync = 0.5;  ///< Seconds between two checks of the barrel.
 
     static TankOnline& Of(const Tank& tank);
 
-    // Puts the tank where another device has it: on the ground or above, never in or behind it.
+    // Move the tank to the place that another device has sent, but never deep into the ground or far above
+    // it.
     void ForceHandleTankTransform(const Vec3& position, const Quaternion& rotation) const;
     void ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const;
     void ForseHandleBarrelTransform(float angle) const;
 
-    /// Lets the physics forget how the tank has come here: it would push it a little differently.
+    /// Creates the tank's physics anew. Otherwise the earlier movements of the tank would have a slight
+    /// influence.
     void RenewBody() const;
 
-    /// Whatever still moves it comes to its end at once, so that a shot leaves from the same place
-    /// everywhere.
+    /// Ends all animations that move the tank, so that a shot starts from the same place on both devices.
     void Settle() const;
 
-    /// Whether nothing moves it any more.
+    /// Whether no throw or animation moves the tank.
     bool IsAtRest() const;
 
-    void SendBarrelAngle() const;  ///< Where the barrel points.
+    void SendBarrelAngle() const;  ///< Sends the angle of the barrel to the other device.
 
-    /// The turn has begun here too: the tank drives as its player has done meanwhile.
+    /// Called when the turn has begun here too. Carries out the movements that have arrived before.
     void GoOnWithTurn();
 
     void OnEnable() override;
@@ -56,7 +57,8 @@ private:
     void HandleBarrelTransrorm(float barrelAngle) const;
     void HandleMovingState(const MovementStateChangeMessage& message) const;
 
-    std::vector<MovementStateChangeMessage> _waitingMoves;  // In a turn that has not begun on this device.
+    // Movements for a turn that has not begun on this device.
+    std::vector<MovementStateChangeMessage> _waitingMoves;
 };
 
 }

@@ -31,7 +31,7 @@ namespace {
 constexpr float SecondsBeforeConnecting = 2;
 constexpr const char* SearchPopup = "MatchSearchPopup";
 
-/// The texts that developers look for, where they are not just the name of the event.
+/// The texts with which an event of the socket is logged.
 struct EventTexts {
     const char* event;
     const char* withPayload;
@@ -85,7 +85,7 @@ std::string WebsocketsManager::GetServerUri() const {
     return other.find("/socket.io") == std::string::npos ? other + "/socket.io/" : other;
 }
 
-// It opens by itself.
+// The socket opens the connection by itself.
 void WebsocketsManager::StartConnecting() {
     _generatedDeviceID = Device::Get().GetId();
     const std::string query =
@@ -133,7 +133,7 @@ void WebsocketsManager::Disconnect(bool isUserAction) {
         _socket->Close();
 }
 
-// Each return to the menu begins anew: whatever was left of the match is gone.
+// Connects again on each return to the menu, so that nothing is left of the match.
 void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameState state) {
     if ((previous != GameState::Result && previous != GameState::Game) || state != GameState::Menu)
         return;
@@ -141,7 +141,7 @@ void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameS
     Connect();
 }
 
-// To the server.
+// Messages to the server.
 
 void WebsocketsManager::SendWrittenAct(MultiplayerEventCodes code, Yaml act) const {
     OnActSent(code, act);
@@ -204,7 +204,7 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
         FirebaseAndAppmetrica);
 }
 
-// From the server.
+// Messages from the server.
 
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
     const std::size_t start = eventName.size() + 4;  // ["",
@@ -215,7 +215,7 @@ std::string WebsocketsManager::PayloadToJson(const std::string& payload) {
     return payload.size() < 2 ? "" : payload.substr(1, payload.size() - 2);
 }
 
-// Somebody who sends nonsense sends a lot of it.
+// Logs only the first wrong message: a device that sends one usually sends many.
 std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, const std::string& eventName) {
     try {
         Yaml message = Json::Parse(PayloadToJson(packet, eventName));
@@ -232,7 +232,7 @@ std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, cons
 void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
     _isConnecting = true;
     LogEvent("OnConnectToSocket: ", "====== OnConnectToSocket", payload);
-    if (_isSearching)  // The server has forgotten it.
+    if (_isSearching)  // The server forgets the search when the connection is lost.
         SearchAgain();
 }
 
@@ -273,7 +273,7 @@ void WebsocketsManager::Socket_OnAct(const std::string& payload) {
     try {
         HandleMultiplayerEventMessage(
             JsonConvert::DeserializeObject<ActMessage>(PayloadToJson(payload, "act")), payload);
-    } catch (const std::invalid_argument&) {  // It breaks off.
+    } catch (const std::invalid_argument&) {  // The act is incomplete.
     }
 }
 

@@ -13,57 +13,57 @@ namespace GameFlow {
 DECLARE_ENUM(GameState)
 struct PregameInfoMessage;
 
-/// The one connection to the server for matches against others. It opens soon after the start and comes back
-/// by itself. What other players send may be anything, so their acts pass the ActGate.
+/// The connection to the server for online matches. It opens soon after the start of the game, and opens
+/// again by itself when it is lost. Acts from other players pass the ActGate, because they may contain
+/// anything.
 class WebsocketsManager : public SingletonComponent<WebsocketsManager> {
     FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>, serverUriDebug, serverUriProduction)
 
 public:
-    /// An act is due: its number, what all acts have in common, and the event as it was received. Whoever
-    /// knows the number reads the rest:
+    /// Raised for each act that the ActGate accepts: with its key, the part that all acts have, and the event
+    /// as it was received. Subscribers read the act that belongs to the key:
     ///
     ///     if (key == int(MultiplayerEventCodes::Emoji))
     ///         Show(WebsocketsManager::ReadAct<EmojiMessage>(packet));
     inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
 
-    inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;  ///< Also if it is lost.
+    inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;  ///< Raised even if the act is lost.
 
     inline static DateTime LevelStartTime;  ///< When the server has found the last opponent.
 
-    // Where the server is. The start option --server leads to another one.
+    // Addresses of the server. The option --server replaces them.
     std::string serverUriDebug;
     std::string serverUriProduction;
 
-    bool isNeedShowNoNetworkPopup = true;  ///< Whether somebody wants to hear of a lost connection.
+    bool isNeedShowNoNetworkPopup = true;  ///< Whether a lost connection should be reported to the player.
 
-    bool IsConnecting() const { return _isConnecting; }  ///< Whether messages arrive.
-    const std::string& GetGeneratedDeviceID() const {
-        return _generatedDeviceID;
-    }                              ///< This player, in matches.
-    double GetServerTime() const;  ///< Milliseconds since 1970.
+    bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection.
+    /// The id of this player in matches.
+    const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }
+    double GetServerTime() const;  ///< In milliseconds since 1970.
     std::string GetServerUri() const;
 
     void Connect();
     void Disconnect(bool isUserAction);
 
-    /// To the other player. Lost if there is no connection.
+    /// Sends an act to the other player. The act is lost if there is no connection.
     template<typename Message>
     void SendAct(MultiplayerEventCodes code, Message message) {
         message.key = int(code);
         SendWrittenAct(code, engine::Write(message));
     }
 
-    void SendMatchEvent();  ///< Asks for an opponent, and shows that.
+    void SendMatchEvent();  ///< Asks the server for an opponent, and shows the search.
     bool IsSearching() const { return _isSearching; }
-    void SearchAgain() const;     ///< The one who was found has left at once.
-    static void HideSearch();     ///< There is one.
-    void SendMatchFinishEvent();  ///< The match is over.
+    void SearchAgain() const;     ///< Asks again, for example because the opponent has left at once.
+    static void HideSearch();     ///< Called when the match begins.
+    void SendMatchFinishEvent();  ///< Reports the end of the match to the server.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
 
-    /// Hands an act to all who listen, if the gate lets it pass.
+    /// Gives an act to the ActGate, which raises OnEventCall if it accepts the act.
     void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
 
-    /// The argument of an event like ["act",{...}].
+    /// Returns the argument of an event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
     static std::string PayloadToJson(const std::string& payload);
 
@@ -72,8 +72,8 @@ public:
         return JsonConvert::DeserializeObject<Message>(PayloadToJson(packet, "act"));
     }
 
-    /// The argument of an event; nothing if it is not what the game sends. The first such one of a match is
-    /// logged.
+    /// Returns the argument of an event, or nothing if its form is wrong. Logs only the first wrong event of
+    /// each match.
     static std::optional<Yaml> ReadSound(const std::string& packet, const std::string& eventName);
 
     void OnEnable() override;
@@ -103,7 +103,7 @@ private:
     std::unique_ptr<SocketIo> _socket;
     bool _isConnecting = false;
     bool _isSearching = false;
-    bool _hasRefusedMessage = false;  // In this match.
+    bool _hasRefusedMessage = false;  // Whether this match has already logged a wrong event.
     std::string _generatedDeviceID;
     DateTime _matchmakingStartTime;
 };

@@ -5,11 +5,12 @@
 
 namespace GameFlow {
 
-/// Something that developers can do to the running game.
+/// A cheat: something that developers can do to the running game.
 struct CheatMethod {
     std::string MethodName;
     std::function<void()> MethodAction;
-    std::string CategoryName = {};  ///< If empty, that of the method before.
+    /// If empty, the cheat belongs to the same category as the one before it.
+    std::string CategoryName = {};
 };
 
 }

@@ -177,7 +177,8 @@ void CompleteMissions() {
         AchivementsManager::Instance().UaBuildCompleteMissions();
 }
 
-// The game ends and forgets everything, also what it saves only then. It starts next like on a new phone.
+// Closes the game and deletes all stored values after the game has stored its last ones. The next start is
+// like that of a new player.
 void ClearData() {
     Device& device = Device::Get();
     device.OnQuit.Add(&device, [] { CustomPlayerPrefs::DeleteAll(); });

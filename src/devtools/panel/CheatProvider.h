@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// All that developers can do to this game, in groups.
+/// All cheats of this game, in categories.
 class CheatProvider : public ICheatProvider {
 public:
     std::vector<CheatMethod> CreateCheatMethods() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how far a blast has reached. Its drawing has a radius of 1.
+/// A circle that shows the range of an explosion. Its drawing must have a radius of 1.
 class DamageCircle : public Component {
     FIELDS(DamageCircle, Component, radius, color)
 

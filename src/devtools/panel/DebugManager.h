@@ -11,7 +11,7 @@ DECLARE_ENUM(RouletteChestType)
 class DamageCircle;
 class DamageInfo;
 
-/// Switches for developers who try something again and again: content/developer/DebugManager.yaml.
+/// Settings for developers who try the same thing again and again: content/developer/DebugManager.yaml.
 class DebugManager : public SingletonComponent<DebugManager> {
     FIELDS(DebugManager, SingletonComponent<DebugManager>, startResetPrefs, playWithoutNetwork, useStartCoins,
            startCoinsCount, isNeedUnlockAllWeaponsOnLaunch, isEnableDebugWeaponTypes, debugWeaponTypes,
@@ -19,32 +19,35 @@ class DebugManager : public SingletonComponent<DebugManager> {
            debugNickName, debugGamecenterId, debugEventsKey)
 
 public:
-    bool startResetPrefs = false;     ///< Each start is that of a new player.
-    bool playWithoutNetwork = false;  ///< No login at the account service, and none of its boxes.
+    bool startResetPrefs = false;  ///< If true, each start is like that of a new player.
+    /// If true, there is no login at the account service, and no boxes in the garage.
+    bool playWithoutNetwork = false;
     bool useStartCoins = false;
     int startCoinsCount = 0;
-    bool isNeedUnlockAllWeaponsOnLaunch = false;  ///< Those that are open already gain a level.
+    /// If true, opens all weapons at the start. Weapons that are open already gain a level.
+    bool isNeedUnlockAllWeaponsOnLaunch = false;
 
-    // What the weapon bar offers in each match.
+    // The weapons that the weapon bar offers in each match.
     bool isEnableDebugWeaponTypes = false;
     std::vector<WeaponType> debugWeaponTypes;
 
-    // Shows how far each blast reaches.
+    // Circles that show the range of each explosion.
     bool isEnableVisualDamage = true;
     Template<DamageCircle> damageCircleTemplate;
     float destroyDelay = 5;  ///< Seconds.
 
-    // For whoever tries something out: the game itself asks for none of them.
+    // Not used by the game. Developers can use these in code that they try out.
     RouletteChestType rouletteChestType{};
     AIType currentAIType{};
     std::string debugNickName;
     std::string debugGamecenterId;
     std::string debugEventsKey;
 
-    /// Those the player begins with, or has.
+    /// The coins with which the game starts: startCoinsCount, or those that the player has.
     int GetStartCoinsCount() const;
 
-    // The debug weapons, as numbers and at level 1, as they were when somebody asked first.
+    // The weapons from debugWeaponTypes, all at level 1. The first call copies them; later changes of
+    // debugWeaponTypes have no effect.
     const std::vector<int>& GetDebugWeaponTypes();
     void SetDebugWeaponTypes(std::vector<int> types) { _debugWeaponTypesInt = std::move(types); }
     std::vector<AccountInfoWeapon>& GetDebugWeaponInfos();

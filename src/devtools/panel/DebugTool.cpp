@@ -76,7 +76,7 @@ void DebugTool::AddOptions() {
         AddLoggerOption(name);
 }
 
-// Shows only what that class has to say.
+// Adds a button that reduces the shown log to the lines of one class.
 void DebugTool::AddLoggerOption(const std::string& loggerName) {
     _panel->AddOption({loggerName, [this, loggerName] { _panel->SetConsoleFilter(loggerName); }, "Logs"});
 }

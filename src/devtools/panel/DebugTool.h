@@ -6,16 +6,16 @@
 
 namespace GameFlow {
 
-/// What the panel offers besides the cheats.
+/// Commands of the panel that are not cheats.
 class DebugOptions {
 public:
-    /// Opens the screen on which the makers of our advertisements look for mistakes.
+    /// Opens the screen with which the advertising company looks for mistakes.
     static void ShowMediationDebugger();
 };
 
-/// Gives developers a panel above the game: whatever CheatProvider offers, and the log. Players never meet
-/// the square that opens it: it is there from the start with --developer, or after some touches in the
-/// corners.
+/// A panel above the game for developers, with the cheats from CheatProvider and the log. A small square
+/// opens it. The square appears at the start with --developer, otherwise only after a secret sequence of
+/// touches, so players never see it.
 class DebugTool : public SingletonComponent<DebugTool> {
     FIELDS(DebugTool, SingletonComponent<DebugTool>)
 
@@ -25,14 +25,15 @@ public:
 
     static constexpr auto Version = "1.0.1";
 
-    // Whether the panel can be opened, at first yes. Enable lets the places at the edge shine.
+    // Whether the panel can be opened. In the beginning it can. Enable also shows the secret buttons for a
+    // moment.
     void Enable();
     void Disable();
 
-    /// Stops listening to the panel, to touches and to the log.
+    /// Removes the panel, and stops listening to touches and to the log.
     void Dispose();
 
-    /// Shows the square.
+    /// Shows the square that opens the panel.
     void OnSequenceCompleted();
 
     void OnCreate() override;

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Knows what developers can do to the running game. The panel asks it once.
+/// Lists the cheats for the panel, which asks for them once.
 class ICheatProvider {
 public:
     virtual ~ICheatProvider() = default;

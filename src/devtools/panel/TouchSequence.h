@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// The unseen places at the edge of the screen.
+/// Places of the invisible buttons at the edge of the screen.
 NAMED_ENUM(Corner, int, TopLeft = 0, TopRight = 1, TopMiddle = 2, BottomLeft = 3, BottomRight = 4,
            BottomMiddle = 5)
 
@@ -16,10 +16,10 @@ struct SequenceStep {
     FIELDS(SequenceStep, void, corner, clickCount)
 
     Corner corner{};
-    int clickCount = 1;  ///< One is always enough.
+    int clickCount = 1;  ///< Has no effect: one touch is always enough.
 };
 
-/// settings/TouchSequenceConfig.yaml: the touches that show the square of the developer panel.
+/// The sequence of touches that shows the square of the developer panel: settings/TouchSequenceConfig.yaml.
 struct TouchSequenceConfig : AssetSingleton<TouchSequenceConfig> {
     FIELDS(TouchSequenceConfig, void, sequence)
 
@@ -33,7 +33,7 @@ public:
 
     explicit TouchSequence(std::vector<SequenceStep> sequence);
 
-    /// After a wrong one all begins anew.
+    /// Counts a touch. A wrong touch starts the sequence again.
     void TryIncreaseSequenceTouchCount(Corner corner);
     void Reset() { _touchCount = 0; }
 

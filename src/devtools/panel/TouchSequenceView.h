@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The six unseen buttons at the edge of the screen.
+/// The six invisible buttons at the edge of the screen.
 class TouchSequenceView {
 public:
     engine::Event<Corner> ButtonClicked;
@@ -14,12 +14,12 @@ public:
 
     void SetButtonsInteractable(bool isInteractable);
 
-    /// Lets the buttons shine for a moment.
+    /// Shows the buttons for a moment.
     void PlayHintAnimation() { _panel.Blink(); }
 
     static int GetButtonsCount() { return int(engine::ValuesOf<Corner>().size()); }
 
-    /// The button at a point, whose coordinates are shares of the screen.
+    /// Returns the button at a point. The coordinates go from 0 to 1 across the screen.
     static std::optional<Corner> FindCorner(float x, float y);
 
 private:

@@ -6,19 +6,19 @@
 
 namespace GameFlow {
 
-/// Whether the start of the game waits for a step: not at all, only at the end, or before the next one
-/// begins.
+/// Whether the start of the game waits for a step. Async: at the end of the start. Forgotten: never. Sync:
+/// before the next step begins.
 NAMED_ENUM(LoadingPolicy, int, Async = 0, Forgotten = 1, Sync = 2)
 
-/// Something that is done while the player looks at the splash.
+/// A step of the start, which runs while the player sees the splash.
 class BaseLoadingStep : public Component {
     FIELDS(BaseLoadingStep, Component, stepWeight, loadingPolicy)
 
 public:
-    int stepWeight = 1;  ///< Its share of the progress bar.
+    int stepWeight = 1;  ///< Share of the progress bar, relative to the other steps.
     LoadingPolicy loadingPolicy = LoadingPolicy::Sync;
 
-    /// Calls back when it is done. If it fails, the log says so and the game starts all the same.
+    /// Runs the step and then calls back. If the step fails, logs the error; the game starts all the same.
     Task<> LoadStep(std::function<void(const BaseLoadingStep&)> onLoaded);
 
 protected:

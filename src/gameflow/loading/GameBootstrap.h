@@ -10,7 +10,7 @@ DECLARE_ENUM(ApplicationEvent)
 class IGameLoadingService;
 class IOnLoadProgressSubscriber;
 
-/// Starts the game when everything is bound, and says when it stands.
+/// Starts loading when all services are bound, and publishes ApplicationLoadingFinish at the end.
 class GameBootstrap : public Initializable {
 public:
     GameBootstrap(IGameLoadingService& gameLoadingService,

@@ -7,13 +7,13 @@ namespace GameFlow {
 
 class BaseLoadingStep;
 
-/// Runs the steps of the start: first all that nobody waits for, then the others one after another. The list
-/// has that order afterwards.
+/// Runs the steps of the start. First begins all steps that run in the background, then runs the others one
+/// after another. Sorts the given list in this order.
 class GameLoadingService : public IGameLoadingService {
 public:
     explicit GameLoadingService(std::vector<Ref<BaseLoadingStep>>& steps);
 
-    /// Forgotten steps don't count.
+    /// Forgotten steps don't count for the progress.
     Task<bool> LoadGame(const Subject<float>& loadingProgress) override;
 
     static void Log(const std::string& message);

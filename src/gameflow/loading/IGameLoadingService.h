@@ -5,12 +5,12 @@
 
 namespace GameFlow {
 
-/// Does all that has to be done before the player may play.
+/// Does everything that is necessary before the player can play.
 class IGameLoadingService {
 public:
     virtual ~IGameLoadingService() = default;
 
-    /// Publishes its progress, from 0 to 1, and ends with true when that has reached 1.
+    /// Publishes the progress from 0 to 1. Returns true when everything is done.
     virtual engine::Task<bool> LoadGame(const engine::Subject<float>& loadingProgress) = 0;
 };
 

@@ -2,12 +2,12 @@
 
 namespace GameFlow {
 
-/// Wants to know how far loading has come.
+/// Receives the progress of everything that is loading.
 class IOnLoadProgressSubscriber {
 public:
     virtual ~IOnLoadProgressSubscriber() = default;
 
-    /// Whoever loads something reports here, with itself as the loader, until its progress is 1.
+    /// Called with the progress, from 0 to 1, of one part. Each part passes its own address as the loader.
     virtual void OnLoadProgress(float progress, const void* loader) = 0;
 };
 

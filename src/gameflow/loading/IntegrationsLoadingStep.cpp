@@ -32,7 +32,7 @@ Task<> IntegrationsLoadingStep::LoadStepInternal() {
     co_await WaitFor("Attribution", _appsFlyer->Initialize());
 }
 
-// It looks after its own time, and may wait for the player.
+// There is no time limit here: AdsInitializer has its own, and may have to wait for the player's consent.
 Task<> IntegrationsLoadingStep::StartAdvertising() {
     try {
         co_await _adsInitializer->Initialize();
@@ -41,7 +41,7 @@ Task<> IntegrationsLoadingStep::StartAdvertising() {
     }
 }
 
-// Each callback counts once, however often the service calls.
+// Reports each callback only once, even if the service calls it several times.
 void IntegrationsLoadingStep::StartRemoteConfig() {
     const auto reportOnce = [this](Event<>& callback, std::string step) {
         callback.Add(this, [this, &callback, step = std::move(step)] {

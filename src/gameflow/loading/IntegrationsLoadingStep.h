@@ -10,12 +10,12 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class RemoteConfigService;
 
-/// Starts all that belongs to other companies. None of them can keep the player from playing.
+/// Starts the services of other companies. If one of them fails or is too slow, the game starts without it.
 class IntegrationsLoadingStep : public BaseLoadingStep {
     FIELDS(IntegrationsLoadingStep, BaseLoadingStep, longestWait)
 
 public:
-    float longestWait = 0.5f;  ///< Seconds that each service has until the game starts without it.
+    float longestWait = 0.5f;  ///< The most seconds to wait for each service.
 
 protected:
     Task<> LoadStepInternal() override;

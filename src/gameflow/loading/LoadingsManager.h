@@ -7,10 +7,10 @@
 
 namespace GameFlow {
 
-/// Puts the progress of all that is loading at the moment together, for the bar of the splash.
+/// Combines the progress of everything that is loading, for the progress bar of the splash.
 class LoadingsManager : public IOnLoadProgressSubscriber {
 public:
-    /// The average, from 0 to 1.
+    /// With the average of all progress, from 0 to 1.
     engine::Event<float> OnChangeProgress;
 
     void OnLoadProgress(float progress, const void* loader) override;

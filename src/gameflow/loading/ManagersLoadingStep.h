@@ -7,7 +7,7 @@ namespace GameFlow {
 class AppMetricaServiceImplementor;
 class GameManager;
 
-/// Makes all managers and opens the main menu behind the splash.
+/// Creates all managers and opens the main menu, while the splash still covers it.
 class ManagersLoadingStep : public BaseLoadingStep {
     FIELDS(ManagersLoadingStep, BaseLoadingStep)
 

@@ -11,11 +11,11 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 DECLARE_ENUM(PopupType)
 
-/// What is kept of an event.
+/// Values that are stored for an event.
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
            LastCurrencyInProgressBar = 4, CompletedIntermediateRewardsCount = 5, StartNotification = 6)
 
-/// The key under which that is stored, whichever event it is.
+/// Returns the key under which a value is stored. All events use the same keys.
 constexpr const char* PrefsKey(EventPrefsKeyType type) {
     constexpr const char* keys[] = {"event_currency_0",
                                     "last_gift_number_event_1",
@@ -27,8 +27,9 @@ constexpr const char* PrefsKey(EventPrefsKeyType type) {
     return keys[int(type)];
 }
 
-/// Some days on which matches and missions pay in a currency of their own, up to a target. None is just any
-/// other day. Events never run: EventsManager knows which of its templates is the present one.
+/// A timed event: for some days, matches and missions pay in a currency of their own, up to a target. The
+/// type None stands for days without an event. Events stay templates and never run; EventsManager chooses the
+/// present one.
 class EventBase : public Component {
     FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,
            ownCurrencyScaleForResult, targetTotalCurrencyCount, dailyMissionPopupType, dailyGiftPopupType,
@@ -36,27 +37,28 @@ class EventBase : public Component {
            rewardForDefeat)
 
 public:
-    inline static Event<int> OnEventCurrencyUpdated;  ///< What the player has now.
+    inline static Event<int> OnEventCurrencyUpdated;  ///< With the amount that the player has now.
 
     GameEventType type = GameEventType::None;
-    std::string gameEventName;  ///< In reports.
+    std::string gameEventName;  ///< Name in reports.
     bool hasOwnCurrency = false;
     DrawingName ownCurrencyIconName;
-    float ownCurrencyScaleForResult = 1;  ///< How large that drawing is after a match.
+    float ownCurrencyScaleForResult = 1;  ///< Scale of the icon in the result of a match.
     int targetTotalCurrencyCount = 10000;
 
-    // The windows of the older interface that show its missions and gifts.
+    // The windows of the older interface for the missions and gifts of the event.
     PopupType dailyMissionPopupType{};
     PopupType dailyGiftPopupType{};
 
-    bool hasOwnDailyGift = true;  ///< A sequence of its own; see GiftManager.
-    std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;  ///< On the way to the target.
-    EventMissionRewardType rewardType{};                               ///< Of missions: coins or gems,
-    int rewardForMission = 50;                                         ///< and how many.
+    bool hasOwnDailyGift = true;  ///< If true, the event has its own daily gifts; see GiftManager.
+    /// Rewards before the target is reached.
+    std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;
+    EventMissionRewardType rewardType{};  ///< What a mission pays: coins or gems.
+    int rewardForMission = 50;            ///< The amount that a mission pays.
     int rewardForWin = 10;
     int rewardForDefeat = 7;
 
-    // How far the player is. The next event begins anew with it.
+    // The player's progress in the event. ClearPrefs resets it for the next one.
     inline static Saved<int> EventCurrency{PrefsKey(EventPrefsKeyType::Currency)};
     inline static Saved<bool> IsEventCompleted{PrefsKey(EventPrefsKeyType::Complete)};
     inline static Saved<int> LastCurrencyValueInProgressBar{
@@ -69,7 +71,7 @@ public:
     static constexpr const char* DailyGiftLastDateKey = PrefsKey(EventPrefsKeyType::LastGiftDate);
     static void ClearPrefs();
 
-    /// What is above the target is paid in coins.
+    /// Adds to the event's currency. The amount above the target is converted to coins.
     virtual void AddCurency(int addCount, const std::string& activityType,
                             const std::string& purchaseId) const;
     virtual void CompleteEvent() const { IsEventCompleted = true; }

@@ -9,19 +9,19 @@ namespace GameFlow {
 DECLARE_ENUM(EffectType)
 DECLARE_ENUM(EventMissionRewardType)
 
-/// A reward on the way of an event.
+/// A reward that the player gets before the target of an event is reached.
 struct EventMissionsRewardInfo {
     FIELDS(EventMissionsRewardInfo, void, rewardType, rewardValue, barFillForComplete, spriteName,
            isShowOnlySprite, spriteScale, claimEffectType, delayAfterClaim)
 
     EventMissionRewardType rewardType{};
     int rewardValue = 0;
-    float barFillForComplete = 1;  ///< How far the player must be, from 0 to 1.
+    float barFillForComplete = 1;  ///< The share of the target that the player needs, from 0 to 1.
     engine::DrawingName spriteName = {};
     bool isShowOnlySprite = false;
     float spriteScale = 1;
     EffectType claimEffectType{};
-    float delayAfterClaim = 0;  ///< Seconds until the next one is paid.
+    float delayAfterClaim = 0;  ///< Seconds until the next reward is paid.
 };
 
 }

@@ -18,7 +18,7 @@ COMPONENT(EventsManager)
 
 namespace {
 
-/// The parts of a key.
+/// The parts of an event key, in order.
 enum KeyPart { EVENT_KEY_INDEX, DATE_FROM_START_INDEX, DATE_TO_START_INDEX, KeyPartCount };
 
 std::vector<std::string> Split(const std::string& key) {
@@ -29,7 +29,7 @@ std::vector<std::string> Split(const std::string& key) {
     return parts;
 }
 
-/// Reads midnight of a day like "271018". If that is none, the date stays as it is.
+/// Sets the date to midnight of a day like "271018". If the text is wrong, the date doesn't change.
 void SetDateParameters(const std::string& sourceDate, DateTime& date) {
     const bool hasOnlyDigits = sourceDate.find_first_not_of("0123456789") == sourceDate.npos;
     const auto read = [&](int place) { return StringExtension::ParseInt(sourceDate.substr(place, 2), 0); };
@@ -43,7 +43,7 @@ void SetDateParameters(const std::string& sourceDate, DateTime& date) {
     date = day;
 }
 
-/// The same all over the world, if there is a network.
+/// With a network, returns the time of the server, which is the same for all players.
 DateTime GetNow() {
     return NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None
                ? ProposalManager::DateTimeNowWithOffSet()
@@ -97,7 +97,7 @@ Template<SceneObject> EventsManager::RewardTemplateByType(EventMissionRewardType
     return found == missionRewardTemplates.end() ? Template<SceneObject>() : found->rewardTemplate;
 }
 
-// Rather a wrong one than none.
+// If no event has this type, uses another one and logs a warning: GetCurrentGameEvent always needs an event.
 void EventsManager::InitializeEvent(GameEventType type) {
     if (eventsTemplates.empty())
         return;

@@ -12,7 +12,7 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 class EventBase;
 
-/// How the older interface shows a kind of reward: a template with a GUIMissionReward.
+/// Assigns a template with a GUIMissionReward to a kind of reward. Only the older interface uses it.
 struct EventMissionReward {
     FIELDS(EventMissionReward, void, rewardType, rewardTemplate)
 
@@ -20,28 +20,30 @@ struct EventMissionReward {
     Template<SceneObject> rewardTemplate;
 };
 
-/// Knows which event runs, and how long. When one runs is set from afar, with a key like "1_221018_291018":
-/// the number of its type, the first day, and the day on which it is over.
+/// Knows which event runs, and for how long. A remote setting like "1_221018_291018" says when an event runs:
+/// the number of its type, the first day, and the day at whose beginning it ends.
 class EventsManager : public SingletonComponent<EventsManager> {
     FIELDS(EventsManager, SingletonComponent<EventsManager>, eventsTemplates, missionRewardTemplates)
 
 public:
     inline static Event<const EventBase&> OnEventTypeInitialize;
-    inline static Event<GameEventType, GameEventType> OnEventTypeChanged;  ///< Old, new.
-    inline static Event<int> OnEventTimerUpdated;                          ///< Seconds that are left.
+    inline static Event<GameEventType, GameEventType> OnEventTypeChanged;  ///< With the old and the new type.
+    inline static Event<int> OnEventTimerUpdated;  ///< With the seconds that are left.
 
-    /// Its last reward was paid. If it is the current event, it is completed then.
+    /// Raised when the last reward of an event has been paid. If it is the current event, it is completed
+    /// then.
     inline static Event<GameEventType> OnEventCompleted;
 
-    std::vector<Template<EventBase>> eventsTemplates;  ///< One of type None, too.
+    std::vector<Template<EventBase>> eventsTemplates;  ///< Includes one of type None.
     std::vector<EventMissionReward> missionRewardTemplates;
 
     const EventBase& GetCurrentGameEvent() const;
-    bool IsDefaultEvent() const;  ///< None runs.
+    bool IsDefaultEvent() const;  ///< Whether no event runs.
 
-    /// The event of that type, or that of type None.
+    /// Returns the event of this type. If there is none, returns the one of type None.
     Template<EventBase> EventByType(GameEventType type) const;
-    Template<SceneObject> RewardTemplateByType(EventMissionRewardType type) const;  ///< Or none.
+    /// Empty if there is none.
+    Template<SceneObject> RewardTemplateByType(EventMissionRewardType type) const;
 
     void StartEventsWithKey(const std::string& eventKey);
     GameEventType GetLastEventType() const { return GameEventType(_lastEventType.Get()); }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Pays in pumpkins.
+/// An event that pays in pumpkins.
 class HalloweenEvent : public EventBase {
     FIELDS(HalloweenEvent, EventBase)
 

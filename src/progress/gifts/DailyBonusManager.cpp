@@ -13,7 +13,7 @@ namespace {
 
 constexpr double SecondsOfDay = 86400;
 
-/// The same all over the world, and it never goes back.
+/// Returns the time in UTC. It never goes back, even if the player changes the clock.
 DateTime GetWorldTime() {
     const ProgressManager& progress = ProgressManager::Instance();
     return std::max(DateTime::UtcNow().AddSeconds(-progress.GetCheatedTime()),
@@ -22,7 +22,7 @@ DateTime GetWorldTime() {
 
 }
 
-// Who has never taken it gets it for each day since the first start.
+// If the player has never taken the bonus, the first start counts instead.
 int DailyBonusManager::GetRewardDaysCount() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const DateTime firstLaunch = progress.FirstLaunchExactTime;

@@ -7,7 +7,8 @@
 
 namespace GameFlow {
 
-/// Counts the days since the player has taken the bonus. All of them are paid at once.
+/// The daily bonus. It counts the days since the player has taken it last, and all of them are paid at once.
+/// DailyBonusPopup pays them.
 class DailyBonusManager : public SingletonComponent<DailyBonusManager> {
     FIELDS(DailyBonusManager, SingletonComponent<DailyBonusManager>, CoinsForDay, GemsForDay, ChestsForDay,
            TypeOfRewardChest)

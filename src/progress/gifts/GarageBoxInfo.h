@@ -10,15 +10,16 @@ namespace GameFlow {
 NAMED_ENUM(GarageBoxType, int, None = 0, Basic = 1, Silver = 2, Gold = 3, MVP = 4, FourHours = 5)
 NAMED_ENUM(GarageBoxState, int, None = 0, Waiting = 1, Timer = 2, Open = 3)
 
-/// A kind of box that can stand in the garage. Designers write the upper half, the server knows the rest.
+/// A kind of box that can be in the garage. The last two fields come from the server, the others from a
+/// template.
 struct GarageBoxInfo {
     FIELDS(GarageBoxInfo, void, type, id, kind, boxSpriteName, diamondsCount, rewardCoins, rewardDiamonds)
 
     GarageBoxType type = GarageBoxType::None;
-    int id = 0;  ///< Of its description on the server.
+    int id = 0;  ///< Number of the box's description on the server.
     std::string kind;
     engine::DrawingName boxSpriteName;
-    int diamondsCount = 0;  ///< What it costs not to wait.
+    int diamondsCount = 0;  ///< Gems for opening the box without waiting.
     int rewardCoins = 0;
     int rewardDiamonds = 0;
 
@@ -26,7 +27,7 @@ struct GarageBoxInfo {
     ChestUserInfo chestUserInfo;
 };
 
-/// A place for a box, and what stands there.
+/// A place for a box in the garage, with its box.
 struct Box {
     GarageBoxState state = GarageBoxState::None;
     GarageBoxInfo info;

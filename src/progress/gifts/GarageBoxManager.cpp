@@ -15,7 +15,7 @@ COMPONENT(GarageBoxManager)
 
 namespace {
 
-/// None if there is no such moment, whatever the service says.
+/// Returns nothing if the text from the server is missing or not a time.
 std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
     try {
         return text ? std::optional(DateTime::FromIso(*text)) : std::nullopt;
@@ -28,7 +28,8 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
 }
 
 void GarageBoxManager::OnEnable() {
-    ServerMapManager::Instance();  // Asks what there is when the player logs in.
+    // Creates the manager, which asks the server for its lists when the player logs in.
+    ServerMapManager::Instance();
     ServerMapManager::OnServerMapsInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
     AccountManager::OnMultiplayerUserInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
 }
@@ -48,7 +49,7 @@ void GarageBoxManager::OnFrame() {
     _timer.UpdateTimer(Time::RealDelta());
 }
 
-// Nobody knows what comes first, the player's boxes or what there is.
+// Called when the player's boxes have arrived, and when their descriptions have. Either may come first.
 void GarageBoxManager::OnMultiplayerUserInitialized() {
     const auto& boxes = AccountManager::Instance().GetUser().chests;
     if (HTTPRequestManager::playWithoutNetwork || !boxes || ServerMapManager::Instance().Chests.empty() ||

@@ -8,8 +8,8 @@
 
 namespace GameFlow {
 
-/// Boxes that stand in the garage and open after some hours, one at a time. They lie on the player's account
-/// at our service: until somebody logs in there, all places stay empty.
+/// Boxes in the garage that open after some hours, one at a time. They belong to the player's online account:
+/// without a login all places stay empty.
 class GarageBoxManager : public SingletonComponent<GarageBoxManager> {
     FIELDS(GarageBoxManager, SingletonComponent<GarageBoxManager>, availableBoxInfos, boxesCount)
 
@@ -20,10 +20,10 @@ public:
     inline static Event<> OnBoxAdded;
 
     std::vector<GarageBoxInfo> availableBoxInfos;
-    int boxesCount = 0;  ///< How many places there are.
+    int boxesCount = 0;  ///< Number of places for boxes.
 
     GUITimer& GetTimer() { return _timer; }
-    bool IsAbleToOpen() const;  ///< No box is opening.
+    bool IsAbleToOpen() const;  ///< Whether no box is being opened.
 
     /// Puts a box into the first empty place, if there is one.
     void AddNewBoxByType(const std::string& type);
@@ -45,7 +45,7 @@ private:
 
     GUITimer _timer;
     std::map<int, Box> _boxes;
-    std::map<std::string, GarageBoxInfo> _temporaryBoxes;  // By the names that the server gives them.
+    std::map<std::string, GarageBoxInfo> _temporaryBoxes;  // Keyed by their names on the server.
     std::map<std::string, GarageBoxInfo> _immediateBoxes;
     bool _isBoxesInitialized = false;
 };

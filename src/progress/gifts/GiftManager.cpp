@@ -24,7 +24,7 @@ namespace {
 
 constexpr double SecondsBetweenGifts = GiftManager::DAYS_BETWEEN_GIFT * 86400.0;
 
-/// The player has seen what gifts are, and not yet been asked for messages about them.
+/// Whether the player should be asked now to allow messages about gifts.
 bool IsMomentForQuestion(int giftNumber) {
     return giftNumber == 2 || giftNumber == 4;
 }
@@ -63,7 +63,8 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// Sequences differ in length, and a newer game may have a shorter one.
+// Returns 0 if the sequence has no such gift. Sequences differ in length, and an update may have shortened
+// one.
 int GiftManager::GetNumberInSequence(int number) const {
     return number >= 0 && number < std::min(GIFT_COUNT, int(GetGiftSequence().Info.size())) ? number : 0;
 }
@@ -83,7 +84,7 @@ void GiftManager::GiftCell_OnGiftClaimed(const GiftInfo& currentInfo) {
     Pay(currentInfo);
 }
 
-// Whoever has no weapon left to upgrade gets coins, whatever the gift is.
+// If the player has no weapon left to upgrade, every gift is paid in coins.
 void GiftManager::Pay(const GiftInfo& info) {
     ProgressManager& progress = ProgressManager::Instance();
     const auto activity = AnalyticsKeys::ParametersKeys::ActivityType::DAILY_REWARD;

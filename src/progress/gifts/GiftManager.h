@@ -5,24 +5,25 @@
 
 namespace GameFlow {
 
-/// Has a gift for every day on which the player comes. The first is ready some hours after the first start.
+/// Gives the player a gift every day. The first one is ready six hours after the first start.
 class GiftManager : public SingletonComponent<GiftManager> {
     FIELDS(GiftManager, SingletonComponent<GiftManager>, giftSequence)
 
 public:
     static constexpr int MINUT_FIRST_GIFT = 360;
     static constexpr int DAYS_BETWEEN_GIFT = 1;
-    static constexpr int GIFT_COUNT = 15;  ///< At most.
+    static constexpr int GIFT_COUNT = 15;  ///< The most gifts that a sequence can have.
     static constexpr int HALLOWEEN_GIFT_COUNT = 5;
 
-    std::vector<SequenceFields> giftSequence;  ///< First that of every day.
+    std::vector<SequenceFields> giftSequence;  ///< The first sequence is for days without an event.
 
-    inline static Event<const GiftInfo&> OnEventGiftClaimed;  ///< Raised by the cells of an event's gifts.
+    /// Raised by the cells in the window of an event's gifts.
+    inline static Event<const GiftInfo&> OnEventGiftClaimed;
 
-    const SequenceFields& GetGiftSequence() const;  ///< Of today.
+    const SequenceFields& GetGiftSequence() const;  ///< The gifts that the player gets at present.
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 
-    // Which of them comes next. Behind the last one comes the first.
+    // Index of the next gift. After the last gift the first follows.
     int GetCurrentGiftNumber() const;
     void SetCurrentGiftNumber(int number);
 
@@ -30,7 +31,7 @@ public:
     bool IsHalloweenGiftAvailable() const {
         return GetCurrentGiftNumber() < HALLOWEEN_GIFT_COUNT && IsGiftAvailable();
     }
-    double GetGiftTimeNeed() const;  ///< Seconds until the next one, or 0.
+    double GetGiftTimeNeed() const;  ///< Seconds until the next gift, or 0.
 
     void OnCreate() override;
     void OnEnable() override;

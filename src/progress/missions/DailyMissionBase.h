@@ -11,10 +11,10 @@ namespace GameFlow {
 
 DECLARE_ENUM(GameState)
 
-/// Something to do today, and what it pays. AchivementsManager draws the missions of each day and tells them
-/// how far the player is; templates/catalogue/Missions.yaml lists them all.
+/// A daily mission: something to do today, and its reward. AchivementsManager draws the missions of each day
+/// and sets the player's progress. templates/catalogue/Missions.yaml lists all missions.
 ///
-/// The classes derived from it differ in how many they want, and of what.
+/// Derived classes differ in what the player has to reach.
 class DailyMissionBase : public Component {
     FIELDS(DailyMissionBase, Component, type, rewardType, possibleReward, firstKey, secondKey, divider, icon)
 
@@ -22,40 +22,42 @@ public:
     inline static Event<> OnValueChange;
 
     DailyMissionType type = DailyMissionType::DamageTanks;
-    DailyMissionReward rewardType = DailyMissionReward::Coins;  ///< Random tosses a coin.
+    /// If Random, coins and gems are equally likely.
+    DailyMissionReward rewardType = DailyMissionReward::Coins;
     std::vector<int> possibleReward;
-    std::string firstKey;   ///< The text before the number,
-    std::string secondKey;  ///< and the one behind it.
-    float divider = 0;      ///< Players read numbers divided by this, unless it is 0.
+    std::string firstKey;   ///< Key of the text before the number.
+    std::string secondKey;  ///< Key of the text behind the number.
+    float divider = 0;      ///< The shown number is divided by this, unless it is 0.
     DrawingName icon;
 
-    /// What the window shows and pays: timed events have rewards of their own.
+    /// The amount that the window shows and pays. It differs from the drawn reward during an event.
     int RealRewardValue = 0;
 
-    // What was drawn.
-    int GetMissionNumber() const { return _missionNumber; }  ///< The cell of the window.
+    // The results of the last draw.
+    int GetMissionNumber() const { return _missionNumber; }  ///< Index of the mission's cell in the window.
     float GetNecessaryValue() const { return _necessaryValue; }
     int GetRewardValue() const { return _rewardValue; }
-    DailyMissionReward GetDailyMissionReward() const { return _dailyMissionReward; }  ///< Never Random.
+    /// Coins or gems, never Random.
+    DailyMissionReward GetDailyMissionReward() const { return _dailyMissionReward; }
 
     float GetCurrentValue() const { return _currentValue; }
     bool IsMissionComplete() const { return _isMissionComplete; }
 
-    /// The player has got that far. More than necessary counts too.
+    /// Sets the player's progress. The mission is complete when it reaches the necessary value.
     virtual void SetValue(float newValue);
 
-    /// "Drive: 30 miles"
+    /// Returns a text like "Drive: 30 miles".
     const std::string& GetDescription();
 
-    /// Draws for a cell what it wants and what it pays.
+    /// Draws the necessary value and the reward.
     virtual void Generate(int cell);
 
-    /// The same, but who has more to do also gets more, and the highest reward stays out. Returns which
-    /// reward it is.
+    /// Does the same, but a higher value also has a higher reward, and the highest reward is never drawn.
+    /// Returns the index of the reward.
     virtual int GenerateWithAppropriateReward(int cell);
 
-    // There is one mission of each type at a time, so what it has reached is stored by type. Loading fails if
-    // nothing useful is there.
+    // Progress is stored under the type: there is only one mission of each type at a time. LoadMission
+    // returns false if no valid mission is stored.
     bool LoadMission(int cell);
     void SaveMission();
 

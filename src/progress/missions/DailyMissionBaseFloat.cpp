@@ -19,7 +19,7 @@ int DailyMissionBaseFloat::GenerateWithAppropriateReward(int cell) {
     return index;
 }
 
-// Halves go to the even neighbour.
+// Rounds to the nearest whole number; a half is rounded to the even one.
 std::string DailyMissionBaseFloat::GetDescriptionNumber() const {
     return divider == 0 ? DailyMissionBase::GetDescriptionNumber()
                         : std::to_string(int(std::nearbyint(GetNecessaryValue() / divider)));

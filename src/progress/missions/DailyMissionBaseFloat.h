@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A mission to get so much of something, like damage or miles.
+/// A mission to reach an amount, such as damage or miles.
 class DailyMissionBaseFloat : public DailyMissionBase {
     FIELDS(DailyMissionBaseFloat, DailyMissionBase, possibleValue)
 
 public:
-    std::vector<float> possibleValue;  ///< As many as there are rewards.
+    std::vector<float> possibleValue;  ///< Must contain as many values as possibleReward.
 
     void Generate(int cell) override;
     int GenerateWithAppropriateReward(int cell) override;

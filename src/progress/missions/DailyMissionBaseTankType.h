@@ -7,14 +7,14 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// A mission to beat one certain tank.
+/// A mission to destroy a tank of a certain type.
 class DailyMissionBaseTankType : public DailyMissionBaseBool {
     FIELDS(DailyMissionBaseTankType, DailyMissionBaseBool)
 
 public:
     TankType GetTargetTank() const { return _targetTank; }
 
-    /// The number of the tank that was beaten.
+    /// Takes the type of a destroyed tank as a number, and completes the mission if it is the right one.
     void SetValue(float newValue) override;
 
     void Generate(int cell) override;
@@ -26,7 +26,8 @@ protected:
     bool CustomLoad(const std::vector<std::string>& parts) override;
 
 private:
-    static constexpr int CUSTOM_1_INDEX = 4;  // Behind what all missions store.
+    // Index in the stored text, behind the parts that all missions have.
+    static constexpr int CUSTOM_1_INDEX = 4;
 
     void ChooseTarget();
 

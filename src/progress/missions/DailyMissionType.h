@@ -13,7 +13,8 @@ NAMED_ENUM(DailyMissionReward, int, Random = 0, Gems = 1, Coins = 2)
 
 class DailyMissionTypeExtension {
 public:
-    /// False for what this player has no way to do any more.
+    /// Returns false if the player can't complete such a mission any more, for example because all tanks are
+    /// bought.
     static bool CanBeCompleted(DailyMissionType type);
 };
 

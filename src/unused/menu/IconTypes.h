@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-// Names of drawings for the ranks of tanks, and for tournaments.
+// Names of the icons for tank levels and tournaments.
 
 struct TankIconsType {
     static constexpr const char* MEDAL_BRONSE_1 = "medal_bronze_1";

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The roulette of old: a shorter strip, and the first chests of a player are those for advertisements.
-/// Nothing in the game opens chests with it any more.
+/// An older RouletteManager with a shorter strip. Its first rewards are fixed for chests from advertisements,
+/// not for free ones. The game doesn't use it any more.
 class RouletteManagerOld : public SingletonComponent<RouletteManagerOld, RouletteManager> {
     FIELDS(RouletteManagerOld, RouletteManager)
 
@@ -13,15 +13,15 @@ public:
     static constexpr int TOTAL_SLOTS = 20;
     static constexpr int WINNER_SLOR_NUMBER = 16;
 
-    // What it once wanted to know of weapons, and how it wrote amounts of coins.
+    // Not used.
     static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;  ///< Percent.
     static constexpr int WEAPON_MAX_LEVEL = 3;
     static constexpr const char* LABEL_PREFIX_COINS = "x ";
 
-    /// What is in the chests stands with the roulette of today, whose place this one does not take.
+    /// Copies the contents of chests from RouletteManager, which stays the instance that others use.
     void OnCreate() override;
 
-    /// "Big  Shot" and "Big_Shot" become "big_shot". Only the first line counts.
+    /// Turns "Big  Shot" and "Big_Shot" into "big_shot". Uses only the first line of a text.
     static std::string MakeReportedName(const std::string& text);
 
 protected:

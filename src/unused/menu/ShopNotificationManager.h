@@ -10,24 +10,24 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Marks in the shop: tanks that need no attention any more, and weapons with enough cards for a higher
-/// level. Without Initialize there are none.
+/// Marks in the shop. A tank is marked if the player has it or can't pay for it, a weapon if it has enough
+/// cards for the next level. Without Initialize there are no marks.
 class ShopNotificationManager : public SingletonComponent<ShopNotificationManager> {
     FIELDS(ShopNotificationManager, SingletonComponent<ShopNotificationManager>)
 
 public:
-    // Whenever a mark appears or disappears.
+    // Raised when a mark appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
     Event<WeaponType, bool> UpdateStatesNotificationUpgradeWeapon;
 
-    /// Looks at the whole catalogue for the first time.
+    /// Checks all tanks and weapons for the first time.
     void Initialize();
 
-    // How it is now: the player cannot pay the tank or has it already, or he has the cards for the weapon.
+    // Whether the mark should be shown now.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeWeaponByType(WeaponType type) const;
 
-    // The marks.
+    // Whether the mark is shown.
     bool CheckNotificationBuyAnyTank() const;
     bool CheckNotificationUpgradeAnyWeapon() const;
     void SetStateNotificationBuyTank(TankType type, bool isShown);

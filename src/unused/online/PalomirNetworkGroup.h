@@ -5,8 +5,9 @@
 
 namespace GameFlow {
 
-/// What friends have in common who meet before a match, in a lobby or a party: the connection to the server.
-/// No window offers that yet, and our server doesn't know it. The socket must outlive it.
+/// Base class of lobbies and parties, in which friends meet before a match. Holds the connection to the
+/// server, which has to live longer than this object. No window offers such meetings yet, and our server
+/// doesn't know them.
 class PalomirNetworkGroup : public Component {
     FIELDS(PalomirNetworkGroup, Component)
 
@@ -14,7 +15,7 @@ public:
     void Construct(SocketIo& socket) { _socket = &socket; }
 
 protected:
-    /// Writes into the log what the server says, after that text.
+    /// Returns a handler that logs the server's message after this text.
     static SocketIo::Handler Note(const char* text);
     static SocketIo::Handler SimpleCallBack() { return Note("SIMPLE CALL BACK: "); }
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Invites a friend to a match against each other.
+/// A lobby, in which a player invites a friend to a match against each other.
 class PalomirNetworkLobby : public PalomirNetworkGroup {
     FIELDS(PalomirNetworkLobby, PalomirNetworkGroup)
 
@@ -14,9 +14,10 @@ public:
     static constexpr auto ENTER_EVENT_NAME = "enter";
     static constexpr auto CREATE_LOBBY_MESSAGE_NAME = "create";
 
-    void StartConnecting();  ///< Hears of invitations from now on.
+    void StartConnecting();  ///< Starts to listen for invitations.
 
-    void InviteToLobby(const std::vector<std::string>& playerIDs);  ///< Only the first one: it is for two.
+    /// Invites only the first player, because a lobby is for two.
+    void InviteToLobby(const std::vector<std::string>& playerIDs);
     void ConfirmInviteToLobby(const std::string& lobbyID);
     void EnterToLobbyMatch();
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Brings friends together who want to play on one side.
+/// A party, in which friends meet who want to play on the same team.
 class PalomirNetworkParty : public PalomirNetworkGroup {
     FIELDS(PalomirNetworkParty, PalomirNetworkGroup)
 
@@ -18,15 +18,15 @@ public:
 
     inline static Event<> OnPartyCreated;
 
-    // Nobody raises these yet.
+    // Not raised yet.
     inline static Event<const std::string&> OnPlayerJoinedToMyParty;
     inline static Event<const std::string&> OnPlayerJoinedToParty;
     inline static Event<const std::vector<std::string>&> OnPlayerRevokedFormParty;
     inline static Event<int> OnPartyPlayersUpdate;
 
-    std::vector<std::string> revokedPlayers;  ///< Whose invitations were taken back last.
+    std::vector<std::string> revokedPlayers;  ///< The players whose invitations were taken back last.
 
-    void StartConnecting();  ///< Hears of invitations from now on.
+    void StartConnecting();  ///< Starts to listen for invitations.
 
     void CreateParty(const std::vector<std::string>& playerIDs);
     void InviteToParty(const std::vector<std::string>& playerIDs);

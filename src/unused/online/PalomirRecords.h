@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-// Friends who meet before a match, as the server tells of them. A party looks for opponents together, a lobby
-// is for a match of friends against each other.
+// Messages from the server about friends who meet before a match. A party looks for opponents together. In a
+// lobby, friends play against each other.
 
 struct PartyInfo {
     FIELDS(PartyInfo, void, host, id, state, limit, players)
@@ -59,7 +59,7 @@ struct MultiplayerEventMessagePlayerLeaveParty : MultiplayerEventMessage {
     LeavePartyInfo party;
 };
 
-/// A player in a message of the master. Nobody sends one, and none of it would be written.
+/// A player as older versions described one. Not sent any more.
 class PalomirNetworkPlayer {
     FIELDS(PalomirNetworkPlayer, void)
 
