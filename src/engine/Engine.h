@@ -1,7 +1,7 @@
 #pragma once
 
-// All of the engine that most components of a game need. Everybody waits when this list or something on it
-// changes: what only a few need is included there.
+// Includes the engine headers that most components of a game need. Changing this list or one of its headers
+// recompiles nearly everything, so include a header here only if most components need it.
 
 #include "engine/animation/SkeletonAnimation.h"
 #include "engine/animation/Tween.h"

@@ -17,7 +17,7 @@ void* Container::Find(std::string_view type, Cast cast) const {
     return nullptr;
 }
 
-// Whether something is of a class shows without an object of it.
+// Passing null to cast tells whether a service has the class, without creating the service.
 Container::Binding* Container::FindBinding(std::string_view type, Cast cast) const {
     const auto isThere = [](const Binding& binding) {
         return !binding.life.GetId() || binding.life.GetTarget();

@@ -13,28 +13,28 @@ namespace engine {
 
 class Component;
 
-/// Something that wants to be called once, when all bindings are there.
+/// A service whose Initialize is called once, when all bindings are made.
 class Initializable {
 public:
     virtual ~Initializable() = default;
     virtual void Initialize() = 0;
 };
 
-/// Knows the services of the game and hands them to whoever needs them:
+/// Holds the services of the game and passes them to the objects that need them:
 ///
-///     container.Bind(settings);                       // This object, which lives elsewhere.
-///     container.BindSingle<AdsInitializer>();         // One object, made when it is needed first. Its
-///                                                     // constructor gets what it asks for, by reference.
-///     container.BindTransient<GameLoadingService>();  // A new one for everyone who asks.
+///     container.Bind(settings);                       // An existing object, owned elsewhere.
+///     container.BindSingle<AdsInitializer>();         // One object, created when first needed. Its
+///                                                     // constructor gets other services by reference.
+///     container.BindTransient<GameLoadingService>();  // A new object for each request.
 ///
-/// What is bound is found by its class, its bases and its interfaces. Components ask like this, and get the
-/// answer before OnCreate, each class of a family for itself. A reference must be bound; a pointer is null
-/// if nothing is:
+/// A service is found by its class, its bases and its interfaces. Components get services through a function
+/// Construct, which is called before OnCreate. If base classes have one too, each is called. A service that
+/// is taken by reference must be bound; a pointer is null if there is none:
 ///
 ///     void Construct(SignalBus& signalBus, UIManager* uiManager);
 class Container {
 public:
-    /// What is not bound here is looked up in the parent.
+    /// Services that are not bound here are looked up in the parent.
     explicit Container(const Container* parent = nullptr) : _parent(parent) {}
     Container(const Container&) = delete;
 
@@ -43,33 +43,33 @@ public:
     template<typename T>
     void Bind(std::shared_ptr<T> object);
 
-    /// Arguments given here come before what is bound. They must stay where they are.
+    /// The arguments are passed to the constructor by reference, and take precedence over bound services.
     template<typename T, typename... Arguments>
     void BindSingle(Arguments&... arguments);
     template<typename T, typename... Arguments>
     void BindTransient(Arguments&... arguments);
 
-    /// What is bound for a class or interface. Get throws if there is nothing, Find gives null.
+    /// Returns the service for a class or interface. If there is none, Get throws and Find returns null.
     template<typename T>
     T& Get() const;
     template<typename T>
     T* Find() const;
 
-    /// Calls Construct of an object that is no component: now, or at the next Start.
+    /// Calls Construct of an object that isn't a component: Inject now, InjectLater at the next Start.
     template<typename T>
     void Inject(T& object) const;
     template<typename T>
     void InjectLater(T& object);
 
-    /// Serves who waits for Construct and then initialises what wants it, in the order of binding. Later
-    /// calls do the same for what is new.
+    /// Calls Construct for all calls of InjectLater, and then Initialize of the bound services, in the order
+    /// of binding. Later calls only do this for new ones.
     void Start();
 
 private:
     struct Binding {
         std::string_view type = {};
         void* object = nullptr;
-        AnyRef life = {};  // Of a component or scene object.
+        AnyRef life = {};  // Tells whether a component or scene object is destroyed. Empty for others.
         std::shared_ptr<void> owned = {};
         std::function<std::shared_ptr<void>(const Container&)> make = {};
         bool isTransient = false;
@@ -78,7 +78,7 @@ private:
         void (*initialize)(void* object) = nullptr;
     };
 
-    /// The object as another class, or nothing if it is no such thing.
+    /// Converts a service to another class. Returns nothing if it isn't one.
     using Cast = std::optional<void*> (*)(const Binding& binding, void* object);
     template<typename T>
     static std::optional<void*> CastTo(const Binding& binding, void* object);

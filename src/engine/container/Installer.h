@@ -4,13 +4,13 @@
 
 namespace engine {
 
-/// Binds the services of the game when its object is made. Once its whole tree is created, the container
-/// starts.
+/// Binds the services of the game when its object is created. Starts the container once the whole tree of the
+/// object is created.
 class Installer : public Component {
     FIELDS(Installer, Component)
 
 public:
-    /// Where components of that object find their services.
+    /// Returns the container with the services for components of an object.
     static Container& GetContainerFor(const SceneObject& object);
 
     void OnCreate() final { InstallBindings(GetContainer()); }
@@ -21,7 +21,7 @@ protected:
     virtual Container& GetContainer();
 };
 
-/// Binds what only the objects of its own template shall find.
+/// Binds services that only its own object and the objects below can find.
 class LocalInstaller : public Installer {
     FIELDS(LocalInstaller, Installer)
 

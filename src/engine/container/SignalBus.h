@@ -7,16 +7,17 @@
 
 namespace engine {
 
-/// Whether it is a mistake if nobody listens to a signal.
+/// Whether a signal should have handlers. If Expected ones are missing when it is fired, that is logged.
 enum class Subscribers { Expected, Optional };
 
-/// Tells the whole game about things that have no owner which everybody knows. A signal is a small struct:
+/// Events for the whole game. Use a signal if no object that all listeners know could have the Event. A
+/// signal is a small struct:
 ///
 ///     signalBus.Declare<WeaponChangedSignal>(Subscribers::Optional);
 ///     signalBus.Of<WeaponChangedSignal>().Add(this, &WeaponSlot::OnWeaponChanged);
 ///     signalBus.Fire(WeaponChangedSignal{WeaponType::Bullet});
 ///
-/// To wait for one: co_await Next(signalBus.Of<WeaponChangedSignal>()).
+/// To wait for a signal: co_await Next(signalBus.Of<WeaponChangedSignal>()).
 class SignalBus {
 public:
     template<typename Signal>
@@ -24,7 +25,7 @@ public:
         Add(FullNameOf<Signal>(), {std::make_shared<Event<const Signal&>>(), subscribers});
     }
 
-    /// Using a signal that was not declared throws.
+    /// Returns the event of a signal. Throws if the signal was not declared.
     template<typename Signal>
     Event<const Signal&>& Of() const {
         return static_cast<Event<const Signal&>&>(*Get(FullNameOf<Signal>()).event);

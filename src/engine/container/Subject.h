@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// A stream of values that others may only listen to. A component that listens is skipped once it is
-/// destroyed; whoever wants only some of the values looks at them.
+/// A stream of values to which other objects can only subscribe. Subscriptions of destroyed components end by
+/// themselves. Handlers get all values, and skip those that they don't need.
 template<typename T>
 class Observable {
 public:
@@ -27,7 +27,7 @@ protected:
     bool _isDisposed = false;
 };
 
-/// A stream of values as its owner sees it. Give others an Observable of it.
+/// A stream of values for its owner, who can publish. Pass it to others as an Observable.
 template<typename T>
 class Subject : public Observable<T> {
 public:
@@ -36,7 +36,7 @@ public:
             this->_event(value);
     }
 
-    /// Lets go of all who listen. Nothing is published after that.
+    /// Removes all subscriptions. Nothing is published after that.
     void Dispose() {
         this->_isDisposed = true;
         this->_event.Clear();

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Any bytes as a text of letters, digits, "+", "/" and "=", and back. What is no such text gives nothing.
+/// Convert bytes to Base64 and back. FromBase64 returns an empty string if the text isn't valid Base64.
 std::string ToBase64(std::string_view bytes);
 std::string FromBase64(std::string_view text);
 

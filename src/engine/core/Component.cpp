@@ -38,7 +38,7 @@ void Component::SetEnabled(bool enabled) {
         RefreshActive();
 }
 
-// These are coroutines of the component, and so they keep its memory.
+// These three are coroutines of the component, which keep its memory until they end.
 Task<> Component::Until(std::function<bool()> condition) {
     co_await engine::Until(std::move(condition));
 }

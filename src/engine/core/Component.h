@@ -18,7 +18,7 @@ class Transform;
 
 /// A piece of behaviour on a scene object. Derive from it, list the designer fields in FIELDS, write
 /// COMPONENT(YourClass) into the .cpp and override the callbacks you need. An exception in a callback is
-/// logged and the game goes on. Services come through a function Construct, see container/Container.h.
+/// logged and the game goes on. To get services, write a function Construct; see container/Container.h.
 class Component : public Object {
     FIELDS(Component, void, _enabled)
 
@@ -27,27 +27,31 @@ public:
     ~Component() override;
 
     // The life of a component, in this order.
-    virtual void OnCreate() {}   ///< Once, when its object is active for the first time; all fields are set.
-    virtual void OnEnable() {}   ///< Whenever it becomes active, first after OnCreate of its whole tree.
-    virtual void OnStart() {}    ///< Once, before its first step or frame.
-    virtual void OnStep() {}     ///< Every 0.02 seconds of game time: for physics.
-    virtual void OnFrame() {}    ///< Every frame.
-    virtual void OnAnimate() {}  ///< Every frame, after OnFrame, tasks and tweens: skeletons take their pose.
-    virtual void OnAfterFrame() {}  ///< Every frame, when everything has moved: for what follows others.
-    virtual void OnDisable() {}     ///< Whenever it stops being active.
-    virtual void OnDestroy() {}     ///< Once, at the end of the frame that destroyed it, if it was created.
+    virtual void OnCreate() {}  ///< Once, when the object is first active. All fields are set by then.
+    /// Whenever the component becomes active. First after OnCreate of its whole tree.
+    virtual void OnEnable() {}
+    virtual void OnStart() {}  ///< Once, before its first step or frame.
+    virtual void OnStep() {}   ///< Every 0.02 seconds of game time: for physics.
+    virtual void OnFrame() {}  ///< Every frame.
+    /// Every frame, after OnFrame, tasks and tweens. Skeletons take their pose here.
+    virtual void OnAnimate() {}
+    /// Every frame, after everything has moved. For components that follow others.
+    virtual void OnAfterFrame() {}
+    virtual void OnDisable() {}  ///< Whenever the component stops being active.
+    /// Once, at the end of the frame in which it is destroyed. Only after OnCreate.
+    virtual void OnDestroy() {}
 
-    /// Whenever SetParent has moved a child to its object, away from it or within it.
+    /// Called when SetParent has added, removed or moved a child of this object.
     virtual void OnChildrenChange() {}
 
-    /// The scene object that carries this component, its place and its scene.
+    /// The scene object that has this component.
     SceneObject& GetOwner() const;
     Transform& GetTransform() const;
     Scene& GetScene() const;
 
     const Type& GetType() const { return *_type; }
 
-    /// This component as another class or interface that it has, or null. Quicker than dynamic_cast.
+    /// Casts this component to another class or interface. Null if it isn't one. Quicker than dynamic_cast.
     template<typename T>
     T* As();
     std::string GetDescription() const override;
@@ -55,18 +59,20 @@ public:
     bool IsEnabled() const { return _enabled; }
     void SetEnabled(bool enabled);
 
-    /// Whether it is enabled and its object is active: only then it gets steps and frames.
+    /// Whether the component is enabled and its object is active. Only active components get steps and
+    /// frames.
     bool IsActive() const { return _isActive; }
 
-    /// Calls OnCreate now, if its object was never active so far and somebody needs the component before.
+    /// Calls OnCreate now unless it has been called. For code that needs a component whose object was never
+    /// active.
     void EnsureCreated();
 
-    /// Lets a task end when the object of this component is switched off, or the component is destroyed.
-    /// The component itself may be disabled meanwhile.
+    /// Stops a task when the object of this component is switched off or the component is destroyed.
+    /// Disabling only the component doesn't stop the task.
     template<typename T>
     void Run(const Task<T>& task);
 
-    /// Hears an event until this component is disabled. Call it in OnEnable.
+    /// Subscribes to an event until this component is disabled. Call this in OnEnable.
     template<typename... Arguments, typename Class, typename Result, typename... Parameters>
     void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...)) {
         event.Add(static_cast<Class*>(this), method, GetHearing());
@@ -79,8 +85,8 @@ public:
     /// Ends all tasks that were started with Run.
     void StopTasks();
 
-    /// The functions of Wait.h for actions that use this component: it stays in memory as long as one may
-    /// come. After calls its action even if the component is destroyed meanwhile; Every ends with it.
+    /// Like the functions in Wait.h, for actions that use this component: its memory isn't freed before the
+    /// task ends. After calls its action even if the component has been destroyed; Every stops then.
     Task<> Until(std::function<bool()> condition);
     Task<> After(double seconds, std::function<void()> action);
     Task<> Every(double seconds, std::function<void()> action);
@@ -106,8 +112,8 @@ private:
 
     Ref<SceneObject> _owner;
     const Type* _type = nullptr;
-    std::unique_ptr<CancelToken> _tasks;  // From the first Run on.
-    std::shared_ptr<char> _hearing;       // As long as it lives, what Listen has joined is heard.
+    std::unique_ptr<CancelToken> _tasks;  // Null until the first call of Run.
+    std::shared_ptr<char> _hearing;       // Subscriptions made with Listen end when this is reset.
     bool _enabled = true;
     bool _isActive = false;
     bool _isCreated = false;
@@ -118,7 +124,7 @@ private:
     bool _hasAfterFrame = false;
 };
 
-/// Where some class begins in components of each type.
+/// Where a class begins within components of each type, in bytes. Makes Component::As quick.
 class CastTable {
 public:
     static constexpr std::ptrdiff_t Unknown = -1;
@@ -131,7 +137,8 @@ public:
 private:
     std::ptrdiff_t& Grow(const Type& type);
 
-    std::ptrdiff_t* _offsets = nullptr;  // Never freed: components may outlive everything else.
+    // Never freed, because components may still use it at the very end of the program.
+    std::ptrdiff_t* _offsets = nullptr;
     std::size_t _count = 0;
 };
 
@@ -164,7 +171,7 @@ Component* NewComponent() {
     return component;
 }
 
-/// How to make a component, and which of the frequent callbacks its class overrides.
+/// Creates a component, and knows which of the frequent callbacks its class overrides.
 template<typename T>
 constexpr ValueFunctions ComponentFunctions = [] {
     using Inherited = void (Component::*)();

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// A small table that keeps the order in which it was filled, for messages and reports, which others read
-/// from the beginning. Elsewhere a std::map does.
+/// A small map that keeps the order in which entries were added. For messages and reports, whose receivers
+/// expect a certain order. Elsewhere use std::map.
 template<typename Key, typename Value>
 class Dictionary {
 public:
@@ -19,7 +19,7 @@ public:
     Dictionary(std::initializer_list<std::pair<Key, Value>> entries)
         : Dictionary(entries.begin(), entries.end()) {}
 
-    /// From anything that has pairs.
+    /// Copies the pairs of another container, such as a std::map.
     template<typename Iterator>
     requires requires(Iterator entry) { entry->second; }
     Dictionary(Iterator first, Iterator last) {

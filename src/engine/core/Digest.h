@@ -7,11 +7,12 @@ namespace engine {
 
 enum class DigestKind { Md5, Sha1, Sha256 };
 
-/// A short number that belongs to a text: two hexadecimal digits for each of its bytes.
+/// Returns the hash of a text as hexadecimal digits.
 std::string GetDigest(DigestKind kind, std::string_view text);
-std::string GetDigestBytes(DigestKind kind, std::string_view text);  ///< The bytes themselves.
+std::string GetDigestBytes(DigestKind kind, std::string_view text);  ///< The hash as bytes.
 
-/// Proves to who has the same key that the text comes from here: an HMAC with SHA-256, as Base64.
+/// Returns the HMAC-SHA256 of a text as Base64. Receivers who have the same key can check that the sender has
+/// it too.
 std::string Sign(std::string_view text, std::string_view key);
 
 }

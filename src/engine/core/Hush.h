@@ -2,8 +2,8 @@
 
 namespace engine {
 
-/// As long as it lives, nothing is printed on the console: for libraries that write a page about something
-/// the game says in one line, such as a missing sound card.
+/// Discards everything printed to stderr while this object exists. For libraries that print a page about a
+/// problem that the game reports in one line, such as a missing sound card.
 class Hush {
 public:
     Hush();

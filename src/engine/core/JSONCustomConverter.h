@@ -7,8 +7,9 @@ namespace engine {
 class Data;
 struct Yaml;
 
-/// How values of a class look in files, stored texts and messages, if not like a record of its fields. A
-/// converter is a specialisation with two functions; a value that it cannot read changes nothing:
+/// Defines how values of a class are written in files, stored texts and messages, if not as a record of
+/// fields. A converter is a specialisation with two functions. If Deserialize returns nothing, the value
+/// stays as it is:
 ///
 ///     template<>
 ///     struct engine::JSONCustomConverter<DateTime> {

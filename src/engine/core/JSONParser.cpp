@@ -42,7 +42,7 @@ Yaml JSONParser::ReadList() {
     return list;
 }
 
-// What follows a name without a colon is read as well, to find the end of the record.
+// If the colon after a name is missing, the rest is still read to find the end of the record.
 Yaml JSONParser::ReadRecord() {
     Yaml record{.kind = Yaml::Kind::Map};
     bool isWhole = true;
@@ -61,7 +61,7 @@ Yaml JSONParser::ReadRecord() {
     return isWhole ? record : Yaml();
 }
 
-// There is no word at all where a value is missing.
+// Reads a number, true or false. Anything else is null, also a missing value, where the word is empty.
 Yaml JSONParser::ReadWord() {
     const std::string_view word = _rest.substr(0, _rest.find_first_of(WORD_BREAK));
     _rest.remove_prefix(word.size());
@@ -114,7 +114,7 @@ void JSONParser::Leave() {
     --_depth;
 }
 
-// An unknown letter behind a backslash is left out together with it.
+// An unknown escape like \x is skipped.
 void JSONParser::AddEscaped(std::string& text) {
     const char name = Take();
     const std::size_t index = JSONSerializer::SpecialNames.find(name);

@@ -4,11 +4,12 @@
 
 namespace engine {
 
-/// Takes a JSON text apart. Messages may lack commas or have too many, and a record with a name that has no
-/// colon reads as nothing. Game code uses Json.
+/// Parses a JSON text. Missing and extra commas are accepted. A record in which a colon is missing is read as
+/// null. Game code uses Json.
 class JSONParser {
 public:
-    /// What stands behind the first value does not count. Throws if the text breaks off.
+    /// Ignores everything after the first value. Throws if the text ends too early, is nested too deeply, or
+    /// has a wrong \u escape.
     static Yaml Parse(std::string_view jsonString) { return JSONParser(jsonString).ReadValue(); }
 
 private:
@@ -20,20 +21,20 @@ private:
     Yaml ReadWord();
     std::string ReadString();
 
-    /// The next character that means something, without those that mean nothing here. It stays there.
+    /// Skips white space and the given useless characters. Returns the next character without removing it.
     char SkipTo(std::string_view useless = {});
     char Take();
-    void Enter();  ///< An opening bracket.
-    void Leave();
+    void Enter();  ///< Takes an opening bracket. Throws if brackets are nested too deeply.
+    void Leave();  ///< Takes a closing bracket.
 
     void AddEscaped(std::string& text);
     void AddUnicode(std::string& text, unsigned character);
 
-    /// One half of what may be a pair: characters beyond the first 65,536 need two.
+    /// Reads the four digits of a \u escape. Characters from 0x10000 on consist of two such escapes.
     unsigned ReadUnit();
 
     static constexpr std::string_view WORD_BREAK = " \t\r\n{}[],:\"";
-    static constexpr int MaxDepth = 100;  // Whoever sends more wants the game to crash.
+    static constexpr int MaxDepth = 100;  // Protects the stack against messages made to crash the game.
 
     std::string_view _rest;
     int _depth = 0;

@@ -12,7 +12,7 @@ void AppendUnit(std::string& result, unsigned unit) {
     result += text;
 }
 
-/// Everything beyond ASCII becomes one or two halves of a pair.
+/// Escapes a UTF-8 character as \u with four digits, or as two such escapes from 0x10000 on.
 void AppendCharacter(std::string& result, std::string_view& rest) {
     const unsigned char first = rest.front();
     const int more = first < 0x80 ? 0 : first < 0xE0 ? 1 : first < 0xF0 ? 2 : 3;

@@ -4,10 +4,10 @@
 
 namespace engine {
 
-/// Writes JSON texts that are the same, byte for byte, on all phones. Game code uses Json.
+/// Writes JSON texts that are the same, byte for byte, on all devices. Game code uses Json.
 class JSONSerializer {
 public:
-    // Single characters that have a name of their own behind a backslash, and these names.
+    // Characters that are escaped with a backslash and a letter, and these letters in the same order.
     static constexpr std::string_view SpecialCharacters = "\b\f\n\r\t\"\\";
     static constexpr std::string_view SpecialNames = "bfnrt\"\\";
 

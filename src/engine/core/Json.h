@@ -6,13 +6,13 @@
 
 namespace engine {
 
-/// Writes records with FIELDS as texts, for the store and for other phones:
+/// Converts records with FIELDS to JSON and back, for the store and for other devices:
 ///
 ///     const std::string text = Json::Serialize(offers);
 ///     const auto offers = Json::Deserialize<std::vector<UpgradeCardInfo>>(text);
 ///
-/// A field of type Yaml takes a value of any kind.
-/// Enumerations become numbers, and what holds nothing is left out.
+/// A field of type Yaml can have any value. Enumerations are written as numbers. Empty optionals, templates
+/// and references are left out.
 class Json {
 public:
     template<typename T>
@@ -20,7 +20,7 @@ public:
         return ToText(Write(value));
     }
 
-    /// What the text leaves out, or gets wrong, keeps its default. Throws if the text breaks off.
+    /// Fields that are missing or wrong in the text keep their defaults. Throws if the text isn't complete.
     template<typename T>
     static T Deserialize(std::string_view text) {
         T value{};
@@ -28,7 +28,7 @@ public:
         return value;
     }
 
-    /// The same from a value that was read as a Yaml, because its type was not known then.
+    /// Converts a value that was parsed into a Yaml before its type was known.
     template<typename T>
     static T Deserialize(const Yaml& data) {
         T value{};
@@ -36,7 +36,7 @@ public:
         return value;
     }
 
-    /// Changes what the text names, and keeps the rest.
+    /// Sets the fields that the text contains, and keeps the others.
     template<typename T>
     static void Overwrite(T& value, std::string_view text) {
         Settings::Get().ReadMessage(&value, Type::Of<T>(), Parse(text));

@@ -7,15 +7,16 @@
 
 namespace engine {
 
-/// A text that names one of many things, like a drawing. As a field it is checked: a name that nothing has is
-/// reported where it stands. "struct DrawingName : KnownName<DrawingName>" has a list of its own.
+/// The name of one of many things, such as a drawing. If a file sets a field of this type to an unknown name,
+/// the mistake is reported. Each derived struct has its own list of names: "struct DrawingName :
+/// KnownName<DrawingName>".
 template<typename Self>
 struct KnownName : std::string {
     KnownName() = default;
     KnownName(const char* text) : std::string(text) {}
     KnownName(std::string text) : std::string(std::move(text)) {}
 
-    /// All names there are. As long as nobody has set them, every name is fine, and an empty one always.
+    /// All names that exist. While the list is empty, every name is accepted. An empty name always is.
     inline static std::vector<std::string> all;
 
     static bool Includes(std::string_view name) {

@@ -5,22 +5,22 @@
 
 namespace engine {
 
-/// Where the engine reports what went wrong while the game goes on.
+/// Prints errors and other messages, while the game goes on.
 class Log {
 public:
     static void Error(const std::string& text) { onError(text); }
 
-    /// Says what happened, without calling it a mistake.
+    /// Logs a message that isn't an error.
     static void Info(const std::string& text) { onInfo(text); }
 
     /// Reports the exception that is being handled; call it inside a catch block.
     static void CurrentException(const std::string& where);
 
-    // Receive each line. They print it to the console unless replaced.
+    // Called with each line. By default they print it to the console.
     static std::function<void(const std::string& text)> onError;
     static std::function<void(const std::string& text)> onInfo;
 
-    inline static bool isQuiet = false;  ///< The console gets nothing but errors.
+    inline static bool isQuiet = false;  ///< If true, the console shows only errors.
 };
 
 }

@@ -13,7 +13,7 @@ Loop::Loop() {
     Time::_stepCount = 0;
 }
 
-// The last callbacks may still use the clocks and start tasks.
+// Destroys the scene before the other members, because callbacks may still start tasks.
 Loop::~Loop() {
     _scene.DestroyAll();
 }
@@ -39,7 +39,7 @@ void Loop::AdvanceTime(double seconds) {
     Time::_game = {Time::_game.now + gameSeconds, gameSeconds};
 }
 
-// Each step has its share of the real time of the frame.
+// The steps of a frame share its real time evenly.
 void Loop::MakeSteps() {
     const Time::Clock game = Time::_game;
     const Time::Clock real = Time::_real;
@@ -51,7 +51,8 @@ void Loop::MakeSteps() {
         Time::_real = {real.now - (game.now - Time::_game.now) * realPerGame, Time::Step * realPerGame};
         _scene.Step();
         OnStepEnd();
-        _scene.RemoveDestroyed();  // However many steps a frame has, the next one does not meet them.
+        // Components must not meet destroyed objects in the next step of the same frame.
+        _scene.RemoveDestroyed();
     }
     Time::_isInStep = false;
     Time::_game = game;

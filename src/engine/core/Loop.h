@@ -19,11 +19,12 @@ public:
 
     Scene& GetScene() { return _scene; }
 
-    /// One frame: the steps that are due, OnFrame, waiting tasks and tweens, OnAnimate, OnAfterFrame, tasks
-    /// that wait for the end of the frame, and last the removal of destroyed objects.
+    /// Runs one frame: the steps that are due, OnFrame, waiting tasks and tweens, OnAnimate, OnAfterFrame,
+    /// tasks that wait for the end of the frame, and last the removal of destroyed objects.
     void Advance(double seconds);
 
-    /// After OnStep of all components: bodies move and tell whom they touch.
+    /// Raised in each step after OnStep of all components. The physics then moves bodies and reports
+    /// contacts.
     Event<> OnStepEnd;
 
 private:

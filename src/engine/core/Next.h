@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// What an event has told one waiting task. With the task ends its interest in the event.
+/// Holds the value of an event for one waiting task. When the task ends, this ends, and so does its handler.
 template<typename T>
 class Caught : public Object {
 public:
@@ -22,19 +22,19 @@ private:
     void DestroyNow() override {}
 };
 
-/// The value of an event that can be kept: a Ref to a component, a copy of anything else.
+/// The type in which the value of an event is kept: a Ref for engine objects, or else a copy.
 template<typename T, typename Value = std::remove_cvref_t<T>>
 using Kept = std::conditional_t<std::derived_from<Value, Object>, Ref<Value>, Value>;
 
-/// Waits until the event happens, or happens with a value that is wanted, and gives that value:
+/// Waits until the event is raised, and returns its value. isWanted can skip values:
 ///
 ///     const auto signal = co_await Next(signalBus.Of<WeaponChangedSignal>());
 ///
-/// The waiting task goes on inside of the event, so it never misses the next one.
+/// The waiting task continues while the event is still being raised, so it can't miss the next one.
 template<typename T>
 Task<Kept<T>> Next(Event<T>& event, std::function<bool(const std::remove_cvref_t<T>&)> isWanted = {}) {
     Caught<Kept<T>> caught;
-    // The event owns the list: a wait for an event that is gone ends.
+    // The event's handler owns the list. If the event is destroyed, so is the list, which stops the task.
     auto list = std::make_shared<WaitList>();
     WaitList& waiting = *list;
     event.Add(&caught, [&caught, list = std::move(list), isWanted = std::move(isWanted)](T value) {
@@ -53,7 +53,7 @@ Task<Kept<T>> Next(Event<T>& event, std::function<bool(const std::remove_cvref_t
     co_return *caught.value;
 }
 
-/// The same for an event without a value.
+/// Waits for an event without a value.
 Task<> Next(Event<>& event);
 
 }

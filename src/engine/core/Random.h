@@ -4,20 +4,20 @@
 
 namespace engine {
 
-/// The engine's random source, for everything that need not be the same on all phones. What decides a match
-/// draws from the match's own source.
+/// Random numbers for everything that may differ between devices. What decides a match is drawn from the
+/// match's own source.
 class Random {
 public:
-    /// From min up to but not including max; min if there is nothing between them.
+    /// Returns a number from min up to but not including max. Returns min if max isn't larger.
     static int Range(int min, int max);
 
-    /// From min to max, both included.
+    /// Returns a number from min to max, both included.
     static float Range(float min, float max);
 
-    /// From 0 to 1.
+    /// Returns a number from 0 to 1.
     static float Value() { return Range(0.0f, 1.0f); }
 
-    /// Tests and replays begin with the same seed.
+    /// After the same seed come the same numbers, for tests and replays.
     static void Seed(std::uint64_t seed);
 };
 

@@ -19,7 +19,7 @@ void Scene::Frame() {
     CallAll(_withFrame, &Component::OnFrame, "OnFrame");
 }
 
-// What has appeared in this frame is drawn in it, and has to be in its place by then.
+// Components that were created in this frame start before it is drawn, so that they are drawn in place.
 void Scene::Animate() {
     StartNewComponents();
     CallAll(_withAnimate, &Component::OnAnimate, "OnAnimate");
@@ -29,7 +29,7 @@ void Scene::AfterFrame() {
     CallAll(_withAfterFrame, &Component::OnAfterFrame, "OnAfterFrame");
 }
 
-// The last callbacks may destroy further objects. Memory is freed when all of them are done.
+// OnDisable and OnDestroy may destroy further objects. Memory is only freed when all are destroyed.
 void Scene::RemoveDestroyed() {
     if (_dying.empty())
         return;
@@ -59,7 +59,7 @@ void Scene::Add(Component& component) {
         _withAfterFrame.push_back(&component);
 }
 
-// A component that was switched off meanwhile comes back here when it is switched on again.
+// Skips components that were switched off meanwhile. They are added again when they are switched on.
 void Scene::StartNewComponents() {
     for (std::size_t i = 0; i < _starting.size(); ++i) {
         Component& component = *_starting[i];
@@ -69,7 +69,7 @@ void Scene::StartNewComponents() {
     _starting.clear();
 }
 
-// Components added by the callbacks wait for the next round.
+// Components that the callbacks add are not called before the next step or frame.
 void Scene::CallAll(const Components& components, Component::Callback callback, const char* name) {
     const std::size_t count = components.size();
     for (std::size_t i = 0; i < count; ++i)

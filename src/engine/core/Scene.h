@@ -12,14 +12,14 @@ class Scene {
 public:
     Scene();
 
-    /// The object above all others. Put new objects under it or under one of its children.
+    /// The top object. Put new objects below it or one of its children.
     SceneObject& GetRoot() const { return *_root; }
 
-    /// Changes whenever an object or component comes, goes, moves in its tree or is switched on or off. Who
-    /// looks for components in every frame only needs to do so when this number is another one.
+    /// Changes whenever an object or component is added, removed, moved in the tree, or switched on or off.
+    /// Code that searches for components in every frame can skip the search while this number is the same.
     static unsigned GetTreeVersion() { return _treeVersion; }
 
-    /// The services that all components can ask for.
+    /// The services that components can ask for.
     Container& GetContainer() { return _container; }
 
 private:
@@ -44,7 +44,8 @@ private:
     using Components = std::vector<Component*>;
     void CallAll(const Components& components, Component::Callback callback, const char* name);
 
-    inline static unsigned _treeVersion = 0;  // Of all scenes, so that a new one is never taken for an old.
+    // Shared by all scenes, so that a new scene doesn't repeat a number.
+    inline static unsigned _treeVersion = 0;
 
     Container _container;
     std::shared_ptr<SceneObject> _root;

@@ -23,7 +23,7 @@ void SceneObject::SetActive(bool active) {
     Refresh();
 }
 
-// Destroyed children leave the list together: one by one would be slow for thousands of them.
+// Removes destroyed children from the list, all at once: one by one would be slow for thousands of them.
 const std::vector<std::shared_ptr<SceneObject>>& SceneObject::GetChildren() const {
     if (std::exchange(_hasDestroyedChildren, false))
         std::erase_if(_children, [](const auto& child) { return child->IsDestroyed(); });
@@ -114,7 +114,7 @@ std::shared_ptr<SceneObject> SceneObject::Detach() {
     return self;
 }
 
-// Callbacks may change the tree, so the whole tree is brought up to date before the first of them.
+// Updates the whole tree before the first callback, because callbacks may change the tree.
 void SceneObject::Refresh() {
     ++Scene::_treeVersion;
     std::vector<Component*> components;
@@ -131,7 +131,7 @@ void SceneObject::RefreshTree(std::vector<Component*>& components) {
         _scene = _parent->_scene;
     const bool isActive = _scene && _isActive && (!_parent || _parent->_isActiveInHierarchy);
     if (!std::exchange(_isActiveInHierarchy, isActive))
-        transform.Jump();  // Whoever appears has not come from anywhere.
+        transform.Jump();  // An object that appears isn't drawn on its way from an old position.
     if (_scene)
         for (const auto& component : _components)
             components.push_back(component.get());
@@ -150,7 +150,7 @@ void SceneObject::DestroyNow() {
     EndTree();
 }
 
-// Who still holds a dead object finds it outside of the scene and on its own, where nothing becomes active.
+// Takes destroyed objects out of the scene and apart, so that code that still holds one can't activate it.
 void SceneObject::EndTree() {
     for (const auto& component : _components)
         component->EndLife();

@@ -4,12 +4,12 @@
 
 namespace engine {
 
-/// Tells whether a value that somebody has sent is as a JSON schema wants it:
+/// Checks whether a value from outside matches a JSON schema:
 ///
 ///     {type: object, required: [name], properties: {name: {type: string, maxLength: 20}}}
 ///
-/// It knows the words type, enum, minimum, maximum, maxLength, minLength, properties, required, items,
-/// minItems and maxItems. Other members do no harm.
+/// The supported words are type, enum, minimum, maximum, maxLength, minLength, properties, required, items,
+/// minItems and maxItems. Others are ignored.
 class Schema {
 public:
     static bool Fits(const Yaml& value, const Yaml& schema);

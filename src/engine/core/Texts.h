@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// What the game says, in all its languages. The files in content/texts/de/ hold the German texts by their
+/// The texts of the game in all its languages. The files in content/texts/de/ hold the German texts by their
 /// keys:
 ///
 ///     ui.popup.settings.header: Einstellungen
@@ -19,16 +19,16 @@ public:
 
     explicit Texts(std::string folder) : _folder(std::move(folder)) {}
 
-    /// The text in the language of the player, or else in English. Without any text it is the key itself.
+    /// Returns a text in the player's language, or else in English. If there is none, returns the key.
     std::string GetText(std::string_view key);
 
-    /// Takes "de" as well as "de_AT". What the game does not speak is answered in English.
+    /// Accepts "de" as well as "de_AT". If the game has no such language, English texts are used.
     void SetLanguage(std::string_view locale) { _language = locale.substr(0, locale.find_first_of("_-.")); }
 
-    /// All languages that the game speaks, like "de", in order of the alphabet.
+    /// Returns all languages of the game, like "de", in alphabetical order.
     std::vector<std::string> GetLanguages() const;
 
-    /// All texts of a language. Its files are read when somebody needs them.
+    /// Returns all texts of a language. Reads its files at the first call.
     const Table& GetTable(const std::string& language);
 
 private:

@@ -17,8 +17,9 @@
 /// field "_life" is known as "life".
 #define FIELDS(Class, Base, ...) ENGINE_FIELDS(Class, Base, __VA_ARGS__)
 
-/// Lets templates find a component class: COMPONENT(Tombstone) stands once in Tombstone.cpp. Where it is
-/// missing, the linker misses TypeOf(Tombstone const*), or templates do not know the component.
+/// Lets templates find a component class. Write COMPONENT(Tombstone) once, in Tombstone.cpp. If it is
+/// missing, the linker reports that TypeOf(Tombstone const*) is undefined, or templates don't know the
+/// component.
 #define COMPONENT(Class) ENGINE_COMPONENT(Class)
 
 namespace engine {
@@ -29,7 +30,7 @@ public:
     std::string_view GetName() const { return _name; }
     const Type& GetType() const { return _getType(); }
 
-    /// As messages name it: "_id" as it stands, and "friend_" without what keeps it apart from C++.
+    /// The name in stored texts and messages, where "_id" keeps its underscore and "friend_" loses it.
     std::string_view GetNameInMessages() const { return _nameInMessages; }
 
     /// The value of this field in an object. T must be the exact type of the field.
@@ -55,7 +56,7 @@ private:
     std::size_t _offset;
 };
 
-/// Ends the list of a class, which may have none.
+/// Ends the list of fields of each class, because an array can't be empty.
 constexpr Field NoField("", nullptr, 0);
 
 /// Describes a C++ type at run time.
@@ -64,7 +65,7 @@ public:
     template<typename T>
     static const Type& Of();
 
-    /// The component classes of that name. If there are several, "Canvas.Popup" means the one in Canvas.
+    /// Finds component classes by name. If there are several, "Canvas.Popup" means the one in Canvas, and
     /// "Popup" alone means the game's own rather than the engine's.
     static std::vector<const Type*> FindAll(std::string_view name);
     static std::vector<std::string> GetComponentNames();
@@ -73,7 +74,7 @@ public:
     std::string GetFullName() const;  ///< With its namespaces, like "engine.Sprite".
     const Type* GetBase() const { return _base; }
 
-    /// Counts up from 0, for tables of all types.
+    /// A number from 0 on, for tables with an entry for each type.
     std::size_t GetIndex() const { return _index; }
 
     /// The fields in order of declaration, own fields before those of the base.
@@ -84,18 +85,18 @@ public:
     /// Whether this is the class with that C++ name or derives from it.
     bool IsA(std::string_view fullName) const;
 
-    // For values of this type. Reading keeps what the data leaves out or gets wrong. Writing gives what
-    // reading gets the value back from, without references to objects: they mean nothing elsewhere.
+    /// Reads a value of this type. Parts that are missing or wrong in the data stay as they are.
     void Read(void* value, const Data& data) const;
+    /// Returns data from which Read gets the same value, but without references to objects.
     Yaml Write(const void* value) const;
     void Assign(void* value, const void* other) const;
-    void Redirect(void* value,
-                  const Redirection& redirection) const;  ///< Lets the references in it lead elsewhere.
+    /// Gives the references in a value new targets.
+    void Redirect(void* value, const Redirection& redirection) const;
 
-    /// Makes a component of this class.
+    /// Creates a component of this class.
     std::shared_ptr<Component> Create() const;
 
-    /// The functions Construct of the class and its bases, from the first base on.
+    /// The Construct functions of the class and its bases, beginning with the lowest base.
     const std::vector<ConstructFunction>& GetConstructs() const { return _constructs; }
 
 private:

@@ -4,7 +4,8 @@
 
 namespace engine {
 
-/// The compiler leaves out the namespace of the function, so this one holds nothing else.
+/// In __PRETTY_FUNCTION__, the compiler omits the function's own namespace from type names. So this namespace
+/// contains nothing else.
 namespace naming {
 template<typename T>
 constexpr std::string_view Describe() {
@@ -20,7 +21,7 @@ consteval std::string_view FullNameOf() {
     return text.substr(0, text.find_first_of(";]"));
 }
 
-/// The last part of such a name: "engine::SceneObject" is a SceneObject.
+/// Returns the last part of a C++ name: "SceneObject" for "engine::SceneObject".
 constexpr std::string_view ShortName(std::string_view fullName) {
     return fullName.substr(fullName.rfind(':') + 1);
 }

@@ -24,7 +24,7 @@ std::string MakeId() {
     return id;
 }
 
-// Not in the store, which players may clear.
+// The id isn't in the store, because players may clear that.
 std::string GetOrMakeId(Files& files) {
     if (const auto id = files.Read("device-id"); id && !id->empty())
         return *id;
@@ -49,13 +49,13 @@ bool HasNetwork() {
     return isFound;
 }
 
-/// Nobody would see another program if there is no display.
+/// Whether there is a screen on which another program could be seen.
 bool HasDisplay() {
     const char* driver = SDL_GetCurrentVideoDriver();
     return driver && driver != std::string_view("offscreen") && driver != std::string_view("dummy");
 }
 
-/// Tells all who listen. Nothing may keep the device from saving afterwards.
+/// Raises an event. Catches errors, because the device still has to save afterwards.
 template<typename... Arguments>
 void Tell(const Event<Arguments...>& event, Arguments... arguments) {
     try {

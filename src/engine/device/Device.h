@@ -12,8 +12,8 @@ union SDL_Event;
 
 namespace engine {
 
-/// The phone or computer on which the game runs: what it knows, what it can do, and what happens to the game
-/// as a whole. What the game asks of it stands in the Journal.
+/// The device on which the game runs: its properties, what the game can ask of it, and events such as a
+/// pause. Requests like opening a page are recorded in the Journal.
 class Device : public Current<Device> {
 public:
     explicit Device(DeviceOptions options = {});
@@ -24,9 +24,9 @@ public:
     Notices notices;
     Haptics haptics;
 
-    // What the player does with the game as a whole. Afterwards everything is saved.
-    Event<bool> OnPause;  ///< True: it is out of sight now. False: it is back.
-    Event<bool> OnFocus;  ///< Whether it gets the player's touches and keys.
+    // The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers can still change it.
+    Event<bool> OnPause;  ///< True when the game goes out of sight, false when it comes back.
+    Event<bool> OnFocus;  ///< Whether the game now gets the player's touches and keys.
     Event<> OnLowMemory;
     Event<> OnQuit;
 
@@ -39,20 +39,20 @@ public:
     /// Ends the game soon, as if the player had closed its window.
     void CloseGame();
 
-    /// Finds what of this happens in an event of the window.
+    /// Raises the events above when an event of the window calls for it.
     void Handle(const SDL_Event& event);
 
-    const std::string& GetId() const { return _id; }  ///< The same at each start, and nobody else's.
+    /// The same at each start, and different on each device.
+    const std::string& GetId() const { return _id; }
 
-    /// Asks for the id by which advertisements know the player. False if there is none to ask for.
+    /// Passes the id by which advertisers know the player to the handler. Returns false if there is none.
     bool RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const;
 
     std::string GetLanguage() const;       ///< Like "en-GB".
-    Reachability GetReachability() const;  ///< Asked anew each time.
+    Reachability GetReachability() const;  ///< Checked anew at each call.
     Orientation GetOrientation() const;
 
-    /// Shows a page or a shop in another program. Other addresses than those of the web and of shops are
-    /// refused.
+    /// Opens a web page or an app store in another program. Refuses all other kinds of addresses.
     void OpenPage(const std::string& address);
 
 private:

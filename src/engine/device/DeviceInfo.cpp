@@ -9,7 +9,7 @@ namespace engine {
 
 namespace {
 
-/// What /proc/cpuinfo says about the first processor under that name.
+/// Returns the value of that name for the first processor in /proc/cpuinfo.
 std::string GetProcessorValue(const std::string& name) {
     std::ifstream file("/proc/cpuinfo");
     std::string line;

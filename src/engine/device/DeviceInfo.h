@@ -4,11 +4,11 @@
 
 namespace engine {
 
-/// What the device is made of, for reports.
+/// The hardware and system of the device, for reports.
 struct DeviceInfo {
     std::string processor;
     int processorCount = 0;
-    int processorMHz = 0;  ///< 0: the device does not tell.
+    int processorMHz = 0;  ///< 0 if unknown.
     int memoryMB = 0;
     std::string graphics;
     std::string resolution;  ///< Like "1920 x 1080 @ 60Hz".

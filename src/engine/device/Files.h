@@ -6,32 +6,31 @@
 
 namespace engine {
 
-/// Texts that are kept in files of the player's data folder: what is too large for the Store, or meant for
-/// others.
+/// Text files in the player's data folder, for texts that are too large for the Store.
 ///
 ///     Device::Get().files.Write("RemoteConfig/RemoteConfigData.json", text);
 ///
-/// A name never leads out of the folder.
+/// A name that leads out of the folder throws.
 class Files {
 public:
-    /// Without a folder the files exist only as long as the game runs.
+    /// Without a folder, the texts are only kept in memory.
     explicit Files(std::string folder = {}) : _folder(std::move(folder)) {}
 
-    /// Nothing if there is no such file, or it cannot be read.
+    /// Returns nothing if the file doesn't exist or can't be read.
     std::optional<std::string> Read(const std::string& name) const;
 
-    /// The file has either the old content or the new, whatever happens. False, and a line in the log, if
-    /// that cannot be written.
+    /// Replaces the whole file, or keeps the old one if an error occurs. Logs the error then, and returns
+    /// false.
     bool Write(const std::string& name, const std::string& text);
 
     void Delete(const std::string& name);
 
-    /// Where the program lies, with the files that came with it.
+    /// The folder of the program and of the files that came with it.
     static std::string GetProgramFolder();
 
 private:
     std::string _folder;
-    std::map<std::string, std::string> _texts;  // Instead of a folder.
+    std::map<std::string, std::string> _texts;  // Used if there is no folder.
 };
 
 }

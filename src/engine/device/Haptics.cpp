@@ -9,12 +9,13 @@ namespace engine {
 
 namespace {
 
-// A pad has a heavy motor and a light one.
+// The strength of the two motors of a gamepad, and how long they run.
 struct Rumble {
     std::uint16_t heavy, light;
     std::uint32_t milliseconds;
 };
 
+// In the order of Haptic.
 constexpr std::array<Rumble, 7> Rumbles = {{
     {0, 0x3000, 15},
     {0x2000, 0x5000, 80},

@@ -4,11 +4,11 @@
 
 namespace engine {
 
-/// How the device trembles in the player's hands.
+/// Kinds of vibration.
 NAMED_ENUM(Haptic, int, Selection = 0, Success = 1, Warning = 2, Failure = 3, LightImpact = 4,
            MediumImpact = 5, HeavyImpact = 6, None = 7)
 
-/// Lets all pads tremble that can. The Journal tells what was played, also where there is none.
+/// Lets connected gamepads vibrate. The Journal records each call, even if there is no gamepad.
 class Haptics {
 public:
     void Play(Haptic haptic);

@@ -9,7 +9,7 @@ namespace engine {
 namespace {
 
 constexpr std::size_t MostEntries = 2000;
-constexpr std::streamoff LongestFile = 200'000;  // The player's progress needs the same disk.
+constexpr std::streamoff LongestFile = 200'000;  // Bytes. Leaves disk space for the player's progress.
 
 std::vector<std::string> journalLines;
 std::ofstream journalFile;

@@ -9,11 +9,11 @@
 
 namespace engine {
 
-/// Notes what the game asks of services outside of it, such as advertising: one line of JSON for each call.
+/// Records the game's calls to outside services, such as advertising: one line of JSON for each call.
 ///
 ///     Journal::Write("ads", "ShowVideo", {{"placement", "Revive_Popup"}});
 ///
-/// Tests read in it what a player, or a company, would have noticed.
+/// Tests read the lines to check what the game has asked for.
 class Journal {
 public:
     using Value = std::variant<int, float, double, std::string>;
@@ -25,7 +25,8 @@ public:
     static const std::vector<std::string>& GetLines();
     static void Clear();
 
-    /// From now on lines also go into that file, which begins anew, also whenever it has grown large.
+    /// Also writes lines to a file from now on. The file is emptied now, and again whenever it gets too
+    /// large.
     static void KeepIn(const std::string& path);
 };
 

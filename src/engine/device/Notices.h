@@ -7,8 +7,8 @@ namespace engine {
 
 class Store;
 
-/// The messages that the device is to show at some time, also while the game is not running. Here nothing is
-/// ever shown, but the plan is kept as a phone would do it: until it is cancelled.
+/// Notices that the device should show at a given time, even if the game isn't running. At present none are
+/// shown: the planned notices are only stored, until they are cancelled.
 class Notices {
 public:
     struct Notice {
@@ -18,7 +18,8 @@ public:
         std::string text;
     };
 
-    /// How a notice is shown, and what the game reads in the options of the device if it is opened by it.
+    /// How a notice is shown. If the player opens the game with the notice, data is found in
+    /// DeviceOptions::noticeData.
     struct Look {
         std::string channel;
         std::string smallIcon;
@@ -28,10 +29,10 @@ public:
 
     explicit Notices(Store& store) : _store(store) {}
 
-    /// Names a kind of notices, which the player can silence by itself in the settings of a phone.
+    /// Adds a category of notices, which players can switch off in the settings of the device.
     void AddChannel(const std::string& id, const std::string& name, const std::string& description);
 
-    /// Returns the number by which the notice can be cancelled.
+    /// Plans a notice. The time is in seconds since 1970, UTC. Returns the id for Cancel.
     int Schedule(long long time, const std::string& title, const std::string& text, const Look& look = {});
     void Cancel(int id);
     void CancelAll();

@@ -16,7 +16,8 @@ namespace engine {
 
 namespace {
 
-// A secret is a number that is used once, a seal, and the text in a code that nobody reads without the key.
+// A secret consists of a nonce (random bytes that are never used again), an authentication tag, and the
+// encrypted text.
 constexpr std::size_t OnceSize = 12;
 constexpr std::size_t SealSize = 16;
 using Key = std::array<unsigned char, 32>;
@@ -26,7 +27,7 @@ void FillWithLuck(unsigned char* bytes, std::size_t size) {
         throw std::runtime_error("The device has no random numbers");
 }
 
-/// A file that only the player may read, in place of what phones have for this.
+/// Reads the key from its file, or creates it. Only the player can read the file.
 Key ReadKey(const std::string& path) {
     Key key{};
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
@@ -44,7 +45,7 @@ Key ReadKey(const std::string& path) {
     return key;
 }
 
-/// Without a folder for the player's data nothing outlives the game, so the key needn't either.
+/// Returns the key for the present data folder. Without a folder nothing is saved, so the key isn't either.
 const Key& GetKey() {
     static std::string folder;
     static std::unique_ptr<Key> key;

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Keeps texts from whoever finds the player's data, such as a copy of it:
+/// Encrypts texts, so that they can't be read in a copy of the player's data:
 ///
 ///     store.SetText("token", Secrets::Protect(token));
 ///     const std::string token = Secrets::Open(store.GetText("token"));
@@ -13,7 +13,7 @@ class Secrets {
 public:
     static std::string Protect(std::string_view text);
 
-    /// Empty if it was changed, or protected on another device.
+    /// Returns the original text. Empty if the secret was changed, or comes from another device.
     static std::string Open(std::string_view secret);
 };
 

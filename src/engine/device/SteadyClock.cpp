@@ -11,7 +11,7 @@ namespace {
 double secondsOutOfSight = 0;
 double pauseBegin = 0;
 
-// The steady clock of C++ stands still while a phone sleeps.
+// Not the steady clock of C++, which stands still while the device sleeps.
 double GetSecondsSinceBoot() {
     timespec time{};
     clock_gettime(CLOCK_BOOTTIME, &time);

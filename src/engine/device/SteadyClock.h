@@ -2,16 +2,16 @@
 
 namespace engine {
 
-/// Seconds since the game has started, with those in which it was out of sight. Unlike the calendar nobody
-/// can set it, so it never goes back: pauses and time limits are measured with it.
+/// The seconds since the start of the game, including the time when it was out of sight. Unlike the device's
+/// clock it can't be set, so it never goes back. Use it for pauses and time limits.
 class SteadyClock {
 public:
     static double Now();
 
-    /// No frames count the time meanwhile. The device tells it.
+    /// Called by Device. During a pause there are no frames, so their length is added afterwards.
     static void SetPaused(bool isPaused);
 
-    /// For tests that don't want to wait.
+    /// Moves the clock forward. Tests use this instead of waiting.
     static void Skip(double seconds);
 };
 

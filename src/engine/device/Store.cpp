@@ -16,7 +16,7 @@ int ToInt(float number) {
     return number >= Limit ? std::numeric_limits<int>::max() : int(std::max(number, -Limit));
 }
 
-// Once for each: some values are asked for in each frame.
+// Logs each key only once, because some values are read in every frame.
 void ReportOtherKind(std::string_view key) {
     static std::set<std::string, std::less<>> reported;
     if (reported.emplace(key).second)
@@ -25,7 +25,7 @@ void ReportOtherKind(std::string_view key) {
 
 }
 
-// A disk that is full or gone costs a line in the log, not the game.
+// Logs errors instead of throwing them, because the game goes on even if the disk is full or gone.
 template<typename Action>
 void Store::Try(const Action& action) {
     try {
@@ -52,7 +52,7 @@ Store::Store(const std::string& folder) {
     }
 }
 
-// The player at least sees what there was.
+// If nothing can be written, the player at least sees the data that was saved before.
 void Store::ReadOnly() {
     try {
         _values = _file->OpenForReading();
@@ -105,7 +105,7 @@ std::string_view Store::ViewText(std::string_view key, std::string_view missing)
     return missing;
 }
 
-// The file knows neither what is no number nor -0, and the values in it must stay the same.
+// SQLite keeps neither NaN nor -0. Both become 0, so that the file contains the same values as the memory.
 void Store::SetFloat(std::string_view key, float value) {
     Set(key, std::isnan(value) ? 0 : value + 0.0f);
 }

@@ -8,33 +8,34 @@
 
 namespace engine {
 
-/// What the player has earned and chosen, as numbers and texts by name:
+/// The player's saved data, such as coins and settings: numbers and texts by name.
 ///
 ///     Store::Get().SetInt("coins", 250);
 ///     const int coins = Store::Get().GetInt("coins");
 ///
-/// Reading is as quick as from a map. Whatever changed is in the file at the end of the frame: nothing is
-/// lost even if the game is killed right after it.
+/// Reading is as quick as from a map. Changes are written to the file at the end of each frame, so even if
+/// the game is killed after that, nothing is lost.
 class Store : public Current<Store> {
 public:
-    /// Without a folder nothing outlives the store: for tests. Throws StoreInUse if another game is open.
+    /// Without a folder nothing is saved, as tests want it. Throws StoreInUse if another game uses the
+    /// folder.
     explicit Store(const std::string& folder = {});
     ~Store();
 
-    /// Whether anything outlives this store.
+    /// Whether the values are saved in a file.
     bool IsLasting() const { return _file != nullptr; }
 
-    /// Whether what the player earns now would be lost, because the disk is full or must not be used.
+    /// Whether saving fails at present, because the disk is full or can't be used.
     bool HasFailed() const { return _hasFailed; }
 
     bool Has(std::string_view key) const { return _values.contains(key); }
 
-    // What is missing or of another kind reads as the default. Numbers may be of both kinds.
+    // If the value is missing or has another type, these return the last argument. Numbers are converted.
     int GetInt(std::string_view key, int missing = 0) const;
     float GetFloat(std::string_view key, float missing = 0) const;
     std::string GetText(std::string_view key, std::string_view missing = {}) const;
-    std::string_view ViewText(std::string_view key,
-                              std::string_view missing = {}) const;  ///< Until it changes.
+    /// Like GetText, without copying. The view is only valid until the value changes.
+    std::string_view ViewText(std::string_view key, std::string_view missing = {}) const;
 
     void SetInt(std::string_view key, int value) { Set(key, value); }
     void SetFloat(std::string_view key, float value);
@@ -43,14 +44,14 @@ public:
     void Delete(std::string_view key);
     void DeleteAll();
 
-    /// Writes what has changed. The game does so at the end of each frame.
+    /// Writes all changes to the file. The game does so at the end of each frame.
     void Commit();
 
-    /// Writes what has changed, and waits until it would outlive a power cut: some milliseconds.
+    /// Writes all changes, and waits some milliseconds until they would survive a power cut.
     void Save();
 
-    /// Renews the copy with which the game starts when the file is damaged. Takes some frames, so it happens
-    /// when the player leaves the game.
+    /// Updates the backup copy, which replaces the file if that is damaged. This takes as long as some
+    /// frames, so it is done when the player leaves the game.
     void KeepCopy();
 
 private:
@@ -62,7 +63,9 @@ private:
 
     StoreFile::Values _values;
     StoreFile::Keys _changedKeys;
-    bool _isChanged = false;  // Since the last attempt to write: a full disk is not tried again each frame.
+    // Whether a value has changed since the last attempt to write. A full disk is only tried again after the
+    // next change.
+    bool _isChanged = false;
     bool _hasFailed = false;
     std::unique_ptr<StoreFile> _file;
 };

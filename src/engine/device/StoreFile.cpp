@@ -19,11 +19,11 @@ namespace engine {
 
 namespace {
 
-// Milliseconds between two looks whether another game has closed the file, and in all.
+// Milliseconds between two attempts to open a file that another game uses, and for all attempts together.
 constexpr int WaitForLock = 50;
 constexpr int LongestWaitForLock = 5000;
 
-/// Stands beside the player's values and tells whether they are still those that were written.
+/// The key of the checksum, which is stored with the values and shows whether they were damaged.
 constexpr std::string_view ChecksumKey = "store_checksum";
 
 struct StoreError : std::runtime_error {
@@ -31,7 +31,7 @@ struct StoreError : std::runtime_error {
     explicit StoreError(sqlite3* database)
         : StoreError(sqlite3_errcode(database), sqlite3_errmsg(database)) {}
 
-    /// A plain error means that the table is another one.
+    /// Whether the file is damaged. SQLITE_ERROR means that it has another table than expected.
     bool IsDamage() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR; }
 
     int code;
@@ -49,7 +49,7 @@ Statement Prepare(sqlite3* database, const char* sql) {
     return Statement(statement);
 }
 
-/// Whether there is a further row.
+/// Moves on to the next row. Returns false if there is none.
 bool Step(const Statement& statement) {
     const int result = sqlite3_step(statement.get());
     if (result != SQLITE_ROW && result != SQLITE_DONE)
@@ -95,7 +95,7 @@ StoreFile::Values ReadAll(sqlite3* database) {
     return values;
 }
 
-/// Each byte of all names and values changes it.
+/// Returns a number that depends on each byte of all names and values.
 std::string GetChecksum(const StoreFile::Values& values) {
     std::uint64_t sum = 14695981039346656037u;
     const auto add = [&sum](const void* bytes, std::size_t size) {
@@ -118,7 +118,8 @@ bool HasRightSum(StoreFile::Values& values) {
     return !sum || sum.mapped() == StoreFile::Value(GetChecksum(values));
 }
 
-// As the file cannot change, SQLite needs neither locks nor files of its own.
+// Opens a file for reading only. It is declared immutable, so that SQLite needs no locks and creates no
+// files.
 sqlite3* OpenUnchanging(const std::string& path) {
     std::string address = "file:";
     for (const char letter : path)
@@ -142,8 +143,8 @@ bool IsSound(const std::string& path) {
     }
 }
 
-/// Two games that start at once would both mend a damaged file, and the second one would find no copy any
-/// more.
+/// Lets only one game at a time repair a damaged file. If two did so at once, the second would find no backup
+/// any more.
 class MendingLock {
 public:
     explicit MendingLock(const std::filesystem::path& folder)
@@ -157,7 +158,7 @@ private:
     const int _folder;
 };
 
-/// Whoever reads the store can log in as its player.
+/// Other users of the machine may not read the store: it contains what is needed to log in as the player.
 void KeepFromOthers(const std::filesystem::path& path) {
     using std::filesystem::perms;
     std::error_code error;
@@ -178,7 +179,7 @@ StoreFile::Values StoreFile::Open() {
     const std::filesystem::path folder = std::filesystem::path(_path).parent_path();
     if (std::filesystem::create_directories(folder, error))
         KeepFromOthers(folder);
-    // First the file, then the copy, then an empty store.
+    // The first attempt uses the file, the second the backup, and the third an empty store.
     int waited = 0;
     for (int attempt = 1;; ++attempt) {
         const MendingLock lock(folder);
@@ -203,7 +204,7 @@ StoreFile::Values StoreFile::Open() {
     }
 }
 
-// Only this process uses the file, which saves SQLite all coordination with others.
+// Only this process may use the file, so SQLite needn't coordinate with others.
 StoreFile::Values StoreFile::OpenFile() {
     if (std::filesystem::is_directory(_path))
         throw StoreError(SQLITE_CORRUPT, "it is a folder");
@@ -212,7 +213,7 @@ StoreFile::Values StoreFile::OpenFile() {
     KeepFromOthers(_path);
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = WAL");
-    Run("PRAGMA wal_autocheckpoint = 16");  // The log of changes must not fill a disk that has little left.
+    Run("PRAGMA wal_autocheckpoint = 16");  // The log of changes must not fill a nearly full disk.
     Run("PRAGMA synchronous = NORMAL");
     const Statement check = Prepare(_database, "PRAGMA quick_check(1)");
     if (Step(check) && GetText(check, 0) != "ok")
@@ -225,7 +226,7 @@ StoreFile::Values StoreFile::OpenFile() {
     return values;
 }
 
-// Values that may be wrong are better than none.
+// If there is no good backup, wrong values are kept: they are better than none.
 void StoreFile::CheckSum(Values& values) const {
     if (HasRightSum(values))
         return;
@@ -271,7 +272,7 @@ void StoreFile::Sync() {
     Run("PRAGMA wal_checkpoint");
 }
 
-// The new copy takes the place of the old one only when it is complete.
+// The new copy only replaces the old one when it is complete.
 void StoreFile::KeepCopy() {
     const std::string newCopy = _copyPath + ".new";
     std::filesystem::remove(newCopy);
@@ -292,7 +293,7 @@ void StoreFile::Close() {
     _database = nullptr;
 }
 
-// The log of changes goes first: it must never meet another file than its own.
+// The log of changes is renamed first. SQLite would otherwise apply it to the file that replaces this one.
 void StoreFile::SetAside(const std::string& damage) {
     int number = 1;
     const auto newPath = [&] { return _path + ".damaged" + std::to_string(number); };
@@ -304,7 +305,7 @@ void StoreFile::SetAside(const std::string& damage) {
     UseCopy("damaged (" + damage + ") and kept as " + newPath());
 }
 
-// A log of changes that is still there belongs to a file that is gone.
+// If a log of changes is left, it belongs to the old file, so it is deleted.
 void StoreFile::UseCopy(const std::string& damage) {
     std::error_code error;
     std::filesystem::remove(_path + "-wal", error);

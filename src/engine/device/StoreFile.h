@@ -10,13 +10,13 @@ struct sqlite3;
 
 namespace engine {
 
-/// Another game uses the player's data. Two of them would undo each other's progress.
+/// Thrown if another game uses the player's data. Two games would undo each other's progress.
 struct StoreInUse : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
-/// The file behind the Store: a table of names and values, with a copy of it that is known to be sound.
-/// Throws if the disk does not let it do its work.
+/// The SQLite file behind the Store: a table of names and values, with a backup copy. The functions throw if
+/// the disk can't be used.
 class StoreFile {
 public:
     using Value = std::variant<int, float, std::string>;
@@ -26,20 +26,21 @@ public:
     explicit StoreFile(const std::string& folder);
     ~StoreFile();
 
-    /// Reads all values. A damaged file is kept under another name, and the copy takes its place. Waits some
-    /// seconds for a game that is just closing.
+    /// Reads all values. A damaged file is renamed, and the backup takes its place. If another game is just
+    /// closing, waits for it for some seconds.
     Values Open();
 
-    /// What can be read where nothing may be written.
+    /// Reads all values from a folder in which nothing can be written.
     Values OpenForReading();
 
-    /// Writes the values of these keys, or removes keys without one. From then on nothing is lost if the game
-    /// is killed.
+    /// Writes the values of the changed keys, and deletes keys that have no value any more. The changes then
+    /// survive even if the game is killed.
     void Write(const Values& values, const Keys& changedKeys);
 
-    /// Waits until everything written would outlive a power cut.
+    /// Waits until everything written would survive a power cut.
     void Sync();
 
+    /// Updates the backup copy.
     void KeepCopy();
 
 private:

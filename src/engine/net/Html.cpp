@@ -10,7 +10,7 @@ namespace {
 
 struct Element {
     std::string tag;
-    std::string classes;  // With blanks around each.
+    std::string classes;  // With a space before and after each class.
     int number;
     int childCount = 0;
 };
@@ -21,7 +21,7 @@ bool Matches(const Element& element, const Html::Step& step) {
            (step.className.empty() || element.classes.find(wanted) != std::string::npos);
 }
 
-/// Whether the last open elements are the whole path.
+/// Whether the innermost open elements match the path.
 bool Leads(const std::vector<Element>& open, const std::vector<Html::Step>& path) {
     return open.size() >= path.size() &&
            std::equal(
@@ -29,7 +29,7 @@ bool Leads(const std::vector<Element>& open, const std::vector<Html::Step>& path
                [](const Html::Step& step, const Element& element) { return Matches(element, step); });
 }
 
-/// Elements that have no end.
+/// Whether elements with this tag have no end tag.
 bool IsAlone(std::string_view tag) {
     constexpr std::array<std::string_view, 8> Alone = {"br",   "hr",   "img",    "input",
                                                        "link", "meta", "source", "wbr"};
@@ -49,7 +49,7 @@ std::string GetClasses(std::string_view attributes) {
 std::optional<std::string> Html::FindText(std::string_view page, const std::vector<Step>& path) {
     std::vector<Element> open = {{}};
     std::optional<std::string> text;
-    std::size_t depth = 0;  // Of the element whose text it is.
+    std::size_t depth = 0;  // The depth of the element whose text is being read.
     while (!page.empty()) {
         const std::size_t start = std::min(page.find('<'), page.size());
         if (text)

@@ -9,18 +9,19 @@ namespace engine {
 
 /// Finds texts in web pages.
 //
-// Its own, because libraries add elements that a page leaves out, and the steps would count them.
+// Not from a library: those add elements that a page leaves out, and the numbers of a path would count them.
 class Html {
 public:
-    /// An element: the how many-th child of its parent it is, its tag, and a class that it must have, if any.
+    /// One element of a path: its number among all children of its parent, from 1 on, its tag, and a class
+    /// that it must have, if any.
     struct Step {
         int number;
         std::string_view tag;
         std::string_view className = {};
     };
 
-    /// The text of the first element to which these steps lead, each a child of the one before. The first may
-    /// stand anywhere.
+    /// Returns the text of the first element that the path leads to. Each step is a child of the step before;
+    /// the first can be anywhere in the page.
     static std::optional<std::string> FindText(std::string_view page, const std::vector<Step>& path);
 };
 

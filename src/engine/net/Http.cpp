@@ -29,7 +29,7 @@ CURLM* GetConnections() {
     return connections.get();
 }
 
-/// What servers have asked the game to remember.
+/// The cookies, which all requests share.
 CURLSH* GetCookies() {
     static const std::unique_ptr<CURLSH, decltype(&curl_share_cleanup)> cookies = [] {
         CURLSH* share = curl_share_init();
@@ -39,7 +39,8 @@ CURLSH* GetCookies() {
     return cookies.get();
 }
 
-/// Tells libcurl to read or write the file. It may hold secrets.
+/// Lets libcurl read or write the cookie file. Only the player can read the file, because cookies may be
+/// secret.
 void KeepCookies(CURLoption file, const char* command) {
     const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> handle(curl_easy_init(), curl_easy_cleanup);
     curl_easy_setopt(handle.get(), CURLOPT_SHARE, GetCookies());
@@ -62,7 +63,7 @@ void SaveCookies() {
     }
 }
 
-/// A request on its way. It is given up when this object goes.
+/// A request in progress. Destroying this object cancels the request.
 class Transfer {
 public:
     explicit Transfer(const HttpRequest& request);
@@ -95,7 +96,7 @@ Transfer::Transfer(const HttpRequest& request) {
     set(CURLOPT_FORBID_REUSE, long(!settings.keepsConnections));
     if (settings.keepsCookies) {
         set(CURLOPT_SHARE, GetCookies());
-        set(CURLOPT_COOKIEFILE, "");  // Switches them on.
+        set(CURLOPT_COOKIEFILE, "");  // Switches cookies on.
     }
     set(CURLOPT_ACCEPT_ENCODING, "");
 
@@ -125,7 +126,7 @@ Transfer::~Transfer() {
     curl_slist_free_all(_headers);
 }
 
-// What has happened to other requests is noted too.
+// Also handles the results of other requests, because libcurl reports them all in one place.
 bool Transfer::IsDone() {
     int count = 0;
     if (!_isDone)
@@ -162,7 +163,7 @@ std::size_t Transfer::TakeBody(const char* data, std::size_t, std::size_t size, 
     return size;
 }
 
-// The first line of each answer has the code. After a redirection only the last answer counts.
+// The first line of each answer contains the code. If there was a redirect, only the last answer counts.
 std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size, void* transfer) {
     Transfer& self = *static_cast<Transfer*>(transfer);
     const std::string line(data, size);

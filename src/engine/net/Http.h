@@ -8,7 +8,7 @@
 
 namespace engine {
 
-/// How a request ended. An answer like "404 Not Found" is an answer too.
+/// How a request ended. An error code like 404 from the server also counts as Answered.
 NAMED_ENUM(HttpResult, int, Answered, Failed, ConnectionTimedOut, TimedOut)
 
 struct HttpRequest {
@@ -16,9 +16,10 @@ struct HttpRequest {
     std::string method = "GET";
     std::map<std::string, std::string> headers = {};
     std::string body = {};
-    double longestConnect = 20;  ///< Seconds.
-    double longestWait = 60;
-    bool followsRedirects = true;  ///< Headers go there too, also to another server.
+    double longestConnect = 20;  ///< Seconds until the connection must be made.
+    double longestWait = 60;     ///< Seconds for the whole request, including the connection.
+    /// The request's headers are also sent to the new address, even on another server.
+    bool followsRedirects = true;
 };
 
 struct IgnoresCase {
@@ -33,38 +34,40 @@ struct HttpAnswer {
     int code = 0;  ///< Like 200 or 404.
     HttpHeaders headers = {};
     std::string body = {};
-    std::string error = {};  ///< Why there is no answer.
+    std::string error = {};  ///< Why the request failed.
 
     bool IsSuccess() const { return result == HttpResult::Answered && code >= 200 && code < 300; }
 };
 
-/// What holds for all requests.
+/// Settings for all requests.
 struct HttpSettings {
     int connectionsPerServer = 4;
     bool keepsConnections = true;
-    double longestIdle = 120;               ///< Seconds that a connection stays open without being used.
-    std::string proxy = {};                 ///< The address through which everything goes.
-    bool keepsCookies = false;              ///< Sends servers what they have asked the game to remember.
-    std::string cookieFile = {};            ///< Where that outlives the game.
-    std::size_t largestCookies = 10485760;  ///< Bytes of that file. Then everything is forgotten.
+    double longestIdle = 120;   ///< Seconds that a connection stays open without being used.
+    std::string proxy = {};     ///< The address of a proxy server for all requests.
+    bool keepsCookies = false;  ///< If true, cookies are kept and sent back to their servers.
+    /// The file in which cookies are saved. If empty, they are lost when the game ends.
+    std::string cookieFile = {};
+    /// The largest size of that file in bytes. Beyond it all cookies are deleted.
+    std::size_t largestCookies = 10485760;
 };
 
-/// Asks web servers, while the game goes on:
+/// Sends requests to web servers while the game goes on:
 ///
 ///     const HttpRequest request = {.address = "https://example.com/news.json"};
 ///     const HttpAnswer answer = co_await Http::Send(request);
 ///
-/// GCC 12 frees a request twice that is written inside of the call. Who stops the waiting task, stops the
-/// request.
+/// Don't write the request directly into the call: GCC 12 then frees it twice. Stopping the waiting task also
+/// cancels the request.
 class Http {
 public:
     static Task<HttpAnswer> Send(HttpRequest request);
 
-    /// For all requests that are sent from now on.
+    /// Sets the options of all requests that are sent from now on.
     static void Use(HttpSettings settings);
 
-    /// "name=Z%C3%B6e&level=3": for the end of an address, or as a body of the type
-    /// application/x-www-form-urlencoded.
+    /// Converts fields to a text like "name=Z%C3%B6e&level=3", for the end of an address or for a body of the
+    /// type application/x-www-form-urlencoded.
     static std::string ToForm(const std::map<std::string, std::string>& fields);
 };
 

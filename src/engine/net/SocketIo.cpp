@@ -13,18 +13,19 @@ namespace engine {
 
 namespace {
 
-// Seconds until the next attempt to connect: more each time, and not the same for all who have lost a server.
+// Seconds until the next attempt to connect. They grow with each attempt, and are partly random, so that
+// players who have lost the same server don't all come back at once.
 constexpr double ShortestPause = 1;
 constexpr double LongestPause = 5;
 
 constexpr double LongestConnect = 20;
 
-// The clock of the game would stand still together with it, but servers don't.
+// Not the clock of the game: that stands still whenever the game does, but servers go on.
 double GetSeconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
-/// Takes the number at the beginning off a text.
+/// Removes the number at the beginning of a text and returns it.
 std::optional<int> TakeNumber(std::string_view& text) {
     int number = 0;
     const auto end = std::from_chars(text.data(), text.data() + text.size(), number).ptr;
@@ -34,8 +35,8 @@ std::optional<int> TakeNumber(std::string_view& text) {
     return number;
 }
 
-/// After which silence the server is gone, by what it says when it opens the connection. It sends a sign of
-/// life in each interval.
+/// Returns the seconds of silence after which the server counts as gone. Its first message contains the
+/// interval between its pings and the time that it allows for an answer.
 double GetLongestSilence(std::string_view welcome) {
     const Yaml values = Json::Parse(welcome);
     double milliseconds = 0;
@@ -45,7 +46,7 @@ double GetLongestSilence(std::string_view welcome) {
     return std::clamp(milliseconds / 1000, 1.0, 300.0);
 }
 
-/// The name in ["name",...].
+/// Returns the name in a payload like ["name",...].
 std::string GetEventName(std::string_view payload) {
     if (!payload.starts_with("[\""))
         return {};
@@ -87,7 +88,7 @@ void SocketIo::Close() {
     _answerHandlers.clear();
 }
 
-// Handlers may close the socket, and open it again.
+// Handlers may close the socket or open it again, so _socket is checked again after each packet.
 void SocketIo::Advance() {
     if (!_socket) {
         if (!_isOpen || GetSeconds() < _nextAttempt)
@@ -117,7 +118,7 @@ void SocketIo::Advance() {
         Lose("The server is silent");
 }
 
-// The first digit is for the connection, the second for what goes through it.
+// The first digit of a packet is its type: 0 opens the connection, 2 is a ping, and 4 is a message.
 void SocketIo::Read(const std::string& packet) {
     const std::string_view content = std::string_view(packet).substr(std::min<std::size_t>(packet.size(), 1));
     switch (packet.empty() ? '\0' : packet.front()) {
@@ -131,6 +132,7 @@ void SocketIo::Read(const std::string& packet) {
     }
 }
 
+// The first digit of a message is its type: 0 connected, 1 disconnected, 2 event, 3 answer, 4 error.
 void SocketIo::ReadMessage(std::string_view message) {
     const char kind = message.empty() ? '\0' : message.front();
     message.remove_prefix(std::min<std::size_t>(message.size(), 1));
@@ -183,7 +185,7 @@ void SocketIo::Raise(const std::string& event, const std::string& payload) {
         Call(handler, event, payload);
 }
 
-// One bad handler must not cut the connection.
+// An error in a handler must not end the connection.
 void SocketIo::Call(const Handler& handler, const std::string& event, const std::string& payload) {
     try {
         handler(payload);

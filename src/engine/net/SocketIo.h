@@ -13,56 +13,56 @@ namespace engine {
 
 class WebSocket;
 
-/// Talks with a socket.io server in events with names:
+/// A connection to a socket.io server, through which both sides send events with names:
 ///
 ///     SocketIo socket("http://example.com:4000/socket.io/?deviceId=7");
 ///     socket.On("act", [this](const std::string& payload) { ... });  // ["act",{"key":3}]
 ///     socket.Emit("match", info);
 ///
-/// It connects by itself, and again whenever it loses the server. That is told by events too: "connect",
+/// Connects by itself, and again whenever the connection is lost. That raises events too: "connect",
 /// "disconnect", "connect_error", "reconnecting", "reconnect_attempt", "reconnect", and "error" if a handler
-/// fails. Their payload says why.
+/// throws. The payload gives the reason, if there is one.
 class SocketIo {
 public:
     using Handler = std::function<void(const std::string& payload)>;
 
-    /// Whoever listens to an event must outlive the socket, or Close it.
+    /// Objects that handlers use must live longer than the socket, or call Close before they are destroyed.
     explicit SocketIo(std::string address);
     SocketIo(const SocketIo&) = delete;
     ~SocketIo();
 
-    /// Handlers get the event as the server has written it, with its name.
+    /// Adds a handler. Its payload is the whole event as the server has written it, including the name.
     void On(const std::string& event, Handler handler) { _handlers[event].push_back(std::move(handler)); }
 
-    /// Arguments are records with FIELDS or plain values. Without a connection nothing is sent.
+    /// Sends an event. Arguments are records with FIELDS or plain values. Does nothing without a connection.
     template<typename... Arguments>
     void Emit(const std::string& event, const Arguments&... arguments) {
         Send(event, {Write(arguments)...}, {});
     }
 
-    /// The same, with a handler for what the server answers.
+    /// Like Emit, with a handler for the server's answer.
     template<typename... Arguments>
     void EmitAndHear(Handler onAnswer, const std::string& event, const Arguments&... arguments) {
         Send(event, {Write(arguments)...}, std::move(onAnswer));
     }
 
-    /// The same with any number of arguments.
+    /// Like Emit, with any number of arguments. Without onAnswer the server isn't asked for an answer.
     void Send(const std::string& event, std::vector<Yaml> arguments, Handler onAnswer);
 
-    /// How the name and the arguments of an event become one text.
+    /// Converts the name and the arguments of an event to the text that is sent.
     std::function<std::string(const std::vector<Yaml>&)> encode = &Json::Serialize<std::vector<Yaml>>;
 
     bool IsConnected() const { return _isConnected; }
 
     void Open();
-    void Close();  ///< Until it is opened again, and forgets all handlers.
+    void Close();  ///< Ends the connection until Open is called, and removes all handlers.
 
 private:
     Task<> Run();
     void Advance();
     void Read(const std::string& packet);
     void ReadMessage(std::string_view message);
-    void Lose(std::string reason);  ///< Not by reference: it may belong to the socket.
+    void Lose(std::string reason);  ///< The reason isn't a reference, because it may belong to the socket.
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);
 
@@ -70,13 +70,13 @@ private:
     std::unique_ptr<WebSocket> _socket;
     std::map<std::string, std::vector<Handler>> _handlers;
     std::map<int, Handler> _answerHandlers;
-    int _lastQuestion = 0;
+    int _lastQuestion = 0;  // The number of the last event that asked for an answer.
     bool _isOpen = true;
     bool _isConnected = false;
-    int _failedAttempts = 0;     // Since the last connection.
-    double _nextAttempt = 0;     // Seconds of the clock below.
-    double _lastSign = 0;        // Of the server.
-    double _longestSilence = 0;  // Seconds, then the server is gone.
+    int _failedAttempts = 0;     // Counted since the last connection.
+    double _nextAttempt = 0;     // When to connect again, in seconds of GetSeconds.
+    double _lastSign = 0;        // When the server has last sent something.
+    double _longestSilence = 0;  // Seconds without a message after which the connection counts as lost.
     Task<> _running;
 };
 

@@ -12,16 +12,16 @@ namespace engine {
 
 namespace {
 
-/// The kinds of frames. Below Closing stand the parts of texts.
+/// The kinds of WebSocket frames. Kinds below Closing are texts or parts of texts.
 enum FrameKind { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
 
 constexpr std::size_t LongestMessage = 16 << 20;
 
-// In one frame of the game.
+// Limits for what is read in one frame of the game.
 constexpr std::size_t MostBytes = 1 << 20;
 constexpr int MostFrames = 200;
 
-/// What a server answers to a key, if it understands the protocol.
+/// Returns the answer to a key by which a server shows that it understands the protocol.
 std::string GetAccept(const std::string& key) {
     return ToBase64(GetDigestBytes(DigestKind::Sha1, key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11"));
 }
@@ -46,7 +46,7 @@ std::uint32_t GetRandomNumber() {
 
 }
 
-/// The line itself, without what goes through it.
+/// The connection below the protocol, which sends and receives plain bytes.
 class WebSocket::Connection {
 public:
     explicit Connection(const std::string& address) {
@@ -61,7 +61,7 @@ public:
         curl_multi_cleanup(_multi);
     }
 
-    /// Whether it stands, or nothing as long as that is not clear.
+    /// Returns whether the connection was made, or nothing while that is undecided.
     std::optional<CURLcode> GetResult() {
         int count = 0;
         curl_multi_perform(_multi, &count);
@@ -74,7 +74,7 @@ public:
         return curl_easy_send(_handle, bytes.data(), bytes.size(), &sent);
     }
 
-    /// Adds what has come, or enough of it.
+    /// Appends the bytes that have arrived, but not much more than MostBytes at once.
     CURLcode Receive(std::string& bytes) {
         std::array<char, 16384> buffer;
         for (const std::size_t end = bytes.size() + MostBytes; bytes.size() < end;) {
@@ -141,7 +141,7 @@ void WebSocket::Shake() {
         Fail(_breakdown);
 }
 
-// As long as something is left to understand, the line has to wait.
+// Receives nothing new until everything that was received before is handled.
 void WebSocket::ReadFrames() {
     SendWaiting();
     if (!_hasMore && _breakdown.empty())
@@ -183,7 +183,8 @@ void WebSocket::ReadHandshake() {
     _state = State::Open;
 }
 
-// Two bytes say what follows and how long it is; a long length needs two or eight more.
+// The first two bytes contain the kind and the length. Long frames have two or eight further bytes for the
+// length.
 bool WebSocket::ReadFrame() {
     const std::string_view received = std::string_view(_received).substr(_understood);
     const auto byteAt = [received](std::size_t index) { return std::uint8_t(received[index]); };
@@ -221,7 +222,7 @@ bool WebSocket::ReadFrame() {
     return true;
 }
 
-// Whatever a client sends is masked, so that nothing on the way takes it for something else.
+// Everything that a client sends is masked, so that proxies on the way don't mistake it for something else.
 void WebSocket::SendFrame(int kind, std::string_view content) {
     std::string frame = {char(0x80 | kind)};
     const std::size_t size = content.size();
@@ -242,7 +243,8 @@ void WebSocket::SendFrame(int kind, std::string_view content) {
         Fail("The server does not listen");
 }
 
-// A frame stays where it is until it is gone: a second attempt must come with the same memory.
+// A frame keeps its place in memory until it is sent completely, because libcurl needs the same address for
+// the next attempt.
 void WebSocket::SendWaiting() {
     while (!_toSend.empty()) {
         std::size_t sent = 0;

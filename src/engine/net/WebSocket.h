@@ -9,11 +9,11 @@
 
 namespace engine {
 
-/// A line to a server through which both send texts at any time. Ask once a frame for what has come; nothing
-/// here ever waits, and a server that sends too much is heard bit by bit.
+/// A WebSocket connection to a server, through which both sides can send texts at any time. Call Receive once
+/// a frame. No function waits, and if the server sends a lot, it is read in several frames.
 //
-// Its own, because Debian's libcurl leaves sockets out, and libwebsockets wants a loop of its own and as much
-// code around it.
+// Not from a library: Debian's libcurl has no WebSockets, and libwebsockets needs a loop of its own and as
+// much code around it.
 class WebSocket {
 public:
     enum class State { Connecting, Open, Closed };
@@ -24,13 +24,14 @@ public:
     ~WebSocket();
 
     State GetState() const { return _state; }
-    const std::string& GetError() const { return _error; }  ///< Why it closed; empty if one side wanted it.
+    /// Why the connection failed. Empty if one side has closed it.
+    const std::string& GetError() const { return _error; }
 
-    /// The next texts from the server, also after it has closed.
+    /// Returns the next texts from the server, including those that came just before the connection closed.
     std::vector<std::string> Receive();
     void Send(std::string_view text);
 
-    /// Tells the server and ends.
+    /// Tells the server that the connection ends, and closes it.
     void Close();
 
 private:
@@ -52,15 +53,15 @@ private:
     std::string _path;
     std::string _expectedAccept;
     std::string _error;
-    std::string _breakdown;  // What has happened to the line; there may still be something to read.
+    std::string _breakdown;  // Why the connection is broken. Data that came before can still be read.
     std::string _received;
-    std::size_t _understood = 0;         // Of what was received.
-    bool _hasMore = false;               // Than one frame of the game should read.
-    std::string _message;                // The parts of a text so far.
-    std::vector<std::string> _messages;  // Complete.
+    std::size_t _understood = 0;  // The number of bytes in _received that have been handled.
+    bool _hasMore = false;        // Whether _received contains messages for the next frame of the game.
+    std::string _message;         // The beginning of a text whose other parts are still to come.
+    std::vector<std::string> _messages;  // Complete texts for Receive.
     std::deque<std::string> _toSend;
-    std::size_t _sentOfFirst = 0;
-    std::size_t _waiting = 0;  // Bytes to send.
+    std::size_t _sentOfFirst = 0;  // The number of bytes sent of the first item of _toSend.
+    std::size_t _waiting = 0;      // The number of bytes in _toSend that are not sent yet.
 };
 
 }

@@ -96,7 +96,7 @@ TEST(Skeleton, TellsWhatHappens) {
     EXPECT_EQ(notices, (std::vector<std::string>{"completed slide", "event go"}));
     skeleton.Update(0.35f);
     EXPECT_EQ(notices.back(), "started turn");
-    EXPECT_NEAR(skeleton.GetTrack(0).time, 0.25, 0.001);  // Nothing of the frame is lost.
+    EXPECT_NEAR(skeleton.GetTrack(0).time, 0.25, 0.001);  // The part of the frame after the delay counts.
 
     notices.clear();
     skeleton.Update(5);
@@ -157,7 +157,7 @@ TEST(Tank, WheelsDoNotSpinBackWhenItStops) {
     Skeletons skeletons(ContentFolder / "skeletons");
     Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("move", {.loop = true});
-    tank.Update(0.9f);  // 36 degrees are left of the round.
+    tank.Update(0.9f);  // The wheel is 36 degrees short of a full turn.
     tank.Play("idle", {.loop = true});
     for (int i = 0; i < 10; ++i) {
         tank.Update(0.01f);

@@ -10,7 +10,7 @@
 
 namespace engine {
 
-/// Two sounds, and ears that hear what the speakers would play.
+/// Plays test sounds, and measures what the speakers would play.
 class AudioTest : public EngineTest {
 protected:
     AudioSource& Play(const std::string& name, bool loops = false) {
@@ -22,7 +22,7 @@ protected:
 
     Task<> PlayOn(AudioSource& source, std::string name) { source.Play(*co_await audio.Load(name)); }
 
-    /// The loudness of both sides in the next tenth of a second.
+    /// Returns the loudness of the left and the right side in the next tenth of a second.
     Vec2 Hear() {
         Vec2 sum;
         const std::vector<float> heard = audio.GetDevice().Render(AudioDevice::Rate / 10);

@@ -14,7 +14,7 @@ struct Teapot {
 };
 static const SettingsFile<std::map<std::string, Teapot>> TeapotsFile("Teapots");
 
-/// What designers get wrong is found before the game runs, with the place where it stands.
+/// Mistakes in content files are reported before the game runs, with file and line.
 class ContentMistakesTest : public EngineTest {
 protected:
     ContentMistakesTest() { DrawingName::all = {"pot", "lid"}; }

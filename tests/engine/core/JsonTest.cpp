@@ -71,7 +71,7 @@ TEST_F(JsonTest, ReadsWhatItCan) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// What is strange about the first member must cost neither the other values nor the rest of the message.
+// A wrong first member must change neither its own field nor the rest of the message.
 TEST_F(JsonTest, AStrangeMemberCostsNothingElse) {
     const std::string asBefore =
         Json::Serialize(Message{}).replace(Json::Serialize(Message{}).find("\"k\":0"), 5, "\"k\":7");

@@ -33,7 +33,7 @@ private:
 };
 COMPONENT(Recorder)
 
-/// Does whatever a test wants in its first frame.
+/// Runs an action of the test in its next frame.
 class Actor : public Component {
     FIELDS(Actor, Component)
 
@@ -61,7 +61,7 @@ public:
 };
 COMPONENT(Clock)
 
-/// Does whatever a test wants in its end.
+/// Runs an action of the test when it is destroyed.
 class Leaver : public Component {
     FIELDS(Leaver, Component)
 
@@ -125,7 +125,8 @@ TEST_F(SceneTest, CreatesAWholeTreeBeforeItEnablesIt) {
     SceneObject& copy = Instantiate(original, root);
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"A create", "B create", "A enable", "B enable"}));
 
-    // What is switched off is created when it is switched on, or when somebody needs it before.
+    // A component of an inactive object is created when the object is switched on, or earlier by
+    // EnsureCreated.
     SceneObject& sleeper = *copy.FindChild(off.name);
     sleeper.Find<Recorder>()->EnsureCreated();
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"C create"}));

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// Waits in all the ways there are and writes down where it is.
+/// Waits in all possible ways, and shows in place how far it has come.
 class Walker : public Component {
     FIELDS(Walker, Component)
 
@@ -38,7 +38,7 @@ public:
 
     Task<> Follow(Task<> other) { co_await other; }
 
-    /// Calls that nobody cancels.
+    /// Starts tasks that nothing stops.
     void CallLater(Lines& calls) {
         After(
             0.2, [this, &calls] { calls.push_back("after " + place); });
@@ -259,7 +259,7 @@ TEST_F(TaskTest, WaitingCodeCanSeeACancellation) {
     EXPECT_EQ(errors, (Lines{}));
 }
 
-// Stops itself from inside, through its own token.
+// The task cancels its own token while it runs.
 TEST_F(TaskTest, ARunningTaskEndsAtItsNextWait) {
     CancelToken token;
     Lines places;

@@ -41,7 +41,7 @@ TEST_F(DeviceTest, WhatIsChangedWhileTheGameIsPausedIsSavedToo) {
     device.Handle(minimized);
     EXPECT_TRUE(device.IsPaused());
 
-    // Another game may look into a copy of the files, as they would be after a crash.
+    // The original files are locked. A copy contains what would be left after a crash.
     std::filesystem::copy(folder, folder + "/copy");
     EXPECT_EQ(StoreFile(folder + "/copy").Open().at("pauses"), StoreFile::Value(1));
 }

@@ -125,7 +125,7 @@ TEST_F(StoreTest, ADamagedFileIsKeptAndTheLastGoodCopyStarts) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
-// An impatient player touches the icon again.
+// Players may touch the icon again while the game is starting.
 TEST_F(StoreTest, ManyStartsAtOnceOnADamagedFileKeepTheGoodCopy) {
     for (int round = 0; round < 30; ++round) {
         {
@@ -147,7 +147,7 @@ TEST_F(StoreTest, ManyStartsAtOnceOnADamagedFileKeepTheGoodCopy) {
     }
 }
 
-// Emptied, replaced or changed by anything but the game: the copy is there for all of it.
+// The file may be emptied, replaced or changed by another program.
 TEST_F(StoreTest, WhateverHappensToTheFileTheLastGoodCopyStarts) {
     const std::string path = folder + "/store.sqlite";
     const auto run = [&](const char* sql) {
@@ -198,7 +198,7 @@ TEST_F(StoreTest, ChangedValuesWithoutACopyAreBetterThanNone) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
-// A disk with 1 MB left has room for thousands of matches.
+// The game must still save when the disk is nearly full.
 TEST_F(StoreTest, TheLogOfChangesStaysSmall) {
     Store store(folder);
     for (int match = 0; match < 500; ++match) {
@@ -270,7 +270,7 @@ TEST_F(StoreTest, AFolderThatCannotBeWrittenStillShowsWhatWasSaved) {
     }
     std::filesystem::permissions(folder, std::filesystem::perms(0555));
     const uid_t user = geteuid();
-    constexpr uid_t Nobody = 65534;  // The administrator may write everywhere.
+    constexpr uid_t Nobody = 65534;  // root may write everywhere, so the test becomes another user.
     if (user == 0) {
         ASSERT_EQ(chown((folder + "/store.sqlite").c_str(), Nobody, Nobody), 0);
         ASSERT_EQ(seteuid(Nobody), 0);

@@ -59,7 +59,7 @@ TEST_F(SocketIoTest, EventsAnswersAndLongTextsGoBothWays) {
     EXPECT_EQ(received[1], "[\"act\",\"" + longText + "\"]");
     EXPECT_EQ(events, Lines{"connect"});
 
-    // The server pings every 0.3 seconds, and hangs up on those who don't answer.
+    // The server pings every 0.3 seconds, and disconnects clients that don't answer.
     EXPECT_FALSE(RunUntil([&] { return !socket.IsConnected(); }, 1000));
 }
 

@@ -29,7 +29,8 @@ TEST_F(ContactTest, TellsOfTheFirstStepAndOfAllFollowing) {
     EXPECT_EQ(log.begun, Lines{"Ground"}) << "it never left";
 }
 
-// Whoever moves whom: triggers and frozen bodies notice each other, with and without a body.
+// A frozen tank moves into a crate. Both must notice it, whether the crate is a trigger or solid, and whether
+// it has no body, a frozen one or a free one.
 TEST_F(ContactTest, TellsAllKindsOfThings) {
     for (const bool isTrigger : {false, true}) {
         for (const int kinds : {0, 1, 2}) {
@@ -91,7 +92,7 @@ TEST_F(ContactTest, ChildrenReportToTheBodyAndLayersDecide) {
     Layer::SetNames({"Default"});
 }
 
-/// Destroys what it touches, and fails then.
+/// Destroys every object that it touches, and then throws.
 class Destroyer : public Component, public ContactListener {
     FIELDS(Destroyer, Component)
 

@@ -8,7 +8,7 @@
 
 namespace engine {
 
-/// Notes what the objects it is on have touched.
+/// Records the contacts of its object.
 class TouchLog : public Component, public ContactListener {
     FIELDS(TouchLog, Component)
 
@@ -24,11 +24,11 @@ public:
     std::unique_ptr<Contact> last;
 };
 
+/// A base class of its own, so that Physics is created before the scene and destroyed after it.
 struct WithPhysics {
     Physics physics;
 };
 
-/// A scene with physics.
 class PhysicsTest : protected WithPhysics, public EngineTest {
 protected:
     PhysicsTest() { loop.OnStepEnd.Add(&physics, &Physics::Step); }

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-/// Two fields, one above the other, and a player who writes.
+/// Two text fields, one above the other, and functions that type like a player.
 class KeyboardTest : public GameTest {
 protected:
     TextField& AddField(float y) {
