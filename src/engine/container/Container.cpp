@@ -41,7 +41,7 @@ void* Container::GetObject(Binding& binding) const {
     if (binding.object)
         return binding.object;
     if (binding.isBeingMade)
-        throw std::logic_error(std::string(binding.type) + " needs itself to be made");
+        throw std::logic_error(std::string(binding.type) + " cannot be created, because it needs itself");
     struct Mark {
         explicit Mark(bool& flag) : flag(flag) { flag = true; }
         ~Mark() { flag = false; }

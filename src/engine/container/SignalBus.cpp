@@ -19,9 +19,9 @@ const SignalBus::Declaration& SignalBus::Get(std::string_view name) const {
     return found->second;
 }
 
-void SignalBus::ReportSilence(std::string_view name) const {
+void SignalBus::ReportMissingHandlers(std::string_view name) const {
     if (Get(name).subscribers == Subscribers::Expected)
-        Log::Info("Nobody listens to " + std::string(name));
+        Log::Info("There is no handler for the signal " + std::string(name));
 }
 
 }

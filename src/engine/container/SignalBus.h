@@ -35,7 +35,7 @@ public:
     void Fire(const Signal& signal) const {
         const Event<const Signal&>& event = Of<Signal>();
         if (event.IsEmpty())
-            ReportSilence(FullNameOf<Signal>());
+            ReportMissingHandlers(FullNameOf<Signal>());
         event(signal);
     }
 
@@ -46,7 +46,7 @@ private:
     };
     void Add(std::string_view name, Declaration declaration);
     const Declaration& Get(std::string_view name) const;
-    void ReportSilence(std::string_view name) const;
+    void ReportMissingHandlers(std::string_view name) const;
 
     std::map<std::string_view, Declaration> _declarations;
 };

@@ -91,7 +91,7 @@ void Component::RefreshActive() {
             GetScene().StartLater(*this);
         isActive ? Call(&Component::OnEnable, "OnEnable") : Call(&Component::OnDisable, "OnDisable");
         if (!isActive)
-            _hearing.reset();
+            _listenLifetime.reset();
     }
     if (!isObjectActive)
         StopTasks();

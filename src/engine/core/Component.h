@@ -75,11 +75,11 @@ public:
     /// Subscribes to an event until this component is disabled. Call this in OnEnable.
     template<typename... Arguments, typename Class, typename Result, typename... Parameters>
     void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...)) {
-        event.Add(static_cast<Class*>(this), method, GetHearing());
+        event.Add(static_cast<Class*>(this), method, GetListenLifetime());
     }
     template<typename... Arguments, typename Class, typename Result, typename... Parameters>
     void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...) const) {
-        event.Add(static_cast<Class*>(this), method, GetHearing());
+        event.Add(static_cast<Class*>(this), method, GetListenLifetime());
     }
 
     /// Ends all tasks that were started with Run.
@@ -101,8 +101,8 @@ private:
 
     using Callback = void (Component::*)();
 
-    const std::shared_ptr<char>& GetHearing() {
-        return _hearing ? _hearing : _hearing = std::make_shared<char>();
+    const std::shared_ptr<char>& GetListenLifetime() {
+        return _listenLifetime ? _listenLifetime : _listenLifetime = std::make_shared<char>();
     }
     void Inject();
     void RefreshActive();
@@ -112,8 +112,8 @@ private:
 
     Ref<SceneObject> _owner;
     const Type* _type = nullptr;
-    std::unique_ptr<CancelToken> _tasks;  // Null until the first call of Run.
-    std::shared_ptr<char> _hearing;       // Subscriptions made with Listen end when this is reset.
+    std::unique_ptr<CancelToken> _tasks;    // Null until the first call of Run.
+    std::shared_ptr<char> _listenLifetime;  // Subscriptions made with Listen end when this is reset.
     bool _enabled = true;
     bool _isActive = false;
     bool _isCreated = false;

@@ -91,13 +91,13 @@ char JSONParser::SkipTo(std::string_view useless) {
     while (!_rest.empty() && isUseless(_rest.front()))
         _rest.remove_prefix(1);
     if (_rest.empty())
-        throw std::invalid_argument("A JSON text breaks off");
+        throw std::invalid_argument("A JSON text is incomplete");
     return _rest.front();
 }
 
 char JSONParser::Take() {
     if (_rest.empty())
-        throw std::invalid_argument("A JSON text breaks off");
+        throw std::invalid_argument("A JSON text is incomplete");
     const char first = _rest.front();
     _rest.remove_prefix(1);
     return first;

@@ -61,7 +61,7 @@ void Tell(const Event<Arguments...>& event, Arguments... arguments) {
     try {
         event(arguments...);
     } catch (...) {
-        Log::CurrentException("When the player left or came back");
+        Log::CurrentException("A handler of a device event");
     }
 }
 

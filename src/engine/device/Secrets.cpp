@@ -18,11 +18,11 @@ namespace {
 
 // A secret consists of a nonce (random bytes that are never used again), an authentication tag, and the
 // encrypted text.
-constexpr std::size_t OnceSize = 12;
-constexpr std::size_t SealSize = 16;
+constexpr std::size_t NonceSize = 12;
+constexpr std::size_t TagSize = 16;
 using Key = std::array<unsigned char, 32>;
 
-void FillWithLuck(unsigned char* bytes, std::size_t size) {
+void FillWithRandomBytes(unsigned char* bytes, std::size_t size) {
     if (RAND_bytes(bytes, int(size)) != 1)
         throw std::runtime_error("The device has no random numbers");
 }
@@ -36,7 +36,7 @@ Key ReadKey(const std::string& path) {
         close(file);
     if (isWhole)
         return key;
-    FillWithLuck(key.data(), key.size());
+    FillWithRandomBytes(key.data(), key.size());
     const int newFile = open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
     if (newFile < 0 || write(newFile, key.data(), key.size()) != ssize_t(key.size()))
         Log::Error("Secrets are lost at the end of the game: cannot write " + path);
@@ -54,7 +54,7 @@ const Key& GetKey() {
         folder = wanted;
         key = std::make_unique<Key>();
         if (folder.empty())
-            FillWithLuck(key->data(), key->size());
+            FillWithRandomBytes(key->data(), key->size());
         else
             *key = ReadKey(folder + "/key");
     }
@@ -68,35 +68,35 @@ using Cipher = std::unique_ptr<EVP_CIPHER_CTX, decltype(&EVP_CIPHER_CTX_free)>;
 std::string Secrets::Protect(std::string_view text) {
     if (text.empty())
         return {};
-    std::string secret(OnceSize + SealSize + text.size(), '\0');
-    auto* const once = reinterpret_cast<unsigned char*>(secret.data());
-    unsigned char* const seal = once + OnceSize;
-    FillWithLuck(once, OnceSize);
+    std::string secret(NonceSize + TagSize + text.size(), '\0');
+    auto* const nonce = reinterpret_cast<unsigned char*>(secret.data());
+    unsigned char* const tag = nonce + NonceSize;
+    FillWithRandomBytes(nonce, NonceSize);
     const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
     int size = 0;
-    if (!EVP_EncryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), once) ||
-        !EVP_EncryptUpdate(cipher.get(), seal + SealSize, &size,
+    if (!EVP_EncryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), nonce) ||
+        !EVP_EncryptUpdate(cipher.get(), tag + TagSize, &size,
                            reinterpret_cast<const unsigned char*>(text.data()), int(text.size())) ||
-        !EVP_EncryptFinal_ex(cipher.get(), seal + SealSize + size, &size) ||
-        !EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_GET_TAG, SealSize, seal))
+        !EVP_EncryptFinal_ex(cipher.get(), tag + TagSize + size, &size) ||
+        !EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_GET_TAG, TagSize, tag))
         throw std::runtime_error("A text cannot be protected");
     return ToBase64(secret);
 }
 
 std::string Secrets::Open(std::string_view secret) {
     std::string bytes = FromBase64(secret);
-    if (bytes.size() < OnceSize + SealSize)
+    if (bytes.size() < NonceSize + TagSize)
         return {};
     const Cipher cipher(EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free);
-    std::string result(bytes.size() - OnceSize - SealSize, '\0');
+    std::string result(bytes.size() - NonceSize - TagSize, '\0');
     auto* const begin = reinterpret_cast<unsigned char*>(result.data());
-    auto* const once = reinterpret_cast<unsigned char*>(bytes.data());
-    unsigned char* const seal = once + OnceSize;
+    auto* const nonce = reinterpret_cast<unsigned char*>(bytes.data());
+    unsigned char* const tag = nonce + NonceSize;
     int size = 0;
     const bool isSound =
-        EVP_DecryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), once) &&
-        EVP_DecryptUpdate(cipher.get(), begin, &size, seal + SealSize, int(result.size())) &&
-        EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_SET_TAG, SealSize, seal) &&
+        EVP_DecryptInit_ex(cipher.get(), EVP_aes_256_gcm(), nullptr, GetKey().data(), nonce) &&
+        EVP_DecryptUpdate(cipher.get(), begin, &size, tag + TagSize, int(result.size())) &&
+        EVP_CIPHER_CTX_ctrl(cipher.get(), EVP_CTRL_GCM_SET_TAG, TagSize, tag) &&
         EVP_DecryptFinal_ex(cipher.get(), begin + size, &size);
     return isSound ? result : "";
 }

@@ -20,7 +20,8 @@ int ToInt(float number) {
 void ReportOtherKind(std::string_view key) {
     static std::set<std::string, std::less<>> reported;
     if (reported.emplace(key).second)
-        Log::Error("The saved value " + std::string(key) + " is of another kind, and counts as missing");
+        Log::Error("The saved value " + std::string(key) +
+                   " has another type than expected, and counts as missing");
 }
 
 }

@@ -120,7 +120,7 @@ bool HasRightSum(StoreFile::Values& values) {
 
 // Opens a file for reading only. It is declared immutable, so that SQLite needs no locks and creates no
 // files.
-sqlite3* OpenUnchanging(const std::string& path) {
+sqlite3* OpenImmutable(const std::string& path) {
     std::string address = "file:";
     for (const char letter : path)
         address += letter == '%'   ? "%25"
@@ -134,7 +134,7 @@ sqlite3* OpenUnchanging(const std::string& path) {
 }
 
 bool IsSound(const std::string& path) {
-    const std::unique_ptr<sqlite3, decltype(&sqlite3_close)> database(OpenUnchanging(path), sqlite3_close);
+    const std::unique_ptr<sqlite3, decltype(&sqlite3_close)> database(OpenImmutable(path), sqlite3_close);
     try {
         StoreFile::Values values = ReadAll(database.get());
         return HasRightSum(values);
@@ -145,14 +145,14 @@ bool IsSound(const std::string& path) {
 
 /// Lets only one game at a time repair a damaged file. If two did so at once, the second would find no backup
 /// any more.
-class MendingLock {
+class RepairLock {
 public:
-    explicit MendingLock(const std::filesystem::path& folder)
+    explicit RepairLock(const std::filesystem::path& folder)
         : _folder(open(folder.c_str(), O_RDONLY | O_CLOEXEC)) {
         flock(_folder, LOCK_EX);
     }
-    MendingLock(const MendingLock&) = delete;
-    ~MendingLock() { close(_folder); }
+    RepairLock(const RepairLock&) = delete;
+    ~RepairLock() { close(_folder); }
 
 private:
     const int _folder;
@@ -182,7 +182,7 @@ StoreFile::Values StoreFile::Open() {
     // The first attempt uses the file, the second the backup, and the third an empty store.
     int waited = 0;
     for (int attempt = 1;; ++attempt) {
-        const MendingLock lock(folder);
+        const RepairLock lock(folder);
         if (!std::filesystem::exists(_path, error) && std::filesystem::exists(_copyPath, error))
             UseCopy("gone");
         try {
@@ -236,7 +236,7 @@ void StoreFile::CheckSum(Values& values) const {
 }
 
 StoreFile::Values StoreFile::OpenForReading() {
-    _database = OpenUnchanging(_path);
+    _database = OpenImmutable(_path);
     Values values = ReadAll(_database);
     values.erase(std::string(ChecksumKey));
     return values;

@@ -30,10 +30,10 @@ bool Leads(const std::vector<Element>& open, const std::vector<Html::Step>& path
 }
 
 /// Whether elements with this tag have no end tag.
-bool IsAlone(std::string_view tag) {
-    constexpr std::array<std::string_view, 8> Alone = {"br",   "hr",   "img",    "input",
-                                                       "link", "meta", "source", "wbr"};
-    return std::ranges::find(Alone, tag) != Alone.end();
+bool HasNoEndTag(std::string_view tag) {
+    constexpr std::array<std::string_view, 8> Tags = {"br",   "hr",   "img",    "input",
+                                                      "link", "meta", "source", "wbr"};
+    return std::ranges::find(Tags, tag) != Tags.end();
 }
 
 std::string GetClasses(std::string_view attributes) {
@@ -67,7 +67,7 @@ std::optional<std::string> Html::FindText(std::string_view page, const std::vect
             continue;
         if (!isEnd) {
             Element element{tag, GetClasses(inside), ++open.back().childCount};
-            if (IsAlone(tag) || inside.ends_with('/'))
+            if (HasNoEndTag(tag) || inside.ends_with('/'))
                 continue;
             open.push_back(std::move(element));
             if (!text && Leads(open, path)) {

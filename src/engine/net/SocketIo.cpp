@@ -99,13 +99,13 @@ void SocketIo::Advance() {
         }
         const char* const separator = _address.find('?') == std::string::npos ? "?" : "&";
         _socket = std::make_unique<WebSocket>(_address + separator + "EIO=4&transport=websocket");
-        _lastSign = GetSeconds();
+        _lastMessageTime = GetSeconds();
         _longestSilence = LongestConnect;
     }
     for (const std::string& packet : _socket->Receive()) {
         if (!_socket)
             return;
-        _lastSign = GetSeconds();
+        _lastMessageTime = GetSeconds();
         try {
             Read(packet);
         } catch (const std::exception& error) {
@@ -114,8 +114,8 @@ void SocketIo::Advance() {
     }
     if (_socket && _socket->GetState() == WebSocket::State::Closed)
         Lose(_socket->GetError());
-    else if (_socket && GetSeconds() - _lastSign > _longestSilence)
-        Lose("The server is silent");
+    else if (_socket && GetSeconds() - _lastMessageTime > _longestSilence)
+        Lose("The server has stopped answering");
 }
 
 // The first digit of a packet is its type: 0 opens the connection, 2 is a ping, and 4 is a message.

@@ -73,10 +73,10 @@ private:
     int _lastQuestion = 0;  // The number of the last event that asked for an answer.
     bool _isOpen = true;
     bool _isConnected = false;
-    int _failedAttempts = 0;     // Counted since the last connection.
-    double _nextAttempt = 0;     // When to connect again, in seconds of GetSeconds.
-    double _lastSign = 0;        // When the server has last sent something.
-    double _longestSilence = 0;  // Seconds without a message after which the connection counts as lost.
+    int _failedAttempts = 0;      // Counted since the last connection.
+    double _nextAttempt = 0;      // When to connect again, in seconds of GetSeconds.
+    double _lastMessageTime = 0;  // When the server has last sent something.
+    double _longestSilence = 0;   // Seconds without a message after which the connection counts as lost.
     Task<> _running;
 };
 

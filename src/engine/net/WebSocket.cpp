@@ -106,7 +106,7 @@ WebSocket::~WebSocket() = default;
 
 std::vector<std::string> WebSocket::Receive() {
     if (_state == State::Connecting)
-        Shake();
+        AdvanceHandshake();
     if (_state == State::Open)
         ReadFrames();
     return std::exchange(_messages, {});
@@ -123,7 +123,7 @@ void WebSocket::Close() {
     _state = State::Closed;
 }
 
-void WebSocket::Shake() {
+void WebSocket::AdvanceHandshake() {
     if (!_isHandshakeSent) {
         const auto result = _connection->GetResult();
         if (!result)
@@ -136,24 +136,24 @@ void WebSocket::Shake() {
     const CURLcode result = _connection->Receive(_received);
     ReadHandshake();
     if (result != CURLE_OK)
-        _breakdown = curl_easy_strerror(result);
+        _connectionError = curl_easy_strerror(result);
     if (result != CURLE_OK && _state == State::Connecting)
-        Fail(_breakdown);
+        Fail(_connectionError);
 }
 
 // Receives nothing new until everything that was received before is handled.
 void WebSocket::ReadFrames() {
     SendWaiting();
-    if (!_hasMore && _breakdown.empty())
+    if (!_hasMore && _connectionError.empty())
         if (const CURLcode result = _connection->Receive(_received); result != CURLE_OK)
-            _breakdown = curl_easy_strerror(result);
+            _connectionError = curl_easy_strerror(result);
     int count = 0;
     while (count < MostFrames && _state == State::Open && ReadFrame())
         ++count;
-    _received.erase(0, std::exchange(_understood, 0));
+    _received.erase(0, std::exchange(_handledSize, 0));
     _hasMore = count == MostFrames;
-    if (!_hasMore && !_breakdown.empty() && _state == State::Open)
-        Fail(_breakdown);
+    if (!_hasMore && !_connectionError.empty() && _state == State::Open)
+        Fail(_connectionError);
 }
 
 void WebSocket::SendHandshake() {
@@ -173,7 +173,7 @@ void WebSocket::ReadHandshake() {
     const std::size_t end = _received.find("\r\n\r\n");
     if (end == std::string::npos) {
         if (_received.size() > 65536)
-            Fail("The server sends no end of its answer");
+            Fail("The answer to the handshake is too long");
         return;
     }
     const std::string answer = _received.substr(0, end + 2);
@@ -186,7 +186,7 @@ void WebSocket::ReadHandshake() {
 // The first two bytes contain the kind and the length. Long frames have two or eight further bytes for the
 // length.
 bool WebSocket::ReadFrame() {
-    const std::string_view received = std::string_view(_received).substr(_understood);
+    const std::string_view received = std::string_view(_received).substr(_handledSize);
     const auto byteAt = [received](std::size_t index) { return std::uint8_t(received[index]); };
     if (received.size() < 2)
         return false;
@@ -202,13 +202,13 @@ bool WebSocket::ReadFrame() {
     for (std::size_t i = 2; i < begin; ++i)
         length = length << 8 | byteAt(i);
     if (byteAt(1) & 0x80 || length > LongestMessage - _message.size()) {
-        Fail("The server sends what no server may send");
+        Fail("The server has sent an invalid frame");
         return false;
     }
     if (received.size() < begin + length)
         return false;
     const std::string_view content = received.substr(begin, length);
-    _understood += begin + length;
+    _handledSize += begin + length;
 
     if (kind == Ping)
         SendFrame(Pong, content);
@@ -240,7 +240,7 @@ void WebSocket::SendFrame(int kind, std::string_view content) {
     _toSend.push_back(std::move(frame));
     SendWaiting();
     if (_waiting > LongestMessage && _state == State::Open)
-        Fail("The server does not listen");
+        Fail("The server does not receive what is sent");
 }
 
 // A frame keeps its place in memory until it is sent completely, because libcurl needs the same address for

@@ -37,7 +37,7 @@ public:
 private:
     class Connection;
 
-    void Shake();
+    void AdvanceHandshake();
     void SendHandshake();
     void ReadHandshake();
     void ReadFrames();
@@ -53,11 +53,11 @@ private:
     std::string _path;
     std::string _expectedAccept;
     std::string _error;
-    std::string _breakdown;  // Why the connection is broken. Data that came before can still be read.
+    std::string _connectionError;  // Why the connection is broken. Data that came before can still be read.
     std::string _received;
-    std::size_t _understood = 0;  // The number of bytes in _received that have been handled.
-    bool _hasMore = false;        // Whether _received contains messages for the next frame of the game.
-    std::string _message;         // The beginning of a text whose other parts are still to come.
+    std::size_t _handledSize = 0;  // The number of bytes in _received that have been handled.
+    bool _hasMore = false;         // Whether _received contains messages for the next frame of the game.
+    std::string _message;          // The beginning of a text whose other parts are still to come.
     std::vector<std::string> _messages;  // Complete texts for Receive.
     std::deque<std::string> _toSend;
     std::size_t _sentOfFirst = 0;  // The number of bytes sent of the first item of _toSend.

@@ -72,7 +72,7 @@ TEST_F(AudioTest, StartsLayersAtTheSameSample) {
     EXPECT_NEAR(Hear().x, 2 * one, 0.01f * one);
 }
 
-TEST_F(AudioTest, GoesRoundUntilItIsStopped) {
+TEST_F(AudioTest, RepeatsUntilItIsStopped) {
     AudioSource& source = Play("round", true);
     Advance(1);
     for (int i = 0; i < 8; ++i)
@@ -151,7 +151,7 @@ TEST_F(AudioTest, SoundsHigherWhileItComesNearer) {
     EXPECT_NEAR(countWaves(10000), resting, 0.01f * float(resting));
 }
 
-TEST_F(AudioTest, WhatMattersLeastFallsSilentWhenTooMuchSounds) {
+TEST_F(AudioTest, TheLeastImportantSoundIsSilentIfThereAreTooMany) {
     Play("round", true).priority = 200;
     Advance(1);
     EXPECT_GT(Hear().x, 0.1f);

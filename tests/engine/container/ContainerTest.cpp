@@ -127,7 +127,8 @@ TEST_F(ContainerTest, SaysWhatIsMissingOrAmbiguous) {
     container.BindSingle<Hen>();
     container.BindSingle<Egg>();
     for (int again = 0; again < 2; ++again)
-        EXPECT_EQ(ask(std::type_identity<Hen>()), "engine::town::Hen needs itself to be made");
+        EXPECT_EQ(ask(std::type_identity<Hen>()),
+                  "engine::town::Hen cannot be created, because it needs itself");
     TeaShop shop(money, name);
     container.Bind(shop);
     container.Bind(money);

@@ -46,7 +46,7 @@ protected:
     Settings settings{folder.path, templates};
 };
 
-TEST_F(JsonTest, WritesTheSameBytesOnAllPhones) {
+TEST_F(JsonTest, WritesTheSameBytesOnAllDevices) {
     EXPECT_EQ(Json::Serialize(AimedShot()), R"({"x":0.1,"s":"\u00e9/\t","p":{"x":1.5,"y":-2},"key":16})");
     EXPECT_EQ(Json::Serialize(std::vector{1e7f, 1e6f, 16777216.0f, 123456789.0f, 1 / 3.0f, 1e-5f}),
               "[1E+07,1000000,16777216,123456792,0.333333343,1E-05]");
@@ -72,7 +72,7 @@ TEST_F(JsonTest, ReadsWhatItCan) {
 }
 
 // A wrong first member must change neither its own field nor the rest of the message.
-TEST_F(JsonTest, AStrangeMemberCostsNothingElse) {
+TEST_F(JsonTest, AWrongMemberChangesNothingElse) {
     const std::string asBefore =
         Json::Serialize(Message{}).replace(Json::Serialize(Message{}).find("\"k\":0"), 5, "\"k\":7");
     for (const std::string member :
@@ -138,7 +138,7 @@ TEST_F(JsonTest, CurvesTellAllAboutTheirPoints) {
     EXPECT_EQ(Json::Serialize(Json::Deserialize<Curve>(text)), text);
 }
 
-TEST_F(JsonTest, RefusesWhatBreaksOff) {
+TEST_F(JsonTest, ThrowsIfATextIsIncomplete) {
     for (const std::string& text :
          {std::string(), std::string("{\"n\":"), std::string("[1,"), std::string("\"abc"),
           std::string("{\"mood\":\"Hungry\"}"), std::string("\"\\u12\""), std::string(100000, '[')})

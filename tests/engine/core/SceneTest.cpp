@@ -134,7 +134,7 @@ TEST_F(SceneTest, CreatesAWholeTreeBeforeItEnablesIt) {
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"C enable"}));
 }
 
-TEST_F(SceneTest, WhatWasNeverActiveIsNotDestroyedEither) {
+TEST_F(SceneTest, AComponentThatWasNeverActiveGetsNoOnDestroy) {
     SceneObject& object = root.AddChild("A");
     object.SetActive(false);
     object.Add<Recorder>();
@@ -143,7 +143,7 @@ TEST_F(SceneTest, WhatWasNeverActiveIsNotDestroyedEither) {
     EXPECT_EQ(Recorder::TakeRecord(), Lines{});
 }
 
-TEST_F(SceneTest, WhatAppearsInAFrameIsInItsPlaceWhenThatIsDrawn) {
+TEST_F(SceneTest, ANewComponentIsAnimatedBeforeTheFrameIsDrawn) {
     root.AddChild("Maker").Add<Actor>().action = [&] { root.AddChild("New").Add<Recorder>(); };
     loop.Advance(0.01);
     EXPECT_EQ(Recorder::TakeRecord(),

@@ -222,7 +222,7 @@ TEST_F(TaskTest, ActionsCanBeScheduled) {
     EXPECT_EQ(count, 105);
 }
 
-TEST_F(TaskTest, WhoAwaitsAStoppedTaskIsTold) {
+TEST_F(TaskTest, AwaitingAStoppedTaskThrows) {
     const Task<> task = walker.Walk();
     All(task);
     CancelToken token;

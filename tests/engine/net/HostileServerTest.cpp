@@ -24,7 +24,7 @@ protected:
     LocalServer server;
 };
 
-TEST_F(HostileServerTest, AFloodOfEventsIsHeardBitByBit) {
+TEST_F(HostileServerTest, AFloodOfEventsIsReadInSeveralFrames) {
     SocketIo socket(server.GetAddress() + "/floods");
     int count = 0;
     int before = 0;
@@ -38,9 +38,9 @@ TEST_F(HostileServerTest, AFloodOfEventsIsHeardBitByBit) {
     EXPECT_LE(mostInAFrame, 200);
 }
 
-TEST_F(HostileServerTest, WhoeverIsLostLeavesAReason) {
+TEST_F(HostileServerTest, ALostConnectionHasAReason) {
     const std::map<std::string, std::string> reasons = {
-        {"/wraps", "The server sends what no server may send"},
+        {"/wraps", "The server has sent an invalid frame"},
         {"/breaks", "Server returned nothing (no headers, no data)"},
     };
     for (const auto& [address, expected] : reasons) {

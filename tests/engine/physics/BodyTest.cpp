@@ -28,7 +28,7 @@ TEST_F(BodyTest, ForcesWorkForAStepAndImpulsesAtOnce) {
     EXPECT_EQ(PositionOf(body), Vec2());
 }
 
-TEST_F(BodyTest, FrozenOneGoesWhereItsObjectGoesAndPushesOthers) {
+TEST_F(BodyTest, AFrozenBodyGoesWhereItsObjectGoesAndPushesOthers) {
     AddGround(100, [](float) { return 0; });
     RigidBody& tank = AddBody("Tank", {1000, 60}, {200, 100});
     tank.SetFreeze(Freeze::All);
@@ -42,7 +42,7 @@ TEST_F(BodyTest, FrozenOneGoesWhereItsObjectGoesAndPushesOthers) {
     EXPECT_GT(PositionOf(stone).x, 1445);
 }
 
-TEST_F(BodyTest, FrozenOneStopsWhatIsThrownAtItFromRest) {
+TEST_F(BodyTest, AFrozenBodyStopsAFastBodyThatStartsFromRest) {
     AddGround(100, [](float) { return 0; });
     RigidBody& stone = AddBody("Stone", {1000, 50}, {100, 100});
     AddBody("Wall", {1300, 100}, {20, 200}).SetFreeze(Freeze::All);

@@ -52,7 +52,7 @@ TEST_F(RayTest, GroundAnswersFromAllSides) {
     EXPECT_FALSE(physics.CastRay({-100, 0}, {0, -1}));
 }
 
-TEST_F(RayTest, FindsWhatReachesIntoACircle) {
+TEST_F(RayTest, FindsCollidersThatReachIntoACircle) {
     AddGround(100, [](float) { return 0; });
     AddBox("Box", {1000, 500}, {100, 100});
     Steps(1);
