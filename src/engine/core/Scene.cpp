@@ -69,7 +69,7 @@ void Scene::StartNewComponents() {
     _starting.clear();
 }
 
-// Components that the callbacks add are not called before the next step or frame.
+// Components that are added meanwhile get this callback from the next step or frame on.
 void Scene::CallAll(const Components& components, Component::Callback callback, const char* name) {
     const std::size_t count = components.size();
     for (std::size_t i = 0; i < count; ++i)
