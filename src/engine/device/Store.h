@@ -64,7 +64,7 @@ private:
     StoreFile::Values _values;
     StoreFile::Keys _changedKeys;
     // Whether a value has changed since the last attempt to write. A full disk is only tried again after the
-    // next change.
+    // next change, or by Save.
     bool _isChanged = false;
     bool _hasFailed = false;
     std::unique_ptr<StoreFile> _file;
