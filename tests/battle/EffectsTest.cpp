@@ -2,6 +2,10 @@
 #include "tests/GameTest.h"
 
 #include "battle/EffectManager.h"
+#include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/base/WeaponSound.h"
+#include "battle/weapons/base/WeaponSoundType.h"
 #include "engine/render/ParticleEffect.h"
 #include "foundation/kinds/WeaponType.h"
 #include "foundation/pool/ObjectPoolHelper.h"
@@ -34,9 +38,15 @@ TEST_F(EffectsTest, EveryWeaponIsSeenAndHeard) {
         const std::string name(NameOf(type));
         if (type == WeaponType::None || name.ends_with("OnTerrain"))
             continue;
-        Show(game.templates.Get(name + "Effect"));
-        Show(game.templates.Get(name + "Effect.Trail"));
-        EXPECT_TRUE(game.audio.GetClips().contains(name + "_shot")) << name;
+        const SceneObject& weapon = game.templates.Get(name + "Weapon");
+        for (const WeaponEffectType moment : {WeaponEffectType::OnExplosion, WeaponEffectType::Trail}) {
+            const SceneObject* effect = weapon.Get<WeaponEffect>().Find(moment);
+            ASSERT_TRUE(effect) << name << " lacks " << NameOf(moment);
+            Show(*effect);
+        }
+        const std::string shot =
+            weapon.Get<WeaponSound>().SoundKeyForWeaponSoundType(WeaponSoundType::OnShoot, type);
+        EXPECT_TRUE(game.audio.GetClips().contains(shot)) << name;
     }
     EXPECT_EQ(errors, engine::Lines());
 }

@@ -59,6 +59,7 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
         EXPECT_TRUE(types.insert(tank->type).second);
         const std::vector<WeaponInfo>& set = content.WeaponInfosForTankType(tank->type);
         EXPECT_GE(std::ranges::count(set, 0, &WeaponInfo::minTankLevel), 4) << NameOf(tank->type);
+        EXPECT_LE(set.size(), 8u) << "Windows have no room for more weapons of " << NameOf(tank->type);
         for (const WeaponInfo& weapon : set) {
             EXPECT_TRUE(content.GetWeaponByType(weapon.weaponType)) << NameOf(weapon.weaponType);
             // The garage books a shared weapon, with its lock, under the first tank that has it.

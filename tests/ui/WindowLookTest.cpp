@@ -7,6 +7,7 @@
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"
+#include "tests/ui/FindWindows.h"
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/result/ResultPopup.h"
@@ -22,7 +23,7 @@ constexpr float SmallestText = 21;
 
 /// How windows are put together, in all languages, on the narrowest and on the widest screen.
 class WindowLookTest : public GameTest,
-                       public testing::WithParamInterface<std::tuple<const char*, const char*>> {
+                       public testing::WithParamInterface<std::tuple<std::string, const char*>> {
 protected:
     void SetUp() override {
         const std::string language = std::get<1>(GetParam());
@@ -160,7 +161,8 @@ TEST_P(ResultLookTest, AllLinesHaveRoom) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Language, ResultLookTest,
-                         testing::Combine(testing::Values("ResultPopup"), testing::Values("en", "de", "ru")),
+                         testing::Combine(testing::Values(std::string("ResultPopup")),
+                                          testing::Values("en", "de", "ru")),
                          [](const auto& shown) { return std::string(std::get<1>(shown.param)); });
 
 TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
@@ -179,19 +181,12 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    , WindowLookTest,
-    testing::Combine(testing::Values("MainMenuWindow", "HangarPopup", "ShopWindow", "DailyMissionsPopup",
-                                     "DailyRewardWindow", "MainMenuSettingsPopup", "TournamentPopup",
-                                     "FriendBattlePopup", "SoftCurrencyShopPopup", "HardCurrencyShopPopup",
-                                     "SocialPopup", "NotificationsPopup", "DailyBonusPopup", "WaitingPopup",
-                                     "UpgradeWeaponPopup", "GiftPopup", "MatchSearchPopup",
-                                     "MultiplayerPopup", "AndroidRateUsPopup", "UpdateGamePopup",
-                                     "ResultPopup", "PausePopup", "ConfirmationPopup", "YouDiedPopup",
-                                     "TutorPopup", "GameWindow", "GDPRWindow", "OfferWallRewardPopup",
-                                     "OfferWallProposalPopup", "RoulettePopup", "GetWeaponPopup"),
-                     testing::Values("en", "de", "ru")),
-    [](const auto& shown) { return std::string(std::get<0>(shown.param)) + "_" + std::get<1>(shown.param); });
+INSTANTIATE_TEST_SUITE_P(Window, WindowLookTest,
+                         testing::Combine(testing::ValuesIn(FindWindows()),
+                                          testing::Values("en", "de", "ru")),
+                         [](const auto& shown) {
+                             return std::get<0>(shown.param) + "_" + std::get<1>(shown.param);
+                         });
 
 }
 }

@@ -6,6 +6,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "tests/GameTest.h"
+#include "tests/ui/FindWindows.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/prompts/SocialPopup.h"
@@ -28,6 +29,10 @@ protected:
         progress.IsCompletedFreeChest = true;
         progress.IsNotificationsPurchased = true;
         progress.AddCoins(100000, "test", "test");
+        for (const char* folder : {"menu", "shop"})
+            for (const std::string& name : FindWindows(folder))
+                if (game.templates.Get(name).Find<Popup>())
+                    _windows.push_back(name);
     }
 
     void Wait(double seconds) {
@@ -61,11 +66,7 @@ protected:
     }
 
     void Visit(bool isDrawn) {
-        for (const char* name :
-             {"MainMenuWindow", "HangarPopup", "ShopWindow", "DailyMissionsPopup", "DailyRewardWindow",
-              "MainMenuSettingsPopup", "TournamentPopup", "FriendBattlePopup", "SoftCurrencyShopPopup",
-              "HardCurrencyShopPopup", "SocialPopup", "NotificationsPopup", "DailyBonusPopup", "WaitingPopup",
-              "OfferWallProposalPopup"})
+        for (const std::string& name : _windows)
             Open(name, isDrawn);
         if (!isDrawn)
             return;
@@ -93,6 +94,7 @@ protected:
     ProgressManager& progress = ProgressManager::Instance();
 
 private:
+    std::vector<std::string> _windows;
     int _visit = 0;
 };
 

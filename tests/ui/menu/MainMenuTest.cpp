@@ -22,6 +22,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/RouletteChestType.h"
 #include "progress/StoryManager.h"
+#include "samples/TeaPopup.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "tests/GameTest.h"
 #include "ui/menu/cups/FriendBattlePopup.h"
@@ -38,6 +39,7 @@
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
+#include "ui/menu/OpensPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 #include "ui/shop/ShopWindow.h"
 
@@ -204,6 +206,16 @@ TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
     menu.UpdateViewButtons();
     EXPECT_TRUE(menu.panelEnableMultiplayer->IsActiveSelf());
     EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
+}
+
+TEST_F(MainMenuTest, AButtonOpensThePopupThatItsTemplateNames) {
+    SceneObject& object = game.GetRoot().AddChild("Tea");
+    object.Add<Button>();
+    object.Add<NormalButton>();
+    static_cast<engine::AnyTemplate&>(object.Add<OpensPopup>().popup) = game.templates.Find("TeaPopup");
+    object.Get<NormalButton>().OnClickButton();
+    ASSERT_TRUE(UiManager::Instance().IsWidgetCreated<TeaPopup>());
+    EXPECT_EQ(UiManager::Instance().Get<TeaPopup>().ShowReason, AnalyticsKeys::PopupShowReasonOpenMainMenu);
 }
 
 TEST_F(MainMenuTest, PlayStartsTheNextLevelOfTheStory) {

@@ -26,6 +26,9 @@ public:
     /// Fire, ice, a mine or the like that the weapon leaves on the ground.
     Template<SceneObject> weaponOnTerrainTemplate;
 
+    /// Returns the template of an effect, or null if the weapon has none of this type.
+    const SceneObject* Find(WeaponEffectType type) const;
+
     /// Shows an effect as a child of the parent. Returns null if the weapon has none of this type.
     SceneObject* PlayWeaponEffect(WeaponEffectType type, SceneObject& parent, const Vec3& position);
 
@@ -54,7 +57,6 @@ public:
     void OnDestroy() override { ClearEffects(); }
 
 private:
-    const SceneObject* Find(WeaponEffectType type) const;
     const SceneObject* FindShot() const;
     WeaponType GetWeaponType() const;
     Task<> PlayShot(Ref<SceneObject> parent, Vec3 position);
