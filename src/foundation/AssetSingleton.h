@@ -5,14 +5,15 @@
 
 namespace GameFlow {
 
-/// Whether there is a file content/settings/NAME.yaml.
+/// Whether there is a file content/settings/NAME.yaml for this name.
 bool HasAsset(std::string_view name);
 
-/// Reads that file into a record with FIELDS, where NAME is that of its class. Warns if there is no such
-/// file: the record keeps its defaults.
+/// Reads content/settings/NAME.yaml, where NAME is the class of the asset, a record with FIELDS. If there is
+/// no such file, warns and changes nothing.
 void ReadAsset(void* asset, const engine::Type& type);
 
-/// Settings that designers write, read when somebody asks for them first:
+/// Settings of the game: a record that is read from content/settings/NAME.yaml at its first use, where NAME
+/// is the name of the class.
 ///
 ///     struct UrlContainer : AssetSingleton<UrlContainer> {
 ///         FIELDS(UrlContainer, void, androidMarketLink)
@@ -31,7 +32,7 @@ public:
         return cachedInstance;
     }
 
-    /// Whether Instance has something to give already, or a file to read.
+    /// Whether the settings have been read already, or there is a file to read them from.
     static bool DoesInstanceExist() { return _run == GetGameRun() || HasAsset(FileName()); }
     static std::string_view FileName() { return engine::Type::Of<T>().GetName(); }
 
@@ -39,7 +40,8 @@ protected:
     AssetSingleton() { static_cast<void>(_file); }
 
 private:
-    inline static int _run = -1;  // In which run of the game it was read.
+    // The run of the game in which the cached instance was read. See GetGameRun.
+    inline static int _run = -1;
     inline static const engine::SettingsFile<T> _file;
 };
 

@@ -8,31 +8,31 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Takes apart tables that were written with a spreadsheet: a line for each row, commas between its fields. A
-/// comma inside of a field has a double quote on both sides, and two double quotes mean one. Rows with
-/// COMMENT_KEY are left out.
+/// Reads and writes tables as comma-separated values: a line for each row, commas between its cells. A comma
+/// inside a cell has a double quote on both sides, and two double quotes stand for one. Rows that contain
+/// COMMENT_KEY are skipped.
 class CSVReader {
 public:
     static constexpr std::string_view COMMENT_KEY = "[@comment]";
 
-    /// Columns of cells: grid[column][row]. It is one column and one row larger than the table; where a row
-    /// is shorter than others its cells hold nothing.
+    /// The cells of a table: grid[column][row]. The grid has one column and one row more than the table. If a
+    /// row is shorter than others, its missing cells are empty optionals.
     using Grid = std::vector<std::vector<std::optional<std::string>>>;
 
     static Grid SplitCsvGrid(std::string_view csvText);
     static std::vector<std::string> SplitCsvGridByRows(std::string_view csvText);
     static std::vector<std::string> SplitCsvLine(std::string_view line);
 
-    /// A text as a field that SplitCsvLine reads back.
+    /// Returns the text in the form of a cell, so that SplitCsvLine can read it back.
     static std::string GetJsonStringWithCsvFormat(std::string_view text);
 
-    // Files with a name and its value in each line. They throw if the disk does not let them.
+    // These write files with a name and a value in each line. They throw if the file can't be written.
     static void SaveCSV(const std::map<std::string, std::string>& table, const std::string& path);
 
-    /// One line more for Assets/Resources/Texts/FILE.csv of the project in which a tool runs.
+    /// Adds a line to Assets/Resources/Texts/FILE.csv, relative to the current folder.
     static void SaveLineToCSV(const std::string& key, const std::string& value, const std::string& fileName);
 
-    /// Shows the rows that begin with something to developers.
+    /// Logs the rows whose first cell isn't empty, in builds for developers.
     static void DebugOutputGrid(const Grid& grid);
 };
 

@@ -2,9 +2,10 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Words that texts, animations and windows of the whole game agree on.
+/// Names and text marks that the whole game shares.
 struct Constants {
-    /// Begins a coloured part of a text: red, green, blue and how opaque it is.
+    /// Each of these starts a coloured part of a text: "^C" with red, green, blue and alpha as hexadecimal
+    /// numbers.
     struct TextColorTags {
         static constexpr const char* GRAY = "^C666666FF";
         static constexpr const char* GREEN = "^C64B804FF";
@@ -18,7 +19,7 @@ struct Constants {
         static constexpr const char* WHITE = "^CFFFFFFFF";
     };
 
-    /// Stand in translated texts for what the game puts there.
+    /// Placeholders in translated texts. The game replaces them.
     struct LocalizationTags {
         static constexpr const char* LINE = "%tag_line%";
         static constexpr const char* COMMA = "%tag_comma%";
@@ -35,7 +36,7 @@ struct Constants {
         static constexpr int MapStartedLevel = 1;
         static constexpr float InitializationDelay = 0.1f;  ///< Seconds.
 
-        // Before the number of coins, cards or shells.
+        // These stand in front of a number of coins, cards or shells.
         static constexpr const char* MultiplierPrefixLowerCase = "x ";
         static constexpr const char* MultiplierPrefixUpperCase = "X ";
     };

@@ -10,18 +10,18 @@ class Object;
 
 namespace GameFlow {
 
-/// What developers want to know about a running game. Says nothing unless the game was built with
-/// DEBUG_TARGET. What players or testers must hear of goes to engine::Log.
+/// Log messages for developers. They are written only if the game was built with DEBUG_TARGET. Messages for
+/// players and testers go to engine::Log.
 class CustomDebug {
 public:
     static constexpr const char* DEFINE_DEBUG = "DEBUG_TARGET";
 
-    using Context = const engine::Object*;  ///< Whom it is about.
+    using Context = const engine::Object*;  ///< The object that the message is about.
     static void Log(const std::string& message, Context context = nullptr);
     static void LogWarning(const std::string& message, Context context = nullptr);
     static void LogError(const std::string& message, Context context = nullptr);
 
-    /// The same with texts in place of "{0}", "{1}" and so on.
+    /// These write a message with the arguments in place of "{0}", "{1}" and so on.
     using Arguments = std::vector<std::string>;
     static void LogFormat(const std::string& format, const Arguments& arguments);
     static void LogWarningFormat(const std::string& format, const Arguments& arguments);
@@ -29,7 +29,8 @@ public:
 
     static bool IsEnabled();
 
-    /// Hears everything too: its kind, like "Warning: ", and the message. Empty unless a tool listens.
+    /// If set, is called with the kind ("", "Warning: " or "Error: ") and the text of each message, in all
+    /// builds. Used by tools and tests.
     inline static std::function<void(const std::string&, const std::string&)> onMessage;
 };
 

@@ -63,7 +63,7 @@ float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
     return Store::Get().GetFloat(key, defaultValue);
 }
 
-// Numbers in texts look the same in all countries.
+// Not std::stod: that expects a decimal comma in some countries, and the stored text has a point.
 double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
     const std::string text = GetString(key);
     double number = 0;
@@ -76,7 +76,8 @@ std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view 
 }
 
 DateTime CustomPlayerPrefs::GetDateTime(std::string_view key, const DateTime& defaultValue) {
-    const std::string_view text = Store::Get().ViewText(key);  // Some are read in each frame.
+    // Without a copy, since some times are read in each frame.
+    const std::string_view text = Store::Get().ViewText(key);
     return text.empty() ? defaultValue : DateTime::FromBinary(ParseWholeNumber(text));
 }
 

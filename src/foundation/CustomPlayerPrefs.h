@@ -8,8 +8,8 @@
 
 namespace GameFlow {
 
-/// What the player keeps between two starts, by its key. Everything set is in the store at the end of the
-/// frame; isSaveImmediately does not wait that long. A missing key reads as the default.
+/// The values that are saved on the player's device, by key. Changes are written to the disk at the end of
+/// the frame, or at once with isSaveImmediately. A missing key reads as the default value.
 class CustomPlayerPrefs {
 public:
     static constexpr std::string_view DEFAULT_STRING = "";
@@ -28,10 +28,11 @@ public:
     static double GetDouble(std::string_view key, double defaultValue = 0);
     static std::string GetString(std::string_view key, std::string_view defaultValue = DEFAULT_STRING);
 
-    /// Like GetEnumValue it throws if something else is stored there. A Saved value gives the default then.
+    /// Throws if something else is stored under the key, like GetEnumValue. A Saved value returns its default
+    /// then.
     static DateTime GetDateTime(std::string_view key, const DateTime& defaultValue = DEFAULT_DATE_TIME);
 
-    /// Enumerations are stored by name.
+    /// Enumerations are stored by the name of their value.
     template<engine::NamedEnum Enum>
     static void SetEnumValue(std::string_view key, Enum value, bool isSaveImmediately = false) {
         const std::string_view name = engine::NameOf(value);
@@ -44,7 +45,7 @@ public:
         return named ? *named : Enum(ParseWholeNumber(text));
     }
 
-    /// Records with FIELDS, lists and tables are stored as JSON.
+    /// Records with FIELDS, lists and maps are stored as JSON.
     template<typename T>
     static void SetObjectValue(std::string_view key, const T& value, bool saveImmediately = false) {
         SetObject(key, &value, engine::Type::Of<T>(), saveImmediately);
@@ -59,7 +60,7 @@ public:
     static void DeleteKey(std::string_view key);
     static void DeleteAll();
 
-    /// Waits until not even a power cut can undo what was set.
+    /// Writes all changes, and waits until they would survive a power cut.
     static void Save();
 
 private:

@@ -27,14 +27,14 @@ constexpr unsigned long long LocalBit = 1ull << 63;
 
 long long clockShift = 0;
 
-/// How far the clock of the player is ahead of UTC at that moment.
+/// Returns how many ticks local time is ahead of UTC at a moment.
 long long GetZoneShift(long long utcTicks) {
     const std::time_t seconds = (utcTicks - UnixEpoch) / TicksPerSecond;
     std::tm local = {};
     return localtime_r(&seconds, &local) ? local.tm_gmtoff * TicksPerSecond : 0;
 }
 
-/// Takes ".123" off the beginning.
+/// Removes a fraction like ".123" from the beginning of the text and returns it, or 0 if there is none.
 double TakeFraction(std::string_view& text) {
     double fraction = 0;
     if (!text.starts_with('.'))
@@ -45,7 +45,8 @@ double TakeFraction(std::string_view& text) {
     return fraction;
 }
 
-/// How far the clocks of a zone, "Z", "+01:00" or "-0330", are ahead of UTC.
+/// Returns how many minutes a zone like "Z", "+01:00" or "-0330" is ahead of UTC. Empty if the text is no
+/// zone.
 std::optional<int> GetMinutesAhead(std::string_view zone) {
     if (zone == "Z")
         return 0;
@@ -87,8 +88,8 @@ DateTime DateTime::ToLocal() const {
     return _kind == Kind::Local ? *this : DateTime(_ticks + GetZoneShift(_ticks), Kind::Local);
 }
 
-// The shift is that of the right moment, not of the one that we begin with, except around a change of the
-// clocks.
+// The first GetZoneShift is given local time instead of UTC, so its result may be wrong near a change to or
+// from summer time. The second one corrects that.
 DateTime DateTime::ToUtc() const {
     if (_kind == Kind::Utc)
         return *this;

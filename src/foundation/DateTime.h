@@ -7,30 +7,30 @@
 
 namespace GameFlow {
 
-/// A moment on the calendar, exact to 100 ns. Two moments compare by what their clocks show, so only moments
-/// of one kind should be compared.
+/// A date and time, exact to 100 ns. Comparisons and differences ignore the time zone: only compare moments
+/// of the same Kind.
 class DateTime {
 public:
     static constexpr long long TicksPerSecond = 10'000'000;
 
     enum class Kind { Unspecified, Utc, Local };
 
-    /// The first of January of the year 1.
+    /// 1 January of the year 1.
     constexpr DateTime() = default;
     DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0,
              Kind kind = Kind::Unspecified);
 
-    static DateTime Now();     ///< As the clock of the player shows it.
-    static DateTime UtcNow();  ///< The same all over the world.
+    static DateTime Now();  ///< Local time.
+    static DateTime UtcNow();
     static DateTime Today() { return Now().GetDate(); }
 
-    /// Tests and developers let the game believe that it is another time. The clock goes on from there.
+    /// Sets the clock of the game to another time, for tests and developers. The clock runs on from there.
     static void SetNow(const DateTime& now);
 
     DateTime ToLocal() const;
     DateTime ToUtc() const;
 
-    DateTime GetDate() const;  ///< Midnight of that day.
+    DateTime GetDate() const;  ///< Midnight at the beginning of the same day.
     int GetYear() const { return GetCalendar().year; }
     int GetMonth() const { return GetCalendar().month; }
     int GetDay() const { return GetCalendar().day; }
@@ -43,24 +43,25 @@ public:
     DateTime AddHours(double hours) const { return AddSeconds(hours * 3600); }
     DateTime AddDays(double days) const { return AddSeconds(days * 86400); }
 
-    /// The seconds from the other moment to this one.
+    /// Seconds from the other moment to this one.
     double operator-(const DateTime& other) const { return double(_ticks - other._ticks) / TicksPerSecond; }
 
     bool operator==(const DateTime& other) const { return _ticks == other._ticks; }
     auto operator<=>(const DateTime& other) const { return _ticks <=> other._ticks; }
 
-    long long GetTicks() const { return _ticks; }  ///< 100 ns each.
+    long long GetTicks() const { return _ticks; }  ///< 100 ns each, since the beginning of the year 1.
     Kind GetKind() const { return _kind; }
 
-    // The form in which moments are stored: the kind in the two highest bits, local time as the same moment
-    // in UTC, so that it stays right when the player travels.
+    // The form in which moments are stored: ticks, with the kind in the two highest bits. Local time is
+    // stored as UTC, so that it stays right when the player travels.
     long long ToBinary() const;
     static DateTime FromBinary(long long binary);
 
-    /// "2021-03-05T14:07:09Z": the same moment in UTC, to the second.
+    /// Returns the moment in UTC without fractions of a second: "2021-03-05T14:07:09Z".
     std::string ToIso() const;
 
-    /// As local time if there is a zone, "Z" or "+01:00". Throws if the text is no such moment.
+    /// Reads a text like that of ToIso. A text with a zone, "Z" or "+01:00", gives local time, and one
+    /// without gives Kind::Unspecified. Throws if the text is no date and time.
     static DateTime FromIso(const std::string& text);
 
 private:
@@ -75,9 +76,9 @@ private:
     Kind _kind = Kind::Unspecified;
 };
 
-/// Messages carry a moment as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}.
+/// Writes a DateTime into messages as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}, and reads it.
 struct JSONDateTimeConverter {
-    static constexpr long long EPOX_TICKS = 621355968000000000;  ///< The first of January 1970.
+    static constexpr long long EPOX_TICKS = 621355968000000000;  ///< 1 January 1970 in ticks.
     static engine::Yaml Serialize(const DateTime& value);
     static std::optional<DateTime> Deserialize(const engine::Data& data);
 };

@@ -13,7 +13,8 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 struct GiftInfo;
 
-/// Lets buttons and popups tell windows that they do not know what the player did:
+/// Events for the whole game. Buttons and popups raise them, so that they needn't know the windows that
+/// react:
 ///
 ///     EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &GameWindow::ChangeWeapon);
 ///     EventsDispatcher::Instance().CallWeaponSlotClickEvent(type);
@@ -21,12 +22,12 @@ class EventsDispatcher : public SingletonComponent<EventsDispatcher> {
     FIELDS(EventsDispatcher, SingletonComponent<EventsDispatcher>)
 
 public:
-    // On the way into a match.
+    // While a match is loading.
     Event<> OnStartLoadGame;
     Event<> OnCancelLoadGame;
 
     // In the menu.
-    Event<bool> OnProposalReload;  ///< Whether it can be clicked.
+    Event<bool> OnProposalReload;  ///< True if the proposals can be clicked.
     Event<> OnProposalOpen;
     Event<> OnDailyMissionClaim;
     Event<> OnDailyMissionCellClaim;

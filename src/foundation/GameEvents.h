@@ -6,17 +6,19 @@ namespace GameFlow {
 
 DECLARE_ENUM(GameState)
 
-/// What happens to the game as a whole. GameManager tells it; whoever is made before it listens here.
+/// Events of the whole game. GameManager raises them. They are static, so that objects can listen before
+/// GameManager exists.
 class GameEvents {
 public:
-    inline static Event<> OnGameLoaded;                            ///< Just before the first main menu.
-    inline static Event<GameState, GameState> OnGameStateChanged;  ///< Old, new.
-    inline static Event<bool> OnGamePause;                         ///< True when the player leaves the game.
-    inline static Event<bool> OnGameFocus;
+    inline static Event<> OnGameLoaded;  ///< Comes just before the first main menu opens.
+    inline static Event<GameState, GameState> OnGameStateChanged;  ///< With the old and the new state.
+    /// True when the game goes to the background, false when it returns.
+    inline static Event<bool> OnGamePause;
+    inline static Event<bool> OnGameFocus;  ///< True when the window gets the focus, false when it loses it.
     inline static Event<> OnGameMemoryWarning;
-    inline static Event<> OnGameUnload;             ///< The game ends.
-    inline static Event<> OnGameReturned;           ///< The player is back after a pause.
-    inline static Event<> OnInstantiatePostLoaded;  ///< All managers are there.
+    inline static Event<> OnGameUnload;             ///< The game is closing.
+    inline static Event<> OnGameReturned;           ///< The player has returned from a pause.
+    inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been created.
     inline static Event<> SendTechDataRequested;
 };
 

@@ -2,10 +2,11 @@
 
 #include "engine/Engine.h"
 
-/// The game. Whatever it names like the engine, such as its own Popup, is meant when both are in reach.
+/// The namespace of the game. Where the game and the engine use the same name, such as Popup, the game's is
+/// meant.
 namespace GameFlow {
 
 using namespace engine;
-using engine::Template;  // The animations of the story map have a namespace with that name.
+using engine::Template;  // Needed because the story map has a namespace Template.
 
 }

@@ -6,11 +6,11 @@ class Container;
 
 namespace GameFlow {
 
-/// A number for this run of the game. Tests start several in one process, and what one run has cached or
-/// ended means nothing to the next.
+/// Returns a different number for each run of the game. Tests start the game several times in one process,
+/// and values that were cached in one run must not be used in the next.
 int GetGameRun();
 
-/// Ends together with it.
+/// Returns the container of the present run of the game. Its services are destroyed when that run ends.
 engine::Container& GetContainerOfRun();
 
 }

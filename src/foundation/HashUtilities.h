@@ -4,15 +4,15 @@
 
 namespace Modules::General::Utilities {
 
-/// Digests of texts or bytes. A salt is added to their end: it hides an id that would tell too much, but
-/// keeps no secret.
+/// Hashes of texts or bytes, in hexadecimal. A salt is added to the end of the data: it makes an id
+/// unrecognisable, but isn't strong enough to protect a secret.
 class HashUtilities {
 public:
     static std::string Md5Hash(std::string_view data, std::string_view salt = {});
     static std::string Sha1Hash(std::string_view data, std::string_view salt = {});
     static std::string Hash(std::string_view data, std::string_view salt, engine::DigestKind algorithm);
 
-    /// A signature: only who knows the key can make it.
+    /// Returns a signature that only somebody who knows the key can make.
     static std::string SHA256HMAC(std::string_view text, std::string_view key);
 };
 

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 NAMED_ENUM(InitializationStatus, int, None = 0, Success = 1, Failed = 2, Warning = 3)
 
-/// An outside service that takes its time to start, such as advertising.
+/// A service from outside the game that takes time to start, such as advertising.
 class IInitializable {
 public:
     virtual ~IInitializable() = default;
@@ -18,11 +18,11 @@ public:
     virtual void SetUserConsent(bool isConsentAvailable) = 0;
     virtual void Initialize() = 0;
 
-    /// Whether Initialize runs on a thread of its own, after PreInitialize on the main one.
+    /// If true, PreInitialize is called on the main thread, and then Initialize on a thread of its own.
     virtual bool IsAsyncInitializationEnabled() const { return false; }
     virtual void PreInitialize() {}
 
-    /// The service raises this once it has started or failed, on whatever thread.
+    /// The service raises this event when it has started or failed. That may happen on any thread.
     engine::Event<IInitializable&, InitializationStatus> OnServiceInitialized;
 };
 

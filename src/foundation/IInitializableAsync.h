@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A manager that the start of the game waits for.
+/// A manager that has to be initialized before the game opens its first menu.
 class IInitializableAsync {
 public:
     virtual ~IInitializableAsync() = default;

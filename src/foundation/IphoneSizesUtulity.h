@@ -2,8 +2,8 @@
 
 namespace GameFlow {
 
-/// Phones and tablets whose windows look a little different, by the heights of their screens in pixels.
-/// Nobody has built the game for them so far, so it never runs on one.
+/// Screen heights, in pixels, of devices on which some windows look a little different. All flags are false:
+/// the game doesn't run on these devices yet.
 class IphoneSizesUtulity {
 public:
     static constexpr int IPHONE_XS_MAX_HEIGHT = 2689;

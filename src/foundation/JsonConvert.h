@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Records as the game server and the services of the game write them:
+/// Turns records with FIELDS into JSON and back, as the servers of the game write them:
 ///
 ///     const std::string request = JsonConvert::SerializeObject(friends);
 ///     const auto account = JsonConvert::DeserializeObject<AccountInfo>(answer);

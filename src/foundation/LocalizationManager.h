@@ -8,26 +8,26 @@
 
 namespace GameFlow {
 
-/// Says things in the language of the player. The texts stand in content/texts/.
+/// Returns texts in the player's language, from content/texts/.
 class LocalizationManager : public SingletonComponent<LocalizationManager> {
     FIELDS(LocalizationManager, SingletonComponent<LocalizationManager>)
 
 public:
     static constexpr const char* LocalePrefsKey = "locale";
 
-    /// A key without a text is returned as it is.
+    /// Returns the text for a key, or the key itself if there is no text.
     static std::string LocalizedStringOrSource(std::string_view key);
 
-    /// The same with values in place of "{0}", "{1}" and so on.
+    /// Returns the text for a key, with the values in place of "{0}", "{1}" and so on.
     static std::string LocalizedFormat(std::string_view key, const std::vector<std::string>& values);
 
-    /// "12,480", or "12.480" for Germans.
+    /// Returns a number with separators between thousands: "12,480", or "12.480" in German.
     static std::string FormatAmount(int amount);
 
-    /// Speaks another of the languages in content/texts/ from now on, by its place in the alphabet.
+    /// Changes the language at once. The index counts the languages in content/texts/ in alphabetical order.
     void ChangeLocale(int localeIndex);
 
-    /// Remembers a choice, and ends the game for it.
+    /// Saves the choice of a language, and closes the game. The language changes at the next start.
     void ChangeLanguage(int index);
 };
 

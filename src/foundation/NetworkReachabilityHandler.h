@@ -7,11 +7,11 @@
 
 namespace GameFlow {
 
-/// Knows whether other machines can be reached. A game that started without a network looks for one until it
-/// comes; after that nobody looks any more.
+/// Tells whether the device has a network. If the game started without one, this class checks for it
+/// regularly until there is one. It doesn't notice when the network is lost later.
 class NetworkReachabilityHandler : public PlainManager<NetworkReachabilityHandler> {
 public:
-    static constexpr float NetworkReachabilityCheckFrequency = 1;  ///< Seconds between two looks.
+    static constexpr float NetworkReachabilityCheckFrequency = 1;  ///< Seconds between two checks.
 
     engine::Event<engine::Reachability> NetworkReachabilityStatusChanged;
 
@@ -20,7 +20,7 @@ public:
     engine::Reachability GetNetworkStatus() const { return _networkStatus; }
     void SetNetworkStatus(engine::Reachability status);
 
-    /// Looks every so many seconds of game time until there is a network.
+    /// Checks at this interval, in seconds of game time, until there is a network.
     void CheckNetworkReachability(float frequency);
     void StopChecking();
 

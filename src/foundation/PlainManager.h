@@ -7,7 +7,8 @@
 
 namespace GameFlow {
 
-/// A manager that is no component. Whoever asks first makes it, and it lives as long as this run of the game.
+/// Base of a manager that isn't a component. The first call of Instance creates the manager; it is destroyed
+/// when the present run of the game ends.
 template<typename T>
 class PlainManager {
 public:

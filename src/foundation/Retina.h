@@ -2,10 +2,10 @@
 
 namespace GameFlow {
 
-/// The older interface can count in pixels of half the size, for drawings that were made twice as large. Ours
-/// are scaled to each screen, so the game leaves that off.
+/// If on, the older interface doubles its sizes in pixels, for drawings that are twice as large. This game
+/// scales its drawings to each screen, so it leaves this off.
 struct Retina {
-    inline static bool isOn = false;  ///< To be decided before anything is created.
+    inline static bool isOn = false;  ///< Must be set before any object is created.
 
     static float GetMultiplier() { return isOn ? 2 : 1; }
 };

@@ -7,13 +7,13 @@
 
 namespace GameFlow {
 
-/// Says once that what stands under a key cannot be used.
+/// Logs that the value saved under a key can't be read, once for each key.
 void ReportDamagedValue(const char* key, const std::exception& error);
 
-/// The sum, or the number next to it if it is too large or too small.
+/// Returns the sum, limited to the range of int.
 int AddUpTo(int number, int added);
 
-/// A value that the player keeps, under its key in the store. It is used like a plain one:
+/// A value that is saved on the player's device under a key. It is used like a plain variable:
 ///
 ///     Saved<int> MapLevel{"Map_level", 1};
 ///
@@ -56,7 +56,7 @@ public:
             CustomPlayerPrefs::SetEnumValue(_key, value);
     }
 
-    /// Whole numbers stop at the largest one.
+    /// For int, the sum is limited to the range of int.
     void operator+=(T value) {
         if constexpr (std::same_as<T, int>)
             *this = AddUpTo(Get(), value);

@@ -87,7 +87,7 @@ std::vector<Scheduler::TaskPointer> Scheduler::FindTasks(const Object* target,
     return found;
 }
 
-// An error ends this frame's calls; the others come in the next one.
+// If a call throws, the remaining calls of this frame come in the next one.
 void Scheduler::OnFrame() {
     UpdateTasks();
     for (const TaskPointer& task : _schedulers)
@@ -108,7 +108,7 @@ void Scheduler::UpdateTasks() {
     Release(removed);
 }
 
-// A service on another thread may ask for a call at this very moment.
+// The lock is needed: a service on another thread may schedule a call at this moment.
 void Scheduler::OnDestroy() {
     std::vector<TaskPointer> removed;
     {
@@ -119,7 +119,8 @@ void Scheduler::OnDestroy() {
     Release(removed);
 }
 
-// Never under the lock: the end of a target may call the scheduler again.
+// Must be called without the lock: releasing a call may destroy its target, whose destructor may call the
+// scheduler.
 void Scheduler::Release(const std::vector<TaskPointer>& tasks) {
     for (const TaskPointer& task : tasks)
         if (task)

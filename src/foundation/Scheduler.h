@@ -8,33 +8,35 @@
 
 namespace GameFlow {
 
-/// Calls functions once after some time, also while their owner is switched off:
+/// Calls a function once after some seconds, even if its owner is disabled by then:
 ///
 ///     Scheduler::Instance().CallMethodWithDelay(this, [this] { HideBanner(); }, 2);
 ///
-/// A call without delay comes in the next frame, even while the game is paused. Owners cancel their calls in
-/// OnDestroy, otherwise the calls still come. What should end with its object is rather a Task.
+/// A call without delay comes in the next frame, even while the game is paused. Owners must cancel their
+/// calls in OnDestroy, otherwise they still come. To wait only as long as an object exists, use a Task
+/// instead.
 class Scheduler : public SingletonComponent<Scheduler> {
     FIELDS(Scheduler, SingletonComponent<Scheduler>)
 
 public:
     using TaskPointer = std::shared_ptr<SchedulerTask>;
 
-    /// Other threads may call this too. They hold the scheduler by a std::weak_ptr that the main thread has
-    /// made, because the game may close at any moment.
+    /// May be called from any thread. Other threads must hold the scheduler by a std::weak_ptr that was made
+    /// on the main thread, because the game may close at any moment.
     TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
-    /// The same, but if the call is expected already, it only waits anew.
+    /// Calls a method after an interval in seconds. If the same call is waiting already, only restarts its
+    /// waiting time.
     void ScheduleMethod(const Object* target, const Selector& selector, float pInterval = 0,
                         bool isNeedUnscaledDeltaTime = false);
 
-    // Whatever is due in the very frame in which it is cancelled may still come.
+    // A call that is cancelled in the very frame in which it is due may still come.
     void UnscheduleTask(const TaskPointer& unTask);
     void UnscheduleMethod(const Object* target, const Selector& selector);
     void UnscheduleAllMethodForTarget(const Object* target);
 
-    // A paused call keeps the time that it has waited already.
+    // A paused call keeps the time that it has already waited.
     void PauseMethod(const Object* target, const Selector& selector);
     void UnpauseMethod(const Object* target, const Selector& selector);
     void PauseAllMethodForTarget(const Object* target);
@@ -47,11 +49,12 @@ private:
     void UpdateTasks();
     static void Release(const std::vector<TaskPointer>& tasks);
 
-    /// The calls that a target still expects, or only those of a selector. The mutex must be locked.
+    /// Returns the waiting calls of a target, or only those of one method. The mutex must be locked.
     std::vector<TaskPointer> FindTasks(const Object* target, const Selector* selector = nullptr) const;
     void SetPaused(const Object* target, const Selector* selector, bool isPaused);
 
-    std::vector<TaskPointer> _schedulers;  // Stays as it is while the calls are made.
+    // The waiting calls. Only changes between frames, because OnFrame loops over it.
+    std::vector<TaskPointer> _schedulers;
     std::vector<TaskPointer> _addList;
     std::vector<TaskPointer> _removeList;
     std::mutex _mutex;

@@ -10,26 +10,28 @@ class Object;
 
 namespace GameFlow {
 
-/// A call that the Scheduler will make. Without a target or a method it never comes.
+/// A call that the Scheduler will make. If the target or the method is null, the call never comes.
 class SchedulerTask : public std::enable_shared_from_this<SchedulerTask> {
 public:
-    std::shared_ptr<const engine::Object> Target;  ///< Who asked for it and may cancel it; stays in memory.
+    /// The object by which the call can be cancelled. It stays in memory until then.
+    std::shared_ptr<const engine::Object> Target;
     Selector Method;
-    float Interval;  ///< Seconds.
+    float Interval;  ///< Seconds until the call.
     float Elapsed = 0;
-    bool AutoRemove;  ///< Whether it comes only once.
+    bool AutoRemove;  ///< If true, the call comes only once.
     bool Paused = false;
-    bool IsNeedUnscaledDeltaTime;  ///< Whether it also comes while the game is paused.
+    bool IsNeedUnscaledDeltaTime;  ///< If true, the call also comes while the game is paused.
 
     SchedulerTask(const engine::Object* target, Selector method, float interval, bool isNeedUnscaledDeltaTime,
                   bool autoRemove = true);
 
-    /// Makes the call if it is due after so many more seconds.
+    /// Adds the seconds since the last frame, and makes the call if it is due.
     void CustomUpdate(float deltaTime);
 
     float GetRemainingTime() const;
 
-    /// Forgets whom to call. A target that holds its own call would otherwise stay in memory for ever.
+    /// Drops the references to the target and the method. Otherwise a target that keeps a pointer to its own
+    /// task would never be freed.
     void Release();
 };
 

@@ -40,7 +40,8 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
     return _availableServices;
 }
 
-// A service outlives its report, so it must hold neither itself nor the initializer, which holds the service.
+// The lambda must hold neither the service, which contains the event, nor the initializer, which holds the
+// service: they would keep each other in memory for ever.
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
     const std::weak_ptr<Object> weakSelf = weak_from_this();
@@ -63,13 +64,13 @@ void ServicesInitializer::Report(const std::string& problem) {
     CallOnMainThread([problem] { CustomDebug::LogError(problem); });
 }
 
-// If the game has closed meanwhile, nobody wants to know any more.
+// Does nothing if the game has closed meanwhile.
 void ServicesInitializer::CallOnMainThread(const std::function<void()>& action) {
     if (const std::shared_ptr<Scheduler> scheduler = _scheduler.lock())
         scheduler->CallMethodWithDelay(this, action, 0);
 }
 
-// A service that hangs must not keep the game from ending, so nobody waits for its thread.
+// The thread is detached: nobody waits for it, so a service that hangs can't keep the game from closing.
 Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConsentAvailable) {
     try {
         service->PreInitialize();
@@ -87,12 +88,13 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
         }
         *isDone = true;
     }).detach();
-    // It has a name because GCC 12 destroys the captures of a lambda twice that is made while waiting.
+    // The lambda needs a name: if it is created inside the co_await, GCC 12 destroys its captures twice.
     const std::function<bool()> hasEnded = [isDone] { return isDone->load(); };
     co_await Until(hasEnded);
 }
 
-// The last report leads back to the main thread.
+// Called on the thread of the service. When the last service has reported, OnInitialized is raised on the
+// main thread.
 void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
     const std::lock_guard lock(_serviceInitializationLock);
     const bool wasAvailable = std::erase(_availableServices, service);

@@ -10,29 +10,34 @@ namespace GameFlow {
 
 class Scheduler;
 
-/// Starts outside services without holding up the game, and tells when all of them have reported.
+/// Starts services from outside the game, such as advertising, and raises an event when all of them have
+/// started or failed.
 class ServicesInitializer : public Component {
     FIELDS(ServicesInitializer, Component)
 
 public:
     using Service = std::shared_ptr<IInitializable>;
 
-    /// Failed if any service has failed so far; None if there was nothing to start.
+    /// Comes when all services have reported: with Failed if any service has failed so far, otherwise
+    /// Success. Comes with None if the list of services was empty.
     Event<InitializationStatus> OnInitialized;
 
-    /// Starts one service after another. What is starting already is left alone. An error of a service that
-    /// starts on the main thread ends this; one that starts on its own thread has failed then.
+    /// Starts the services one after the other, except those that are starting already. If a service throws
+    /// on the main thread, the exception ends this task, and the remaining services aren't started. If a
+    /// service throws on a thread of its own, it counts as failed.
     Task<> Initialize(std::vector<Service> services, bool isConsentAvailable);
 
-    /// Those that have started.
+    /// Returns the services that have started.
     std::vector<Service> GetAvailableServices() const;
 
 protected:
-    // Just before and after OnInitialized; only before it if there was nothing to start.
+    // These are called just before and just after OnInitialized. If the list of services was empty, only the
+    // first one is called.
     virtual void BeforeInitializationCallback(InitializationStatus) {}
     virtual void AfterInitializationCallback(InitializationStatus) {}
 
-    /// On the thread of the service that has just reported, with those that are available now.
+    /// Called with the available services when their list has changed, on the thread of the service that has
+    /// reported.
     virtual void AvailableServices_OnCollectionChanged(const std::vector<Service>&) {}
 
 private:
@@ -43,9 +48,10 @@ private:
     void Report(const std::string& problem);
     void CallOnMainThread(const std::function<void()>& action);
 
-    std::weak_ptr<Scheduler> _scheduler;  // Leads back to the main thread. Set before other threads begin.
+    // Used to call functions on the main thread. Set before other threads start.
+    std::weak_ptr<Scheduler> _scheduler;
 
-    mutable std::mutex _serviceInitializationLock;  // Guards everything below.
+    mutable std::mutex _serviceInitializationLock;  // Guards the fields below.
     std::vector<Service> _initializingServices;
     std::vector<Service> _availableServices;
     bool _isAnyServiceInitializationFailed = false;

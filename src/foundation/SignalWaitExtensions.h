@@ -5,13 +5,13 @@
 
 namespace GameFlow {
 
-/// Lets a tutorial wait for what the player does:
+/// Waits for a signal. Tutorials use this to wait until the player does something:
 ///
 ///     const auto signal = co_await SignalWaitExtensions::WaitForSignalAsync<WeaponChangedSignal>(
 ///         signalBus, isGrenade, cancellationToken);
 ///
-/// A signal that comes between the call and the co_await counts. Who waits when the token is cancelled gets a
-/// TaskStopped.
+/// A signal that comes between the call and the co_await isn't missed. If the token is cancelled, the
+/// co_await throws TaskStopped.
 class SignalWaitExtensions {
 public:
     template<typename T>
@@ -20,7 +20,7 @@ public:
         return cancellationToken.Add(engine::Next(signalBus.Of<T>()));
     }
 
-    /// Signals that the predicate refuses are passed over.
+    /// Waits for the first signal for which the predicate returns true.
     template<typename T>
     static engine::Task<T> WaitForSignalAsync(const engine::SignalBus& signalBus,
                                               std::function<bool(const T&)> predicate,

@@ -9,8 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(WeaponType)
 
-// What the signal bus tells. Most of it only interests the tutorials, which wait until the player does
-// something:
+// Signals for the signal bus. Most of them are for the tutorials, which wait until the player does something:
 //
 //     co_await SignalWaitExtensions::WaitForSignalAsync<MovePlayerTankSignal>(signalBus);
 
@@ -26,7 +25,7 @@ struct ClickChangeWeaponSignal {};
 struct MovePlayerTankSignal {};
 struct AirDropReceived {};
 
-/// The player has done what a part of a tutorial wants. T lists the parts of that tutorial.
+/// The player has completed a part of a tutorial. T is the enumeration of that tutorial's parts.
 template<typename T>
 struct TutorialPartCompletedSignalBase {
     T completedPartType;

@@ -4,40 +4,41 @@
 
 namespace GameFlow {
 
-/// A manager of which there is one for the whole game, reachable from everywhere:
+/// Base of a manager that exists once in the whole game and can be used from everywhere:
 ///
 ///     class GiftManager : public SingletonComponent<GiftManager> {
 ///         FIELDS(GiftManager, SingletonComponent<GiftManager>, everydayGifts)
 ///
 ///     GiftManager::Instance().Claim();
 ///
-/// Whoever asks first makes it: from the template GiftManager.yaml with its designer data, or without one if
-/// there is no such template. When it was destroyed it does not come back by itself. It can have another base
-/// than Component.
+/// The first call of Instance creates the manager: from the template with its name, such as GiftManager.yaml,
+/// or else as an object without settings. After the manager was destroyed, Instance doesn't create it again.
+/// The manager may have another base class than Component.
 template<typename T, typename Base = Component>
 class SingletonComponent : public Base {
     friend const Type& TypeOf(const SingletonComponent*) { return Type::Of<Base>(); }
 
 public:
-    /// Throws if it was destroyed. In OnDisable and OnDestroy use InstanceIfExist.
+    /// Returns the manager. Throws if it was destroyed, so use InstanceIfExist in OnDisable and OnDestroy.
     static T& Instance() { return static_cast<T&>(GetRegistry().Get()); }
 
-    /// Null if there is none; never makes one.
+    /// Returns the manager, or null if there is none. Never creates one.
     static T* InstanceIfExist() { return static_cast<T*>(GetRegistry().GetSingleton(false)); }
     static bool HasFoundInstance() { return InstanceIfExist(); }
 
-    /// Who overrides this calls it first.
+    /// An override must call this first.
     void OnCreate() override {
         Base::OnCreate();
         if (IsSingletonObject())
             Register();
     }
 
-    /// False for one that nobody shall find by Instance.
+    /// If false, Instance doesn't find this object.
     virtual bool IsSingletonObject() const { return true; }
 
 protected:
-    /// For a manager whose base is one too: OnCreate would also register it as that one.
+    /// For a manager whose base class is itself a singleton: the OnCreate of that base class would register
+    /// the object as the base class as well.
     void Register() { GetRegistry().InternalRegister(*this); }
 
 private:

@@ -6,16 +6,17 @@
 
 namespace GameFlow {
 
-/// Knows the living components of one manager class. Game code uses SingletonComponent.
+/// Finds and creates the instance of one manager class. Game code uses SingletonComponent instead.
 class SingletonRegistry {
 public:
     explicit SingletonRegistry(const Type& type) : _type(type) {}
 
-    /// The component that registered first of those alive. If there never was one in this run of the game, it
-    /// is made below "AutoSingletons", from the template that is called like the class if there is one.
+    /// Returns the living component that was registered first. If there is none, and never was one in this
+    /// run of the game, autoCreate creates it below the object "AutoSingletons", from the template with the
+    /// name of the class if there is one.
     Component* GetSingleton(bool autoCreate);
 
-    /// Throws if there is none and none may be made any more.
+    /// Returns the component, and creates it if necessary. Throws if it was destroyed.
     Component& Get();
 
     void InternalRegister(Component& instance);
@@ -25,7 +26,7 @@ private:
 
     const Type& _type;
     std::vector<Ref<Component>> _instances;
-    int _lastRun = -1;  // The run of the game in which the last instance registered.
+    int _lastRun = -1;  // The run of the game in which an instance was last registered.
 };
 
 }

@@ -6,15 +6,15 @@
 
 namespace GameFlow {
 
-/// Where the game can be found in the stores and elsewhere: settings/UrlContainer.yaml.
+/// The game's addresses in stores and social networks, from content/settings/UrlContainer.yaml.
 struct UrlContainer : AssetSingleton<UrlContainer> {
     FIELDS(UrlContainer, void, androidMarketLink, androidAppPages, iosMarketLink, socialNetwork,
            firstSocialPage, secondSocialPage)
 
     std::string androidMarketLink;
-    std::string androidAppPages;  ///< The pages of all games in that store, which ask for an id.
+    std::string androidAppPages;  ///< Pages of apps in that store. The id of an app follows.
     std::string iosMarketLink;
-    std::string socialNetwork;  ///< The names of our pages there follow it.
+    std::string socialNetwork;  ///< The name of one of the two pages below follows.
     std::string firstSocialPage;
     std::string secondSocialPage;
 };

@@ -4,7 +4,7 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Something that is only loaded when somebody wants it.
+/// An asset that is loaded only when it is needed.
 class Asset {
 public:
     virtual ~Asset() = default;
@@ -12,14 +12,15 @@ public:
     virtual bool IsLoaded() const = 0;
     virtual void Load() const = 0;
 
-    /// Calls back in the next frame, but not at all if it is loaded already or there is nothing to load.
+    /// Calls the function in the next frame. Doesn't call it if the asset is loaded already, or if there is
+    /// nothing to load.
     virtual void LoadAsync(std::function<void()> onLoaded) const = 0;
 
-    /// Forgets what was loaded. Whether that gives memory back.
+    /// Drops the loaded asset. Returns whether that frees memory.
     virtual bool Unload() = 0;
     virtual void Dispose() { Unload(); }
 
-    /// The asset itself: whoever loads it loads it for all.
+    /// Returns the asset itself: all users share what was loaded.
     virtual Asset& Copy() { return *this; }
 };
 

@@ -7,8 +7,8 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Names an asset that is only loaded when somebody wants it: a template, or a file that comes with the game
-/// just as it is. Designers write the name of a template, as for any other reference:
+/// A reference to an asset that is loaded only when it is needed: a template, or a plain file in the folder
+/// StreamingAssets. In templates and settings, it is written as the name of a template:
 ///
 ///     if (const SceneObject* smoke = smokeTemplateLink.GetAsset())
 class AssetLink : public Asset {
@@ -20,34 +20,36 @@ public:
 
     AssetLink() = default;
 
-    /// For an asset whose path is known. That of a file begins with StreamingAssets/.
+    /// The path of a template contains Resources/, that of a file StreamingAssets/.
     explicit AssetLink(std::string fullPath) : _fullPath(std::move(fullPath)) {}
 
-    /// The path below the project; empty if there is no such asset. It is looked up once.
+    /// Returns the path of the asset, or an empty text if there is no such asset. Looks the path up only
+    /// once.
     const std::string& GetFullPath() const;
     bool IsAssetExists() const { return !GetFullPath().empty(); }
-    std::string GetName() const;  ///< Without folder and ending.
+    std::string GetName() const;  ///< Without folder and extension.
 
-    // Where it is loaded from. Only one of these is not empty, or none.
+    // The path to load the asset from. At least one of these two is empty.
     std::string GetResourcePath() const;
     std::string GetStreamingAssetPath() const;
     bool IsResource() const { return !GetResourcePath().empty(); }
     bool IsStreamingAsset() const { return !IsResource() && !GetStreamingAssetPath().empty(); }
 
-    /// The address of a file, for who only takes those.
+    /// Returns the URL of a file, for code that only accepts URLs.
     std::string GetCachedWWWStreamingAssetPath() const;
 
     bool IsLoaded() const override { return _loadedAsset || _loadedWWW; }
     void Load() const override;
     void LoadAsync(std::function<void()> onLoaded) const override;
-    bool Unload() override;  ///< False for a template: it stays in memory.
+    bool Unload() override;  ///< Returns false for a template, since it stays in memory.
 
-    // Loads it if that was not done yet. Null if it is something else, or cannot be loaded.
+    // These load the asset if necessary. They return null if it can't be loaded, or is of the other kind.
     const engine::SceneObject* GetAsset() const;
     engine::SceneObject* GetInstance(engine::SceneObject& parent) const;
-    const std::string* GetWWW() const;  ///< The content of a file.
+    const std::string* GetWWW() const;  ///< Returns the content of a file.
 
-    /// The same in the next frame, or at once if it is loaded already.
+    /// These do the same and pass the result to a callback: in the next frame, or at once if the asset is
+    /// loaded already.
     void GetAssetAsync(const std::function<void(const engine::SceneObject*)>& callback) const;
     void GetInstanceAsync(engine::SceneObject& parent,
                           const std::function<void(engine::SceneObject*)>& callback) const;
@@ -61,14 +63,14 @@ private:
     mutable std::optional<std::string> _loadedWWW;
 };
 
-/// A template by its path: "templates/battle/TankDust.Driving".
+/// A link to a template by its path: "templates/battle/TankDust.Driving".
 class AssetResource : public AssetLink {
 public:
     explicit AssetResource(const std::string& path)
         : AssetLink(std::string(RESOURCE_FOLDER) + path + ".yaml") {}
 };
 
-/// A file that comes with the game just as it is, by its name.
+/// A link to a file in the folder StreamingAssets, by its name.
 class AssetStreaming : public AssetLink {
 public:
     explicit AssetStreaming(const std::string& fileName)
@@ -83,7 +85,7 @@ using Modules::General::HelperClasses::AssetResource;
 using Modules::General::HelperClasses::AssetStreaming;
 }
 
-/// In files it is the name of a template.
+/// Reads and writes an AssetLink as the name of a template.
 template<>
 struct engine::JSONCustomConverter<GameFlow::AssetLink> {
     static Yaml Serialize(const GameFlow::AssetLink& value);

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// The template that is called after a value of an enumeration, if there is one:
-/// FindTemplate<Tank>(TankType::Abrams, "Tank") is AbramsTank.
+/// Returns the template that has the name of an enumeration's value and an ending, or an empty one if there
+/// is none: FindTemplate<Tank>(TankType::Abrams, "Tank") returns AbramsTank.
 template<typename T, engine::NamedEnum Kind>
 engine::Template<T> FindTemplate(Kind kind, const std::string& ending) {
     engine::Template<T> found;
@@ -17,7 +17,7 @@ engine::Template<T> FindTemplate(Kind kind, const std::string& ending) {
     return found;
 }
 
-/// Those of all values, in the order of the enumeration: whoever adds one needs no list.
+/// Returns the templates of all values of an enumeration, in its order. A new value needs no entry in a list.
 template<typename Kind, typename T>
 std::vector<engine::Template<T>> TemplatesOf(const std::string& ending) {
     std::vector<engine::Template<T>> found;

@@ -22,7 +22,7 @@ std::string GUIDMapper::GUIDToAssetPath(const std::string& guid) {
     return {};
 }
 
-// A file that is not there is not looked for again.
+// Reads the file only once, even if it is missing.
 void GUIDMapper::Parse() {
     if (std::exchange(_isParse, true))
         return;

@@ -5,15 +5,15 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Knows where each asset lies, from the file "guids" that the build writes: {"TankDust.Driving":
-/// "Resources/templates/battle/TankDust.Driving.yaml"}. An asset keeps its GUID when it moves to another
-/// folder: the name that it alone has in the whole game.
+/// Finds the path of an asset by its GUID. A GUID is the asset's unique name, so it stays the same when the
+/// asset moves to another folder. The build writes all paths into the file "guids": {"TankDust.Driving":
+/// "Resources/templates/battle/TankDust.Driving.yaml"}.
 class GUIDMapper {
 public:
-    /// Empty, with a report, if there is no such asset.
+    /// Returns an empty text, and logs an error, if there is no such asset.
     static std::string GUIDToAssetPath(const std::string& guid);
 
-    /// Reads the file now. Otherwise the first question does it.
+    /// Reads the file now. Otherwise GUIDToAssetPath reads it at its first call.
     static void RuntimeInitialize() { Parse(); }
 
 private:

@@ -15,7 +15,8 @@ using GameFlow::StringExtension;
 
 namespace {
 
-/// What stands before the last such sign that is neither the first nor the last one of the path.
+/// Returns the part of the path before the last such character. The first and the last character of the path
+/// don't count.
 std::string CutAtLast(char sign, const std::string& path) {
     const std::size_t found = path.size() < 2 ? std::string::npos : path.rfind(sign, path.size() - 2);
     return found == std::string::npos ? "" : path.substr(0, found);

@@ -5,7 +5,7 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Cuts and joins the paths of files.
+/// Splits and joins paths of files.
 class PathUtils {
 public:
     static constexpr const char* CSV_EXTENSION = "csv";
@@ -19,7 +19,8 @@ public:
     static constexpr std::string_view WWW_FILE_PREFIX = "file://";
     static constexpr std::string_view WWW_JAR_PREFIX = "jar:";
 
-    /// The folder with files that come with the game just as they are: StreamingAssets, beside the program.
+    /// Returns the folder StreamingAssets beside the program. It contains files that the game uses as they
+    /// are.
     static std::string GetDataRoot();
     static std::string GetStreamingAssetsFile(const std::string& fileName, std::string_view extension = {});
     static std::string GetStreamingAssetsCsv(const std::string& fileName);
@@ -29,11 +30,11 @@ public:
     static std::string AppendPathComponent(const std::string& path, const std::string& component);
     static std::string AppendPathExtension(const std::string& path, std::string_view extension);
 
-    // The address of a path, for who only takes those.
+    // These turn a path into a URL, for code that only accepts URLs.
     static std::string AppendWwwFilePrefix(const std::string& text);
     static std::string AppendWwwJarPrefix(const std::string& text);
 
-    // What has no folder, or no ending, gives an empty text.
+    // These return an empty text if the path has no folder, or no extension.
     static std::string RemoveLastPathComponent(const std::string& path);
     static std::string RemovePathExtension(const std::string& path);
 
@@ -42,15 +43,16 @@ public:
 
     enum class PathPatternType { File = 1, Directory = 2 };
 
-    /// The first file or folder below a folder whose name and last folders are those of the pattern, like
-    /// "battle/*.yaml". Empty, with a report, if there is none.
+    /// Returns the first file or folder below a folder whose name and parent folders match a pattern like
+    /// "battle/*.yaml". Logs a warning if there are several. Returns an empty text if there is none.
     static std::string FindPathByPattern(const std::string& folder, std::string_view pattern,
                                          PathPatternType type);
 
-    /// Whether a folder and those around it are called like the parts of the pattern.
+    /// Whether the last folders of a path are those of the pattern: "content/battle/tanks" matches
+    /// "battle/tanks".
     static bool IsDirectoryInDirectoriesPattern(const std::string& directory, const std::string& pattern);
 
-    /// For a command line.
+    /// Returns the text in quotation marks, for a command line.
     static std::string ShellString(const std::string& text);
 };
 

@@ -8,10 +8,10 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// The templates of the game by their path, like "templates/battle/TankDust.Driving".
+/// Finds templates of the game by their path, like "templates/battle/TankDust.Driving".
 class Resources {
 public:
-    /// Null if there is none.
+    /// Returns null if there is no such template.
     static const engine::SceneObject* Load(std::string_view path);
 };
 

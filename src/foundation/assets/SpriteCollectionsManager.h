@@ -6,12 +6,12 @@
 
 namespace GameFlow {
 
-/// Where drawings are seen.
+/// The part of the game in which drawings are used.
 NAMED_ENUM(SpriteCollectionType, int, None = 0, MainMenu = 1, Result = 2, DailyGift = 3, Roulette = 4,
            ColorCommon = 5, WeaponIcons = 6, GUIAbrams = 7, BoxBasic = 8, BoxGold = 9, BoxGray = 10,
            Tutorial = 11, Emoji = 12)
 
-/// The folders below content/sprites that belong to such a place.
+/// The folders below content/sprites with the drawings for one part of the game.
 struct GeneralSpriteCollection {
     FIELDS(GeneralSpriteCollection, void, spriteCollectionType, spriteCollections)
 
@@ -19,18 +19,19 @@ struct GeneralSpriteCollection {
     std::vector<std::string> spriteCollections;
 };
 
-/// Knows which drawings are in memory, and can give it back at once. Otherwise they stay until nobody has
-/// seen them for a while.
+/// Tells which drawings are in memory, and can free them early. Without it, drawings are freed after they
+/// haven't been drawn for a while.
 class SpriteCollectionsManager : public SingletonComponent<SpriteCollectionsManager> {
     FIELDS(SpriteCollectionsManager, SingletonComponent<SpriteCollectionsManager>, generalSpriteCollections)
 
 public:
     std::vector<GeneralSpriteCollection> generalSpriteCollections;
 
-    /// The folders that are in memory.
+    /// Returns the folders of the drawings that are in memory.
     std::set<std::string> GetActiveSpriteCollections() const;
 
-    /// Frees those of the list that nobody has seen lately: after so many seconds, or below 0 at once.
+    /// Frees the drawings in the folders of generalSpriteCollections that haven't been drawn lately: after a
+    /// delay in seconds, or at once if the delay is below 0.
     void UnloadGeneralSpriteCollections(float delay);
 
     void OnDestroy() override;

@@ -34,7 +34,7 @@ ITextureLoader* TextureManager::GetLoader() {
     return _externalLoader.get();
 }
 
-// Without a new one the texture stays as it is.
+// If loading has failed, newTexture is 0, and the texture stays as it is.
 void TextureManager::ReplaceTexture(ITextureLoader::NativeTexture textureId,
                                     ITextureLoader::NativeTexture newTexture) {
     const std::lock_guard lock(_mutex);

@@ -21,20 +21,19 @@ struct TextureInfo {
     int height = 0;
 };
 
-/// Reads picture files where a phone has a better way than ours, or other formats.
+/// Loads pictures in place of the game's own code: for devices that can do it faster, or for other formats.
 class ITextureLoader {
 public:
-    /// The number by which the graphics chip knows a texture; 0 is none. Its colours are multiplied by their
-    /// alpha.
+    /// The OpenGL name of a texture, or 0 for none. The colours of the texture are multiplied by their alpha.
     using NativeTexture = std::uint32_t;
 
-    /// Any thread may tell what has become of the texture that LoadTextureAsync has returned: which one takes
-    /// its place, or that nothing comes any more.
+    /// Reports the end of LoadTextureAsync, on any thread: the texture that it returned, and the one to show
+    /// instead.
     using Callback = std::function<void(NativeTexture textureId, NativeTexture newTexture)>;
 
     virtual ~ITextureLoader() = default;
 
-    // Before it is used first, and when another one takes its place.
+    // Init is called before the first use of the loader, and Deinit when another loader replaces it.
     virtual void Init(Callback onLoaded, Callback onFailed) = 0;
     virtual void Deinit() = 0;
 
@@ -44,24 +43,25 @@ public:
     virtual void ReleaseTexture(NativeTexture texture) = 0;
 };
 
-/// Makes textures of picture files that are no part of the game, like the portrait of a friend. Without a
-/// loader it reads PNG files.
+/// Loads textures from picture files that aren't part of the game, like the portrait of a friend. Reads PNG
+/// files, unless a loader was registered.
 class TextureManager {
 public:
     using TexturePointer = std::shared_ptr<engine::Texture>;
 
     static void RegisterLoader(std::shared_ptr<ITextureLoader> loader);
 
-    /// A small empty texture if there is no such picture.
+    /// Returns a small transparent texture if there is no such picture.
     static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
-    /// Reads the file when the texture is drawn first. Until then it has the preload size.
+    /// Reads the file when the texture is drawn for the first time. Until then, the texture has the preload
+    /// size.
     static TexturePointer LoadTextureAsync(const std::string& imagePath, bool mipMaps = false,
                                            int preloadWidth = 0, int preloadHeight = 0);
 
     static void UnloadTexture(TexturePointer& texture);
 
-    /// Multiplies the colours of a picture by their alpha, as a texture needs them.
+    /// Returns the picture with its colours multiplied by their alpha, as textures need them.
     static engine::Pixels Premultiply(engine::Pixels pixels);
     static TexturePointer MakeTexture(const engine::Pixels& pixels, bool mipMaps);
 
@@ -74,7 +74,7 @@ private:
     inline static std::shared_ptr<ITextureLoader> _externalLoader;
     inline static bool _initialized = false;
     inline static std::map<ITextureLoader::NativeTexture, std::weak_ptr<engine::Texture>> _loadingTextures;
-    inline static std::recursive_mutex _mutex;  // Guards the textures that are being loaded.
+    inline static std::recursive_mutex _mutex;  // Guards _loadingTextures.
 };
 
 }

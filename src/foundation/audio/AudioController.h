@@ -7,8 +7,7 @@ namespace GameFlow {
 
 class AudioSourceWrapper;
 
-/// Plays the music of the main menu: a band, and a radio that plays along. The band falls silent while a
-/// popup wants it.
+/// Plays the music of the main menu, which has two layers: a band and a radio. Popups can mute the band.
 class AudioController : public PlainManager<AudioController> {
 public:
     static constexpr const char* MusicKeys = "musicMenu_0";

@@ -2,9 +2,9 @@
 
 namespace GameFlow {
 
-/// The keys of the sounds that code plays by name.
+/// Keys of sounds that code plays.
 struct AudioKeys {
-    /// The folders of content/sounds: groups with a volume of their own.
+    /// The folders of content/sounds. Each folder is a group of sounds with its own volume.
     struct Category {
         static constexpr auto MUSIC = "Music";
         static constexpr auto RADIO_MUSIC = "RadioMusic";

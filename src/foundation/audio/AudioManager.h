@@ -9,15 +9,16 @@ namespace GameFlow {
 
 class SoundManager;
 
-/// Groups of sounds that a popup can silence while it is shown.
+/// Groups of sounds that can be muted, for example while a popup is open.
 NAMED_ENUM(AudioType, int, SoundsUI = 1, Music = 2, MusicRadio = 3, HangarTank = 4)
 
-/// Owns the sounds of the game and counts who wants a group of them to be silent.
+/// Creates the SoundManager, and mutes groups of sounds on request. A group is muted as long as there is at
+/// least one request.
 class AudioManager : public SingletonComponent<AudioManager> {
     FIELDS(AudioManager, SingletonComponent<AudioManager>)
 
 public:
-    /// The group, and whether somebody wants it silent. Comes with each request, and when the last is gone.
+    /// Comes with true at each request to mute a group, and with false when the last request has ended.
     Event<AudioType, bool> OnPause;
 
     void OnCreate() override;
@@ -26,7 +27,7 @@ public:
 
     void SetPause(AudioType audioType, bool isPaused);
 
-    /// Whether nobody wants the group to be silent.
+    /// Whether no request mutes the group.
     bool IsEnableAudioByType(AudioType audioType) const { return _requestToPause.at(audioType) <= 0; }
 
 private:

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 class SoundManager;
 
-/// One of the few players that the sound manager hands out in turn. It can be muted and paused for several
-/// reasons at once, and sounds again when none is left.
+/// Plays one sound at a time. The SoundManager has a few of these players, and uses them in turn. A player
+/// can be muted and paused for several reasons at once: it sounds again when no reason is left.
 class AudioSourceWrapper : public Component {
     FIELDS(AudioSourceWrapper, Component)
 
@@ -18,20 +18,21 @@ public:
 
     void Initialize(SoundManager& soundManager, SoundConfig& config, Callback finishPlayCallback);
 
-    /// Sounds as soon as the clip is loaded, unless it was stopped or has another sound by then.
+    /// Plays the sound as soon as its clip is loaded, unless the player has been stopped or has got another
+    /// sound by then.
     Task<> Play();
     void CustomUpdate();
     void Stop();
-    void End();  ///< Stops, and is free for other sounds.
+    void End();  ///< Stops the sound, and frees the player for other sounds.
     void Pause(const std::string& reason);
     void Unpause(const std::string& reason);
     void Mute(const std::string& reason);
     void Unmute(const std::string& reason);
 
-    /// Whether a sound that does not loop has come to its end.
+    /// Whether the sound has ended. Always false for a sound that loops.
     bool IsDone() const;
     SoundType GetTypeOfSound() const { return _typeOfSound; }
-    int GetPlayCount() const { return _playCount; }  ///< Changes with each start and stop.
+    int GetPlayCount() const { return _playCount; }  ///< Changes whenever a sound starts or stops.
     const std::string& GetSoundKey() const { return _soundConfig->soundKey; }
     const Callback& GetFinishPlayCallback() const { return _finishPlayCallback; }
 
@@ -54,7 +55,7 @@ private:
     std::vector<std::string> _pausedReasons;
     SoundType _typeOfSound = SoundType::Sounds;
     bool _didStart = false;
-    int _playCount = 0;  // Tells a clip that arrives late whether it is still wanted.
+    int _playCount = 0;  // Shows whether a clip that has just been loaded is still wanted.
 };
 
 }

@@ -10,19 +10,19 @@ namespace GameFlow {
 
 NAMED_ENUM(SoundType, int, Sounds = 0, Music = 1)
 
-/// What is heard for a key: one of several clips, and how it is played.
+/// The sound for a key: its clips, of which one is drawn each time, and how they are played.
 struct SoundConfig {
     FIELDS(SoundConfig, void, soundKey, shouldUsePreload, addressableClips, soundType, outputGroup, loop,
            priority, volume, pitch, stereoPan, spatialBlend, dopplerLevel, spread, rolloffMode, minDistance,
            maxDistance)
 
     std::string soundKey;
-    bool shouldUsePreload = false;              ///< Ready before it is wanted.
+    bool shouldUsePreload = false;              ///< If true, the clips are loaded at the start of the game.
     std::vector<std::string> addressableClips;  ///< Names of files in content/sounds.
     SoundType soundType = SoundType::Sounds;
     std::string outputGroup;
     bool loop = false;
-    int priority = 128;  ///< These are as in AudioSource.
+    int priority = 128;  ///< This and the fields below are described in AudioSource.
     float volume = 1;
     float pitch = 1;
     float stereoPan = 0;
@@ -33,15 +33,16 @@ struct SoundConfig {
     float minDistance = 1;
     float maxDistance = 500;
 
-    /// Becomes that sound, but keeps how it is heard.
+    /// Takes the clips, type, group and loop of another sound, and keeps the other values.
     void TakeFile(const SoundConfig& file);
 
-    /// Starts a new round of SelectClip.
+    /// Makes SelectClip forget which clips it has returned. Called at each start of a sound, so a sound may
+    /// play the same clip twice in a row.
     void PrepareIndices();
 
-    /// Draws a clip. All are drawn before one comes again, and none twice in a row.
+    /// Returns a random clip. Without PrepareIndices in between, never returns the same clip twice in a row.
     const std::string& SelectClip();
-    Task<const AudioClip*> LoadAddressable();  ///< Null if there is none to draw.
+    Task<const AudioClip*> LoadAddressable();  ///< Null if there are no clips.
 
 private:
     std::vector<std::size_t> _availableIndices;

@@ -10,7 +10,8 @@ namespace GameFlow {
 
 class AudioSourceWrapper;
 
-/// A sound that goes on until this is gone, or plays something else. One that is no loop rings out instead.
+/// Plays a sound that loops, until this object is destroyed or gets another sound. A sound that doesn't loop
+/// plays to its end.
 ///
 ///     _driving = SoundLoop("TankMove_VARG_DRIVE");
 ///     _driving = {};
@@ -18,7 +19,7 @@ class SoundLoop {
 public:
     SoundLoop() = default;
     explicit SoundLoop(const std::string& key, std::optional<Vec3> position = {});
-    explicit SoundLoop(AudioSourceWrapper* player);  ///< What it has just begun to play.
+    explicit SoundLoop(AudioSourceWrapper* player);  ///< Takes a player that has just started a sound.
     SoundLoop(SoundLoop&& other) noexcept { *this = std::move(other); }
     SoundLoop& operator=(SoundLoop&& other) noexcept {
         std::swap(_player, other._player);
@@ -27,7 +28,7 @@ public:
     }
     ~SoundLoop();
 
-    /// Ends it at once, even if it is no loop.
+    /// Stops the sound at once, even if it doesn't loop.
     void Stop();
 
 private:

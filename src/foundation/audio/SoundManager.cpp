@@ -28,8 +28,8 @@ void SoundManager::Initialize() {
     _sounds = MakeRing("Sound", maxSoundsCount);
 }
 
-// "coin" and its variants "coin.2" and "coin.3" are one sound. Sounds of the interface answer at once. The
-// flight of a projectile has no place: it is as loud everywhere.
+// The files "coin", "coin.2" and "coin.3" are clips of one sound. Sounds of the interface are preloaded, so
+// that they come without a delay. The sound of a flying projectile is equally loud everywhere.
 void SoundManager::AddConfigsOfClips() {
     std::map<std::string, SoundConfig, std::less<>> configs;
     for (const auto& [name, clip] : Audio::Get().GetClips()) {
@@ -101,7 +101,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     player->Initialize(*this, config, std::move(finishPlayCallback));
     player->GetSource().isMuted = !IsEnabled(config.soundType);
 
-    // What it played before is over.
+    // If the player is still listed with its last sound, removes it: that sound has ended.
     const Ref<AudioSourceWrapper> entry = *player;
     std::erase(_soundsToRemove, entry);
     std::erase(_activeSounds, entry);
@@ -110,7 +110,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     return player;
 }
 
-// A callback may start other sounds, also on players that have just ended.
+// The callbacks come last, because they may start sounds on players that have just become free.
 void SoundManager::OnFrame() {
     std::erase(_activeSounds, nullptr);
     for (const Ref<AudioSourceWrapper>& player : _activeSounds) {
@@ -196,7 +196,8 @@ void SoundManager::AddSound(const std::string& key, const SoundConfig& soundConf
         soundsLimiter[key] = limiter;
 }
 
-// Only the layers of one piece, like "musicMenu_0" and "musicMenu_0_radio", sound together.
+// Music whose keys begin alike may play together: "musicMenu_0" and "musicMenu_0_radio" are layers of one
+// tune.
 void SoundManager::StopOtherMusic(const std::string& key) {
     const auto isOther = [&key](const std::string& other) {
         return !other.starts_with(key) && !key.starts_with(other);

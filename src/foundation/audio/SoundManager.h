@@ -10,8 +10,8 @@ namespace GameFlow {
 ///
 ///     SoundManager::Instance().PlayAudioWithKey("coinCounter");
 ///
-/// Each file in content/sounds is a sound of its own. There are only a few players: the next sound takes the
-/// one that has played longest.
+/// Each file in content/sounds is a sound; its name is the key. The number of sounds at the same time is
+/// limited: a new sound takes the player that was started longest ago.
 class SoundManager : public Component {
     FIELDS(SoundManager, Component, soundConfigs, inGame, maxMusicCount, maxSoundsCount, soundsLimiter)
 
@@ -19,23 +19,24 @@ public:
     static constexpr const char* SoundsKey = "sound_key";
     static constexpr const char* MusicKey = "music_key";
 
-    std::vector<SoundConfig> soundConfigs;  ///< Sounds that differ from their files, or have several.
-    SoundConfig inGame;                     ///< How sounds of the battle are heard from their positions.
+    /// Sounds with other values than their files, or with several clips.
+    std::vector<SoundConfig> soundConfigs;
+    SoundConfig inGame;  ///< The values for sounds of the battle, whose loudness depends on their position.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
-    std::map<std::string, int> soundsLimiter;  ///< How many players may sound at once for a key.
+    std::map<std::string, int> soundsLimiter;  ///< The highest number of players for a key at the same time.
 
     Event<bool> OnMusicChanged;
     Event<bool> OnSoundChanged;
 
-    /// That of the AudioManager.
+    /// Returns the SoundManager of the AudioManager.
     static SoundManager& Instance();
 
     /// Called by the AudioManager before anything is played.
     void Initialize();
 
-    /// Null if there is no such sound. The callback comes when the sound has ended. Without a position it
-    /// sounds at the manager's own: such a sound needs a spatialBlend of 0.
+    /// Returns null if there is no such sound. The callback is called when the sound has ended. A sound
+    /// without a position is played at the SoundManager's own position, so its spatialBlend should be 0.
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
@@ -43,13 +44,13 @@ public:
     void StopAudioWithKey(const std::string& key);
 
     bool IsPlaying(const std::string& key) const { return !FindPlayers(key).empty(); }
-    /// A new sound, or another one for a known key if replaceIfExists. With a limiter only so many may sound
-    /// at once: the next one then ends the last.
+    /// Adds a sound, or replaces a known one if replaceIfExists is true. A limiter above 0 is the highest
+    /// number of players for the key at the same time: a further one ends the latest.
     void AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists = false,
                   int limiter = 0);
     bool ContainsSound(const std::string& key) const { return _soundConfigs.contains(key); }
 
-    // The player's two switches. They are kept for the next start.
+    // The player's settings for sounds and music. They are saved.
     bool IsSoundsEnabled() const { return _isSoundEnabled; }
     bool IsMusicEnabled() const { return _isMusicEnabled; }
     bool IsEnabled(SoundType type) const {
@@ -58,7 +59,8 @@ public:
     void SetStateSounds(bool state);
     void SetStateMusic(bool state);
 
-    // For a reason, or without one until the next change of the switch.
+    // A player that is muted or paused for a reason sounds again only when that reason has ended. Without a
+    // reason, it also sounds again when the player changes the settings above.
     void Mute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Mute(reason); }
     void Unmute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unmute(reason); }
     void SetMuted(AudioSourceWrapper& player, bool isMuted, const std::string& reason = {}) {
@@ -68,7 +70,7 @@ public:
     void Unpause(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unpause(reason); }
     bool Stop(AudioSourceWrapper& player);
 
-    // The same with all that sounds.
+    // These do the same with all players that are in use.
     void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
     void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
     void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }
@@ -79,12 +81,12 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
-    /// Ends the last sound if there is no room for one more.
+    /// Ends the latest sound if all players for sounds are in use.
     void CheckActiveSound();
 
-    void UnloadAssets() {}  ///< Clips stay loaded: each of them may come again at any moment.
+    void UnloadAssets() {}  ///< Does nothing: clips stay loaded, since each may be needed again soon.
 
-    /// An advertisement with a sound of its own begins or ends.
+    /// Mutes all sounds while an advertisement is shown.
     void OnChangeStateAds(bool isShowAds) { SetMutedAll(isShowAds); }
 
     void OnFrame() override;
@@ -105,7 +107,7 @@ private:
     void SetMuted(SoundType type, bool isMuted);
     void ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason);
 
-    /// Those that sound for a key, the latest last.
+    /// Returns the players that play the sound with this key, the latest last.
     Players FindPlayers(const std::string& key) const;
     void MakeRoom(const std::string& key);
     void StopOtherMusic(const std::string& key);

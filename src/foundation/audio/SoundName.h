@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The key of a sound in a template. The tool `check` reports keys without a sound.
+/// The key of a sound in a template. The tool `check` reports keys that have no sound.
 struct SoundName : engine::KnownName<SoundName> {
     using KnownName::KnownName;
     static constexpr std::string_view Kind = "sound";

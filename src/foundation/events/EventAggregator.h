@@ -8,22 +8,24 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Brings events to all who want their kind, on any thread. Game code uses EventDispatcher, which is the one
-/// for the whole game.
+/// Passes events to their subscribers. Can be used from any thread. Game code uses EventDispatcher, which has
+/// one aggregator for the whole game.
 class EventAggregator : public ISubscribersCollection {
 public:
     using ISubscribersCollection::RemoveSubscriber;
     bool RemoveSubscriber(const SubscriptionToken& token) override;
     int GetSubscribersCount() const override;
 
-    /// Calls all who have subscribed by now; what one of them throws ends that, and goes to the caller. The
-    /// task ends with the last of theirs.
+    /// Calls all present subscribers of this type of event. If one of them throws, the rest aren't called,
+    /// and the caller gets the exception. The returned task ends when the tasks of all subscribers have
+    /// ended.
     template<std::derived_from<IEvent> T>
     engine::Task<> PublishEventAsync(T event) {
         return engine::All(CallSubscribers(std::make_shared<const T>(std::move(event))));
     }
 
-    /// Subscriptions that end together. It can be used again after Dispose.
+    /// A group of subscriptions that end together, with Dispose or with the scope. After Dispose the scope
+    /// can be used again.
     class Scope : public ISubscribersCollection {
     public:
         explicit Scope(EventAggregator& eventAggregator) : _eventAggregator(eventAggregator) {}
@@ -67,11 +69,12 @@ private:
         return tasks;
     }
 
-    // A subscriber may look at the event until its task has ended.
+    // Keeps the event in memory until the task of a subscriber has ended.
     static engine::Task<> KeepEvent(engine::Task<> task, std::shared_ptr<const IEvent> event);
 
     std::vector<std::shared_ptr<const ISubscriberDescriptor>> _subscribers;
-    mutable std::recursive_mutex _mutex;  // Subscribers may add and remove others while they are called.
+    // Recursive, because subscribers may add and remove subscriptions while they are called.
+    mutable std::recursive_mutex _mutex;
 };
 
 }

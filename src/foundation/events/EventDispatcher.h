@@ -4,14 +4,14 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Tells the whole game about things that modules find out which know nothing of the game:
+/// Passes events to the whole game. Used by modules that know nothing of the game, such as consent:
 ///
 ///     _token = EventDispatcher::Subscribe<PrivacyPersonalDataDeletingDetected>([this](const auto&) { ... });
 ///     EventDispatcher::Dispatch(PrivacyPersonalDataDeletingDetected());
 ///     EventDispatcher::Unsubscribe(_token);
 class EventDispatcher {
 public:
-    /// The function may return a Task that goes on after the call.
+    /// The function may return a Task. Dispatch doesn't wait for its end.
     template<std::derived_from<IEvent> T, std::invocable<const T&> Function>
     static SubscriptionToken Subscribe(Function function) {
         if constexpr (std::convertible_to<std::invoke_result_t<Function, const T&>, engine::Task<>>)
@@ -34,10 +34,10 @@ private:
     static EventAggregator& GetAggregator();
 };
 
-/// Somebody has asked a service outside of the game to forget the player.
+/// The player has asked a service outside the game to delete all personal data.
 struct PrivacyPersonalDataDeletingDetected : IEvent {};
 
-/// The window in which new players agree to our papers could open now.
+/// The window in which new players accept the terms and the privacy policy can now be opened.
 struct PrivacyFirstGdprPopupReadyToShow : IEvent {};
 
 }

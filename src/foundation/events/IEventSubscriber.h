@@ -7,20 +7,19 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Marks a class whose objects can be sent over the event bus. One that is a special case of another says so
-/// with "using BaseEvent = MilkIsOut;": then objects that subscribe as a whole and know only that one get it
-/// too.
+/// Base of all events for EventDispatcher and EventAggregator. An event can name a more general one with
+/// "using BaseEvent = MilkIsOut;". Then objects that subscribe with AddSubscriber(IAnyEventSubscriber&) and
+/// only handle the general event get this one too.
 struct IEvent {};
 
-/// Stands for one subscription, to end it.
+/// Stands for a subscription. Needed to end it.
 class ISubscriptionToken {
 public:
     virtual ~ISubscriptionToken() = default;
 };
 using SubscriptionToken = std::shared_ptr<const ISubscriptionToken>;
 
-/// What all subscribers have in common. Whoever wants several kinds of events derives from several of those
-/// below.
+/// Base of all subscribers. To get several types of events, a class derives from several IEventSubscriber<T>.
 class IAnyEventSubscriber {
 public:
     virtual ~IAnyEventSubscriber() = default;

@@ -9,15 +9,15 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Who is called for which events. Two descriptors of one subscriber are equal, so a new one finds the old
-/// one.
+/// A subscriber, together with the events that it gets. Descriptors of the same subscriber are equal, so a
+/// subscription can be found by making a new descriptor.
 class ISubscriberDescriptor : public ISubscriptionToken {
 public:
     virtual bool HandlesEvent(std::type_index event) const = 0;
     virtual bool Equals(const ISubscriberDescriptor& other) const = 0;
 };
 
-/// One that wants a single kind of event.
+/// A subscriber to a single type of event.
 template<typename T>
 class ISingleEventSubscriberDescriptor : public ISubscriberDescriptor {
 public:
@@ -25,7 +25,8 @@ public:
     bool HandlesEvent(std::type_index event) const override { return event == typeid(T); }
 };
 
-/// Plain functions are equal if they are the same; others, like lambdas, never are.
+/// A function that gets a single type of event. Two plain functions can be compared; lambdas and other
+/// function objects are never equal.
 template<typename T>
 class DelegateSubscriberDescriptor : public ISingleEventSubscriberDescriptor<T> {
 public:
@@ -62,12 +63,13 @@ private:
     IEventSubscriber<T>& _subscriber;
 };
 
-/// An object that gets every kind of event for which it is an IEventSubscriber.
+/// An object that gets all events for which it is an IEventSubscriber.
 class ComplexSubscriberDescriptor : public ISubscriberDescriptor {
 public:
     explicit ComplexSubscriberDescriptor(IAnyEventSubscriber& subscriber) : _subscriber(subscriber) {}
 
-    /// Nothing if it is none for this kind of event, nor for the kind that it belongs to.
+    /// Passes the event to the subscriber. If the subscriber doesn't handle this type of event, tries its
+    /// BaseEvent. Returns nothing if it handles neither.
     template<typename T>
     std::optional<engine::Task<>> OfferEventAsync(const T& event) const {
         if (auto* const subscriber = dynamic_cast<IEventSubscriber<T>*>(&_subscriber))
@@ -78,7 +80,7 @@ public:
             return {};
     }
 
-    /// The same for a caller who expects it to be one, and is warned otherwise.
+    /// Like OfferEventAsync, but logs a message if the subscriber doesn't handle the event.
     template<typename T>
     std::optional<engine::Task<>> PublishEventAsync(const T& event) const {
         std::optional<engine::Task<>> task = OfferEventAsync(event);
@@ -87,7 +89,7 @@ public:
         return task;
     }
 
-    bool HandlesEvent(std::type_index) const override { return true; }  // OfferEventAsync knows better.
+    bool HandlesEvent(std::type_index) const override { return true; }  // OfferEventAsync checks the type.
     bool Equals(const ISubscriberDescriptor& other) const override {
         const auto same = dynamic_cast<const ComplexSubscriberDescriptor*>(&other);
         return same && &same->_subscriber == &_subscriber;

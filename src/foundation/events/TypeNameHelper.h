@@ -8,7 +8,7 @@
 
 namespace Modules::Trellis {
 
-/// Names of types as developers read them: "Modules.Trellis.Map<string, int>".
+/// Returns names of types in a readable form: "Modules.Trellis.Map<string, int>".
 class TypeNameHelper {
 public:
     template<typename T>
@@ -19,7 +19,7 @@ public:
             return GetTypeDisplayName(engine::FullNameOf<T>(), fullName);
     }
 
-    /// What an object really is. Empty for none.
+    /// Returns the name of an object's actual class, or an empty text for null.
     template<typename T>
     requires std::is_polymorphic_v<T>
     static std::string GetTypeDisplayName(const T* item, bool fullName = true) {
@@ -27,7 +27,7 @@ public:
     }
     static std::string GetTypeDisplayName(std::type_index type, bool fullName = true);
 
-    /// The same for a C++ name. Without fullName the namespaces are left out.
+    /// Converts a C++ name of a type. Without fullName the namespaces are left out.
     static std::string GetTypeDisplayName(std::string_view cppName, bool fullName = true);
 };
 

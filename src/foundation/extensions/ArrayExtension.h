@@ -12,23 +12,24 @@
 
 namespace GameFlow {
 
-/// What is done with lists everywhere.
+/// Functions for lists.
 class ArrayExtension {
 public:
-    /// One of the items, each with the same chance. An empty list gives the default value.
+    /// Returns a random item, or the default value if the list is empty.
     template<typename T>
     static T RandomObject(const std::vector<T>& items) {
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// The same with the random source of a match, a function of the first index and the one after the last.
+    /// Uses another random source, such as that of a match: a function that gets the first index and the one
+    /// after the last.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];
     }
 
-    /// So many different items in any order: at least one if there is one, at most all. Draws nothing from
-    /// the engine's random source.
+    /// Returns a number of different items in random order: at least one, and at most all. Has its own random
+    /// source, so it doesn't change the numbers that engine::Random returns later.
     template<std::ranges::input_range Items>
     static auto RandomObjects(const Items& items, int count) {
         std::vector<std::pair<std::uint64_t, std::ranges::range_value_t<Items>>> keyed;
@@ -53,7 +54,7 @@ public:
             std::swap(items[std::size_t(range(0, count))], items[std::size_t(count - 1)]);
     }
 
-    /// The first or last item; the default value if there is none.
+    /// These return the default value if the list is empty.
     template<typename T>
     static T FirstObject(const std::vector<T>& items) {
         return items.empty() ? T() : items.front();
@@ -63,7 +64,7 @@ public:
         return items.empty() ? T() : items.back();
     }
 
-    /// Adds what the list does not have yet. True if it was added.
+    /// Adds an item unless the list contains it already. Returns whether it was added.
     template<typename T>
     static bool AddExclusive(std::vector<T>& items, const std::type_identity_t<T>& element) {
         return InsertExclusive(items, int(items.size()), element);
@@ -73,7 +74,8 @@ public:
         for (const auto& element : elements)
             AddExclusive(items, element);
     }
-    /// An index outside of the list means its nearest end.
+    /// Inserts an item unless the list contains it already. An index outside the list means the beginning or
+    /// the end.
     template<typename T>
     static bool InsertExclusive(std::vector<T>& items, int index, const std::type_identity_t<T>& element) {
         if (Contains(items, element))
@@ -82,12 +84,13 @@ public:
         return true;
     }
 
-    /// Whether a living object is among the others.
+    /// Whether the list contains the object. False if the object is null or destroyed.
     template<typename T>
     static bool ArrayContains(const std::vector<engine::Ref<T>>& items, const engine::Ref<T>& value) {
         return value && Contains(items, value);
     }
-    /// Whether both lists hold the same objects. Where the first one has none, any object will do.
+    /// Whether both lists contain the same objects in the same order. Where the first list has null, the
+    /// second may have any object.
     template<typename T>
     static bool ArrayEqual(const std::vector<engine::Ref<T>>& first,
                            const std::vector<engine::Ref<T>>& second) {
@@ -95,7 +98,7 @@ public:
             first, second, [](const auto& item, const auto& other) { return !item || item == other; });
     }
 
-    /// What only one of the lists has: first that of the first list.
+    /// Returns the items that only one of the lists contains, those of the first list first.
     template<typename T>
     static std::vector<T> Diff(const std::vector<T>& first, const std::vector<T>& second) {
         std::vector<T> different;
@@ -106,7 +109,8 @@ public:
         return different;
     }
 
-    /// The list itself if it is long enough, or else a new one with default values.
+    /// Returns the list if it has the desired length, or at least that with ensureAtLeast. Otherwise returns
+    /// a new list of default values.
     template<typename T>
     static std::vector<T> EnsureLength(std::vector<T> items, int desiredLength, bool ensureAtLeast) {
         const int length = int(items.size());
@@ -114,14 +118,14 @@ public:
         return isFine ? std::move(items) : std::vector<T>(std::size_t(desiredLength));
     }
 
-    /// Sets each item to a value, to what a function returns, or to what it returns for the index.
+    /// Sets each item to a value, or to the result of a function, which may take the index.
     template<typename T, typename Filling>
     static std::vector<T>& FillWith(std::vector<T>& items, const Filling& filling) {
         for (std::size_t i = 0; i < items.size(); ++i)
             items[i] = Fill<T>(filling, int(i));
         return items;
     }
-    /// The same with a table of columns, row after row; the function gets the column and the row.
+    /// Does the same with grid[column][row], row by row. The function may take the column and the row.
     template<typename T, typename Filling>
     static std::vector<std::vector<T>>& FillWith(std::vector<std::vector<T>>& grid, const Filling& filling) {
         for (std::size_t j = 0; !grid.empty() && j < grid.front().size(); ++j)
@@ -129,14 +133,14 @@ public:
                 grid[i][j] = Fill<T>(filling, int(i), int(j));
         return grid;
     }
-    /// Like FillWith, but the list gets so many items.
+    /// Gives the list a new length, and then fills it like FillWith.
     template<typename T, typename Filling>
     static std::vector<T>& InitWith(std::vector<T>& items, const Filling& filling, int count) {
         items.assign(std::size_t(count), T());
         return FillWith(items, filling);
     }
 
-    /// Shows the items to a function until it returns true.
+    /// Calls the function for each item until it returns true.
     template<std::ranges::input_range Items>
     static void ForEach(const Items& items,
                         const std::function<bool(const std::ranges::range_value_t<Items>&)>& breakFunction) {
@@ -144,7 +148,7 @@ public:
             static_cast<void>(std::ranges::any_of(items, breakFunction));
     }
 
-    /// The list without one item; all of it if there is no such index.
+    /// Returns the list without the item at the index, or the whole list if there is no such index.
     template<typename T>
     static std::vector<T> RemoveAt(std::vector<T> items, int index) {
         if (index >= 0 && index < int(items.size()))

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Notes for developers that say from which class they come, like "[Tank]: no wheels". The developer panel
-/// can show those of one class alone.
+/// Log messages for developers that begin with a class: "[Tank]: no wheels". The developer panel can show the
+/// messages of a single class.
 class LoggerExtension {
 public:
     inline static Event<const std::string&> UniqueLoggerNameAdded;
@@ -16,7 +16,7 @@ public:
     static void LogWarn(const Component& object, const std::string& message);
     static void LogError(const Component& object, const std::string& message);
 
-    /// The classes that have said something.
+    /// Returns the classes that have logged something.
     static const std::set<std::string>& GetLoggerNames() { return _loggerNames; }
 
 private:

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class NumericExtension {
 public:
-    /// The value, or the limit that it has passed. Where the limits are the wrong way round, min wins below
-    /// it.
+    /// Like std::clamp, but also defined if min is above max: then values below min become min, and all
+    /// others max.
     template<typename T>
     static T Clamp(T value, T min, T max) {
         if (value < min)
@@ -15,7 +15,7 @@ public:
         return value <= max ? value : max;
     }
 
-    /// The number without all digits after the first ones behind the point.
+    /// Cuts a number after some decimal places: Cut(1.239f, 2) is 1.23.
     static float Cut(float value, int tail) {
         const float power = std::pow(10.0f, float(tail));
         return std::trunc(value * power) / power;

@@ -17,7 +17,7 @@ std::vector<SkeletonAnimation*> FindAnimations(const SceneObject& object) {
     return animations;
 }
 
-// It begins anew whenever it is switched on.
+// Restarts the animation: a skeleton starts its animation whenever it is enabled.
 void Rewind(SkeletonAnimation& animation) {
     const bool isEnabled = animation.IsEnabled();
     animation.SetEnabled(false);

@@ -6,19 +6,19 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// Effects and skeletons of an object and of all that is switched on below it.
+/// Plays and stops the particle effects and skeletons of an object and of its active children.
 class SceneObjectAnimationExtension {
 public:
-    /// A skeleton that was stopped begins the animation that its template names.
+    /// Plays all effects. A skeleton that isn't playing starts the animation that is set in its template.
     static void PlayFX(const engine::SceneObject& object);
-    static void ResetFX(const engine::SceneObject& object);  ///< All from the start.
+    static void ResetFX(const engine::SceneObject& object);  ///< Restarts effects and skeletons.
     static void SpeedFX(const engine::SceneObject& object, float speed);
 
-    /// Shows the first moment of each animation, and stops there.
+    /// Shows the first frame of each skeleton's animation, and stops there.
     static void ResetAnimationToStart(const engine::SceneObject& object);
 
-    /// Lets all effects of an object and below it end; with cleanup what still flies is gone at once.
-    /// Skeletons stay as they are until they are played or switched on again.
+    /// Stops the effects: with cleanup their particles vanish at once, otherwise they fly to their end.
+    /// Skeletons freeze until they are played or enabled again.
     static void StopFX(const engine::SceneObject& object, bool cleanup);
 };
 

@@ -10,22 +10,21 @@ struct Brush;
 
 namespace GameFlow {
 
-/// Searches and changes that concern an object together with what is above or below it. Null is an object
-/// without anything.
+/// Functions for an object together with its parents or children. They accept null, and then find nothing.
 class SceneObjectExtension {
 public:
-    /// The first T of the object, or of what is below it, also if it is switched off.
+    /// Returns the first T of the object or its children, even if it is disabled.
     template<typename T>
     static T* FindComponentInChildren(const SceneObject* object) {
         return object ? object->FindInChildren<T>(Inactive::Include) : nullptr;
     }
-    /// Only looks at what is switched on. False if there is none.
+    /// Finds the first T among the object and its active children. Returns false if there is none.
     template<typename T>
     static bool TryGetComponentInChildren(const SceneObject* object, T*& component) {
         component = object ? object->FindInChildren<T>() : nullptr;
         return component;
     }
-    /// Adds the first T of each object from here down to the list.
+    /// Adds the first T of the object, and of each object below it, to the list.
     template<typename T>
     static void FindComponentsInChildren(const SceneObject* object, std::vector<T*>& components) {
         if (!object)
@@ -36,12 +35,12 @@ public:
             FindComponentsInChildren(child.get(), components);
     }
 
-    /// The first T of the object or of what is above it.
+    /// Returns the first T of the object or its parents.
     template<typename T>
     static T* FindComponentInParent(const SceneObject* object) {
         return object ? object->FindInParents<T>() : nullptr;
     }
-    /// The first T above the object, on something that is switched on.
+    /// Returns the first T of the object's parents, without the object itself. Skips inactive parents.
     template<typename T>
     static T* GetComponentOnlyInParent(const SceneObject* object) {
         while (object && (object = object->GetParent()))
@@ -50,18 +49,19 @@ public:
         return nullptr;
     }
 
-    /// Only an editor searches whole scenes. In the running game there is nothing in the list.
+    /// Always empty: only an editor could list all objects.
     static std::vector<SceneObject*> GetAllObjectsInScene() { return {}; }
 
-    // The object and all below it, also what is switched off.
+    // These change the object and everything below it, including inactive objects.
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
 
-    /// Draws the object with all that is switched on below it once more somewhere else, like a mirror.
+    /// Draws the object and its active children once more at another place, like a mirror.
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
 
-    /// The component that the reference remembers, or that of the object; it gets one if it has none.
+    /// Returns the component that the reference points to. If it is null, first sets it to the object's
+    /// component, which is added if the object has none.
     template<typename T>
     static T& GetRequiredComponent(SceneObject& object, Ref<T>& component) {
         if (!component) {

@@ -30,7 +30,8 @@ Number Parse(std::string_view text, Number defaultValue) {
     return error == std::errc() && end == textEnd ? number : defaultValue;
 }
 
-/// Digits in thousands or millions, with one digit behind the point where there is room for it.
+/// Shortens a number to thousands or millions. There is a decimal place if fewer than three digits are left
+/// and the place isn't 0.
 std::string ShortenNumber(const std::string& digits) {
     if (digits.size() < 4)
         return digits;
@@ -53,7 +54,7 @@ std::string StringExtension::PascalToSnakeCase(std::string_view text) {
     return ToLower(result);
 }
 
-// Braces without a value behind them leave nothing.
+// Placeholders without a value are removed.
 std::string StringExtension::Format(std::string_view format, const std::vector<std::string>& values) {
     std::string text;
     for (std::size_t i = 0; i < format.size(); ++i) {
@@ -88,7 +89,7 @@ unsigned short StringExtension::ParseUShort(std::string_view text, unsigned shor
     return Parse(text, defaultValue);
 }
 
-// From the end, so that places before the present one stay right.
+// Goes from the end to the beginning, because a replaced number moves all text behind it.
 std::string StringExtension::GetShortNumberForm(std::string text) {
     for (std::size_t end = text.size(); end > 0;) {
         std::size_t begin = end;
@@ -100,7 +101,7 @@ std::string StringExtension::GetShortNumberForm(std::string text) {
     return text;
 }
 
-// All bytes of a letter but its first begin with the bits 10.
+// In UTF-8, all bytes of a letter except the first begin with the bits 10.
 std::string StringExtension::Shorten(std::string_view text, int letterCount) {
     const auto end =
         std::ranges::find_if(text, [&](char byte) { return (byte & 0xC0) != 0x80 && letterCount-- == 0; });

@@ -16,28 +16,29 @@ public:
 
     static bool IsNullOrEmpty(std::string_view text) { return text.empty(); }
 
-    /// "OneVsOneLevel" becomes "one_vs_one_level"; every capital begins a word, so "VsAILevel" is
+    /// "OneVsOneLevel" becomes "one_vs_one_level". Every capital letter begins a word, so "VsAILevel" becomes
     /// "vs_a_i_level".
     static std::string PascalToSnakeCase(std::string_view text);
 
-    /// The text with values in place of "{0}", "{1}" and so on.
+    /// Returns the text with the values in place of "{0}", "{1}" and so on.
     static std::string Format(std::string_view format, const std::vector<std::string>& values);
 
-    /// As short as possible: "450", "0.5".
+    /// Returns a number with as few digits as possible: "450", "0.5".
     static std::string FormatNumber(float number);
 
-    // The number that a text is, or another one if it is none. Blanks and line ends around it don't matter.
+    // These read a number from a text, or return the default value if the text is no number. Spaces and line
+    // breaks around the number are ignored.
     static int ParseInt(std::string_view text, int defaultValue);
-    static float ParseFloat(std::string text, float defaultValue);  ///< "0.5", and "0,5" too.
+    static float ParseFloat(std::string text, float defaultValue);  ///< Accepts "0.5" and "0,5".
     static unsigned short ParseUShort(std::string_view text, unsigned short defaultValue);
 
-    /// 12480 becomes "12k" in any text, 1234 "1.2k" and 1234567 "1.2M".
+    /// Shortens all numbers in a text: 12480 becomes "12k", 1234 "1.2k" and 1234567 "1.2M".
     static std::string GetShortNumberForm(std::string text);
 
-    /// The text, or its beginning if it has more letters than that.
+    /// Returns at most the first letterCount letters of a text.
     static std::string Shorten(std::string_view text, int letterCount);
 
-    // Letters as numbers, for those who have to reorder them.
+    // These convert between UTF-8 and one number for each letter.
     static std::u32string ToLetters(std::string_view text);
     static std::string FromLetters(std::u32string_view letters);
 
@@ -46,19 +47,19 @@ public:
     static std::string RemoveCharsWhiteSpace(std::string text) {
         return RemoveChars(std::move(text), ASCII_WS);
     }
-    static std::string RemoveCharsControl(std::string text);  ///< All but line ends.
+    static std::string RemoveCharsControl(std::string text);  ///< Keeps line breaks.
 
     static std::string ReplaceLastOccurrence(std::string text, std::string_view find,
                                              std::string_view replace);
 
-    // The place of the first or last letter for which that is true, or -1.
+    // The index of the first or last character for which the predicate is true, or -1.
     static int IndexOf(std::string_view text, const std::function<bool(char)>& predicate);
     static int LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate);
 
     /// "mister BOOM" becomes "Mister Boom".
     static std::string ToTitleCase(std::string_view text);
 
-    /// Only changes the letters A to Z.
+    /// Changes only the letters A to Z.
     static std::string ToLower(std::string_view text);
 };
 

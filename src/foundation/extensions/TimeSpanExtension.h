@@ -4,16 +4,19 @@
 
 namespace GameFlow {
 
-/// Writes a time in seconds for players.
+/// Writes a time, given in seconds, for players.
 class TimeSpanExtension {
 public:
-    // Only what is left of the last full day, hour or minute; zeros if there is no time left.
+    // These leave out full days, and ToMMSS also full hours: for 25 hours, ToHHMM returns "01:00". Times
+    // below 0 count as 0.
     static std::string ToHHMMSS(double seconds);
     static std::string ToHHMM(double seconds);
     static std::string ToMMSS(double seconds);
 
-    static std::string ToTimerString(double seconds);      ///< "90:05": up to 24 hours in minutes.
-    static std::string ToShortTimeString(double seconds);  ///< "25:01:05": all hours, however many.
+    /// Minutes and seconds, such as "90:05". Leaves out full days.
+    static std::string ToTimerString(double seconds);
+    /// Hours, minutes and seconds, such as "25:01:05".
+    static std::string ToShortTimeString(double seconds);
 };
 
 }

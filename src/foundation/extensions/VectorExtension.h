@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// What vectors of two and three numbers do with each other. What the operators of Vec2 and Vec3 can do is
-/// not here.
+/// Functions for Vec2 and Vec3 that their operators don't offer.
 class VectorExtension {
     using Vec2 = engine::Vec2;
     using Vec3 = engine::Vec3;
@@ -15,7 +14,7 @@ public:
     static Vec2 ToVector2(const Vec3& vector) { return vector.GetFlat(); }
     static Vec3 ToVector3(Vec2 vector) { return Vec3::From(vector); }
 
-    // The result is of the first one's kind.
+    // The result has the type of the first vector.
     static Vec3 Add(const Vec3& vector, Vec2 added) { return vector + Vec3::From(added); }
     static Vec3 Sub(const Vec3& vector, Vec2 removed) { return vector - Vec3::From(removed); }
     static Vec2 Add(Vec2 vector, const Vec3& added) { return vector + added.GetFlat(); }
@@ -41,7 +40,7 @@ public:
     static Vec3 FlipY(const Vec3& vector) { return {vector.x, -vector.y, vector.z}; }
     static Vec3 FlipZ(const Vec3& vector) { return {vector.x, vector.y, -vector.z}; }
 
-    /// Whether all components are closer together than that.
+    /// Whether each component of the two vectors differs by less than epsilon.
     static bool CompareTo(const Vec3& a, const Vec3& b, float epsilon) {
         const Vec3 difference = a - b;
         return std::abs(difference.x) < epsilon && std::abs(difference.y) < epsilon &&
@@ -51,7 +50,7 @@ public:
         return CompareTo(Vec3::From(a), Vec3::From(b), epsilon);
     }
 
-    /// Down to whole numbers.
+    /// Rounds each component down to a whole number.
     static Vec3 FloorVector(const Vec3& vector) {
         return {std::floor(vector.x), std::floor(vector.y), std::floor(vector.z)};
     }

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class VectorExtensions {
 public:
-    // The result is of the first one's kind.
+    // The result has the type of the first vector.
     static engine::Vec3 Add(const engine::Vec3& vector, engine::Vec2 added) {
         return VectorExtension::Add(vector, added);
     }
@@ -23,7 +23,7 @@ public:
         return VectorExtension::Sub(vector, removed);
     }
 
-    /// A table as one line: "{coins=5/gems=2/}".
+    /// Returns a map in one line: "{coins=5/gems=2/}".
     template<typename Map>
     static std::string ToPrettyString(const Map& map) {
         std::ostringstream text;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What happens to the game as a whole, once it has started.
+/// Events of the whole game.
 NAMED_ENUM(ApplicationEvent, int, ApplicationLoadingFinish = 0, ApplicationPause = 1, ApplicationResume = 2,
            ApplicationQuit = 3)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The visual effects that code plays by name. EffectManager.yaml says what they look like.
+/// Visual effects that code plays by name. Their templates are listed in EffectManager.yaml.
 NAMED_ENUM(EffectType, int, None = 0, TankDust = 1, TankDustFinish = 2, TankShot = 3, TankFlameShot = 4,
            TankFlameExhaust = 5, TankFlameBurn = 6, TankMacoShot = 7, TankMacoLantern = 8, TankRocketShot = 9,
            TankRocketLantern = 10, VerticalSteam = 11, TankBuratinoShot = 12, TankAbramsLantern = 13,

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What the game as a whole is doing.
+/// The state of the whole game, such as the menu or a match.
 NAMED_ENUM(GameState, int, None = 0, Menu = 1, Game = 2, Versus = 3, Result = 4, Room = 5, Shop = 6, Gift = 7,
            ChestShop = 8)
 

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// What a match is doing.
+/// The state of a match.
 NAMED_ENUM(LevelState, int, None = 0, Prepare = 1, ShowingDamage = 2, FirstTeamTargeting = 3,
            FirstTeamShoot = 4, SecondTeamTargeting = 5, SecondTeamShoot = 6, EffectDelay = 7, BonusTime = 8,
            WaitSync = 9, MasterWaitAllCancelRound = 10, WaitMasterApprove = 11, PreFinish = 12, Finish = 13)
 
-// What either side does.
+// These return true for either team.
 constexpr bool IsTargetingState(LevelState state) {
     return state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting;
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What new players are shown in the menu.
+/// The parts of the tutorial in the menu.
 NAMED_ENUM(MenuTutorialPart, int, None = 0, ShowPlayButton = 1, ShowShopButton = 2)
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How a tank drives.
+/// Whether a tank drives or brakes.
 NAMED_ENUM(MovingState, int, None = 0, MoveLeft = 1, MoveRight = 2, Braking = 3)
 
 }

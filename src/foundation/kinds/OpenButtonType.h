@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What the player has to do for the chest after a match.
+/// What the player has to do to open the chest after a match.
 NAMED_ENUM(OpenButtonType, int, FreeChest = 0, Video = 1, RateUs = 2)
 
 }

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// How a match ended for the player. With two players on one device, Win is the left one's.
+/// The result of a match for the player. If two players share the device, Win means that the left one has
+/// won.
 NAMED_ENUM(ResultScreenType, int, None = 0, Win = 1, Defeat = 2, Draw = 3)
 
 }

@@ -2,8 +2,9 @@
 
 namespace GameFlow {
 
-/// A component that wants to know when its object leaves a pool and comes back. OnPop and OnPush are only for
-/// the object itself, the others also for what is below it.
+/// Notifies a component when its object leaves a pool or returns to it. OnCreateFromPool and OnReturnToPool
+/// are called for components of the object and its active children, OnPop and OnPush only for those of the
+/// object itself.
 class IPoolCallback {
 public:
     virtual ~IPoolCallback() = default;

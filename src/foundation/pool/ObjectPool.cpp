@@ -12,7 +12,8 @@ COMPONENT(ObjectPool)
 
 namespace {
 
-/// Tells the whole tree first, and then the object itself.
+/// Calls one method on the callbacks of the object and its active children, and then another on those of the
+/// object itself.
 void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoolCallback::*self)()) {
     for (IPoolCallback* callback : instance.FindAllInChildren<IPoolCallback>())
         (callback->*tree)();
@@ -23,7 +24,7 @@ void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoo
 
 }
 
-// What was popped before this frame came back to another place.
+// Copies that were returned before this are below PoolManager::GetPoolObjectsRoot.
 void ObjectPool::OnStart() {
     _parent = GetOwner();
     for (int i = 0; i < preInstantiateCount; ++i)
@@ -50,7 +51,7 @@ bool ObjectPool::IsUsedUp() const {
     return autoExtend && GetObjectsCount() == 0 && std::size_t(count) >= MaxInstances;
 }
 
-// One that was destroyed while it waited has a successor in its place.
+// Replaces a copy that was destroyed while it was in the pool.
 SceneObject* ObjectPool::PopObject() {
     SceneObject* instance = _stack.back().Get();
     _stack.pop_back();
@@ -65,7 +66,7 @@ SceneObject* ObjectPool::Extend() {
                                                       : _instantiatedObjects.front().Get();
 }
 
-// Whoever had it may have turned, flipped or scaled it.
+// Resets the position, scale, rotation and flip of the copy, because its last user may have changed them.
 void ObjectPool::Push(SceneObject& instance) {
     PoolableObjectInfo& info = instance.Get<PoolableObjectInfo>();
     info.inPool = true;

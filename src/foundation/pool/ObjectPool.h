@@ -6,61 +6,62 @@
 
 namespace GameFlow {
 
-/// Keeps the copies of one template that nobody needs at the moment. PoolManager makes the pools; one that a
-/// designer puts below the PoolManager may have copies ready from the start.
+/// Reuses copies of one template. PoolManager creates a pool when it is needed. A pool in the template of
+/// PoolManager can have copies from the start.
 class ObjectPool : public Component {
     FIELDS(ObjectPool, Component, templateObject, preInstantiateCount, autoExtend)
 
 public:
     static constexpr Vec3 GO_POOL_POSITION = {0, 0, -1000};
 
-    Template<SceneObject> templateObject;  ///< Only for pools that a designer made.
-    int preInstantiateCount = 0;
-    bool autoExtend = false;  ///< Whether it makes a copy when none is left.
+    Template<SceneObject> templateObject;  ///< Only set for pools in templates.
+    int preInstantiateCount = 0;           ///< Copies that are made at the start.
+    bool autoExtend = false;               ///< If true, the pool makes another copy when none is left.
 
     using Action = std::function<void(SceneObject&)>;
 
-    /// Switches a copy on and hands it out, after an action. Whoever gets it puts it where it belongs. When
-    /// all copies that there may be are in use, the oldest one is taken away from its user. Null if none is
-    /// left and the pool does not extend.
+    /// Takes a copy out of the pool, activates it, and calls preAction. The caller moves it to its place. If
+    /// no copy is left, makes a new one; if there are 25 already, takes the oldest one away from its user.
+    /// Returns null if no copy is left and autoExtend is false.
     virtual SceneObject* Pop(const Action& preAction = {});
 
-    /// Whether the next copy would be taken away from somebody.
+    /// Whether Pop would take a copy away from its user.
     bool IsUsedUp() const;
 
-    /// Takes a copy back. ObjectPoolHelper::ReturnToPool finds the pool by itself.
+    /// Returns a copy to the pool. ObjectPoolHelper::ReturnToPool does the same without knowing the pool.
     virtual void Push(SceneObject& instance);
 
-    // Those that are not in use.
+    // The number of copies in the pool, without those in use.
     virtual int GetObjectsCount() const { return GetStackLength(); }
     int GetStackLength() const { return int(_stack.size()); }
-    SceneObject* PopObjectForUnload() { return PopObject(); }  ///< There must be one. It stays switched off.
+    /// Removes a copy from the pool, and leaves it inactive. The pool must not be empty.
+    SceneObject* PopObjectForUnload() { return PopObject(); }
 
-    /// Forgets all copies without destroying them.
+    /// Forgets all copies, but doesn't destroy them.
     void Clear();
 
-    /// What it copies, or null.
+    /// Returns the template of the copies, or null if none is set.
     const SceneObject* GetTemplate() const { return _original ? _original.Get() : templateObject.Get(); }
     void SetTemplate(const SceneObject& original) { _original = original; }
 
     void OnStart() override;
 
 protected:
-    // What becomes of copies that nobody uses.
+    // Override these to store unused copies in another way.
     virtual void PushObject(SceneObject& instance) { _stack.emplace_back(instance); }
     virtual SceneObject* PopObject();
     virtual SceneObject& CreateNewObject();
 
 private:
-    SceneObject* Extend();  ///< One more, or null.
+    SceneObject* Extend();  ///< Makes another copy, or takes the oldest one. Null if autoExtend is false.
 
     static constexpr std::size_t MaxInstances = 25;
 
     Ref<const SceneObject> _original;
-    Ref<SceneObject> _parent;  // Of copies that are not in use, once the pool has started.
+    Ref<SceneObject> _parent;  // The parent of unused copies. Null until the pool has started.
 
     using Instances = std::vector<Ref<SceneObject>>;
-    Instances _instantiatedObjects;  // Also those in use.
+    Instances _instantiatedObjects;  // All copies, including those in use.
     Instances _stack;
 };
 

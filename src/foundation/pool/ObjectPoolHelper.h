@@ -6,13 +6,15 @@ namespace GameFlow {
 
 class ObjectPoolHelper {
 public:
-    /// Gives an object from PoolManager back. An object that is from no pool is destroyed.
+    /// Returns an object to its pool, or destroys it if it isn't from a pool.
     static void ReturnToPool(SceneObject& object);
 
-    /// A copy that its user keeps until he gives it back, however many there are.
+    /// Returns a copy from the pool of a template. Unlike ObjectPool::Pop, never takes a copy away from
+    /// another user: if the pool is used up, makes a copy outside the pool.
     static SceneObject& Take(const SceneObject& templateObject);
 
-    /// A copy from the pool of a template, or a plain one if it has none: then preAction is not called.
+    /// Returns a copy from the pool of a template. If the template has no pool and autocreatepool is false,
+    /// makes a copy outside any pool, without calling preAction.
     static SceneObject& Clone(const SceneObject& templateObject, bool autocreatepool,
                               const ObjectPool::Action& preAction = {});
 };

@@ -59,7 +59,7 @@ void PoolManager::CleanObjectPools() {
     Run(DelayedGC());
 }
 
-// The system gets back what the match no longer needs: by then the destroyed objects are gone.
+// Returns free memory to the system. Waits two frames, until the objects of the match have been destroyed.
 Task<> PoolManager::DelayedGC() {
     co_await EndOfFrame();
     co_await EndOfFrame();

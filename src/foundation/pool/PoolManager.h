@@ -7,35 +7,38 @@
 
 namespace GameFlow {
 
-/// Keeps explosions, smoke and other things that come and go, so that a match makes each only a few times:
+/// The pools of explosions, smoke and other objects that a match needs again and again. Reusing an object is
+/// faster than creating a new one:
 ///
 ///     SceneObject& smoke = *PoolManager::Instance().PoolForObject(*smokeTemplate).Pop();
 ///     smoke.SetParent(place);
 ///     ...
 ///     ObjectPoolHelper::ReturnToPool(smoke);
 ///
-/// What comes back stands as it was made, but otherwise carries whatever its last user has changed.
+/// A returned object gets the position, scale and rotation of its template. Everything else stays as its last
+/// user has left it.
 class PoolManager : public SingletonComponent<PoolManager> {
     FIELDS(PoolManager, SingletonComponent<PoolManager>)
 
 public:
-    /// The living one, or a new one at the top of the scene.
+    /// Returns the PoolManager. If there is none, adds one to the root of the scene.
     static PoolManager& Instance();
 
-    /// The pool of a template; it is made when somebody asks first, and extends.
+    /// Returns the pool of a template. If there is none, creates one that extends as needed.
     ObjectPool& PoolForObject(const SceneObject& templateObject);
 
-    /// Null if there is none.
+    /// Returns null if the template has no pool.
     ObjectPool* FindPool(const SceneObject& templateObject) const;
 
-    /// The next one who asks for the template gets a new pool.
+    /// Forgets a pool. The next PoolForObject for its template creates a new one.
     void RemoveObjectPool(ObjectPool& pool);
 
-    /// After a match: destroys all pools and what is in them. Objects in use stay, and no longer have a pool.
+    /// Destroys all pools and the objects in them, at the end of a match. Objects in use stay, but no longer
+    /// belong to a pool.
     void CleanObjectPools();
 
-    /// The place for objects that came back before their pool had started. CleanObjectPools leaves them
-    /// there.
+    /// Returns the parent of objects that were returned before their pool had started. CleanObjectPools
+    /// doesn't destroy those.
     SceneObject& GetPoolObjectsRoot();
 
     void OnCreate() override;
@@ -44,7 +47,7 @@ private:
     Task<> DelayedGC();
 
     std::vector<Ref<ObjectPool>> _pools;
-    std::map<int, Ref<ObjectPool>> _poolMap;  // By the id of the template.
+    std::map<int, Ref<ObjectPool>> _poolMap;  // The key is the id of the template.
     Ref<SceneObject> _poolObjectsRoot;
 };
 

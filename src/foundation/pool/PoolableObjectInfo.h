@@ -4,19 +4,19 @@
 
 namespace GameFlow {
 
-/// Marks an object that came from a pool.
+/// Marks an object that belongs to a pool.
 class PoolableObjectInfo : public Component {
     FIELDS(PoolableObjectInfo, Component)
 
 public:
     Ref<ObjectPool> poolReference;
     bool inPool = false;
-    int usageCount = 0;  ///< How often it was handed out.
+    int usageCount = 0;  ///< Counts how often the object was taken out of the pool.
 
-    /// Does nothing if the object is in its pool already, or the pool is gone.
+    /// Does nothing if the object is already in its pool, or if the pool was destroyed.
     void ReturnToPool();
 
-    /// Whoever has lost his pool gets the one for copies of this object.
+    /// If the pool was destroyed, sets poolReference to the pool for copies of this object.
     void CheckPool();
     ObjectPool& GetPool();
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Has one more of something whenever it is needed.
+/// Returns an unused object whenever one is needed.
 template<typename T>
 class ISingleTemplatePool {
 public:
@@ -12,12 +12,13 @@ public:
     virtual T& Get() = 0;
 };
 
-/// Hands out copies of one template below one parent, such as the cells of a bar. T is a component:
+/// Reuses copies of one template, such as the cells of a bar. All copies have the same parent. T is a
+/// component of the template:
 ///
 ///     class WeaponSlotPool : public SingleTemplatePool<WeaponSlot> {
 ///         FIELDS(WeaponSlotPool, Component, parent, templateObject)
 ///
-/// Who gets a copy switches its object on, and gives it back by switching it off.
+/// Get returns a copy that is inactive. The caller activates it, and returns it by making it inactive again.
 template<typename T>
 class SingleTemplatePool : public Component, public ISingleTemplatePool<T> {
     friend const Type& TypeOf(const SingleTemplatePool*) { return Type::Of<Component>(); }
@@ -33,7 +34,7 @@ public:
         return *_cachedObjects.emplace_back(Instance());
     }
 
-    /// One more copy, which Get does not know.
+    /// Creates another copy that Get never returns.
     T& Instance() const { return Instantiate(*templateObject, *parent); }
 
 protected:

@@ -7,17 +7,17 @@
 
 namespace GameFlow {
 
-/// From 0 to 1 in the same time, at one speed.
+/// A straight line from 0 to 1.
 extern const engine::Curve StraightCurve;
 
-/// A curve drawn by a designer, and the name by which the game asks for it.
+/// A curve from the settings, and the id by which code finds it.
 struct CurvesData {
     FIELDS(CurvesData, void, id, curve)
 
     CurvesData() = default;
     CurvesData(std::string id, engine::Curve curve) : id(std::move(id)), curve(std::move(curve)) {}
 
-    // Its first and last point.
+    // The first and the last point of the curve.
     const engine::Curve::Point& GetBegin() const { return curve.GetPoints().front(); }
     const engine::Curve::Point& GetEnd() const { return curve.GetPoints().back(); }
 

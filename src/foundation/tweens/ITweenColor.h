@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A component that has a colour although it is not drawn itself, so that a TweenColor can change it.
+/// A component that has a colour without being a Drawable. A TweenColor can change its colour.
 class ITweenColor {
 public:
     virtual ~ITweenColor() = default;

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Has a begin and an end state, and can get from one to the other.
+/// Moves between two states, the begin state and the end state.
 class ITweenerMini {
 public:
     virtual ~ITweenerMini() = default;
@@ -14,23 +14,24 @@ public:
     virtual bool IsBeginStateSet() const = 0;
     virtual bool IsEndStateSet() const = 0;
 
-    /// Goes there after some seconds, and then calls back. The callback replaces all earlier ones.
+    /// These wait for the delay in seconds, move to the state, and then call the callback. The callback
+    /// replaces earlier ones.
     virtual void SetBeginState(float delay = 0, const TweenCallback& callback = {}) = 0;
     virtual void SetEndState(float delay = 0, const TweenCallback& callback = {}) = 0;
 
-    /// Jumps there.
+    /// These change to the state at once.
     virtual void SetBeginStateImmediately() = 0;
     virtual void SetEndStateImmediately() = 0;
 };
 
-/// The tween as those see it whom it calls when it is done.
+/// The interface of a tween that its callbacks get.
 class ITweener : public ITweenerMini {
 public:
     virtual void AddOnFinishedDelegate(const TweenCallback& callback) = 0;
     virtual void RemoveOnFinishedDelegate(const TweenCallback& callback) = 0;
     virtual void SetOnFinishedDelegate(const TweenCallback& callback) = 0;
 
-    /// The name of the object that it moves.
+    /// The name of the object that the tween changes.
     virtual std::string TargetName() const = 0;
     virtual bool IsRun() const = 0;
 };

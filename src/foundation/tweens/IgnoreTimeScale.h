@@ -4,16 +4,16 @@
 
 namespace GameFlow {
 
-/// Measures real time, which goes on while the game is paused or slow.
+/// Measures real time, which goes on while the game is paused or in slow motion.
 class IgnoreTimeScale : public Component {
     FIELDS(IgnoreTimeScale, Component)
 
 public:
-    /// The seconds since the last call or since it was switched on, in whole hundredths of a millisecond. The
-    /// rest counts next time. After a long pause it is one second at most.
+    /// Returns the seconds since the last call, or since the component was enabled, but at most 1. The result
+    /// is rounded down to a multiple of 0.01 ms, and the rest is added to the next one.
     float UpdateRealDeltaTime();
 
-    /// When that was measured last.
+    /// The time of the last UpdateRealDeltaTime, in seconds.
     double RealTime() const { return _realTime; }
 
     void OnEnable() override;
@@ -21,7 +21,7 @@ public:
 private:
     double _realTime = 0;
     std::optional<double> _lastRealTime;
-    double _actual = 0;  // The rest that is still to count.
+    double _actual = 0;  // The rest that the next call adds.
 };
 
 }

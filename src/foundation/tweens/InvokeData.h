@@ -4,25 +4,26 @@
 
 namespace GameFlow {
 
-/// A component with methods that a template can call by their names.
+/// A component with methods that templates can call by name.
 class IInvokable {
 public:
     virtual ~IInvokable() = default;
     virtual void Invoke(std::string_view method) = 0;
 };
 
-/// A call that stands in a template:
+/// A method call that is written in a template:
 ///
 ///     TweenScale: {duration: 0.2, invokeWhenFinished: {script: /Star, method: SetEndState}}
 struct InvokeData {
     FIELDS(InvokeData, void, script, method, isTrigger)
 
-    Ref<Component> script;  ///< An IInvokable.
+    Ref<Component> script;  ///< The component to call. Must be an IInvokable.
     std::string method;
-    std::function<void()> toDo;  ///< What code wants instead.
-    bool isTrigger = false;      ///< Forgets everything once there is nothing to call.
+    std::function<void()> toDo;  ///< A function that code can set instead of the method.
+    bool isTrigger = false;      ///< If true, a Call that finds nothing to call resets the other fields.
 
-    /// Calls the method after some seconds, or else the action at once. False if there is neither.
+    /// Calls the method after a delay in seconds. If none is set, calls toDo at once. Returns false if
+    /// neither is set.
     bool Call(float delay = 0);
     void Reset();
 };

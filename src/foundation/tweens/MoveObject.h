@@ -8,7 +8,8 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// Puts an object somewhere, relative to its parent. The layout of the interface does not take it back.
+/// Sets the position of an object relative to its parent. For an object with a Rectangle, also changes the
+/// offset, so that the layout keeps the new position.
 void MoveObject(engine::SceneObject& object, const engine::Vec3& position);
 
 }

@@ -6,13 +6,13 @@ namespace GameFlow {
 
 class ITweener;
 
-/// What is to happen when a tween is done: any number of actions, which get the tween.
+/// Functions that are called when a tween has finished. They get the tween.
 ///
 ///     tween.SetEndState(0, {this, &Praise::OnShown});
 ///     tween.SetEndState(0, [](ITweener&) { ... });
 ///
-/// The first form is skipped once "this" is destroyed; a function should use only what lives as long as the
-/// tween.
+/// A method is skipped if its object was destroyed. A lambda isn't, so it may only use objects that live as
+/// long as the tween.
 class TweenCallback : public engine::Event<ITweener&> {
 public:
     TweenCallback() = default;

@@ -11,26 +11,27 @@ class Drawable;
 
 namespace GameFlow {
 
-/// Gives the drawing or words of its object, or of another one, a new colour. Often it only lets them fade.
+/// Changes the colour of a picture or text. Often only alpha changes, to fade it in or out.
 class TweenColor : public Tweener {
     FIELDS(TweenColor, Tweener, beginColor, endColor, useChanelMask, target, needHandleMeshRenderer)
 
 public:
     Color beginColor = {255, 255, 255, 0};
     Color endColor;
-    std::array<bool, 4> useChanelMask = {true, true, true, true};  ///< Changes red, green, blue, alpha.
-    Ref<SceneObject> target;
-    bool needHandleMeshRenderer = false;  ///< Hides what has faded.
+    /// Which of red, green, blue and alpha change.
+    std::array<bool, 4> useChanelMask = {true, true, true, true};
+    Ref<SceneObject> target;              ///< The object to change. Unless set, the own one.
+    bool needHandleMeshRenderer = false;  ///< If true, disables a drawing that has become transparent.
 
     Event<> OnColorChanged;
 
-    /// Colours an object from the colour it has.
+    /// Changes the colour of an object from its present one. The duration is in seconds.
     static TweenColor& SetColor(SceneObject& object, Color color, float duration);
 
     SceneObject& GetTarget() const { return target ? *target : GetOwner(); }
     std::string TargetName() const override { return GetTarget().name; }
 
-    /// Opaque black if there is nothing to colour.
+    /// Returns opaque black if the target has no colour.
     Color GetCurrentColor() const;
     void SetCurrentColor(Color color);
     bool IsReferenceSetUp() const { return FindDrawable() || FindTweenColor(); }

@@ -4,17 +4,18 @@
 
 namespace GameFlow {
 
-/// Moves its object, relative to the parent.
+/// Moves its object. The positions are relative to the parent.
 class TweenPosition : public Tweener {
     FIELDS(TweenPosition, Tweener, beginPosition, endPosition, useAbsolutePosValues, needRecalculatePositions)
 
 public:
     Vec3 beginPosition;
     Vec3 endPosition = {1, 1, 1};
-    bool needRecalculatePositions = false;  ///< They were written for the usual screen; see SizeHelper.
-    bool useAbsolutePosValues = false;      ///< No, they stay as they are.
+    /// If true, SizeHelper adapts the positions to the size of the screen.
+    bool needRecalculatePositions = false;
+    bool useAbsolutePosValues = false;  ///< If true, the positions are used exactly as they are written.
 
-    /// Moves an object from where it is.
+    /// Moves an object from its present position. The duration is in seconds.
     static TweenPosition& SetPosition(SceneObject& object, const Vec3& position, float duration);
 
     void OnCreate() override;

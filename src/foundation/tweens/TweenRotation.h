@@ -4,22 +4,22 @@
 
 namespace GameFlow {
 
-/// Turns its object or another one, relative to the parent, in degrees counter-clockwise. It takes the way
-/// that is written down, not the shortest one.
+/// Rotates an object, relative to its parent. Angles are in degrees, counter-clockwise. From 0 to 350 the
+/// object turns by 350 degrees, and not by 10 in the other direction.
 class TweenRotation : public Tweener {
     FIELDS(TweenRotation, Tweener, beginRotation, endRotation, targetTransform)
 
 public:
     float beginRotation = 0;
     float endRotation = 1;
-    Ref<SceneObject> targetTransform;
+    Ref<SceneObject> targetTransform;  ///< The object to rotate. Unless set, the own one.
 
-    /// Turns an object from how it stands.
+    /// Rotates an object from its present angle. The duration is in seconds.
     static TweenRotation& SetRotation(SceneObject& object, float eulerAngle, float duration);
 
     Transform& GetTargetTransform() const;
 
-    /// From 0 up to 360.
+    /// The present angle, from 0 up to 360 degrees.
     float GetCurrentRotation() const { return GetTargetTransform().GetRotation(); }
     void SetCurrentRotation(float degrees) { GetTargetTransform().SetRotation(degrees); }
 

@@ -4,16 +4,16 @@
 
 namespace GameFlow {
 
-/// Lets its object or another one grow and shrink.
+/// Changes the scale of an object.
 class TweenScale : public Tweener {
     FIELDS(TweenScale, Tweener, beginScale, endScale, targetTransform)
 
 public:
     Vec2 beginScale;
     Vec2 endScale = {1, 1};
-    Ref<SceneObject> targetTransform;
+    Ref<SceneObject> targetTransform;  ///< The object to scale. Unless set, the own one.
 
-    /// Scales an object from the size it has.
+    /// Scales an object from its present scale. The duration is in seconds.
     static TweenScale& SetScale(SceneObject& object, Vec2 scale, float duration);
 
     Transform& GetTargetTransform() const;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Lets a drawing of another object grow or shrink.
+/// Changes the scale of a picture on another object.
 class TweenSpriteScale : public Tweener {
     FIELDS(TweenSpriteScale, Tweener, sprite, beginScale, endScale)
 

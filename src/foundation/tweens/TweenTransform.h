@@ -4,18 +4,18 @@
 
 namespace GameFlow {
 
-/// Brings its object from one object to another, wherever these move meanwhile.
+/// Moves and rotates its object from one object to another, even if those two move in the meantime.
 class TweenTransform : public Tweener {
     FIELDS(TweenTransform, Tweener, beginTransform, endTransform, ignoreZ, ignoreRotation)
 
 public:
     Ref<SceneObject> beginTransform;
     Ref<SceneObject> endTransform;
-    bool ignoreZ = false;         ///< It keeps its depth.
-    bool ignoreRotation = false;  ///< It stands like the first object all the way.
+    bool ignoreZ = false;         ///< If true, the z coordinate stays as it is.
+    bool ignoreRotation = false;  ///< If true, the rotation stays that of beginTransform.
 
-    /// Brings an object to another one. It goes a share of the rest of its way each time, and so starts
-    /// quickly and arrives softly.
+    /// Moves an object to another one. Each frame covers a part of the way that is left, so the object starts
+    /// fast and slows down.
     static TweenTransform& SetTransform(SceneObject& object, SceneObject& transform, float duration);
 
 protected:

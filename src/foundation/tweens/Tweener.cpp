@@ -121,7 +121,7 @@ void Tweener::Advance(float delta, double now) {
     Sample(_factor, false);
 }
 
-// A callback may add or remove others.
+// The loop uses an index because a callback may add or remove timed callbacks.
 void Tweener::CallTimedCallbacks(float before) {
     for (std::size_t i = 0; i < _timedCallbacks.size(); ++i) {
         const TimedCallback& timed = _timedCallbacks[i].second;

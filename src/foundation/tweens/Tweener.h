@@ -11,25 +11,26 @@
 
 namespace GameFlow {
 
-/// Called when a tween passes some share of its way, between 0 and 1.
+/// A callback at a certain point of a tween: 0 is its beginning, 1 its end.
 struct TimedCallback {
     TweenCallback callback;
     float time = 0;
 };
 
-/// Something to do later. Nobody asks for its answer.
+/// A function for RunWaitTimer. Its result is ignored.
 using WaitAction = std::function<bool()>;
 
-/// Changes one thing of its object, from a begin to an end state or back. A designer writes how into the
-/// template, and code says when:
+/// Base of tweens. A tween changes a property of an object, such as its scale, from a begin state to an end
+/// state or back. The template sets how, and code starts it:
 ///
 ///     TweenScale: {beginScale: [1, 1], endScale: [1.2, 1.2], duration: 0.3, method: EaseOut}
 ///
 ///     Ref<TweenScale> bounceTween;
 ///     bounceTween->SetEndState(0, {this, &Star::OnBounced});
 ///
-/// Until then it waits, switched off, unless the template says "enabled: true". When it is done it switches
-/// itself off again and calls back. It also runs while the game is paused.
+/// A tween is disabled until it is started, unless its template says "enabled: true". When it has finished,
+/// it disables itself and calls its callbacks. It also runs while the game is paused, unless ignoreTimeScale
+/// is false.
 class Tweener : public IgnoreTimeScale, public ITweener, public IInvokable {
     FIELDS(Tweener, IgnoreTimeScale, duration, method, style, animationCurve, useCurve, ignoreTimeScale,
            movesInSteps, scaleDuration, steeperCurves, invokeWhenFinished, shouldSetBeginStateAtStart,
@@ -39,7 +40,7 @@ public:
     NAMED_MEMBER_ENUM(Method, int, Linear = 0, EaseIn = 1, EaseOut = 2, EaseInOut = 3)
     NAMED_MEMBER_ENUM(Style, int, Once = 0, Loop = 1, PingPong = 2)
 
-    /// As near to the begin or end as this is there.
+    /// A tween counts as being in its begin or end state if its factor differs by less than this.
     static constexpr float TWEEN_FACTOR_EPSILON = 0.001f;
     static constexpr const char* DefaultKey = "oldVersionDefaultKey";
 
@@ -47,45 +48,50 @@ public:
     Method method = Method::Linear;
     Style style = Style::Once;
     Curve animationCurve = StraightCurve;
-    bool useCurve = false;          ///< After the method.
-    bool ignoreTimeScale = true;    ///< Runs in real time.
-    bool movesInSteps = false;      ///< And not in frames: then it is a part of the match.
-    float scaleDuration = 1;        ///< Takes so many times longer.
-    bool steeperCurves = true;      ///< Makes the method stronger.
-    InvokeData invokeWhenFinished;  ///< After the callbacks.
+    bool useCurve = false;        ///< If true, animationCurve is applied to the result of the method.
+    bool ignoreTimeScale = true;  ///< If true, runs in real time, also while the game is paused.
+    /// If true, moves in the fixed steps of the physics instead of frames. Needed for objects of a match.
+    bool movesInSteps = false;
+    float scaleDuration = 1;        ///< Multiplies the duration.
+    bool steeperCurves = true;      ///< If true, the method accelerates and slows down more strongly.
+    InvokeData invokeWhenFinished;  ///< Called after OnFinished.
     bool shouldSetBeginStateAtStart = false;
-    bool notUsedForScreenAnimatingCondition = false;  ///< A GUIControl does not wait for it.
+    bool notUsedForScreenAnimatingCondition = false;  ///< If true, a GUIControl doesn't wait for this tween.
 
-    /// Replaced by each SetBeginState and SetEndState. A callback may start the tween again.
+    /// Raised when the tween has finished. SetBeginState and SetEndState replace its callbacks. A callback
+    /// may start the tween again.
     TweenCallback OnFinished;
 
     Tweener();
 
-    /// Goes on from where it is, forward or back. To start anew, call ResetTween before.
+    /// Continues from the present state, forwards or backwards. To start from the beginning, call ResetTween
+    /// first.
     void Play(bool isForward = true);
     void Reverse() { _isReversed = !_isReversed; }
     bool IsReversed() const { return _isReversed; }
     void SetReversed(bool isReversed) { _isReversed = isReversed; }
 
-    /// Jumps to where it starts.
+    /// Jumps to the state in which the tween starts: the end state if it is reversed.
     void ResetTween(bool isFinished = false);
     void ResetScaleDuration() { scaleDuration = 1; }
     void SwitchOnCurve() { useCurve = true; }
     void SwitchOffCurve() { useCurve = false; }
 
-    /// Seconds from the next frame until it moves.
+    /// Sets the seconds to wait before the tween starts to move. The waiting starts in the next frame.
     void SetDelay(float delay);
 
-    /// How far it is: 0 at the begin state, 1 at the end state.
+    /// The present state as a number: 0 is the begin state, 1 the end state.
     float GetFactor() const { return _factor; }
 
-    /// How much that changes in a second.
+    /// The change of GetFactor in a second. Below 0 while the tween moves backwards.
     float GetAmountPerDelta();
 
-    // From the current state, or on an inactive object at once.
+    // These start from the present state. On an inactive object, they change the state and call the callback
+    // at once.
     void SetBeginState(float delay = 0, const TweenCallback& callback = {}) override;
     void SetEndState(float delay = 0, const TweenCallback& callback = {}) override;
-    void Restart(float delay = 0, const TweenCallback& callback = {});  ///< From the begin to the end state.
+    /// Jumps to the begin state, and moves to the end state.
+    void Restart(float delay = 0, const TweenCallback& callback = {});
     void SetBeginStateDefault() { SetBeginState(); }
     void SetEndStateDefault() { SetEndState(); }
 
@@ -100,24 +106,25 @@ public:
     void RemoveOnFinishedDelegate(const TweenCallback& callback) override { OnFinished -= callback; }
     void SetOnFinishedDelegate(const TweenCallback& callback) override { OnFinished = callback; }
 
-    /// Calls back on the way forward. The first one of each key counts.
+    /// Adds a callback at a point between 0 and 1 of the tween's way. It is only called while the tween moves
+    /// forwards. Does nothing if the key has a callback already.
     void AddTimedCallback(const std::string& key, float time, const TweenCallback& callback);
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// One more callback beside the first one of the key DefaultKey; without such a callback nothing happens.
-    /// An empty one removes that first one.
+    /// Adds a callback with the key DefaultKey, but only if that key has one already. An empty callback
+    /// removes the first one with that key.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
-    /// Calls an action after some game time, whatever the tween does.
+    /// Calls a function after some seconds of game time, whether the tween runs or not.
     void RunWaitTimer(float waitTime, WaitAction callback);
     void ResetWaitTimer();
 
-    /// How far a way is gone after a share of its time.
+    /// Returns the way covered, from 0 to 1, after a share of the duration.
     static float Ease(Method method, float share, bool steeperCurves);
 
-    /// The tween of that kind on an object, put back to its begin; added if there is none.
+    /// Returns the object's tween of type T, reset to its begin state. Adds one if the object has none.
     template<std::derived_from<Tweener> T>
     static T& InitGO(SceneObject& object);
     template<std::derived_from<Tweener> T>
@@ -127,11 +134,11 @@ public:
     void OnStep() override;
     void OnFrame() override;
 
-    /// What templates can call: SetBeginState and SetEndState.
+    /// Templates can call the methods SetBeginState and SetEndState.
     void Invoke(std::string_view method) override;
 
 protected:
-    /// Shows a state on the way: 0 is the begin, 1 the end; a curve may lead beyond them.
+    /// Sets the property to a state between begin, 0, and end, 1. A curve may lead below 0 or above 1.
     virtual void TweenUpdateRuntime(float factor, bool isFinished) = 0;
 
     void Advance(float delta, double now);
@@ -147,7 +154,7 @@ private:
 
     float _cachedDuration = -1;
     float _cachedScaleDuration = -1;
-    float _amountPerDelta = 1;  // For these two; a way back and forth turns its sign.
+    float _amountPerDelta = 1;  // For the two cached values above. Below 0 on the way back of a PingPong.
     float _factor = 0;
     bool _isReversed = false;
     bool _started = false;

@@ -8,7 +8,7 @@ void AdvancedAnimatedUiWidget::OnEnable() {
     Listen(hideAnimation->onCompleteCallback, &AdvancedAnimatedUiWidget::HideAfterAnimation);
 }
 
-// It may be on its way out. That animation must not end in hiding what is shown again.
+// If the hide animation is still running, it must be stopped: at its end it would hide the widget again.
 void AdvancedAnimatedUiWidget::Show() {
     hideAnimation->Stop();
     AnimatedUiWidget::Show();

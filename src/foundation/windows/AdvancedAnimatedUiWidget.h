@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A part of a screen that moves when it comes, and again before it is gone.
+/// A part of a window that is animated when it is shown and when it is hidden.
 class AdvancedAnimatedUiWidget : public AnimatedUiWidget {
     FIELDS(AdvancedAnimatedUiWidget, AnimatedUiWidget, hideAnimation)
 

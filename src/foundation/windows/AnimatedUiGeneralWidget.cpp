@@ -26,7 +26,7 @@ void AnimatedUiGeneralWidget::OnEnable() {
         Listen(animationHide->onCompleteCallback, &AnimatedUiGeneralWidget::HideWidgetAfterAnimation);
 }
 
-// It may be on its way out. That animation must not end in hiding what is shown again.
+// If the hide animation is still running, it must be stopped: at its end it would hide the window again.
 void AnimatedUiGeneralWidget::Show() {
     if (animationHide)
         animationHide->Stop();

@@ -5,22 +5,24 @@
 
 namespace GameFlow {
 
-/// A screen that moves when it comes, and again before it is gone.
+/// A window that is animated when it is shown and when it is hidden.
 class AnimatedUiGeneralWidget : public UiGeneralWidget {
     FIELDS(AnimatedUiGeneralWidget, UiGeneralWidget, animationShow, animationHide)
 
 public:
-    Ref<CompositeAnimation> animationShow;  ///< Unless set, that of the child "Show", if there is one.
-    Ref<CompositeAnimation> animationHide;  ///< Unless set, that of the child "Hide", if there is one.
+    /// Unless set, the animation of the child "Show", if there is one.
+    Ref<CompositeAnimation> animationShow;
+    /// Unless set, the animation of the child "Hide", if there is one.
+    Ref<CompositeAnimation> animationHide;
 
     void OnCreate() override;
     void OnEnable() override;
     void Show() override;
 
-    /// It takes no touches from now on, but stays on the stack until its animation is over.
+    /// Stops reacting to touches at once, but stays on the window stack until the hide animation has ended.
     void Hide() override;
 
-    /// Hides it at once, without the animation.
+    /// Hides the window at once, without the animation.
     void HideWidgetAfterAnimation();
 };
 

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A part of a screen that moves when it comes.
+/// A part of a window that is animated when it is shown.
 class AnimatedUiWidget : public UiWidget {
     FIELDS(AnimatedUiWidget, UiWidget, animation)
 

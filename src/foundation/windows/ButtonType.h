@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The looks that code gives to a button; UiSettings.yaml describes them.
+/// Looks of buttons that code can choose. UiSettings.yaml describes them.
 NAMED_ENUM(ButtonType, int, Green = 0, Yellow = 1, Violet = 2)
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Why something the player asked for did not happen.
+/// The reason why something that the player asked for didn't happen.
 NAMED_ENUM(NoPopupType, int, NoNetwork = 0, NoServerConnect = 1, NoVideo = 2, NoResponce = 3)
 
 }

@@ -39,7 +39,7 @@ void Popup::Hide(const std::string& result) {
     Hide();
 }
 
-// Who is hidden before anybody has seen it needs no animation.
+// If the popup isn't visible yet, it needs no hide animation.
 void Popup::Hide() {
     if (_firstShow && !_firstShow->IsFinished())
         HideWidgetAfterAnimation();

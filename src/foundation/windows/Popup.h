@@ -5,25 +5,28 @@
 
 namespace GameFlow {
 
-/// The base of nearly all windows and popups. Analytics hears why one was opened and how it was closed:
+/// The base of nearly all windows and popups. Reports to analytics why a popup was opened and how it was
+/// closed:
 ///
 ///     UiManager::Instance().Get<HangarPopup>().Show("open_main_menu");
 ///
-/// A class that overrides only one Show or Hide writes "using Popup::Show;" to keep the other.
+/// A class that overrides only one of the two Show or Hide functions must write "using Popup::Show;" or
+/// "using Popup::Hide;" to keep the other.
 class Popup : public AnimatedUiGeneralWidget {
     FIELDS(Popup, AnimatedUiGeneralWidget, popupName, widgetType, header)
 
 public:
-    std::string popupName;  ///< For analytics.
+    std::string popupName;  ///< The name in analytics reports.
     WidgetType widgetType = WidgetType::Popup;
-    Ref<Text> header;  ///< Unless set, "Panel/Title", if there is one.
+    Ref<Text> header;  ///< Unless set, the text of the child "Panel/Title", if there is one.
 
     std::string ShowReason;
     std::string Result;
 
     void OnCreate() override;
 
-    /// A new popup becomes visible a tenth of a second later, when it had time to fill itself.
+    /// When a popup is shown for the first time, it becomes visible after 0.1 seconds, so that it can fill
+    /// its texts and lists first.
     void Show() override;
     virtual void Show(const std::string& showReason);
 

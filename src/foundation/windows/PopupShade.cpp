@@ -10,7 +10,7 @@ COMPONENT(PopupShade)
 
 namespace {
 
-constexpr float TapReach = 40;  // Who moves farther does not tap.
+constexpr float TapReach = 40;  // Units. If the finger moves farther, it isn't a tap.
 
 }
 
@@ -18,7 +18,8 @@ bool PopupShade::HasCross() const {
     return cross && cross->IsActiveInHierarchy();
 }
 
-// Where a tap does nothing, it doesn't keep the next press waiting either.
+// IsTouchButton comes last: it blocks other buttons for half a second, which a tap without effect must not
+// do.
 void PopupShade::OnPress(const Touch&) {
     _isPressed = !isDeaf && HasCross() && !UiManager::Instance().IsTouchButton();
 }

@@ -6,16 +6,17 @@
 
 namespace GameFlow {
 
-/// The dark room around a popup. Whoever taps it, or goes back with a key or a phone's button, presses the
-/// cross of the popup. A tap counts as one on a button does: once in half a second.
+/// The dark area around a popup. A tap on it, Escape or the back button of the device does the same as the
+/// popup's close button. After a tap on a button or a shade, further taps are ignored for half a second.
 class PopupShade : public Component, public Touchable, public engine::Leavable {
     FIELDS(PopupShade, Component, cross, isDeaf)
 
 public:
-    Event<const Touch&> OnTap;  ///< One that counted.
+    Event<const Touch&> OnTap;  ///< Comes only for taps that have closed the popup.
 
-    Ref<SceneObject> cross;  ///< Or nothing, if the popup wants an answer.
-    bool isDeaf = false;     ///< To taps, where a slip would answer a question that never comes again.
+    Ref<SceneObject> cross;  ///< The close button. Null if the player must choose another button.
+    /// If true, taps are ignored. For important questions that a tap by mistake must not answer.
+    bool isDeaf = false;
 
     void OnBack() override { PressCross(); }
     void OnPress(const Touch&) override;

@@ -21,7 +21,8 @@ void SwitchScreen::Close(std::function<void()> callback) {
     Show();
 }
 
-// What happens behind it may lead to another change: that one needs no curtain of its own.
+// A callback may call Close again. Its function is then called here too, without covering the screen once
+// more.
 void SwitchScreen::OnCovered() {
     _isCovered = true;
     while (const auto callback = std::exchange(_onCloseCallback, nullptr))

@@ -6,14 +6,14 @@
 
 namespace GameFlow {
 
-/// Steam that fills the screen for a moment, while the scene behind it changes. GUIManager::SwitchAnimation
-/// calls it.
+/// Steam that covers the screen for a moment, while the scene behind it changes. Opened by
+/// GUIManager::SwitchAnimation.
 class SwitchScreen : public Popup {
     FIELDS(SwitchScreen, Popup)
 
 public:
-    /// Calls back when nothing else can be seen, and then clears the view. Whoever comes later takes the
-    /// place of who came before.
+    /// Covers the screen, calls the function, and uncovers the screen again. If Close is called again before
+    /// the screen is covered, only the later function is called.
     void Close(std::function<void()> callback);
 
     void OnEnable() override;

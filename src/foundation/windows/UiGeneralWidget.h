@@ -9,22 +9,26 @@ class CanvasGroup;
 
 namespace GameFlow {
 
-/// A whole screen that UiManager makes from the template with the name of its class, and keeps on its stack
-/// while it is shown. A hidden one is only invisible: its frames and events go on. Popup adds the animations.
+/// A window that fills the screen. UiManager creates it from the template with the name of its class, and
+/// keeps it on a stack while it is shown. A hidden window is only invisible: it still gets frames and events.
+/// Popup adds the animations.
 class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
 public:
-    Ref<Canvas> canvas;          ///< What is seen. Unless set, that of its own object.
-    Ref<CanvasGroup> raycaster;  ///< What takes the touches. Unless set, that of its own object.
-    bool keepCached = false;     ///< Is hidden for the next time, instead of being destroyed.
+    Ref<Canvas> canvas;  ///< Makes the window visible or invisible. Unless set, the canvas of the own object.
+    /// Lets the window react to touches or not. Unless set, the group of the own object.
+    Ref<CanvasGroup> raycaster;
+    /// If true, the window is only hidden when it closes, and used again the next time. Otherwise it is
+    /// destroyed.
+    bool keepCached = false;
 
     void OnCreate() override;
     void Show() override;
     void Hide() override;
     void SetActiveWidget(bool active) override;
 
-    /// Takes touches or not, however visible it is.
+    /// Sets whether the window reacts to touches. Doesn't change its visibility.
     void SetStateRaycaster(bool active);
 };
 

@@ -13,11 +13,11 @@ namespace GameFlow {
 class UiGeneralWidget;
 class WidgetPool;
 
-/// Makes the windows and popups of the game, and knows which are open:
+/// Creates the windows and popups of the game, and knows which are open:
 ///
 ///     UiManager::Instance().Get<HangarPopup>().Show("open_main_menu");
 ///
-/// There is at most one of each class. A new window needs no registration: see
+/// There is at most one window of each class. Windows needn't be registered. To add one, see
 /// content/templates/README.md.
 class UiManager : public SingletonComponent<UiManager> {
     FIELDS(UiManager, SingletonComponent<UiManager>, widgetPool)
@@ -32,28 +32,29 @@ public:
 
     void OnCreate() override;
 
-    /// The living window of that class. A new one stays invisible until its Show is called.
+    /// Returns the window of the class T, and creates it if there is none. A new window is invisible until
+    /// Show is called.
     template<typename T>
     T& Get() {
         return static_cast<T&>(Get(Type::Of<T>()));
     }
     UiGeneralWidget& Get(const Type& type);
 
-    /// The same by the name of the class, for those who only open it.
+    /// Does the same with the name of the class, for code that needs nothing else of the window.
     UiGeneralWidget& Get(const std::string& name);
 
-    /// The window of that class if there is one, or null; never makes one.
+    /// Returns the window of the class T, or null if there is none.
     template<typename T>
     T* IsWidgetCreated() const {
         return static_cast<T*>(IsWidgetCreated(Type::Of<T>()));
     }
     UiGeneralWidget* IsWidgetCreated(const Type& type) const;
 
-    /// What was shown last and is still open, or null.
+    /// The open window that was shown last, or null.
     UiGeneralWidget* CurrentWidget() const;
     void CloseCurrentWidget();
 
-    /// Takes a window away at once, without hiding it first.
+    /// Destroys a window at once, without hiding it first.
     template<typename T>
     void DestroyWidget() {
         if (T* widget = IsWidgetCreated<T>())
@@ -61,14 +62,14 @@ public:
     }
     void DestroyWidget(UiGeneralWidget& value);
 
-    /// Forgets all windows, but leaves them where they are.
+    /// Forgets all windows, but doesn't destroy them.
     void Clear();
 
-    /// Puts a window on top of all others, or takes it off the stack. Windows call this themselves.
+    /// Puts a window on top of the stack, or removes it from the stack. Called by the windows themselves.
     void UpdateWidgetStuck(UiGeneralWidget& widget, bool active);
 
-    /// Whether a button was pressed just now, so that this press does not count. Buttons ask once for each
-    /// press: the question itself locks all of them for half a second.
+    /// Whether a button was pressed in the last half second, so that the present press must be ignored. Each
+    /// call counts as a press itself, so call this only once for each press.
     bool IsTouchButton();
 
     void PopupShow(WidgetType widgetType, const std::string& popupName, const std::string& showReason);

@@ -13,16 +13,16 @@
 
 namespace GameFlow {
 
-/// How a button of one type looks.
+/// The look of a ButtonType.
 struct ButtonRefs {
     FIELDS(ButtonRefs, void, type, sprite, textColor)
 
     ButtonType type = ButtonType::Green;
-    std::string sprite;  ///< The look of an engine::Button, like "green".
+    std::string sprite;  ///< The name of a look of engine::Button, such as "green".
     engine::Color textColor;
 };
 
-/// How animations of one type get from start to end: by an easing, or by a curve drawn by hand.
+/// How an animation of a certain type moves: by an easing or by a curve.
 struct AnimationTypeCurvePair {
     FIELDS(AnimationTypeCurvePair, void, type, animationEase, curve, useCurve)
 
@@ -32,7 +32,7 @@ struct AnimationTypeCurvePair {
     bool useCurve = false;
 };
 
-/// What the player reads when something did not happen: keys of texts.
+/// The texts that tell the player why something didn't happen. The fields are keys of texts.
 struct PopupLocalization {
     FIELDS(PopupLocalization, void, type, headerKey, mainTextKey)
 
@@ -41,12 +41,12 @@ struct PopupLocalization {
     std::string mainTextKey;
 };
 
-/// What all of the interface has in common.
+/// Settings for all windows.
 class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 
 public:
-    // An entry that is missing gives a warning and an empty record.
+    // If the settings have no entry for the type, these log a warning and return an empty record.
     const ButtonRefs& GetButtonRefsByType(ButtonType type) const;
     const AnimationTypeCurvePair& GetAnimationCurveByType(GUI::Canvas::AnimationType type) const;
     const PopupLocalization& GetPopupLocalizationByType(NoPopupType type) const;
@@ -64,5 +64,5 @@ private:
 
 }
 
-// Compiled once, in UiSettings.cpp.
+// Only UiSettings.cpp compiles this, to save time.
 extern template const engine::Type& engine::Type::Of<GameFlow::UiSettings>();

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A part of a screen that comes and goes. UiManager knows nothing of it.
+/// A part of a window that can be shown and hidden by itself. UiManager doesn't know about it.
 class UiWidget : public WidgetBase {
     FIELDS(UiWidget, WidgetBase, root)
 
 public:
-    Ref<SceneObject> root;  ///< What is switched on and off.
+    Ref<SceneObject> root;  ///< The object that is activated and deactivated.
 
     void SetActiveWidget(bool active) override;
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Something of the interface that can be shown and hidden as a whole.
+/// Base of windows and parts of windows that can be shown and hidden.
 class WidgetBase : public Component {
     FIELDS(WidgetBase, Component)
 

@@ -8,18 +8,18 @@ namespace GameFlow {
 
 class UiGeneralWidget;
 
-/// Where UiManager keeps its windows: one of each class, made from its template.
+/// Creates the windows of UiManager from their templates, and keeps them: at most one of each class.
 class WidgetPool : public Component {
     FIELDS(WidgetPool, Component, root)
 
 public:
-    Ref<SceneObject> root;  ///< All windows lie below it. Unless set, the object of the pool.
+    Ref<SceneObject> root;  ///< The parent of all windows. Unless set, the own object.
 
     void OnCreate() override;
     UiGeneralWidget& Get(const Type& type);
     void DestroyWidget(const Type& type);
 
-    /// Draws a window above those whose canvas has the same order.
+    /// Draws a window in front of all others whose canvas has the same order.
     void PutOnTop(UiGeneralWidget& widget);
 
 private:

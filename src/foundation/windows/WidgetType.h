@@ -4,10 +4,10 @@
 
 namespace GameFlow {
 
-/// What analytics calls a screen. Popups without a type are not reported.
+/// The type of a window in analytics reports. Popups of type None aren't reported.
 NAMED_ENUM(WidgetType, int, None = 0, Window = 1, Popup = 2)
 
-/// One place in a list that says which screens lie above others.
+/// Not used.
 struct WidgetTypeOrderPair {
     WidgetType type = WidgetType::None;
     WidgetType GetType() const { return type; }

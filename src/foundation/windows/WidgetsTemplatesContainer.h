@@ -8,19 +8,19 @@
 
 namespace GameFlow {
 
-/// Finds the template of a window by the class of the window. Nearly all templates are called like it; any
-/// others stand in WidgetsTemplatesContainer.yaml.
+/// Finds the template of a window by the class of the window. Nearly all templates have the name of the
+/// class. Templates with other names are listed in WidgetsTemplatesContainer.yaml.
 class WidgetsTemplatesContainer : public AssetSingleton<WidgetsTemplatesContainer> {
     FIELDS(WidgetsTemplatesContainer, void, templates)
 
 public:
     std::vector<Template<UiGeneralWidget>> templates;
 
-    /// Takes the name of the class. Throws if there is none.
+    /// Takes the name of the class. Throws if there is no template for it.
     const UiGeneralWidget& Get(std::string_view className) const;
 };
 
 }
 
-// Compiled once, in WidgetsTemplatesContainer.cpp.
+// Only WidgetsTemplatesContainer.cpp compiles this, to save time.
 extern template const engine::Type& engine::Type::Of<GameFlow::WidgetsTemplatesContainer>();

@@ -8,7 +8,7 @@ COMPONENT(AnimationBase)
 
 namespace {
 
-// Without a pair a tween ends softly.
+// Without an easing, the tween keeps the timeline's default one, which slows down at the end.
 void Add(TweenTimeline& timeline, float time, const PropertyTween& tween,
          const AnimationTypeCurvePair* easing) {
     timeline.StartNextAt(time);

@@ -11,37 +11,40 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Something of the interface that moves when it is asked to. Designers set what moves, where to and how
-/// long; UiSettings.yaml says what each AnimationType feels like.
+/// Base of animations in windows. The template sets what moves, where to and how long. UiSettings.yaml sets
+/// the easing for each AnimationType.
 class AnimationBase : public Component, public IAnimated {
     FIELDS(AnimationBase, Component)
 
 public:
-    /// Starts from the beginning. Only the onCompleteCallback of an animation tells when it is over.
+    /// Starts the animation from its beginning. Doesn't wait for its end: some animations have an
+    /// onCompleteCallback for that.
     void PlayAnimationAsync() override;
 
-    /// Freezes everything where it stands.
+    /// Stops the animation in its present state.
     void Stop();
 
     void OnDestroy() override { Stop(); }
 
 protected:
-    /// Fills a new sequence.
+    /// Adds the tweens of the animation to a new sequence.
     virtual void PlayAnimation() = 0;
 
     TweenTimeline& StartSequence(bool isInRealTime = false);
 
-    /// Makes a tween the only one of this animation: an earlier one does nothing more, in whatever sequence
-    /// it is.
+    /// Makes a tween the only active one of this animation. Earlier tweens stop changing their targets, even
+    /// if they are part of another animation's sequence.
     std::optional<PropertyTween> ReplaceTween(std::optional<PropertyTween> tween);
 
-    /// Adds a tween to the sequence. One that repeats runs beside it.
+    /// Adds a tween to the sequence. A tween that repeats gets a sequence of its own, which runs at the same
+    /// time.
     void Insert(float time, const PropertyTween& tween, const AnimationTypeCurvePair* easing = nullptr);
 
 private:
     std::shared_ptr<TweenTimeline> _currentSequence;
     std::vector<std::shared_ptr<TweenTimeline>> _repeating;
-    std::shared_ptr<char> _currentTween;  // Another one for each tween.
+    // Replaced for each tween: a tween does nothing once its own pointer has expired.
+    std::shared_ptr<char> _currentTween;
 };
 
 }

@@ -2,10 +2,11 @@
 
 #include "engine/core/Enum.h"
 
-/// Not the kinds of tank animations, which have the same name in GameFlow.
+/// This namespace has its own AnimationType. GameFlow::AnimationType is for the animations of tanks.
 namespace GameFlow::GUI::Canvas {
 
-/// How an animation of the interface moves; UiSettings.yaml gives each its easing or curve.
+/// How an animation in a window accelerates and slows down. UiSettings.yaml has an easing or a curve for each
+/// value.
 NAMED_ENUM(AnimationType, int, Linear = 0, CustomElastic = 1, Looping = 2, OutQuart = 3, OutBack = 4,
            InBack = 5, Roulette = 6, OutBounce = 7, InElastic = 8)
 

@@ -11,7 +11,7 @@ void CompositeAnimation::OnCreate() {
             animations.emplace_back(animation);
 }
 
-// What opens while the game stands still moves all the same.
+// While the game is paused, the animation runs in real time: popups must still open then.
 void CompositeAnimation::PlayAnimation() {
     StartSequence(Time::GetScale() == 0).SetThen([this] { SendCallback(); });
     for (const auto& animation : animations)

@@ -4,14 +4,15 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Plays several animations at once, like those of a popup that comes in.
+/// Plays several animations at the same time, such as those of a popup that opens.
 class CompositeAnimation : public Base::AnimationBase {
     FIELDS(CompositeAnimation, AnimationBase, animations)
 
 public:
-    std::vector<Ref<Base::SingleTweenAnimation>> animations;  ///< Unless set, all below its object.
+    /// Unless set, all animations of the own object and its active children.
+    std::vector<Ref<Base::SingleTweenAnimation>> animations;
 
-    /// The longest of them is over. Not raised if it was stopped.
+    /// Raised when the longest animation has ended, but not after Stop.
     Event<> onCompleteCallback;
     void SendCallback() { onCompleteCallback(); }
 

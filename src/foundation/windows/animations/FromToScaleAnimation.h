@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Scale {
 
-/// Lets something grow or shrink from one size to another.
+/// Scales an object from one size to another.
 class FromToScaleAnimation : public ScaleAnimation {
     FIELDS(FromToScaleAnimation, ScaleAnimation, startScale)
 

@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-/// Can be set in motion.
+/// An object with an animation that can be started.
 class IAnimated {
 public:
     virtual ~IAnimated() = default;

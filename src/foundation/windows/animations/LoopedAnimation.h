@@ -4,13 +4,13 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// The base of what goes round and round while its object is active.
+/// Base of animations that repeat while their object is active.
 class LoopedAnimation : public Base::AnimationBase {
     FIELDS(LoopedAnimation, AnimationBase, delay, playOnAwake)
 
 public:
-    float delay = 0;  ///< Seconds.
-    bool playOnAwake = true;
+    float delay = 0;          ///< Seconds.
+    bool playOnAwake = true;  ///< If true, the animation starts when its object becomes active.
 
     void OnEnable() override;
     void OnDisable() override { Stop(); }

@@ -5,21 +5,21 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// One animation of a loop.
+/// One of the animations in a LoopedCompositeAnimation.
 struct AnimationPart {
     FIELDS(AnimationPart, void, animation, delay)
 
     Ref<Base::SingleTweenAnimation> animation;
-    float delay = 0;  ///< Seconds from the start of a round.
+    float delay = 0;  ///< Seconds from the start of each round.
 };
 
-/// Plays its parts, rests for a while and begins anew.
+/// Plays several animations, waits for the delay, and starts again.
 class LoopedCompositeAnimation : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimation, LoopedAnimation, animations, single)
 
 public:
     std::vector<AnimationPart> animations;
-    bool single = false;  ///< One round only.
+    bool single = false;  ///< If true, plays only one round.
 
 protected:
     void PlayAnimation() override;

@@ -4,14 +4,14 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Moves something to where another object is when it starts.
+/// Moves an object to the place that another object has at the start of the animation.
 class MoveToAnimation : public Base::SingleTweenAnimation {
     FIELDS(MoveToAnimation, SingleTweenAnimation, targetTransform, endPoint, arc)
 
 public:
     Ref<SceneObject> targetTransform;
     Ref<SceneObject> endPoint;
-    Vec2 arc;  ///< Halfway it is so far from the straight way.
+    Vec2 arc;  ///< Bends the path: the distance from the straight line, halfway to the end.
 
     void SetEndPoint(SceneObject& value) { endPoint = value; }
 

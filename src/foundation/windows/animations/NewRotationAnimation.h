@@ -4,14 +4,14 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Spins several things evenly while its object is active.
+/// Rotates several objects at a constant speed while its own object is active.
 class NewRotationAnimation : public LoopedAnimation {
     FIELDS(NewRotationAnimation, LoopedAnimation, targetTransforms, rotationAxis, lenght, loopType)
 
 public:
     std::vector<Ref<SceneObject>> targetTransforms;
-    float rotationAxis = -360;  ///< Degrees of one round, counter-clockwise.
-    float lenght = 2;           ///< Seconds of one round.
+    float rotationAxis = -360;  ///< Degrees in a round, counter-clockwise.
+    float lenght = 2;           ///< Seconds for a round.
     LoopType loopType = LoopType::Restart;
 
 protected:

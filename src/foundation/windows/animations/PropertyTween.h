@@ -7,16 +7,17 @@
 
 namespace GameFlow {
 
-/// How an animation without an end begins anew.
+/// What a repeating animation does at the end of a round: jump back to the start, move back, or go on from
+/// the state that it has reached.
 NAMED_ENUM(LoopType, int, Restart = 0, Yoyo = 1, Incremental = 2)
 
-/// The change of one property, ready to be played by itself or as a part of a sequence.
+/// A change of one property. It is played by itself or as a part of a sequence.
 struct PropertyTween {
-    engine::AnyRef target;  ///< Nothing happens when it is gone.
+    engine::AnyRef target;  ///< The tween ends if the target is destroyed.
     float duration = 0;     ///< Seconds.
     std::function<void(float share)> apply;
     float delay = 0;       ///< Seconds.
-    bool repeats = false;  ///< Again and again, without an end.
+    bool repeats = false;  ///< If true, the tween repeats until it is stopped.
     LoopType loopType = LoopType::Restart;
 };
 

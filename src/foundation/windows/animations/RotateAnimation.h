@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Turns something from one angle to another, by the shortest way.
+/// Rotates an object from one angle to another, in the direction of the shorter way.
 class RotateAnimation : public Base::SingleTweenAnimation {
     FIELDS(RotateAnimation, SingleTweenAnimation, targetTransform, targetRotate, startedRotate)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Scale {
 
-/// Grows or shrinks something from its present size.
+/// Scales an object from its present size to another.
 class ScaleAnimation : public Base::SingleTweenAnimation {
     FIELDS(ScaleAnimation, SingleTweenAnimation, targetTransform, targetSize)
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Changes one thing: a size, a place, a colour. Alone it goes on while the game is paused.
+/// Base of animations that change one property, such as a size, position or colour. When started by itself,
+/// the animation also runs while the game is paused.
 class SingleTweenAnimation : public AnimationBase {
     FIELDS(SingleTweenAnimation, AnimationBase, lenght, type)
 
@@ -14,7 +15,8 @@ public:
 
     float AnimationLenght() const { return lenght; }
 
-    /// What it does from now on, or nothing if its target is missing. The target jumps to the start at once.
+    /// Returns a new tween for this animation, or nothing if its target is missing. Most animations set the
+    /// target to their start state in this call. Earlier tweens of this animation stop.
     std::optional<PropertyTween> GetTween() { return ReplaceTween(AnimationTween()); }
 
 protected:

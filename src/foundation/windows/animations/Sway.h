@@ -8,14 +8,16 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Lets something drift to and fro all the time, such as a cloud or an arrow.
+/// Moves an object of a window to and fro all the time, such as a cloud or an arrow.
 class Sway : public Component {
     FIELDS(Sway, Component, way, seconds, start)
 
 public:
-    Vec2 way = {0, 12};  ///< From the middle to one end.
-    float seconds = 1;   ///< There and back.
-    float start = 0;     ///< How much of that has passed at first, so that neighbours differ.
+    Vec2 way = {0, 12};  ///< From the middle to one end of the movement.
+    float seconds = 1;   ///< For the way to one end, to the other, and back.
+    /// Share of the movement that has passed at the start. Different values keep neighbours from moving
+    /// alike.
+    float start = 0;
 
     void OnCreate() override;
     void OnFrame() override;

@@ -8,7 +8,8 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// Turns an object by some degrees, also more than once around, again and again.
+/// Returns a tween that rotates an object by some degrees, again and again. More than 360 degrees are
+/// possible.
 PropertyTween MakeTurning(engine::SceneObject& object, float degrees, float duration,
                           LoopType loopType = LoopType::Restart);
 

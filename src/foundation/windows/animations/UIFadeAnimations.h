@@ -5,7 +5,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Fades a whole group in or out.
+/// Fades a CanvasGroup in or out. The values are its alpha, from 0 to 1.
 class UIFadeAnimations : public Base::SingleTweenAnimation {
     FIELDS(UIFadeAnimations, SingleTweenAnimation, canvasGroup, startedFade, targetFade)
 

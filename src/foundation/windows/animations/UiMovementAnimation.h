@@ -5,7 +5,8 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Moves something away from the place that the layout gives it, or back: [0, 0] is that place.
+/// Moves a part of a window. The positions are measured from the place that the layout gives it: [0, 0] is
+/// that place.
 class UiMovementAnimation : public Base::SingleTweenAnimation {
     FIELDS(UiMovementAnimation, SingleTweenAnimation, targetTransform, startedPosition, targetPosition,
            startAtCurrentPosition)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Also tells when a finger comes down, even if that press doesn't count.
+/// A button that also raises an event at each press, even if the press is ignored as a click.
 class AdvancedButton : public SimpleButton {
     FIELDS(AdvancedButton, SimpleButton)
 

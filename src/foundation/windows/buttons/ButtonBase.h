@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Hears when a finger comes down on its object and when it goes up, wherever that is.
+/// Base of buttons. OnPointerUp is called after each press, even if the finger has left the button.
 class ButtonBase : public Component, public Touchable {
     FIELDS(ButtonBase, Component)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A button with a badge.
+/// A button with a badge that can be shown or hidden.
 class ButtonWithNotification : public SimpleButton {
     FIELDS(ButtonWithNotification, SimpleButton, notification)
 

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A button whose words change.
+/// A button whose text can be changed by code.
 class ButtonWithText : public SimpleButton {
     FIELDS(ButtonWithText, SimpleButton, text)
 
 public:
-    Ref<Text> text;  ///< Unless set, the first text on it.
+    Ref<Text> text;  ///< Unless set, the first text on the button.
 
     void OnCreate() override;
     virtual void SetText(const std::string& value);

@@ -4,14 +4,15 @@
 
 namespace GameFlow {
 
-/// A button whose words and picture change.
+/// A button whose text and picture can be changed by code.
 class ButtonWithTextAndImage : public ButtonWithText {
     FIELDS(ButtonWithTextAndImage, ButtonWithText, image)
 
 public:
     Ref<Sprite> image;
 
-    /// Takes a drawing, or a look like "green" if the picture is the button itself.
+    /// Takes the name of a drawing. If the picture is itself an engine::Button, takes the name of a look,
+    /// such as "green".
     virtual void SetSprite(const std::string& drawing);
 };
 

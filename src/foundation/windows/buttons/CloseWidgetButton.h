@@ -6,12 +6,12 @@ namespace GameFlow {
 
 class Popup;
 
-/// Closes a popup, or whatever was opened last.
+/// A button that closes its popup. If it isn't in a popup, it closes the window that was opened last.
 class CloseWidgetButton : public SimpleButton {
     FIELDS(CloseWidgetButton, SimpleButton, resultClose, popup)
 
 public:
-    std::string resultClose;  ///< What analytics hears; empty means "close".
+    std::string resultClose;  ///< The result in analytics reports. Empty means "close".
     Ref<Popup> popup;         ///< Unless set, the popup around the button.
 
     void OnCreate() override;

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Clicks when it is released over itself, unless it is disabled. It wraps the engine's Button, which draws
-/// it:
+/// Raises an event and plays a sound when its button is clicked. The component stands beside an
+/// engine::Button, which draws the button and detects the clicks:
 ///
 ///     +Shop: {base: TextButton, NormalButton: , /Label: Shop}
 class NormalButton : public Component, public Touchable {
@@ -16,9 +16,9 @@ public:
     Event<> OnClickButton;
 
     bool isIgnoreAudio = false;
-    Ref<Button> button;                              ///< Unless set, that of its own object.
-    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Moves it besides, or nothing.
-    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The same.
+    Ref<Button> button;                              ///< Unless set, the button of the own object.
+    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Played at each press. May be null.
+    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< Played at each release. May be null.
 
     void SetInteractableButton(bool state);
 

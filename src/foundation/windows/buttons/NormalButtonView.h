@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Lets a button look chosen or not, like the tabs of a window.
+/// Switches the picture of a button between selected and not selected, as for the tabs of a window.
 class NormalButtonView : public Component {
     FIELDS(NormalButtonView, Component, buttonImage, buttonActivate, buttonDeactivate)
 
 public:
     Ref<Sprite> buttonImage;
-    std::string buttonActivate;  ///< A drawing; without one it stays as it is.
+    std::string buttonActivate;  ///< A drawing. If empty, the picture doesn't change.
     std::string buttonDeactivate;
 
     void SetStateActivate() { Show(buttonActivate); }

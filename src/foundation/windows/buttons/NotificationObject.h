@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A badge on a button. It can sparkle when there is something that the player doesn't know yet.
+/// A badge on a button. It has a still version, and one with an effect for something new.
 class NotificationObject : public Component {
     FIELDS(NotificationObject, Component, staticNotificationObject, particleObject)
 

@@ -5,12 +5,13 @@
 
 namespace GameFlow {
 
-/// Shakes when it is touched in vain: a button that is locked, or a level that lies ahead.
+/// Shakes the object and plays a sound when the player taps a locked button, or a level that can't be played
+/// yet.
 class Refusal : public Component, public Touchable {
     FIELDS(Refusal, Component)
 
 public:
-    void OnPress(const Touch&) override {}  ///< So that what lies behind does not get it.
+    void OnPress(const Touch&) override {}  ///< Needed to keep the touch from objects behind this one.
     void OnRelease(const Touch& touch) override;
 };
 

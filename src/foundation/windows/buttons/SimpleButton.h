@@ -5,9 +5,10 @@
 
 namespace GameFlow {
 
-/// Clicks when it is released. One press in half a second counts, whichever buttons are pressed.
+/// A button that raises onClick when it is released. After a press, all presses of any button are ignored for
+/// half a second.
 ///
-/// It stands beside the engine's Button, which draws it and lets it sink:
+/// The component stands beside an engine::Button, which draws the button and its movement:
 ///
 ///     +Buy: {base: TextButton, SimpleButton: , /Label: BUY}
 class SimpleButton : public ButtonBase {
@@ -15,16 +16,17 @@ class SimpleButton : public ButtonBase {
 
 public:
     bool isNotPlaySound = false;
-    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Moves it besides, or nothing.
-    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The same.
+    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Played at each press. May be null.
+    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< Played at each release. May be null.
 
-    /// Whether it answers. One that does not looks like it.
+    /// Sets whether the button can be pressed. If not, it is drawn as disabled.
     void SetInteractable(bool isInteractable);
 
     void OnPointerDown(const Touch& touch) override;
     void OnPointerUp(const Touch& touch) override;
 
-    /// Somebody else took the finger, like a list that scrolls: no click.
+    /// Called instead of OnPointerUp if something else takes over the touch, such as a list that scrolls. The
+    /// button isn't clicked then.
     void OnCancel() override;
 
 protected:

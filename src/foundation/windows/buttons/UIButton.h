@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// A button with two faces: one for what the player can do already, and one that tells what is still missing.
-/// Both can be pressed.
+/// A button with two versions: an active one, and a disabled one that shows why it is disabled. Both can be
+/// clicked.
 class UIButton : public Component {
     FIELDS(UIButton, Component, _activeStateButton, _disabledStateButton, _activeStateText,
            _disabledStateText, _activeStateIcon, _disabledStateIcon, _lockStateObject, _notificationObject)
@@ -24,7 +24,7 @@ public:
     const std::string& GetDisabledStateIcon() const { return _disabledStateIcon->GetDrawingName(); }
     void SetDisabledStateIcon(const std::string& drawing) { _disabledStateIcon->SetDrawing(drawing); }
 
-    /// Shows one face or the other.
+    /// Shows the active version or the disabled one.
     void SetEnabled(bool isActive);
     void SetInteractable(bool isInteractable);
     void SetButtonNotificationState(UIButtonState state);

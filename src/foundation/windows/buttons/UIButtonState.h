@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What lies on a UIButton besides its words.
+/// What is shown on a UIButton: nothing, a badge or a lock.
 NAMED_ENUM(UIButtonState, int, Normal = 0, Notification = 1, Locked = 2)
 
 }

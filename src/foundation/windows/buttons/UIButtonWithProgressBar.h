@@ -8,7 +8,7 @@ class Slider;
 
 namespace GameFlow {
 
-/// Also shows how far the player has come: "3/10" on a bar.
+/// A UIButton with a progress bar and a text such as "3/10".
 class UIButtonWithProgressBar : public UIButton {
     FIELDS(UIButtonWithProgressBar, UIButton, _unlockScroll, _scrollTextValue)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A button with everything. It clicks on every release, also after a press that didn't count.
+/// A button with text, picture and badge. It raises onClick at every release, even if the press was ignored.
 class UniversalButton : public ButtonWithTextAndImage {
     FIELDS(UniversalButton, ButtonWithTextAndImage, notification, disableOnClickEvent)
 

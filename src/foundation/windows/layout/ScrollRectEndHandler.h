@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Tells when a finger begins to move the scroll view of its object, and when it lets go. It stands below the
-/// scroll view.
+/// Calls a function when the player touches a scroll view, and another when the touch ends. The component
+/// belongs to a child of the scroll view.
 class ScrollRectEndHandler : public Component, public Touchable {
     FIELDS(ScrollRectEndHandler, Component)
 

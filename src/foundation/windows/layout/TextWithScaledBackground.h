@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Words on a plate that is always as long as they are.
+/// A text on a background that is always as long as the text.
 class TextWithScaledBackground : public Component {
     FIELDS(TextWithScaledBackground, Component, _text, _secondaryText)
 
@@ -13,7 +13,8 @@ public:
 
 protected:
     Ref<Text> _text;
-    Ref<Text> _secondaryText;  // Lies under the plate and gives it its length. May be missing.
+    // The same text under the background, which takes its length from it. May be null.
+    Ref<Text> _secondaryText;
 };
 
 }

@@ -7,8 +7,8 @@ namespace GameFlow {
 
 class NormalButton;
 
-/// The base of views: screens that are seldom seen, and can be waited for while they come and go. Their
-/// templates stand in settings/UIReferencesProvider.yaml.
+/// Base of views. A view is like a window, but code can wait until it has opened or closed. The templates of
+/// views are listed in content/settings/UIReferencesProvider.yaml.
 ///
 ///     co_await UIManager::Instance().ShowView<GiftPopup>("story_gift");
 class BasePopup : public Component {
@@ -18,18 +18,21 @@ public:
     enum class State { Hidden, Appearing, Disappearing, Shown };
     State CurrentState = State::Hidden;
 
-    std::string PopupName;                     ///< For analytics,
-    WidgetType widgetType = WidgetType::None;  ///< which hears nothing of a view without a type.
-    bool keepCached = false;                   ///< Is hidden for the next time, instead of being destroyed.
-    Ref<NormalButton> buttonClosePopup;        ///< Closes it with the result "close", if there is one.
+    std::string PopupName;                     ///< The name in analytics reports.
+    WidgetType widgetType = WidgetType::None;  ///< Views of type None aren't reported to analytics.
+    /// If true, the view is only hidden when it closes, and used again the next time. Otherwise it is
+    /// destroyed.
+    bool keepCached = false;
+    Ref<NormalButton> buttonClosePopup;  ///< Closes the view with the result "close". May be null.
 
     std::string ShowReason;
     std::string Result;
 
-    /// Comes in: plays the animation of the child "Show", if there is one.
+    /// Starts the animation of the child "Show", if there is one. An override may wait until the view has
+    /// opened.
     virtual Task<> OnShow(std::string showReason);
 
-    /// Goes out: plays the animation of the child "Hide" to its end, if there is one.
+    /// Plays the animation of the child "Hide", if there is one, and waits for its end.
     virtual Task<> OnHide(std::string result);
 
     virtual void ClosePopup();

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 COMPONENT(UIManager)
 
-// Views lie above all windows.
+// The high order draws views in front of all windows.
 void UIManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (!GetOwner().Find<Canvas>())

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows views, one of each class, and waits for them. Most windows belong to UiManager instead.
+/// Shows views, at most one of each class. Most windows belong to UiManager instead.
 class UIManager : public SingletonComponent<UIManager> {
     FIELDS(UIManager, SingletonComponent<UIManager>)
 
@@ -17,14 +17,14 @@ public:
 
     void OnCreate() override;
 
-    /// Ends when the view has come in. One that is there already stays as it is.
+    /// The task ends when the view has opened. If the view is open already, nothing changes.
     template<typename T>
     Task<Ref<BasePopup>> ShowView(std::string showReason) {
         return ShowView(Type::Of<T>(), std::move(showReason));
     }
     Task<Ref<BasePopup>> ShowView(const Type& type, std::string showReason);
 
-    /// Ends when the view is gone. Does nothing if it isn't shown.
+    /// The task ends when the view has closed. Does nothing if the view isn't shown.
     template<typename T>
     Task<> HideView(std::string result) {
         return HideView(Type::Of<T>(), std::move(result));
@@ -36,7 +36,7 @@ public:
         return _storage->IsViewShown(Type::Of<T>());
     }
 
-    /// The view of that class that was shown once and is kept from then on, or null.
+    /// Returns the view if it exists and has keepCached set, otherwise null. The view may be hidden.
     template<typename T>
     T* IsViewCached() const {
         return static_cast<T*>(_storage->IsViewCached(Type::Of<T>()));

@@ -13,14 +13,14 @@ struct UIReference {
     Template<SceneObject> reference;
 };
 
-/// Where UIManager finds its views: settings/UIReferencesProvider.yaml.
+/// Finds the templates of views, from content/settings/UIReferencesProvider.yaml.
 class UIReferencesProvider : public AssetSingleton<UIReferencesProvider> {
     FIELDS(UIReferencesProvider, void, typedRefs)
 
 public:
     std::vector<UIReference> typedRefs;
 
-    /// Throws if there is none.
+    /// Throws if there is no template for the type.
     const SceneObject& GetReference(const Type& type) const;
 };
 

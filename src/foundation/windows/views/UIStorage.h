@@ -6,31 +6,32 @@
 
 namespace GameFlow {
 
-/// The views that UIManager has made, one of each class, and how they come and go.
+/// Creates the views of UIManager, keeps at most one of each class, and opens and closes them.
 class UIStorage {
 public:
-    /// All views lie below that object.
+    /// The parent object gets all views as children.
     explicit UIStorage(SceneObject& instantiationParent) : _instantiationParent(instantiationParent) {}
 
-    /// Makes it if there is none, and leaves it switched off.
+    /// Returns the view. If there is none, creates it, but leaves it inactive.
     BasePopup& GetViewOfType(const Type& type);
 
-    /// Null if there is none.
+    /// Returns null if there is no such view.
     BasePopup* GetFromCache(const Type& type) const;
 
-    /// Also while it comes and goes.
+    /// Also true while the view opens or closes.
     bool IsViewShown(const Type& type) const;
 
-    /// One that was shown and is kept for the next time, or null.
+    /// Returns the view if it exists and has keepCached set, otherwise null.
     BasePopup* IsViewCached(const Type& type) const;
 
-    /// Ends when it has come in. One that is there already stays as it is.
+    /// The task ends when the view has opened. If the view is open already, nothing changes.
     Task<> SetViewShown(Ref<BasePopup> view, std::string showReason);
 
-    /// Ends when it is out of sight. False if somebody else has hidden it already.
+    /// The task ends when the view has closed. It returns false if the view was closed already, or is being
+    /// closed by another call.
     Task<bool> SetViewHidden(Ref<BasePopup> view, std::string result);
 
-    /// Destroys a hidden view unless it wants to be kept.
+    /// Destroys a hidden view, unless it has keepCached set.
     void ReleaseView(BasePopup& view);
 
 private:
