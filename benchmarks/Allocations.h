@@ -1,4 +1,4 @@
 #pragma once
 
-/// How often all code has taken memory from the heap since the start.
+/// Returns how often any code has allocated memory on the heap since the start of the program.
 long long GetAllocationCount();

@@ -21,7 +21,7 @@ namespace {
 
 constexpr double Frame = 1 / 60.0;
 
-// The tanks are there as soon as the match has started.
+// Advances the game once before it adds the bots, because the tanks appear in the first frame of the match.
 void StartBotMatch(engine::Game& game) {
     Level& level = DebugMatch::Start(LevelType::OneVsOneLevel);
     game.loop.Advance(0);
@@ -29,8 +29,8 @@ void StartBotMatch(engine::Game& game) {
         level.AddAi(*tank);
 }
 
-// Two bots fight, and all that they throw at each other is drawn: explosions, craters, flying stones, the
-// window.
+// Measures frames of a battle of two bots, with everything that is drawn: explosions, craters, flying stones
+// and the window.
 void BattleFrame(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);
@@ -57,7 +57,7 @@ void Heal(Tank& tank) {
     tank.SetHealthPoints(tank.GetMaxHealthPoints());
 }
 
-// The mean of the ten slowest frames of a shot, in milliseconds.
+// Fires a weapon and returns the average of the ten slowest frames, in milliseconds.
 double MeasureShot(engine::Game& game, Level& level, WeaponType weapon) {
     constexpr std::size_t Count = 10;
     const auto play = [&](auto isOver) {
@@ -82,7 +82,8 @@ double MeasureShot(engine::Game& game, Level& level, WeaponType weapon) {
     return std::accumulate(frames.begin(), frames.begin() + Count, 0.0) / Count;
 }
 
-// Every weapon at its highest level, one after another. The label says which one costs most.
+// Fires each weapon at its highest level, one after another. The label names the weapon with the slowest
+// frames.
 void WildestWeapon(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);
@@ -95,7 +96,7 @@ void WildestWeapon(benchmark::State& state) {
         for (const WeaponType weapon : ValuesOf<WeaponType>()) {
             if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
                 continue;
-            MeasureShot(game, level, weapon);  // What it needs is loaded now.
+            MeasureShot(game, level, weapon);  // The first shot loads what the weapon needs.
             const double milliseconds = MeasureShot(game, level, weapon);
             TerrainManager::Instance().UpdateTerrain(ground);
             if (milliseconds > slowest)
@@ -106,7 +107,7 @@ void WildestWeapon(benchmark::State& state) {
 }
 BENCHMARK(WildestWeapon)->Unit(benchmark::kSecond)->Iterations(1);
 
-// Five minutes of a match that nobody looks at, as tests play them.
+// Plays five minutes of a match without drawing it, as tests do.
 void UnseenMatch(benchmark::State& state) {
     constexpr double Step = 0.1;
     constexpr double Seconds = 300;

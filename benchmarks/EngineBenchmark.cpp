@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// Does next to nothing in each frame.
+/// Counts frames. Shows what a call of OnFrame costs.
 class Ticking : public Component {
     FIELDS(Ticking, Component)
 
@@ -23,14 +23,14 @@ namespace {
 
 constexpr double Frame = 1 / 60.0;
 
-/// A game that is seen through a camera.
+/// A game with nothing but a camera.
 struct SmallGame : Game {
     SmallGame() : Game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}}) {
         GetRoot().AddChild("Camera").Add<Camera>();
     }
 };
 
-// A template of ten objects; the game destroys them in between.
+// Measures copying a template with ten objects. The copies are destroyed in between, which isn't measured.
 void Instantiate10(benchmark::State& state) {
     Loop loop;
     SceneObject original("Original");
@@ -89,7 +89,7 @@ void Particles5000(benchmark::State& state) {
 }
 BENCHMARK(Particles5000)->Unit(benchmark::kMillisecond);
 
-// From nothing to the first picture of the main menu's start, without the graphics driver.
+// Measures the start of the game up to its first frame, without the graphics driver.
 void FirstFrame(benchmark::State& state) {
     for ([[maybe_unused]] auto _ : state) {
         Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});

@@ -13,13 +13,13 @@
 namespace GameFlow {
 namespace {
 
-/// A ground with hills.
+/// A game with a hilly ground, without tanks.
 class Battlefield {
 public:
     Battlefield() {
         ProgressManager::Instance().SetBattleCount(20);
         Renew();
-        Dig(9000);  // Reads the drawings of a crater.
+        Dig(9000);  // Loads the drawings of craters.
         Renew();
     }
 
@@ -43,7 +43,7 @@ private:
     Game _game{ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}}};
 };
 
-// With all that shows it or stands on it.
+// Measures digging a crater, including everything that shows the ground or stands on it.
 void Crater400(benchmark::State& state) {
     Battlefield battlefield;
     int count = 0;
@@ -58,7 +58,7 @@ void Crater400(benchmark::State& state) {
 }
 BENCHMARK(Crater400)->Unit(benchmark::kMicrosecond);
 
-// A whole ground with ten craters, seen from where a battle begins.
+// Measures drawing the whole ground with ten craters, seen as at the start of a battle.
 void GroundFrame(benchmark::State& state) {
     Battlefield battlefield;
     for (int i = 0; i < 10; ++i)
@@ -67,7 +67,7 @@ void GroundFrame(benchmark::State& state) {
     eye.transform.SetPosition({10000, 2200, 0});
     eye.transform.SetScale({2, 2, 1});
     eye.Add<Camera>();
-    battlefield.GetGame().Advance(1 / 60.0);  // Reads all other drawings.
+    battlefield.GetGame().Advance(1 / 60.0);  // Loads all other drawings.
     for (auto _ : state) {
         TerrainManager::Instance().currentTerrain->UpdateBackground({10000, 2200}, 1);
         battlefield.GetGame().Advance(1 / 60.0);

@@ -18,11 +18,12 @@ namespace {
 
 constexpr double FrameSeconds = 1 / 60.0;
 
-// The menu as players see it, clouds and all. It fails if a frame takes memory from the heap while the menu
-// stands still; a test looks at that.
+// Measures frames of the main menu. Fails if a frame allocates memory while nothing happens in the menu. A
+// test runs this benchmark.
 void MainMenuFrame(benchmark::State& state) {
     Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});
-    for (const char* done : {"cons", "was_super_foolish_popup_closed"})  // No papers, and no opening film.
+    // Skips the consent window and the opening film.
+    for (const char* done : {"cons", "was_super_foolish_popup_closed"})
         game.device.store.SetInt(done, 1);
     Instantiate(game.templates.Get("Main"), game.GetRoot());
     for (int i = 0; i < 300; ++i)
@@ -37,14 +38,14 @@ void MainMenuFrame(benchmark::State& state) {
 }
 BENCHMARK(MainMenuFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
 
-/// Other programs on the machine do not count.
+/// Returns the computing time of this thread. Other programs on the machine don't count.
 double GetProcessorMilliseconds() {
     timespec time;
     clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
     return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
 }
 
-/// A player who has all tanks, in front of the open hangar.
+/// The main menu with an open hangar, and a player who owns all tanks.
 class Hangar {
 public:
     Hangar() {
@@ -56,9 +57,9 @@ public:
         Advance(300);
         const double start = GetProcessorMilliseconds();
         GameFlow::UiManager::Instance().Get<GameFlow::MainMenuWindow>().ShowHangarPopup();
-        Advance(8);  // Until it is seen.
+        Advance(8);  // Until the hangar is visible.
         millisecondsToOpen = GetProcessorMilliseconds() - start;
-        Advance(180);  // Meanwhile it makes all other tanks.
+        Advance(180);  // During these frames the hangar creates all other tanks.
     }
 
     void Advance(int frames) {
@@ -70,7 +71,8 @@ public:
     double millisecondsToOpen = 0;
 };
 
-// It is there at once. Standing still it takes memory only when the tank makes one of its jokes.
+// Measures frames of the open hangar. Fails if opening it takes too long, or if frames allocate memory while
+// nothing happens. Only the jokes of the tank may do so.
 void HangarFrame(benchmark::State& state) {
     Hangar hangar;
     const long long allocationsBefore = GetAllocationCount();
@@ -88,8 +90,8 @@ void HangarFrame(benchmark::State& state) {
 }
 BENCHMARK(HangarFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
 
-// From tank to tank, each for the first time. No frame should take more than 4 ms; a machine with other work
-// to do may need twice as long.
+// Swipes from tank to tank, so that each is shown for the first time. No frame should take more than 4 ms.
+// The limit is twice as long, because the machine may be busy.
 void HangarSwipe(benchmark::State& state) {
     Hangar hangar;
     double longest = 0;

@@ -9,8 +9,9 @@
 namespace app {
 namespace {
 
-// From the player's tap to the first picture, drawn without a graphics chip: at most 0.5 s, with the files in
-// the disk cache. The program is the one that players start, so its end is measured too.
+// Measures the time from the player's tap to the first frame, without a graphics chip. With the files in the
+// disk cache it should be at most 0.5 s. This starts the program that players start, so the time to end it is
+// included.
 void Start(benchmark::State& state) {
     const std::filesystem::path game = engine::Files::GetProgramFolder() + "/tanks";
     const std::filesystem::path data = std::filesystem::temp_directory_path() / "benchmark-start";

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// The end of a frame in which one value has changed: at most 0.1 ms.
+/// Measures saving at the end of a frame in which one value has changed. It should take at most 0.1 ms.
 static void SaveKey(benchmark::State& state) {
     const std::string folder = std::filesystem::temp_directory_path() / "benchmark-store";
     {

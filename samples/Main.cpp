@@ -3,7 +3,7 @@
 #include "engine/Game.h"
 #include "tools/Folders.h"
 
-// The small programs that show the engine, chosen from a menu.
+// Starts the menu of samples: small programs that show how to use the engine.
 int main(int count, char* arguments[]) {
     return app::Run(
         {arguments + 1, arguments + count},

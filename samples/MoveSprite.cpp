@@ -3,7 +3,7 @@
 
 namespace samples {
 
-/// Goes around in a circle.
+/// Moves its object in a circle.
 class Satellite : public Component {
     FIELDS(Satellite, Component, speed, radius)
 
@@ -24,7 +24,7 @@ private:
 COMPONENT(Satellite)
 
 static const Sample sample("Move a sprite", [](SceneObject& stage) {
-    stage.Add<Camera>();  // Without a camera or canvas nothing is seen.
+    stage.Add<Camera>();  // Without a camera or canvas nothing is visible.
     SceneObject& drone = stage.AddChild("Drone");
     drone.Add<Sprite>().SetDrawing("shot-BigShot");
     drone.Add<Satellite>();

@@ -3,7 +3,7 @@
 
 namespace samples {
 
-// Animations follow one another: it shoots three times and goes on breathing.
+// Every three seconds the tank shoots three times, and then returns to its idle animation.
 static const Sample sample("Play a skeleton", [](SceneObject& stage) {
     stage.Add<Camera>();
     SceneObject& tank = stage.AddChild("Tank");

@@ -7,7 +7,8 @@
 
 namespace samples {
 
-// The file is read while the game goes on. The source is no longer there if the player has left meanwhile.
+// Reads the sound file in the background. The source may be gone when that is done, because the player has
+// left the sample.
 static Task<> Play(Ref<AudioSource> source, std::string name) {
     const AudioClip* clip = co_await Audio::Get().Load(name);
     if (source)

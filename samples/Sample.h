@@ -4,12 +4,12 @@
 
 namespace samples {
 
-/// A small program in the menu of samples. One line adds it:
+/// A small program in the menu of samples. Add one with a single line:
 ///
 ///     static const Sample sample("Press a button", [](SceneObject& stage) { ... });
 class Sample {
 public:
-    /// The stage is empty and goes away with all that was put on it.
+    /// Builds the sample on an empty stage, which is destroyed when the player leaves.
     using Start = void (*)(SceneObject& stage);
 
     Sample(std::string title, Start start);
@@ -17,7 +17,7 @@ public:
     std::string title;
     Start start;
 
-    /// All of them by title.
+    /// Returns all samples, sorted by title.
     static std::vector<Sample>& GetAll();
 };
 

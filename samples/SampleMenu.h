@@ -6,7 +6,7 @@ namespace samples {
 
 class Sample;
 
-/// Lists all samples, starts the chosen one and comes back when the player has seen enough.
+/// Lists all samples and starts the chosen one. A button leads back to the list.
 class SampleMenu : public Component {
     FIELDS(SampleMenu, Component, _list, _back)
 

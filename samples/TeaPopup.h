@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows how a popup is made: it pours tea. Its look stands in TeaPopup.yaml, and it opens with
+/// An example of a popup: a button pours tea. Its template is TeaPopup.yaml. To open it, call
 ///
 ///     UiManager::Instance().Get<TeaPopup>().Show("thirst");
 class TeaPopup : public Popup {

@@ -4,7 +4,8 @@
 
 namespace engine {
 
-/// Keeps its object on a bone of the skeleton that the parent shows: a word on a sign, smoke at a barrel.
+/// Moves, turns and scales its object with a bone of the parent's skeleton. Examples: a word on a sign, smoke
+/// at a barrel.
 class BoneFollower : public Component {
     FIELDS(BoneFollower, Component, bone)
 

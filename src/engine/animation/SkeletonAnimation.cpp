@@ -18,7 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
-    _skeleton = name;  // It may not have been created yet.
+    _skeleton = name;  // OnCreate may still be to come, and reads this name.
     if (_body) {
         _body->SetData(data);
     } else {
@@ -33,7 +33,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
 void SkeletonAnimation::OnEnable() {
     if (!_body)
         return;
-    if (!_body->GetTrack(0).GetAnimation())  // Somebody has stopped it.
+    if (!_body->GetTrack(0).GetAnimation())  // The animation was ended by Clear or Reset.
         _body->Play(_animation, {.loop = true, .mix = 0});
     _body->Restart();
 }

@@ -9,24 +9,24 @@ namespace engine {
 
 struct Drawing;
 
-/// Shows a skeleton and plays its animations, which begin again when it is switched on. In an area it stands
-/// in the middle of the lower edge.
+/// Shows a skeleton and plays its animations, which start again when the component is enabled. In a window's
+/// area the skeleton stands in the middle of the lower edge.
 class SkeletonAnimation : public Drawable {
     FIELDS(SkeletonAnimation, Drawable, _skeleton, _animation, speed)
 
 public:
-    float speed = 1;  ///< 0 stands still.
+    float speed = 1;  ///< Factor for the speed of animations. 0 stops them.
 
-    /// Everything a skeleton can do, such as GetSkeleton().Play("shot").
+    /// The skeleton, for everything else: GetSkeleton().Play("shot"). Only valid if HasSkeleton().
     Skeleton& GetSkeleton() {
         EnsureCreated();
         return *_body;
     }
 
-    /// False as long as nobody has said which one to show.
+    /// False until the template or SetSkeleton has named a skeleton.
     bool HasSkeleton() const { return _body.has_value(); }
 
-    /// Turns into another skeleton, whose animations of the same names go on from where they are.
+    /// Shows another skeleton. Animations that it has too go on from where they are.
     void SetSkeleton(const std::string& name);
 
     Event<const Notice&> OnNotice;
@@ -39,7 +39,7 @@ public:
 
 private:
     std::string _skeleton;
-    std::string _animation = "idle";  // Plays from the start, again and again.
+    std::string _animation = "idle";  // Plays in a loop from the start on.
     std::optional<Skeleton> _body;
     std::vector<const Drawing*> _drawings;
     Vec2 _foot;

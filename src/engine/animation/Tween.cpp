@@ -6,7 +6,7 @@ namespace engine {
 
 namespace {
 
-// The way begins where the object is when the step starts.
+// The step begins at the value which the object has when the step starts.
 template<typename T>
 auto MakeStep(Transform& moved, T (Transform::*get)() const, void (Transform::*set)(T), auto getEnd) {
     using Value = std::decay_t<T>;

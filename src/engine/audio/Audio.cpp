@@ -27,7 +27,7 @@ AudioClips FindClips(const std::string& folder) {
     return clips;
 }
 
-// A file that cannot be read counts as empty: whoever plays it hears of that.
+// A file that can't be read gives empty samples. Load reports that to its caller.
 std::vector<Samples> ReadAll(const std::vector<AudioClip*>& clips) {
     std::vector<std::future<Samples>> files;
     for (const AudioClip* clip : clips)
@@ -60,7 +60,8 @@ AudioDevice& Audio::GetDevice() {
     return *_device;
 }
 
-// Without speakers nobody waits for a file, so that tests take the same course each time.
+// Without speakers files are read at once rather than in the background, so that tests run the same way each
+// time.
 Task<const AudioClip*> Audio::Load(std::string name) {
     const auto found = _clips.find(name);
     if (found == _clips.end())

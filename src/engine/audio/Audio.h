@@ -15,20 +15,20 @@ namespace engine {
 class AudioBuffer;
 class AudioSource;
 
-/// A sound file of the game. Its name is that of the file without ending, its group the folder it lies in.
-/// One that ends in ".loop.ogg" goes round and round.
+/// A sound file of the game. Its name is the file name without extension, its group the name of its folder. A
+/// file that ends in ".loop.ogg" plays in a loop.
 struct AudioClip {
     std::string file;
     std::string group;
     bool loops = false;
-    float seconds = 0;  ///< Known once it is loaded.
+    float seconds = 0;  ///< 0 until the clip is loaded.
     std::shared_ptr<const AudioBuffer> buffer;
 };
 
 using AudioClips = std::map<std::string, AudioClip, std::less<>>;
 
-/// All sounds of the game and the device that plays them. Without a device they are silent, but last as long.
-/// Components play them with an AudioSource.
+/// All sounds of the game, and the device that plays them. Without a device sounds are silent but take the
+/// same time. Components play sounds with an AudioSource.
 class Audio : public Current<Audio> {
 public:
     explicit Audio(const std::string& folder, AudioOutput output = AudioOutput::Speakers);
@@ -36,21 +36,22 @@ public:
 
     const AudioClips& GetClips() const { return _clips; }
 
-    /// Reads a file in the background and keeps it for good. What is asked for in the same frame arrives in
-    /// the same frame; a clip that is there already arrives at once. Throws if there is none of that name.
+    /// Reads a sound file in the background and keeps it in memory. Files requested in the same frame are
+    /// ready in the same frame; a clip that is already loaded is returned at once. Throws if there is no such
+    /// sound.
     Task<const AudioClip*> Load(std::string name);
 
-    /// How loud all sources of a group are, from 0 to 1.
+    /// The volume of all sources of a group, from 0 to 1.
     float GetVolume(const std::string& group) const;
     void SetVolume(const std::string& group, float volume) { _volumes[group] = volume; }
 
-    /// The device is opened when the first sound is loaded.
+    /// Returns the device, and opens it at the first call.
     AudioDevice& GetDevice();
 
 private:
     friend class AudioSource;
 
-    /// Clips that are being read together.
+    /// Clips that are read together because they were requested in the same frame.
     struct Batch {
         std::vector<AudioClip*> clips;
         std::optional<Task<>> reading;
@@ -58,7 +59,8 @@ private:
     Task<> ReadWithOthers(AudioClip& clip);
     Task<> Read(std::shared_ptr<Batch> batch);
 
-    /// Whether the device has a voice for the source. What matters less, or came first, may lose its own.
+    /// Returns whether the device can play one more sound. If it is full, the oldest of the least important
+    /// sounds is stopped, unless all are more important than the new one.
     bool MakeRoomFor(AudioSource& source);
     void StartSoon(AudioSource& source);
     Task<> StartTogether();
@@ -66,10 +68,10 @@ private:
     AudioOutput _output;
     std::optional<AudioDevice> _device;
     AudioClips _clips;
-    std::shared_ptr<Batch> _batch;  // Of this frame.
+    std::shared_ptr<Batch> _batch;  // The batch of this frame, or null.
     std::map<std::string, float> _volumes;
-    std::vector<Ref<AudioSource>> _sounding;
-    std::vector<Ref<AudioSource>> _starting;
+    std::vector<Ref<AudioSource>> _sounding;  ///< Sources that use a voice of the device.
+    std::vector<Ref<AudioSource>> _starting;  ///< Sources that start at the end of this frame.
 };
 
 }

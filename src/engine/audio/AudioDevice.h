@@ -6,29 +6,30 @@
 
 namespace engine {
 
-/// Where sounds go: to the player, into memory where a test listens, or nowhere.
+/// Where sounds go: to the speakers, into memory for tests, or nowhere.
 enum class AudioOutput { Speakers, Memory, Nowhere };
 
-/// The sound card. Many loud sounds at once are held down together instead of being cut off.
+/// The sound card. If many loud sounds play at once, a limiter lowers them instead of cutting them off.
 class AudioDevice {
 public:
     static constexpr int Rate = 44100;
 
-    /// Says so in the log when there is no sound card.
+    /// Logs a message if there is no sound card.
     explicit AudioDevice(AudioOutput output);
     AudioDevice(const AudioDevice&) = delete;
     ~AudioDevice();
 
-    /// Closed devices are silent: nothing may be asked of OpenAL then.
+    /// Whether there is a device. If not, OpenAL must not be called.
     bool IsOpen() const { return _card != nullptr; }
 
-    /// How many sounds it can play at once.
+    /// The number of sounds that the device can play at once.
     int GetVoiceCount() const;
 
-    /// Stops the card while nobody plays, and lets all sounds go on later.
+    /// Stops all sounds while the game is paused, and lets them go on later.
     void SetPaused(bool isPaused);
 
-    /// What is heard in the next frames of AudioOutput::Memory: left and right by turns, 1 is the loudest.
+    /// Returns what is heard in the next frames, for AudioOutput::Memory only. Samples of the left and right
+    /// channel alternate, from -1 to 1.
     std::vector<float> Render(int frames);
 
 private:

@@ -4,13 +4,13 @@
 
 namespace engine {
 
-/// The player's ears, mostly on a camera. Sounds with a place come from its left or right, and are lower from
-/// far away.
+/// The position from which the player hears, usually on a camera. Sounds with a position are heard from the
+/// left or right of it, and more quietly from far away.
 class AudioListener : public Component {
     FIELDS(AudioListener, Component)
 
 public:
-    /// Null if nobody listens.
+    /// Returns the active listener, or null.
     static AudioListener* Find() { return _current.Get(); }
 
     void OnEnable() override { _current = *this; }

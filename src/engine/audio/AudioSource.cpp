@@ -91,7 +91,8 @@ void AudioSource::Apply() {
     _voice->Set(loudness);
 }
 
-// Whatever seems to be faster than a tenth of sound has only been put somewhere else.
+// A source that seems to move faster than a tenth of the speed of sound was put somewhere else. The pitch
+// stays the same then.
 float AudioSource::GetDopplerPitch(float distance) {
     constexpr float SpeedOfSound = 343 * 470;  // A metre has 470 units.
     const float approach = _distance.value_or(distance) - distance;

@@ -12,10 +12,10 @@ namespace engine {
 struct AudioClip;
 class AudioVoice;
 
-/// How a sound fades with the distance: quickly at first, or evenly down to nothing.
+/// How a sound gets quieter with the distance: quickly at first, or evenly down to silence.
 NAMED_ENUM(AudioRolloff, int, Logarithmic = 0, Linear = 1)
 
-/// Plays one clip at a time. Its values may change while it sounds.
+/// Plays one clip at a time. Its settings may change while it plays.
 class AudioSource : public Component {
     FIELDS(AudioSource, Component, volume, pitch, pan, loops, isMuted, group, priority, spatialBlend,
            dopplerLevel, spread, rolloff, minDistance, maxDistance)
@@ -26,21 +26,24 @@ public:
     float pan = 0;    ///< From -1, left, to 1, right.
     bool loops = false;
     bool isMuted = false;
-    std::string group;   ///< Its volume is set in Audio.
-    int priority = 128;  ///< From 0, what matters most, to 256. Where too much sounds, the rest falls silent.
+    std::string group;  ///< The group whose volume applies, see Audio::SetVolume.
+    /// From 0, the most important, to 256. If too many sounds play, the least important ones are stopped.
+    int priority = 128;
 
-    // 0 sounds the same from everywhere, 1 depends wholly on the place as an AudioListener hears it.
+    // 0 ignores the position of the source. With 1 volume and direction depend fully on its position relative
+    // to the AudioListener.
     float spatialBlend = 0;
-    float dopplerLevel = 1;  ///< How much higher it sounds while it comes nearer. 1 is as in nature.
-    float spread = 0;        ///< Degrees: at 180 it is heard on both sides alike, at 360 on the wrong one.
+    float dopplerLevel = 1;  ///< How much the pitch rises while the source comes nearer. 1 is as in nature.
+    /// Degrees. At 0 the direction is heard fully, at 180 not at all, at 360 left and right are swapped.
+    float spread = 0;
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
-    float minDistance = 1;
-    float maxDistance = 500;
+    float minDistance = 1;    ///< Up to this distance the sound has its full volume.
+    float maxDistance = 500;  ///< From this distance on the volume no longer falls.
 
     AudioSource();
     ~AudioSource() override;
 
-    /// Begins at the end of this frame, together with all others of this frame.
+    /// Starts at the end of this frame, at the same moment as all other sounds of this frame.
     void Play(const AudioClip& clip);
     void Stop();
     void Pause();
@@ -49,11 +52,11 @@ public:
     /// The clip of the last Play, or null.
     const AudioClip* GetClip() const { return _clip; }
 
-    /// Between Play and its end, and not paused.
+    /// Whether the clip has begun and isn't over or paused. Still false in the frame of Play.
     bool IsPlaying() const { return !_pausedAt && GetTime() > 0; }
 
-    /// Seconds of the clip since Play, by the clock. More than 0 in the frame after Play, however short the
-    /// clip is, and 0 again once it is over.
+    /// Seconds of the clip since Play. Greater than 0 in the frame after Play, even if the clip is shorter
+    /// than a frame, and 0 when the clip is over.
     float GetTime() const;
 
     void OnAfterFrame() override;
@@ -62,18 +65,18 @@ public:
 private:
     friend class Audio;
 
-    /// Whether there is something that the device could start now.
+    /// Whether the source has a voice of the device and isn't paused.
     bool IsSounding() const { return _voice && !_pausedAt; }
     void Apply();
     float GetDopplerPitch(float distance);
 
     const AudioClip* _clip = nullptr;
-    std::unique_ptr<AudioVoice> _voice;  // None without a device.
+    std::unique_ptr<AudioVoice> _voice;  // Null if there is no device or no free voice.
     bool _isStarted = false;
     double _start = 0;
     std::optional<double> _pausedAt;
-    int _frames = 0;                 // Since Play.
-    std::optional<float> _distance;  // From the listener in the last frame.
+    int _frames = 0;                 // Frames since Play.
+    std::optional<float> _distance;  // Distance from the listener in the last frame.
 };
 
 }

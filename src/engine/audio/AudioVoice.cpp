@@ -20,7 +20,8 @@ AudioBuffer::~AudioBuffer() {
     alDeleteBuffers(1, &_id);
 }
 
-// The listener stays where it is: sounds stand on a half circle before it.
+// The position of a voice is relative to OpenAL's listener, who never moves. Set() places voices on a half
+// circle in front of the listener.
 AudioVoice::AudioVoice(const AudioBuffer& buffer, bool loops) {
     alGenSources(1, &_id);
     alSourcei(_id, AL_SOURCE_RELATIVE, AL_TRUE);

@@ -6,7 +6,7 @@ namespace engine {
 
 struct Samples;
 
-/// Samples inside the sound card.
+/// The samples of a clip, copied to OpenAL.
 class AudioBuffer {
 public:
     explicit AudioBuffer(const Samples& samples);
@@ -19,14 +19,14 @@ private:
     unsigned _id = 0;
 };
 
-/// How a voice sounds at this moment.
+/// The present volume, pitch and direction of a voice.
 struct Loudness {
     float volume = 1;
     float pitch = 1;
-    float pan = 0;  ///< From -1, left, to 1, right. Clips in stereo stay as they are.
+    float pan = 0;  ///< From -1, left, to 1, right. Has no effect on stereo clips.
 };
 
-/// One sound that the sound card plays.
+/// A sound that the device plays.
 class AudioVoice {
 public:
     AudioVoice(const AudioBuffer& buffer, bool loops);
@@ -37,7 +37,7 @@ public:
     void Pause();
     void Resume();
 
-    /// Starts voices at the same sample, so that layers of music stay together.
+    /// Starts voices at the same sample, so that the layers of music stay in time with each other.
     static void StartAll(std::span<AudioVoice* const> voices);
 
 private:

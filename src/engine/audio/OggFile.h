@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// The content of a sound file: one number for each channel of each frame, one after the other.
+/// The content of a sound file. The samples of all channels alternate.
 struct Samples {
     int channels = 1;
     int rate = 44100;
@@ -16,10 +16,10 @@ struct Samples {
     float GetSeconds() const { return float(GetFrameCount()) / float(rate); }
 };
 
-/// Reads a whole Ogg Vorbis file. Throws if it cannot be read.
+/// Reads a whole Ogg Vorbis file. Throws if it can't be opened.
 Samples ReadOgg(const std::filesystem::path& file);
 
-/// How long a file lasts, without reading all of it.
+/// Returns the length of a file in seconds, without decoding it.
 float ReadOggSeconds(const std::filesystem::path& file);
 
 }

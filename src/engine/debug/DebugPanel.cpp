@@ -134,7 +134,8 @@ bool DebugPanel::TakeEvent(const SDL_Event& event) {
     }
 }
 
-// A finger that came down on the panel belongs to it until it leaves.
+// Returns whether the panel takes the event. A touch that began on the panel belongs to it until the finger
+// is lifted.
 bool DebugPanel::TakeTouch(const SDL_Event& event, Vec2 pixel) {
     _finger = pixel;
     const bool isDown = event.type == SDL_FINGERDOWN || event.type == SDL_MOUSEBUTTONDOWN;
@@ -200,7 +201,7 @@ void DebugPanel::DrawTrigger() {
     ImGui::End();
 }
 
-// Three above and three below, up to 40 % and down again.
+// Three squares at the upper edge and three at the lower, which fade in to 40% and out again.
 void DebugPanel::DrawBlink() {
     const double share = (Now() - _blinkStart) / 2;
     const int alpha = int(102 * (1 - std::abs(share * 2 - 1)));
@@ -265,7 +266,7 @@ void DebugPanel::DrawGroup(const std::string& category) {
         DrawButtons(options);
 }
 
-// As wide as their names, one after another.
+// Draws buttons as wide as their names, in as many lines as needed.
 void DebugPanel::DrawButtons(std::vector<std::size_t> options) {
     const float end = ImGui::GetWindowPos().x + ImGui::GetWindowContentRegionMax().x;
     const ImGuiStyle& style = ImGui::GetStyle();
@@ -344,7 +345,8 @@ void DebugPanel::DrawLog() {
     ImGui::End();
 }
 
-// How many lines there are of each kind. A tap hides them.
+// Draws a button for each level, with its number of lines, that hides or shows them. The last two buttons
+// copy and clear the log.
 void DebugPanel::DrawLevels() {
     for (std::size_t level = 0; level < LevelNames.size(); ++level) {
         const ImU32 hidden = IM_COL32(60, 60, 60, 190);

@@ -16,8 +16,8 @@ namespace engine {
 
 class Game;
 
-/// Windows for developers, above the running game: actions in groups, the log, and how long frames take. Only
-/// builds with DEBUG_TARGET have it.
+/// Windows for developers above the running game: buttons for actions in groups, the log, and a chart of
+/// frame times. Exists only in builds with DEBUG_TARGET.
 ///
 ///     DebugPanel panel(Game::Get());
 ///     panel.AddOption({"Win", [] { ... }, "Match"});
@@ -28,31 +28,33 @@ public:
         std::string name;
         std::function<void()> action;
         std::string category;
-        bool needsSecondTap = false;  ///< It cannot be undone.
+        bool needsSecondTap = false;  ///< For actions that can't be undone.
     };
 
     enum class Level { Error, Warning, Info };
 
     Event<bool> OnVisibilityChanged;
-    Event<Vec2> OnTap;  ///< Somewhere on the game, in shares of the screen.
+    /// A touch outside of the panel. The position goes from 0 to 1 in both directions, from the upper left
+    /// corner of the screen.
+    Event<Vec2> OnTap;
 
     explicit DebugPanel(Game& game);
     ~DebugPanel();
     DebugPanel(const DebugPanel&) = delete;
 
-    /// Groups come in the order in which they are named first.
+    /// Adds a button. Groups are shown in the order in which their first button was added.
     void AddOption(Option option);
 
-    /// Whether there is a square at the left edge that opens the panel.
+    /// If enabled, a square at the left edge of the screen opens the panel.
     void SetTriggerEnabled(bool isEnabled) { _isTriggerEnabled = isEnabled; }
     void SetOpen(bool isOpen);
 
     void AddLine(Level level, const std::string& text);
 
-    /// Only lines with this text are shown.
+    /// Shows only the lines of the log that contain this text.
     void SetConsoleFilter(const std::string& text) { _consoleFilter = text; }
 
-    /// Lets the six places at the edge shine for a moment.
+    /// Briefly shows the six places at the edges of the screen that developers touch to open the panel.
     void Blink();
 
 private:
@@ -80,11 +82,11 @@ private:
     void DrawBlink();
 
     Game& _game;
-    float _scale;  // Of a screen that is 1080 pixels high.
+    float _scale;  // Factor for all sizes, which are meant for a screen 1080 pixels high.
     std::vector<Option> _options;
     std::vector<std::string> _categories;
-    std::vector<std::size_t> _lastOptions;  // Pressed before, the latest first.
-    std::optional<std::size_t> _firstTap;   // An option that waits for its second tap.
+    std::vector<std::size_t> _lastOptions;  // The options pressed last, the latest first.
+    std::optional<std::size_t> _firstTap;   // The option that waits for its second tap.
     double _firstTapTime = 0;
     std::string _optionFilter;
 
@@ -98,10 +100,10 @@ private:
 
     bool _isTriggerEnabled = false;
     bool _isOpen = false;
-    std::vector<Area> _covered;  // Pixels that belong to the panel.
+    std::vector<Area> _covered;  // The parts of the screen that the panel covers, in pixels.
     Vec2 _finger;
     bool _isPressed = false;
-    bool _wasPressed = false;  // Also if the finger has left again in the same frame.
+    bool _wasPressed = false;  // Stays true until the next frame, even if the finger has already been lifted.
     double _blinkStart = 0;
 };
 

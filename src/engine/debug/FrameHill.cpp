@@ -72,7 +72,7 @@ void FrameHill::Draw(float scale) {
     DriveTank(hill, bottom, scale);
 }
 
-// It stays where it is, and the hill moves below it. From a cliff it falls.
+// The tank stays in place while the hill moves to the left below it. Where the hill drops, the tank falls.
 void FrameHill::DriveTank(const Points& hill, float bottom, float scale) {
     constexpr std::size_t Place = 42;
     const float ground = bottom - hill[Place].y;

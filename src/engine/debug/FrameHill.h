@@ -6,12 +6,13 @@
 
 namespace engine {
 
-/// Shows how long the last frames took: as a hill on which a tank drives. A fast game is a dull road.
+/// A chart of how long the last frames took, drawn as a hill on which a tank drives. The slower the game, the
+/// higher the hill.
 class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Fills the rest of the debug window that is being drawn.
+    /// Draws the chart into the rest of the present debug window.
     void Draw(float scale);
 
 private:

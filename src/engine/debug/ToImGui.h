@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// As the library wants it that draws the debug panel.
+/// Converts a vector for Dear ImGui, which draws the debug panel.
 inline ImVec2 ToImGui(Vec2 vector) {
     return {vector.x, vector.y};
 }

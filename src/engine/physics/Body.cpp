@@ -13,11 +13,13 @@ namespace {
 
 constexpr float StepTime = float(Time::Step);
 
-// Farther in one step an object hasn't moved but was put somewhere else.
+// An object that moves farther than this in one step was put somewhere else: its body jumps there without
+// pushing others.
 constexpr float LongestWay = 1;           // In metres.
 constexpr float LongestTurn = b2_pi / 4;  // In radians.
 
-// Rounding makes no new shape.
+// Compares two matrices, and ignores differences that come from rounding. They would create the shape again
+// in each step.
 bool IsAlike(const Matrix& a, const Matrix& b) {
     constexpr float Share = 0.001f;
     constexpr float Way = 0.05f;
@@ -134,7 +136,8 @@ void Body::ApplySettings() {
     _body->SetAngularDamping(_rigidBody->_spinDrag);
     _body->SetGravityScale(_rigidBody->_gravity);
 
-    // The shapes say how the mass is spread.
+    // Box2D computes the mass from the shapes. Only its distribution is kept, and scaled to the mass of the
+    // RigidBody.
     _body->ResetMassData();
     b2MassData mass;
     _body->GetMassData(&mass);
@@ -182,7 +185,7 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// With a speed it pushes others as hard as it should.
+// Moves the body by a velocity, so that it pushes others as hard as its object moves.
 void Body::FollowSlowly() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =
@@ -191,7 +194,7 @@ void Body::FollowSlowly() {
         return FollowAtOnce();
     _body->SetLinearVelocity((1 / StepTime) * way);
     _body->SetAngularVelocity(turn / StepTime);
-    if (!_body->IsEnabled())  // Box2D doesn't move it then.
+    if (!_body->IsEnabled())  // Box2D doesn't move disabled bodies.
         _body->SetTransform(_body->GetPosition() + way, _body->GetAngle() + turn);
 }
 

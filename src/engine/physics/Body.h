@@ -6,7 +6,8 @@
 
 #include <box2d/box2d.h>
 
-// What Box2D knows of the scene. Only the .cpp files of this folder include this, and nobody else Box2D.
+// The classes that use Box2D. Only .cpp files of this folder may include this header; no other files use
+// Box2D.
 namespace engine {
 
 class RigidBody;
@@ -19,7 +20,7 @@ inline Vec2 ToUnits(b2Vec2 metres) {
     return {metres.x * Physics::UnitsPerMetre, metres.y * Physics::UnitsPerMetre};
 }
 
-/// An object with all colliders that move as one with it.
+/// A body of Box2D: an object with all colliders that move together with it.
 class Body {
 public:
     Body(b2World& world, SceneObject& owner);
@@ -29,44 +30,45 @@ public:
     SceneObject& GetOwner() const { return _owner; }
     b2Body& GetBody() const { return *_body; }
 
-    /// The active one on the object, or null: then it goes only where the object goes.
+    /// The active RigidBody on the object, or null. Without a RigidBody the body only follows its object.
     RigidBody* GetRigidBody() const { return _rigidBody; }
     void SetRigidBody(RigidBody* rigidBody);
     bool IsFree() const;
 
-    /// It has a RigidBody that nothing can push.
+    /// Whether the body has a RigidBody that is fully frozen, so that nothing can push it.
     bool IsFrozen() const { return _rigidBody && !IsFree(); }
 
-    /// It goes only where its object goes, unlike the ground.
+    /// Whether the body only follows its object. False for free bodies and for the ground.
     bool IsCarried() const { return _body->GetType() == b2_kinematicBody; }
 
-    /// It is free, and hasn't come to rest.
+    /// Whether the body is free and hasn't come to rest.
     bool IsAwake() const;
 
-    /// How fast it was when the step began.
+    /// The velocity at the beginning of the present step, in metres per second.
     b2Vec2 GetVelocityBefore() const { return _velocityBefore; }
 
     void Add(Collider& collider);
     void Remove(Collider& collider);
     const std::vector<Collider*>& GetColliders() const { return _colliders; }
 
-    /// Before a step: goes where the game has put the object, and takes over its new shape and settings.
+    /// To be called before each step. Moves the body to its object, and applies changed shapes and settings.
     void Follow();
 
-    /// After a step: moves the object along.
+    /// To be called after each step. Moves the object to its body.
     void Lead();
 
-    /// Whether anything of it is elsewhere or another since the last step, or may be.
+    /// Whether the body has moved or changed since the last step, or is still moving.
     bool HasMoved() const;
 
-    /// It is the ground, and has hills or craters elsewhere than in the last step.
+    /// Marks a ground as moved, because its surface has changed since the last step.
     void NoteNewSurface() { _hasMoved = true; }
 
-    /// Takes over how it may move and what it weighs.
+    /// Applies the RigidBody's freeze, mass, drag and gravity.
     void ApplySettings();
 
 private:
-    /// From a collider's object to this body, which is neither scaled nor mirrored.
+    /// Returns the matrix from a collider's object to this body. The body itself is never scaled or mirrored,
+    /// so the matrix contains the scale.
     Matrix GetPathFrom(const SceneObject& object) const;
     void RefreshStretch();
     bool HasObjectMoved() const;
@@ -80,16 +82,19 @@ private:
     RigidBody* _rigidBody = nullptr;
     b2Body* _body;
     std::vector<Collider*> _colliders;
-    Vec2 _position;  // Of the object, after the last step.
+    Vec2 _position;  // Position of the object after the last step.
     float _rotation = 0;
     b2Vec2 _velocityBefore = {0, 0};
-    unsigned long long _lastChange = 0;       // Of the object's place then.
-    Vec2 _worldRight;                         // How the object stood in the world
-    Vec2 _worldUp;                            // when this was worked out:
-    Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};  // how it is scaled and mirrored.
-    unsigned long long _stretchChange = ~0ull;
-    bool _hasChanged = true;  // Its settings or layers, since the last step.
-    bool _hasMoved = true;    // Before the step began, or then.
+    unsigned long long _lastChange = 0;  // Transform::GetLastChange of the object after the last step.
+    /// How the object is scaled and mirrored, worked out when its axes in the world were _worldRight and
+    /// _worldUp.
+    Vec2 _worldRight;
+    Vec2 _worldUp;
+    Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};
+    unsigned long long _stretchChange = ~0ull;  ///< Transform::GetLastChange when _stretch was checked last.
+    bool _hasChanged = true;  // Whether settings or layers have changed since the last step.
+    // Whether the body had moved, changed or was awake at the beginning of the present step.
+    bool _hasMoved = true;
 };
 
 }

@@ -1,5 +1,5 @@
-// Box2D asks the clock ten times in each step, for measurements that nobody reads, a tenth of a match.
-// These functions take the place of its own.
+// Replaces Box2D's timer by one that does nothing. Box2D reads the clock ten times in each step for
+// measurements that the game doesn't use; that took a tenth of the computing time of a match.
 
 #include <box2d/b2_timer.h>
 

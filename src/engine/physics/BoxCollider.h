@@ -6,21 +6,21 @@
 
 namespace engine {
 
-/// A rectangle that turns with its object.
+/// A rectangular collider that turns with its object.
 class BoxCollider : public Collider {
     FIELDS(BoxCollider, Collider, _size, _offset)
 
 public:
     Vec2 GetSize() const { return _size; }
 
-    /// Without width or height there is nothing to bump into.
+    /// A box without width or height touches nothing.
     void SetSize(Vec2 size);
 
-    /// From the object to the middle of the box.
+    /// The vector from the object to the middle of the box.
     Vec2 GetOffset() const { return _offset; }
     void SetOffset(Vec2 offset);
 
-    /// Where its corners are in the world: clockwise from the lower left one, as its object sees them.
+    /// Returns the corners in the world. Seen from the object, they begin at the lower left and go clockwise.
     std::array<Vec2, 4> GetCorners() const { return GetCorners(GetTransform().GetWorldMatrix()); }
 
 private:

@@ -15,37 +15,38 @@ namespace engine {
 class Body;
 class RigidBody;
 
-/// A shape that others bump into, notice, or find with rays. It moves with the RigidBody on its object or on
-/// the nearest one above; without any it goes wherever its object goes.
+/// A shape that can push, touch, or be hit by rays. Moves with the RigidBody on its object or on the nearest
+/// parent that has one. Without a RigidBody it follows its object.
 class Collider : public Component {
     FIELDS(Collider, Component, _isTrigger, _friction, _bounciness)
 
 public:
-    /// A trigger notices others and lets them pass. The ground is the one thing it doesn't notice.
+    /// Whether the collider is a trigger: it reports contacts but pushes nothing. Triggers report no contacts
+    /// with the ground and with other triggers.
     bool IsTrigger() const { return _isTrigger; }
     void SetTrigger(bool isTrigger);
 
-    /// The active one that carries it, or null.
+    /// The active RigidBody that moves the collider, or null.
     RigidBody* GetRigidBody() const;
 
-    /// Whether a point of the world lies inside. Like all questions it is answered for the place where the
-    /// collider was after the last step.
+    /// Whether a point of the world lies inside. Like all questions to colliders, this is answered for the
+    /// position after the last step.
     virtual bool Contains(Vec2 point) const;
 
-    /// The smallest upright rectangle of the world around it; empty while it is switched off.
+    /// The bounding box in the world. Empty while the collider is disabled.
     virtual Rect GetBounds() const;
 
     void OnEnable() override;
     void OnDisable() override;
 
 protected:
-    /// The shape as seen from its body, or null if there is nothing of it.
+    /// Creates the shape in the coordinates of the body. Returns null if the shape has no area.
     virtual std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const = 0;
 
-    /// Makes the shape anew at the next step.
+    /// Creates the shape again in the next step.
     void ChangeShape() { _isChanged = true; }
 
-    /// Where a ray meets it. The collider itself is not filled in.
+    /// Returns where a ray hits the collider. Leaves RayHit::collider empty.
     virtual std::optional<RayHit> MeetRay(Vec2 from, Vec2 to) const;
     virtual bool ReachesInto(Vec2 center, float radius) const;
 
@@ -62,10 +63,11 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
-    unsigned long long _lastChange = 0;  // Of its place when that was compared last.
+    // Transform::GetLastChange of the object when its place was compared last.
+    unsigned long long _lastChange = 0;
     Layer _layer;
     bool _isChanged = false;
-    int _box = -1;  // Its place among the boxes of the world.
+    int _box = -1;  // Index in World::_boxes, or -1.
 };
 
 }

@@ -6,25 +6,25 @@ namespace engine {
 
 class Collider;
 
-/// What one collider learns about another that it touches.
+/// Describes a contact of two colliders as one of them sees it.
 struct Contact {
     Collider& own;
     Collider& other;
-    bool isTrigger;  // One of both is a trigger: nobody was pushed.
+    bool isTrigger;  // If true, one of both is a trigger, and nothing was pushed.
     Vec2 point;
-    Vec2 normal;    // Points out of the other one.
-    Vec2 velocity;  // Of the other one, as seen from here before they met.
+    Vec2 normal;    // Points out of the other collider.
+    Vec2 velocity;  // Velocity of the other collider relative to the own one before the contact.
 };
 
-/// For components that want to know whom their object touches. It hears of all colliders on its object, and
-/// if that has a RigidBody, of those below it too. Called after the bodies have moved, so that it may change
-/// and destroy anything.
+/// Base class of components that react to contacts of their object. They receive the contacts of all
+/// colliders on the object and, if the object has a RigidBody, also of those on its children. The functions
+/// are called after the bodies have moved, so they may change and destroy anything.
 class ContactListener {
 public:
     virtual ~ContactListener() = default;
     virtual void OnContactBegin(const Contact&) {}
 
-    /// In every step in which they touch and one of them flies or rolls, also in the first one.
+    /// Called in each step of a contact, also the first one, while one of the two bodies moves freely.
     virtual void OnContactStay(const Contact&) {}
 };
 

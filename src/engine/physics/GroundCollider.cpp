@@ -17,8 +17,8 @@ float Cross(Vec2 a, Vec2 b) {
     return a.x * b.y - a.y * b.x;
 }
 
-// Box2D keeps this distance between things. The line it knows lies so much deeper that they touch the
-// surface.
+// Box2D keeps a small distance between bodies. The line of the ground lies deeper by this distance, so that
+// bodies touch the visible surface.
 b2Vec2 ToLine(Vec2 point) {
     constexpr float Distance = 2 * b2_polygonRadius - b2_linearSlop;
     return ToMetres(point) - b2Vec2{0, Distance};
@@ -30,12 +30,13 @@ Vec2 GetNormalOf(Vec2 left, Vec2 right) {
 
 }
 
-// The nearest crossing of a ray with parts of an outline, whose outside is on their left.
+// Finds the nearest crossing of a ray with segments of an outline. The outside is on the left of each
+// segment.
 class GroundCollider::Crossing {
 public:
     Crossing(Vec2 from, Vec2 way) : _from(from), _way(way) {}
 
-    /// Whether the ray crosses this part.
+    /// Checks a segment. Returns true if the ray crosses it nearer than all segments before.
     bool Try(Vec2 start, Vec2 end) {
         const float startSide = Cross(_way, start - _from);
         const float endSide = Cross(_way, end - _from);
@@ -155,7 +156,6 @@ Rect GroundCollider::GetBounds() const {
     return Rect::Between(_origin + _path.front(), _origin + Vec2{GetSurface().back().x, _top});
 }
 
-// The surface is met before its sides and its bottom, unless the ray comes from there.
 std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
     const Vec2 start = from - _origin;
     const Vec2 way = to - from;
@@ -171,7 +171,7 @@ std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
     return crossing.GetHit(_origin);
 }
 
-// Hundreds of rays may be cast in a step: hills that they pass above are left out.
+// Skips the hills that the ray passes above, because hundreds of rays may be cast in a step.
 void GroundCollider::MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const {
     const float above = std::max(start.y - _top, 0.0f);
     if (above > 0 && way.y >= 0)
@@ -228,10 +228,10 @@ bool GroundCollider::ReachesInto(Vec2 center, float radius) const {
     return false;
 }
 
-// Bodies bump into the side on the right of each part, so the outline runs around the solid
-// counter-clockwise.
+// Box2D stops bodies only on the right side of a line, so the outline runs counter-clockwise around the
+// ground.
 std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
-    constexpr float Nearest = 0.01f;  // In metres; Box2D can't use points that lie closer together.
+    constexpr float Nearest = 0.01f;  // Metres. Box2D can't use points that lie closer together.
     const std::span<const Vec2> surface = GetSurface();
     if (ToMetres(surface[1] - surface[0]).Length() < Nearest)
         return nullptr;
@@ -243,7 +243,7 @@ std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
     return chain;
 }
 
-// Making a new shape would take far longer than writing into the old one.
+// Writes the surface into the existing shape, which is far quicker than creating a new one.
 Rect GroundCollider::TakeChange() {
     if (!_fixture || _changeEnd <= _changeStart)
         return {};
@@ -253,7 +253,7 @@ Rect GroundCollider::TakeChange() {
         chain.m_vertices[1 + surface.size() - i] = ToLine(surface[i]);
     chain.m_prevVertex = chain.m_vertices[chain.m_count - 2];
     b2Body& body = *_fixture->GetBody();
-    body.SetTransform(body.GetPosition(), 0);  // Box2D looks at the shape again.
+    body.SetTransform(body.GetPosition(), 0);  // Makes Box2D read the changed shape.
     const Rect bounds = GetBounds();
     const Rect change{_origin.x + _changeStart, bounds.y, _changeEnd - _changeStart, bounds.height};
     _changeStart = _changeEnd = 0;
@@ -270,7 +270,8 @@ float GroundCollider::GetDepth(const Collider& collider, float enough) const {
         const Vec2 start = ToUnits(b2Mul(place, polygon.m_vertices[i]));
         const Vec2 end = ToUnits(b2Mul(place, polygon.m_vertices[(i + 1) % polygon.m_count]));
         depth = std::max(depth, GetHeight(start.x) - start.y);
-        if (start.x < end.x)  // A lower edge: peaks may reach through it.
+        // This is a lower edge. A peak of the ground may reach through it between its corners.
+        if (start.x < end.x)
             depth = std::max(depth, GetDepthBetween(start, end));
     }
     return depth;

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// Ground that can be dug and heaped up at any time. It is solid below its surface, whatever its shape; rays
-/// and other questions see a change at once. The ground can be moved, but not turned or scaled.
+/// Ground that can be dug and heaped up at any time. It is solid below its surface. Rays and GetHeight see a
+/// change at once. The ground can be moved, but not turned or scaled.
 ///
 /// Its path is closed and has an even number of points: the lower left corner, then the surface from left to
 /// right, then the bottom from right to left. Below each point of the surface lies one of the bottom.
@@ -16,18 +16,19 @@ class GroundCollider : public Collider {
     FIELDS(GroundCollider, Collider)
 
 public:
-    /// A path to begin with: flat at height 0, from x = 0 on.
+    /// Returns a path for SetPath: flat ground at height 0 that starts at x = 0.
     static std::vector<Vec2> MakePath(int surfacePoints, float spacing, float bottom);
 
     const std::vector<Vec2>& GetPath() const { return _path; }
 
-    /// At the next step bodies that are buried now are lifted, and those that lost their footing fall.
+    /// Changes the ground. In the next step buried bodies are lifted to the surface, and bodies that have
+    /// lost the ground below them fall.
     void SetPath(std::span<const Vec2> path);
 
-    /// How high the surface lies at a place of the world.
+    /// The height of the surface at a horizontal position of the world.
     float GetHeight(float x) const;
 
-    /// Points out of the surface.
+    /// The normal of the surface at a horizontal position of the world.
     Vec2 GetNormal(float x) const;
 
     void OnEnable() override;
@@ -41,7 +42,7 @@ private:
     std::span<const Vec2> GetSurface() const;
     void FindTops();
 
-    /// The part of the surface between two of its points that lies at a place of the ground.
+    /// Returns the index of the segment of the surface at x, which is relative to the ground's origin.
     std::size_t FindSegment(float x) const;
 
     std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const override;
@@ -49,23 +50,26 @@ private:
     void MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const;
     bool PassesAbove(std::size_t hill, Vec2 start, Vec2 way) const;
 
-    /// Whether the ray crosses one of these parts of the surface, the nearest first.
+    /// Whether the ray crosses one of these segments. Checks them from the first to the last, and stops at
+    /// the first hit.
     bool MeetParts(std::size_t first, std::size_t last, Vec2 start, Vec2 way, Crossing& crossing) const;
     bool ReachesInto(Vec2 center, float radius) const override;
 
-    /// Hands the new surface on. Returns where it has changed in the world, or nothing.
+    /// Passes the changed surface to Box2D. Returns the area of the world that has changed, or an empty one.
     Rect TakeChange();
 
-    /// How far something would have to be lifted to lie on the surface; less than 0 above it. Stops looking
-    /// as soon as it is deep enough.
+    /// Returns how far a collider has to be lifted to lie on the surface. Less than 0 if it is above the
+    /// surface. Stops searching when the depth has reached the value of enough.
     float GetDepth(const Collider& collider, float enough = std::numeric_limits<float>::infinity()) const;
     float GetDepthBetween(Vec2 left, Vec2 right) const;
 
     std::vector<Vec2> _path = {{0, -1}, {0, 0}, {1, 0}, {1, -1}};
-    std::vector<float> _tops = {0};  // The highest point of each hill: so many parts of the surface in a row.
-    float _top = 0;                  // Of them all.
+    // The highest point of each hill. A hill is a fixed number of neighbouring segments.
+    std::vector<float> _tops = {0};
+    float _top = 0;  // The highest point of the whole surface.
     Vec2 _origin;
-    float _changeStart = 0;  // The part of the surface that has changed since the last step.
+    /// The part of the surface that has changed since the last step, from left to right.
+    float _changeStart = 0;
     float _changeEnd = 0;
 };
 

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// A choice of layers; without any names all of them.
+/// A set of layers. Contains all layers if none are named.
 class LayerMask {
 public:
     LayerMask() = default;

@@ -17,12 +17,12 @@ namespace engine {
 
 class World;
 
-/// Moves rigid bodies, tells them whom they touch, and finds colliders. All lengths are those of the scene.
+/// Moves rigid bodies, reports their contacts, and finds colliders. All lengths are in units of the scene.
 ///
 ///     if (const auto hit = Physics::Get().CastRay(muzzle, direction, 500, {"Terrain"}))
 ///         Explode(hit->point);
 ///
-/// Rays and the like find colliders where they were after the last step.
+/// Rays and circles find colliders where they were after the last step.
 class Physics : public Current<Physics> {
 public:
     static constexpr float UnitsPerMetre = 470;
@@ -32,21 +32,23 @@ public:
     Physics();
     ~Physics();
 
-    /// Which layers push each other; naming a pair once is enough. Until this is called all do.
+    /// Sets which layers push each other. Each pair needs to be named only once. Before the first call all
+    /// layers push each other.
     void SetCollisions(const std::map<Layer, std::vector<Layer>>& collisions);
 
     /// To be called after OnStep of all components.
     void Step();
 
-    /// The first collider on the way. The direction may have any length; without one nothing is hit.
+    /// Returns the first collider that a ray hits. The direction may have any length except 0, with which
+    /// nothing is hit.
     std::optional<RayHit> CastRay(Vec2 from, Vec2 direction, float length = Endless,
                                   LayerMask layers = {}) const;
 
-    /// All colliders on the way, the nearest first, each of them once.
+    /// Returns all colliders that a ray hits, each once, the nearest first.
     std::vector<RayHit> CastRayThrough(Vec2 from, Vec2 direction, float length = Endless,
                                        LayerMask layers = {}) const;
 
-    /// All colliders that reach into a circle.
+    /// Returns all colliders that touch a circle.
     std::vector<Ref<Collider>> FindInCircle(Vec2 center, float radius, LayerMask layers = {}) const;
 
 private:

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// Up to eight corners with nothing dented in. Corners that lie inside of the others don't count.
+/// A convex polygon with up to eight corners. Corners that lie inside of the others are ignored.
 class PolygonCollider : public Collider {
     FIELDS(PolygonCollider, Collider, _points)
 
@@ -15,7 +15,8 @@ public:
     const std::vector<Vec2>& GetPoints() const { return _points; }
     void SetPoints(std::vector<Vec2> points);
 
-    /// The hull around some points that a matrix has moved; null if it has no area.
+    /// Creates the convex hull of some points after a matrix has moved them. Returns null if the hull has no
+    /// area.
     static std::unique_ptr<b2Shape> MakePolygon(std::span<const Vec2> points, const Matrix& matrix);
 
 private:

@@ -7,7 +7,8 @@ namespace engine {
 
 class Collider;
 
-/// Where a ray meets a collider for the first time. A ray that starts inside of one meets it at distance 0.
+/// The first point at which a ray hits a collider. If the ray starts inside of the collider, the distance is
+/// 0.
 struct RayHit {
     Ref<Collider> collider;
     Vec2 point;

@@ -8,13 +8,13 @@ namespace engine {
 
 class Body;
 
-/// What a body may not do by itself. One that is frozen stays where its object is put and pushes others.
+/// Which movements of a body are frozen. With All the body only follows its object, and still pushes others.
 NAMED_ENUM(Freeze, int, Nothing, Rotation, All)
 
-/// A force works for one step, an impulse at once.
+/// Whether a force acts during one step or as an impulse, which changes the velocity at once.
 enum class ForceMode { Force, Impulse };
 
-/// Lets its object fall, roll and be pushed, with all colliders on it and below it.
+/// Lets its object fall, roll and be pushed, together with all colliders on the object and its children.
 class RigidBody : public Component {
     FIELDS(RigidBody, Component, _mass, _freeze, _drag, _spinDrag, _gravity)
 
@@ -28,18 +28,18 @@ public:
     float GetSpin() const;
     void SetSpin(float spin);
 
-    /// Nothing happens to a frozen body.
+    /// Frozen bodies ignore forces and torques.
     void AddForce(Vec2 force, ForceMode mode = ForceMode::Force);
     void AddTorque(float torque, ForceMode mode = ForceMode::Force);
 
     Freeze GetFreeze() const { return _freeze; }
     void SetFreeze(Freeze freeze);
 
-    /// How much of its speed it loses in a second.
+    /// How quickly the body loses speed: with 0.1 about a tenth in a second.
     float GetDrag() const { return _drag; }
     void SetDrag(float drag);
 
-    /// Whether forces move it at the moment.
+    /// Whether forces can move the body at present.
     bool IsFree() const { return IsActive() && _freeze != Freeze::All; }
 
     void OnEnable() override;
@@ -53,7 +53,7 @@ private:
     Freeze _freeze = Freeze::Nothing;
     float _drag = 0;
     float _spinDrag = 0.05f;
-    float _gravity = 1;  // In shares of the usual one.
+    float _gravity = 1;  // Factor for the gravity.
 
     Body* _body = nullptr;
 };

@@ -17,7 +17,7 @@ Collider& ColliderOf(b2Fixture& fixture) {
     return *reinterpret_cast<Collider*>(fixture.GetUserData().pointer);
 }
 
-// Box2D calls the ground awake for ever.
+// In Box2D static bodies, such as the ground, count as awake for ever.
 bool CanMove(const b2Body& body) {
     return body.GetType() != b2_staticBody && body.IsAwake();
 }
@@ -87,7 +87,7 @@ void World::Remove(RigidBody& rigidBody) {
     RemoveIfUnused(body);
 }
 
-// A collider without a shape has no box.
+// Updates the bounding box of a collider. A collider without a shape has none.
 void World::RefreshBox(Collider& collider) {
     const bool isFound = collider._fixture && collider._fixture->GetType() == b2Shape::e_polygon;
     if (!isFound)
@@ -100,7 +100,7 @@ void World::RefreshBox(Collider& collider) {
                                                collider._fixture->GetBody()->GetTransform(), 0);
 }
 
-// The others keep their order, and so do the answers to all questions.
+// The other boxes keep their order, so that searches return colliders in the same order as before.
 void World::RemoveBox(Collider& collider) {
     if (collider._box < 0)
         return;
@@ -118,7 +118,7 @@ b2AABB World::GetBoundsOf(const Body& body) const {
     return bounds;
 }
 
-// The layers of all that such a body pushes.
+// Returns the layers that the colliders of a body can push, as bits.
 std::uint64_t World::GetPushed(const Body& body) const {
     std::uint64_t pushed = 0;
     for (const Collider* collider : body.GetColliders())
@@ -127,9 +127,11 @@ std::uint64_t World::GetPushed(const Body& body) const {
     return pushed;
 }
 
-// What nothing can push takes part in the physics only near free things that it could push itself.
+// Saves time: bodies that only follow their objects take part in the simulation only near free bodies that
+// they could push.
 void World::SwitchCarried() {
-    const b2Vec2 Near{0.25f, 0.25f};  // In metres: hardly anything carried goes farther in one step.
+    // Metres. Bodies that follow their objects rarely move farther in one step.
+    const b2Vec2 Near{0.25f, 0.25f};
     struct Way {
         b2AABB bounds;
         std::uint64_t pushed;
@@ -158,7 +160,8 @@ void World::SwitchCarried() {
 }
 
 void World::Step() {
-    const auto isAwake = [](const auto& body) { return body->IsAwake(); };  // Somebody may have pushed it.
+    // Something may have pushed a body since the last step.
+    const auto isAwake = [](const auto& body) { return body->IsAwake(); };
     if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
         SwitchCarried();
     for (const auto& body : _bodies)
@@ -187,8 +190,8 @@ void World::Push() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
-    // Only what is fast can slip through something within a step. The others would be kept awake by the
-    // search.
+    // Only fast bodies can pass through others within one step. Box2D's search for such cases would never let
+    // slow bodies come to rest.
     constexpr float Thin = 0.04f;  // In metres.
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
@@ -199,7 +202,7 @@ void World::Push() {
             KeepOutOfGround(*_bodies[i], centersBefore[i]);
 }
 
-// What stood on changed ground falls, or is lifted out of it.
+// Wakes bodies on changed ground, so that they can fall, and lifts buried ones to the surface.
 void World::SettleOnGround() {
     for (GroundCollider* ground : _grounds) {
         const Rect change = ground->TakeChange();
@@ -229,7 +232,8 @@ float World::GetDepth(const GroundCollider& ground, const Body& body) const {
     return depth;
 }
 
-// Where two parts of the surface meet, Box2D lets a fast body slip through now and then.
+// Moves a body that has entered the ground back out. Box2D sometimes lets a fast body through where two
+// segments of the surface meet.
 void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
     b2Body& moved = body.GetBody();
     for (const GroundCollider* ground : _grounds) {
@@ -242,7 +246,7 @@ void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
         Vec2 clear = center;
         if (const auto hit = ground->MeetRay(centerBefore, center); hit && !ground->Contains(centerBefore))
             clear = centerBefore + (hit->point - centerBefore) * 0.9f;
-        else  // It is stuck.
+        else  // The body was already in the ground before the step.
             clear.y += GetDepth(*ground, body);
         moved.SetTransform(moved.GetPosition() + ToMetres(clear - center), moved.GetAngle());
         const Vec2 normal = ground->GetNormal(clear.x);
@@ -256,7 +260,8 @@ bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
     return !first->IsSensor() && !second->IsSensor() && CanTouch(ColliderOf(*first), ColliderOf(*second));
 }
 
-// Triggers notice all layers, but not each other, and no ground: in Box2D that is a line without an inside.
+// Triggers touch colliders of all layers, but not each other and not the ground, which is a line without an
+// inside in Box2D.
 bool World::CanTouch(const Collider& first, const Collider& second) const {
     if (first.IsTrigger() && second.IsTrigger())
         return false;
@@ -277,7 +282,8 @@ void World::FindTouches() {
     std::ranges::sort(_touching, {}, &Pair::ids);
 }
 
-// Besides those that push each other now there are those that have met and parted within the step.
+// Adds the pairs that push each other now. BeginContact has already added those that have met and parted
+// within the step.
 void World::FindPushes() {
     for (b2Contact* contact = _world.GetContactList(); contact; contact = contact->GetNext()) {
         if (!contact->IsTouching())
@@ -291,8 +297,8 @@ void World::FindPushes() {
     }
 }
 
-// All others: Box2D looks only at pairs of which one pushes the other. Where nothing has moved, nothing is
-// new.
+// Adds all other pairs that touch, because Box2D checks only pairs of which one pushes the other. Pairs in
+// which nothing has moved are copied from the last step.
 void World::FindMeetings() {
     for (const Pair& pair : _touchingBefore)
         if (pair.first && !IsPush(*pair.first, *pair.second) && !pair.first->_body->HasMoved() &&
@@ -314,7 +320,8 @@ void World::FindMeetings() {
             FindGroundOf(*box->collider);
 }
 
-// If both have moved, both look for each other.
+// If both colliders have moved, this is called for both of them; only the call for the one with the higher
+// index adds the pair.
 void World::FindMeetings(Collider& own, const std::vector<const Box*>& others) {
     const b2AABB& bounds = _boxes[std::size_t(own._box)].bounds;
     for (const Box* box : others) {
@@ -379,7 +386,8 @@ bool World::WereTouching(const Pair& pair) const {
     return std::ranges::binary_search(_touchingBefore, pair.ids, {}, &Pair::ids);
 }
 
-// Whoever hears of a touch may change everything, so the others of this step are looked at again.
+// A listener may destroy colliders, which sets the pointers of their pairs to null. So each pair is checked
+// again before each call.
 void World::TellTouches() {
     for (std::size_t i = 0; i < _touches.size(); ++i) {
         const Touch touch = _touches[i];

@@ -9,8 +9,8 @@ namespace engine {
 
 class GroundCollider;
 
-/// All bodies of the scene, and boxes that find their colliders by place. The ground has none: it answers for
-/// itself, so that it may change between two steps.
+/// All bodies of the scene, and the bounding boxes of their colliders, in which rays and circles search.
+/// Ground has no bounding box: it is always asked directly, because it may change between two steps.
 class World : private b2ContactFilter, private b2ContactListener {
 public:
     World();
@@ -25,27 +25,28 @@ public:
 
     const std::vector<GroundCollider*>& GetGrounds() const { return _grounds; }
 
-    /// Calls an action for each collider that may reach into a box, or lie on the way between two points.
+    /// Calls an action for each collider whose bounding box overlaps a box, or lies on the line between two
+    /// points.
     template<typename Action>
     void ForEachNear(const b2AABB& bounds, const Action& action) const;
     template<typename Action>
     void ForEachNear(b2Vec2 from, b2Vec2 to, const Action& action) const;
 
 private:
-    /// Two colliders, the older one first. Whoever leaves the world is taken out.
+    /// Two colliders, the older one first. If one of them leaves the world, both pointers become null.
     struct Pair {
         std::pair<int, int> ids;
         Collider* first;
         Collider* second;
     };
 
-    /// Two that touch, with the point and the direction from the second to the first.
+    /// Two colliders that touch. The normal points from the second to the first.
     struct Touch : Pair {
         Vec2 point;
         Vec2 normal;
     };
 
-    /// The smallest upright one around a collider. There are so few that looking at all is quickest.
+    /// The bounding box of a collider. There are so few that checking all of them is quickest.
     struct Box {
         b2AABB bounds;
         Collider* collider;
@@ -87,15 +88,16 @@ private:
     b2World _world;
     std::vector<std::unique_ptr<Body>> _bodies;
     std::vector<GroundCollider*> _grounds;
-    std::array<std::uint64_t, 64> _collisions;  // For each layer, a bit for each other one.
+    // For each layer, the bits of the layers with which it collides.
+    std::array<std::uint64_t, 64> _collisions;
     std::vector<Box> _boxes;
-    bool _hasMoved = true;              // Anything, in the last step or since.
-    std::vector<Touch> _touches;        // Those to tell of.
-    std::vector<Pair> _touching;        // All, in order.
-    std::vector<Pair> _touchingBefore;  // In the step before.
+    bool _hasMoved = true;              // Whether anything has moved in the last step or since.
+    std::vector<Touch> _touches;        // The contacts that listeners hear of in this step.
+    std::vector<Pair> _touching;        // All pairs that touch, sorted. Contains also those at rest.
+    std::vector<Pair> _touchingBefore;  // The same for the step before.
 };
 
-/// Most lie beside each other. Box2D always compares all sides.
+/// Whether two boxes overlap. Quicker than the function of Box2D, which always compares all four sides.
 inline bool DoOverlap(const b2AABB& first, const b2AABB& second) {
     return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
            first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;

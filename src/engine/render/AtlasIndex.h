@@ -8,7 +8,7 @@
 
 namespace engine {
 
-/// Where the atlas tool has put the drawings, as it has written down in a folder.
+/// The list of drawings and their places on the pages, as tools/atlas has written it into a folder.
 struct AtlasIndex {
     struct Entry {
         std::size_t page;

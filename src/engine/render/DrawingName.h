@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Names a picture that somebody drew, by its file without folder and ending.
+/// The name of a drawing: its file name without folder and extension.
 struct DrawingName : KnownName<DrawingName> {
     using KnownName::KnownName;
     static constexpr std::string_view Kind = "drawing";

@@ -1,5 +1,5 @@
-// The sanitizers look for leaks when the program ends, and cannot tell which ones are those of a graphics
-// driver once it is unloaded. So in their builds nothing is ever unloaded.
+// Sanitizers report memory leaks when the program ends. Leaks of a graphics driver can only be recognised,
+// and ignored, while the driver is loaded. So builds with sanitizers never unload a library.
 #ifdef __SANITIZE_ADDRESS__
 extern "C" int dlclose(void*) {
     return 0;

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// Pixels in a file that is read ten times as fast as a PNG. The atlas tool writes it, the game reads it.
-/// Empty if the file is missing or damaged.
+/// Read and write pixels in a format that loads ten times as fast as PNG. tools/atlas writes such files, the
+/// game reads them. ReadPacked returns empty pixels if the file is missing or damaged.
 Pixels ReadPacked(const std::filesystem::path& file);
 bool WritePacked(const Pixels& pixels, const std::filesystem::path& file);
 

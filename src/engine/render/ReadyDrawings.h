@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Shows nothing, but keeps drawings in memory that may be needed at any moment: reading them then would cost
-/// a visible frame.
+/// Shows nothing, but keeps pages of the atlas in memory whose drawings may be needed at any moment. Loading
+/// a page then would delay a frame visibly.
 class ReadyDrawings : public Drawable {
     FIELDS(ReadyDrawings, Drawable, _drawings)
 
@@ -13,7 +13,7 @@ public:
     void Draw(const Brush& brush) override;
 
 private:
-    std::vector<std::string> _drawings;  // One for each page.
+    std::vector<std::string> _drawings;  // One drawing of each page that is to stay in memory.
 };
 
 }

@@ -13,7 +13,8 @@ void Ribbon::ClearAll(const SceneObject& object) {
         ribbon->Clear();
 }
 
-// Points closer than this would only make the line rough.
+// Adds a point only if the object has moved far enough. Points that lie closer together would make the line
+// rough.
 void Ribbon::OnAfterFrame() {
     constexpr float Closest = 6;
     const Vec2 place = GetTransform().GetShownWorldMatrix().origin;

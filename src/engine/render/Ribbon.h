@@ -6,19 +6,19 @@
 
 namespace engine {
 
-/// A band that an object draws behind itself while it moves, thinner and paler to its end.
+/// The trail of a moving object: a band that gets narrower and more transparent towards its end.
 class Ribbon : public Drawable {
     FIELDS(Ribbon, Drawable, seconds, width, endWidth, colors)
 
 public:
-    float seconds = 0.4f;  ///< How long a piece of it lasts.
+    float seconds = 0.4f;  ///< Seconds until a piece of the trail disappears.
     float width = 30;
     float endWidth = 0;
-    std::vector<Color> colors = {{}};  ///< Stripes, side by side.
+    std::vector<Color> colors = {{}};  ///< Colours of stripes that lie side by side.
 
     void Clear() { _points.clear(); }
 
-    /// The ribbons of an object and of all below it start anew.
+    /// Removes the trails of an object and of its children.
     static void ClearAll(const SceneObject& object);
 
     void OnEnable() override { Clear(); }
@@ -27,7 +27,7 @@ public:
 
 private:
     struct Point {
-        Vec2 place;  // In the world.
+        Vec2 place;  // Position in the world.
         double time;
     };
     void DrawStripe(const Brush& brush, float offset, float stripeWidth, Color stripe) const;

@@ -11,7 +11,8 @@ namespace engine {
 
 namespace {
 
-enum class Direction { None, Left, Right, Number };  // Where a letter leads to.
+// The direction in which a letter is written: Left is from right to left.
+enum class Direction { None, Left, Right, Number };
 
 Direction GetDirection(hb_codepoint_t letter) {
     hb_unicode_funcs_t* const letters = hb_unicode_funcs_get_default();
@@ -24,7 +25,7 @@ Direction GetDirection(hb_codepoint_t letter) {
                                                                           : Direction::Right;
 }
 
-// "1,250.50" and "12:30" are one number.
+// Whether a sign belongs to the number around it: "1,250.50" and "12:30" are one number each.
 bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
     return std::string_view(".,:/").find(char(letters[i].codepoint)) != std::string_view::npos &&
            letters[i].codepoint < 128 && i > 0 && i + 1 < letters.size() &&
@@ -32,8 +33,9 @@ bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
            GetDirection(letters[i + 1].codepoint) == Direction::Number;
 }
 
-// The first letter that has a direction decides for the whole text. A number goes on with letters that lead
-// to the right; among others it is a piece of its own.
+// Returns the level of each letter, see TextRun::level. The first letter with a direction decides on the
+// direction of the whole text. Numbers belong to text from left to right before them; after text from right
+// to left they are runs of their own.
 std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<Direction> directions;
     for (std::size_t i = 0; i < letters.size(); ++i)
@@ -52,7 +54,8 @@ std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<int> levels;
     const auto isKnown = [](Direction direction) { return direction != Direction::None; };
     for (auto start = directions.begin(); start != directions.end();) {
-        const auto end = std::find_if(start, directions.end(), isKnown);  // Of what has no direction.
+        // The end of the letters without a direction.
+        const auto end = std::find_if(start, directions.end(), isKnown);
         const auto getLevel = [&](Direction neighbour) {
             return neighbour == Direction::Right ? 2 * base : 1;
         };

@@ -8,17 +8,19 @@ namespace engine {
 
 class Font;
 
-/// A part of a text that one font writes in one direction.
+/// A part of a text with a single font and direction.
 struct TextRun {
     const Font* font;
-    std::uint32_t start;  // The first byte.
+    std::uint32_t start;  // Index of the first byte.
+    /// Index after the last byte.
     std::uint32_t end;
-    int level;  // Odd from right to left, as in Hebrew and Arabic. What goes the other way inside of it is
-                // higher.
+    /// Odd for text from right to left, as in Hebrew and Arabic. Text that runs the other way within it has
+    /// the next higher level.
+    int level;
 };
 
-/// Letters without a direction, such as spaces and brackets, go with their neighbours. Letters that the font
-/// lacks get one of its fallbacks.
+/// Splits a text into runs. Letters without a direction, such as spaces and brackets, take that of their
+/// neighbours. Letters that the preferred font lacks get one of its fallbacks.
 std::vector<TextRun> SplitIntoRuns(const std::string& text, const Font& preferred);
 
 }

@@ -6,7 +6,8 @@
 
 namespace engine {
 
-/// What a phone tells about a finger, for whoever plays without one. Pixels count from the upper left corner.
+/// Returns the event that a touch screen sends for a finger. For tests and tools that play without one.
+/// Pixels start at the upper left corner.
 SDL_Event MakeFingerEvent(SDL_EventType type, Vec2 pixel, Vec2 screenSize);
 
 }

@@ -10,27 +10,29 @@ union SDL_Event;
 
 namespace engine {
 
-/// The keys that players hold, and what they write, be it with keys or on the glass of a phone. Keys have
-/// the names that stand on them, like "B", "Backspace" or "Escape"; a phone's back button is "AC Back".
+/// The keys that are pressed, and the text that is written with keys or with the on-screen keyboard of a
+/// device. Keys have the names that are printed on them, such as "B", "Backspace" or "Escape". The back
+/// button of a device is "AC Back".
 class Keyboard : public Current<Keyboard> {
 public:
-    Event<const std::string&> OnKey;   ///< A key went down; while it is held it comes again and again.
-    Event<const std::string&> OnText;  ///< Letters are finished.
+    Event<const std::string&> OnKey;   ///< A key was pressed. Raised repeatedly while the key is held.
+    Event<const std::string&> OnText;  ///< Letters were written.
 
-    /// Letters that may still become others, as in Japanese. Each call replaces the ones before.
+    /// Reports letters that may still change, as in Japanese. Each call replaces the letters of the one
+    /// before.
     Event<const std::string&> OnDraft;
 
     bool IsHeld(const std::string& key) const { return _held.contains(key); }
     const std::set<std::string>& GetHeld() const { return _held; }
 
-    /// Whether it went down since the frame before.
+    /// Whether the key was pressed in this frame.
     bool IsNew(const std::string& key) const { return _new.contains(key); }
 
-    /// Phones have no keys: one shows them on its screen until the player has written.
+    /// Opens the on-screen keyboard of devices without keys.
     void Show();
     void Hide();
 
-    /// Before the events of a frame.
+    /// To be called before the events of a frame.
     void BeginFrame() { _new.clear(); }
     void Handle(const SDL_Event& event);
 

@@ -2,8 +2,8 @@
 
 namespace engine {
 
-/// A window that players leave with Escape or the back button of a phone, as a further base of a component.
-/// The key gets as far as a finger: to the window in front, and to that alone.
+/// A window that the player can leave with Escape or the back button of the device. An additional base class
+/// for components. Only the frontmost window receives the key, and nothing if something covers it.
 class Leavable {
 public:
     virtual ~Leavable() = default;

@@ -14,7 +14,7 @@ COMPONENT(TextField)
 
 namespace {
 
-// All bytes of a letter after its first one.
+// Whether a byte of UTF-8 continues a letter.
 bool IsFurtherByte(char byte) {
     return (byte & 0xC0) == 0x80;
 }
@@ -54,7 +54,7 @@ void TextField::OnRelease(const Touch& touch) {
         StartWriting();
 }
 
-// There is one keyboard for all fields.
+// All fields share one keyboard, so only one field can be active.
 void TextField::StartWriting() {
     if (_isWriting)
         return;

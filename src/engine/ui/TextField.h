@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// Lets the player write one line, such as a name. A touch begins it; Return, or a touch of another field,
-/// ends it. The caret blinks where its template puts it, best in a Row behind the text:
+/// Lets the player write a single line, such as a name. A touch starts writing; Return, Escape or a touch of
+/// another field ends it. The template decides where the caret blinks, best in a Row behind the text:
 ///
 ///     +Name:
 ///         base: TextField
@@ -39,10 +39,11 @@ private:
     void Refresh();
 
     std::string _value;
-    std::string _hint;  // Stands there while it is empty.
-    int _longest = 20;  // Letters.
+    std::string _hint;  // Shown while the field is empty.
+    int _longest = 20;  // Largest number of letters.
     Ref<Text> _text;
     Ref<Drawable> _caret;
+    /// Letters that may still change, see Keyboard::OnDraft.
     std::string _draft;
     bool _isWriting = false;
 };

@@ -16,7 +16,7 @@ namespace engine {
 
 namespace {
 
-// Whatever larger a file claims to be, it is no film for a phone.
+// No video of the game is larger. A file that claims to be could fill the memory.
 constexpr int LargestSide = 4096;
 constexpr float LongestSound = 600;  // Seconds.
 
@@ -37,7 +37,7 @@ void Check(int result, const char* what) {
 
 }
 
-/// The pictures or the sound in a file, decoded piece by piece.
+/// The pictures or the sound of a file, decoded piece by piece.
 class FilmReader::Track {
 public:
     Track(const std::string& file, AVMediaType type) {
@@ -52,7 +52,7 @@ public:
     Track(const Track&) = delete;
     ~Track() { Close(); }
 
-    /// Whether the file has such a track at all.
+    /// Whether the file has pictures or sound, as was asked for.
     bool Exists() const { return _codec; }
     const AVCodecContext& GetCodec() const { return *_codec; }
     const AVFrame& GetFrame() const { return *_frame; }
@@ -60,7 +60,7 @@ public:
         return double(_frame->best_effort_timestamp) * av_q2d(_file->streams[_stream]->time_base);
     }
 
-    /// The next piece goes into the frame. False at the end.
+    /// Decodes the next piece into the frame. Returns false at the end.
     bool ReadNext() {
         for (;;) {
             const int result = avcodec_receive_frame(_codec, _frame);
@@ -95,7 +95,7 @@ private:
         avformat_close_input(&_file);
     }
 
-    // At the end of the file an empty packet lets the decoder hand out what it holds back.
+    // At the end of the file an empty packet makes the decoder return the pieces that it still holds.
     void SendNextPacket() {
         int result = 0;
         do {
@@ -163,7 +163,7 @@ Samples FilmReader::ReadSound(const std::string& file) {
     };
     while (track.ReadNext() && samples.GetSeconds() < LongestSound)
         add(&track.GetFrame());
-    add(nullptr);  // What the converter has kept back.
+    add(nullptr);  // The converter still holds some samples.
     return samples;
 }
 

@@ -11,7 +11,7 @@ struct SwsContext;
 
 namespace engine {
 
-/// Takes a film apart into its pictures. Throws if the file is no film or breaks off.
+/// Reads the pictures and the sound of a video file. Throws if the file is no video or ends too early.
 class FilmReader {
 public:
     explicit FilmReader(const std::string& file);
@@ -20,12 +20,12 @@ public:
     int GetWidth() const { return _width; }
     int GetHeight() const { return _height; }
 
-    /// Goes on to the next picture. False at the end.
+    /// Decodes the next picture. Returns false at the end.
     bool ReadNext();
-    double GetTime() const { return _time; }       ///< When it is to be seen, in seconds.
-    const std::vector<std::uint8_t>& GetPixels();  ///< Red, green, blue and opacity of each.
+    double GetTime() const { return _time; }       ///< The time at which to show the picture, in seconds.
+    const std::vector<std::uint8_t>& GetPixels();  ///< Four bytes for each pixel: red, green, blue and alpha.
 
-    /// The whole sound of a film; nothing if it is silent. Takes a while.
+    /// Returns the whole sound of a video, or no samples if it is silent. Takes a while.
     static Samples ReadSound(const std::string& file);
 
 private:

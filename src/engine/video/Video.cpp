@@ -34,7 +34,7 @@ void Video::Stop() {
         source->Stop();
 }
 
-// A film that cannot be shown is over at once, so that nobody waits for its end.
+// If a video can't be played, OnEnded is raised at once, so that nothing waits for its end.
 Task<> Video::PlayToEnd() {
     co_await NextFrame();
     try {
@@ -45,7 +45,7 @@ Task<> Video::PlayToEnd() {
     OnEnded();
 }
 
-// The sound is read as a whole, in the background; the pictures one by one, when their time has come.
+// Reads the whole sound in the background first. Then decodes each picture when its time has come.
 Task<> Video::Show(std::string path) {
     std::future<Samples> sound = std::async(std::launch::async, FilmReader::ReadSound, path);
     while (sound.wait_for(std::chrono::seconds(0)) != std::future_status::ready)

@@ -12,7 +12,7 @@ struct AudioClip;
 struct Samples;
 class Texture;
 
-/// Shows a film of content/videos/ with its sound, as large as there is room:
+/// Plays a video of content/videos/ with its sound, as large as fits into its area:
 ///
 ///     Video: {file: intro.webm}
 class Video : public Drawable {
@@ -24,11 +24,11 @@ public:
 
     std::string file;
 
-    /// The film is over, or cannot be shown; then the log says why.
+    /// Raised at the end of the video, or if it can't be played. The log says why it can't.
     Event<> OnEnded;
 
     void Play();
-    void Stop();  ///< Without OnEnded.
+    void Stop();  ///< Doesn't raise OnEnded.
 
     void Draw(const Brush& brush) override;
     Vec2 GetNaturalSize() override;
