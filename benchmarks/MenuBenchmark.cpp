@@ -34,7 +34,7 @@ void MainMenuFrame(benchmark::State& state) {
     const double allocations = double(GetAllocationCount() - allocationsBefore) / double(state.iterations());
     state.counters["allocations"] = allocations;
     if (allocations >= 0.1)
-        state.SkipWithError("a frame of the menu takes memory");
+        state.SkipWithError("a frame of the menu allocates memory");
 }
 BENCHMARK(MainMenuFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
 
@@ -82,11 +82,11 @@ void HangarFrame(benchmark::State& state) {
     state.counters["allocations"] = allocations;
     state.counters["ms-to-open"] = hangar.millisecondsToOpen;
     if (allocations >= 0.2)
-        state.SkipWithError(("a frame of the hangar takes memory " + std::to_string(allocations)).c_str());
+        state.SkipWithError(
+            ("allocations in each frame of the hangar: " + std::to_string(allocations)).c_str());
     if (hangar.millisecondsToOpen >= 100)
         state.SkipWithError(
-            ("the hangar keeps the player waiting for ms: " + std::to_string(hangar.millisecondsToOpen))
-                .c_str());
+            ("milliseconds until the hangar is open: " + std::to_string(hangar.millisecondsToOpen)).c_str());
 }
 BENCHMARK(HangarFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
 
@@ -107,7 +107,8 @@ void HangarSwipe(benchmark::State& state) {
     state.counters["longest-ms"] = longest;
     if (longest >= 8)
         state.SkipWithError(
-            ("a swipe through the hangar stutters for ms: " + std::to_string(longest)).c_str());
+            ("milliseconds of the slowest frame of a swipe through the hangar: " + std::to_string(longest))
+                .c_str());
 }
 BENCHMARK(HangarSwipe)->Unit(benchmark::kMillisecond)->Iterations(1200);
 

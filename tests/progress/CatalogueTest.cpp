@@ -92,7 +92,7 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
 TEST_F(CatalogueTest, WhatAWeaponDoesIsShortEnoughForItsPlaces) {
     const engine::TextStyle& style = game.art.GetTextStyle("Value");
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {
-        return engine::TextLayout(line, game.art.GetFont(style.font), style, room).GetShownShare();
+        return engine::TextLayout(line, game.art.GetFont(style.font), style, room).GetScale();
     };
     for (const std::string language : {"en", "de", "ru"}) {
         if (LacksFontFor(language))

@@ -71,7 +71,7 @@ protected:
         const Vec2 room = rectangle ? rectangle->GetSize() : Vec2{};
         const TextLayout layout(game.art.translate(text.GetText()), game.art.GetFont(style.font), style,
                                 {std::max(room.x - 2 * style.outline, 0.0f), wraps ? room.y : 0, wraps});
-        return style.size * layout.GetShownShare() * text.GetTransform().GetWorldScale().y;
+        return style.size * layout.GetScale() * text.GetTransform().GetWorldScale().y;
     }
 
     /// Smaller ones are not a millimetre high on a phone.

@@ -146,7 +146,7 @@ void Body::ApplySettings() {
     _body->SetMassData(&mass);
 }
 
-void Body::Follow() {
+void Body::FollowObject() {
     bool isChanged = false;
     RefreshStretch();
     for (Collider* collider : _colliders) {
@@ -166,7 +166,7 @@ void Body::Follow() {
     const bool hasObjectMoved = HasObjectMoved();
     _hasMoved = std::exchange(_hasChanged, false) || hasObjectMoved || IsAwake();
     if (hasObjectMoved)
-        _body->GetType() == b2_kinematicBody ? FollowSlowly() : FollowAtOnce();
+        _body->GetType() == b2_kinematicBody ? FollowWithVelocity() : JumpToObject();
     _velocityBefore = _body->GetLinearVelocity();
 }
 
@@ -185,26 +185,27 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// Moves the body by a velocity, so that it pushes others as hard as its object moves.
-void Body::FollowSlowly() {
+// Gives the body a velocity with which it reaches its object in the present step. So it pushes others as hard
+// as the object moves.
+void Body::FollowWithVelocity() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =
         std::remainder(ToRadians(_owner.transform.GetWorldRotation()) - _body->GetAngle(), 2 * b2_pi);
     if (way.Length() > LongestWay || std::abs(turn) > LongestTurn)
-        return FollowAtOnce();
+        return JumpToObject();
     _body->SetLinearVelocity((1 / StepTime) * way);
     _body->SetAngularVelocity(turn / StepTime);
     if (!_body->IsEnabled())  // Box2D doesn't move disabled bodies.
         _body->SetTransform(_body->GetPosition() + way, _body->GetAngle() + turn);
 }
 
-void Body::FollowAtOnce() {
+void Body::JumpToObject() {
     _body->SetTransform(ToMetres(_owner.transform.GetWorldPosition().GetFlat()),
                         ToRadians(_owner.transform.GetWorldRotation()));
     _body->SetAwake(true);
 }
 
-void Body::Lead() {
+void Body::MoveObject() {
     Transform& transform = _owner.transform;
     if (_body->GetType() == b2_kinematicBody) {
         _body->SetLinearVelocity({0, 0});

@@ -39,7 +39,7 @@ public:
     bool IsFrozen() const { return _rigidBody && !IsFree(); }
 
     /// Whether the body only follows its object. False for free bodies and for the ground.
-    bool IsCarried() const { return _body->GetType() == b2_kinematicBody; }
+    bool OnlyFollows() const { return _body->GetType() == b2_kinematicBody; }
 
     /// Whether the body is free and hasn't come to rest.
     bool IsAwake() const;
@@ -52,10 +52,10 @@ public:
     const std::vector<Collider*>& GetColliders() const { return _colliders; }
 
     /// To be called before each step. Moves the body to its object, and applies changed shapes and settings.
-    void Follow();
+    void FollowObject();
 
     /// To be called after each step. Moves the object to its body.
-    void Lead();
+    void MoveObject();
 
     /// Whether the body has moved or changed since the last step, or is still moving.
     bool HasMoved() const;
@@ -72,8 +72,8 @@ private:
     Matrix GetPathFrom(const SceneObject& object) const;
     void RefreshStretch();
     bool HasObjectMoved() const;
-    void FollowSlowly();
-    void FollowAtOnce();
+    void FollowWithVelocity();
+    void JumpToObject();
     void RefreshShape(Collider& collider);
     bool HasNewShape(Collider& collider, const SceneObject& place) const;
 

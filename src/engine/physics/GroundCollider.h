@@ -10,8 +10,9 @@ namespace engine {
 /// Ground that can be dug and heaped up at any time. It is solid below its surface. Rays and GetHeight see a
 /// change at once. The ground can be moved, but not turned or scaled.
 ///
-/// Its path is closed and has an even number of points: the lower left corner, then the surface from left to
-/// right, then the bottom from right to left. Below each point of the surface lies one of the bottom.
+/// The path of the ground is closed and has an even number of points: the lower left corner, then the surface
+/// from left to right, then the bottom from right to left. Below each point of the surface lies one of the
+/// bottom.
 class GroundCollider : public Collider {
     FIELDS(GroundCollider, Collider)
 

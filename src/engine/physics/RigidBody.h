@@ -11,7 +11,7 @@ class Body;
 /// Which movements of a body are frozen. With All the body only follows its object, and still pushes others.
 NAMED_ENUM(Freeze, int, Nothing, Rotation, All)
 
-/// Whether a force acts during one step or as an impulse, which changes the velocity at once.
+/// A Force acts during one step, an Impulse changes the velocity at once.
 enum class ForceMode { Force, Impulse };
 
 /// Lets its object fall, roll and be pushed, together with all colliders on the object and its children.

@@ -129,7 +129,7 @@ std::uint64_t World::GetPushed(const Body& body) const {
 
 // Saves time: bodies that only follow their objects take part in the simulation only near free bodies that
 // they could push.
-void World::SwitchCarried() {
+void World::EnableFollowers() {
     // Metres. Bodies that follow their objects rarely move farther in one step.
     const b2Vec2 Near{0.25f, 0.25f};
     struct Way {
@@ -155,7 +155,7 @@ void World::SwitchCarried() {
                });
     };
     for (const auto& body : _bodies)
-        if (body->IsCarried())
+        if (body->OnlyFollows())
             body->GetBody().SetEnabled(std::ranges::any_of(body->GetColliders(), isInTheWay));
 }
 
@@ -163,9 +163,9 @@ void World::Step() {
     // Something may have pushed a body since the last step.
     const auto isAwake = [](const auto& body) { return body->IsAwake(); };
     if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
-        SwitchCarried();
+        EnableFollowers();
     for (const auto& body : _bodies)
-        body->Follow();
+        body->FollowObject();
     SettleOnGround();
     _touches.clear();
     _hasMoved = std::ranges::any_of(_bodies, [](const auto& body) { return body->HasMoved(); });
@@ -177,7 +177,7 @@ void World::Step() {
     for (const auto& body : _bodies) {
         if (!body->HasMoved())
             continue;
-        body->Lead();
+        body->MoveObject();
         for (Collider* collider : body->GetColliders())
             RefreshBox(*collider);
     }
@@ -404,7 +404,8 @@ void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal
     const Contact contact{own,         other,  own.IsTrigger() || other.IsTrigger(),
                           touch.point, normal, ToUnits(velocity)};
     const auto& components = own._body->GetOwner().GetComponents();
-    for (std::size_t i = 0; i < components.size(); ++i) {  // Listeners may add further components.
+    for (std::size_t i = 0; i < components.size();
+         ++i) {  // Listeners may add components, which makes iterators invalid.
         const auto component = components[i];
         const auto listener = component->As<ContactListener>();
         if (!listener || !component->IsActive())

@@ -60,7 +60,7 @@ private:
     bool CanTouch(const Collider& first, const Collider& second) const;
     b2AABB GetBoundsOf(const Body& body) const;
     std::uint64_t GetPushed(const Body& body) const;
-    void SwitchCarried();
+    void EnableFollowers();
     void Push();
     void SettleOnGround();
     float GetDepth(const GroundCollider& ground, const Body& body) const;

@@ -18,7 +18,7 @@ namespace {
 
 // No video of the game is larger. A file that claims to be could fill the memory.
 constexpr int LargestSide = 4096;
-constexpr float LongestSound = 600;  // Seconds.
+constexpr float LongestSound = 600;  // Seconds. The rest of a longer sound is left out.
 
 struct FreeConverter {
     void operator()(SwrContext* converter) const { swr_free(&converter); }
@@ -77,12 +77,12 @@ public:
 private:
     void Open(const std::string& file, AVMediaType type) {
         Check(avformat_open_input(&_file, file.c_str(), nullptr, nullptr), "Cannot open it");
-        Check(avformat_find_stream_info(_file, nullptr), "It is no film");
+        Check(avformat_find_stream_info(_file, nullptr), "It is no video");
         const AVCodec* decoder = nullptr;
         _stream = av_find_best_stream(_file, type, -1, -1, &decoder, 0);
         if (_stream == AVERROR_STREAM_NOT_FOUND)
             return;
-        Check(_stream, "Nobody can decode it");
+        Check(_stream, "There is no decoder for it");
         _codec = avcodec_alloc_context3(decoder);
         Check(avcodec_parameters_to_context(_codec, _file->streams[_stream]->codecpar), "Cannot decode it");
         Check(avcodec_open2(_codec, decoder, nullptr), "Cannot decode it");
@@ -103,7 +103,7 @@ private:
             result = av_read_frame(_file, _packet);
         } while (result >= 0 && _packet->stream_index != _stream);
         if (result != AVERROR_EOF)
-            Check(result, "It breaks off");
+            Check(result, "It ends too early");
         Check(avcodec_send_packet(_codec, result >= 0 ? _packet : nullptr), "Cannot decode it");
     }
 

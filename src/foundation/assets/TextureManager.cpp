@@ -61,7 +61,7 @@ TextureManager::TexturePointer TextureManager::MakeTexture(const engine::Pixels&
     auto texture = std::make_shared<engine::Texture>(pixels.width, pixels.height,
                                                      engine::Texture::Format::Color, pixels.data.data());
     if (mipMaps)
-        texture->AddSmallerCopies(pixels);
+        texture->AddMipmaps(pixels);
     texture->Clamp();
     return texture;
 }

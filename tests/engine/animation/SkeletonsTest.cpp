@@ -103,9 +103,9 @@ TEST_F(SkeletonsTest, EachMistakeNamesFileLineAndClosestName) {
          R"(8: expected something like "0.3s -12 back" instead of "1s 5 bonce")"},
         {"    hull:\n      position: 1s 5",
          R"(8: expected something like "0.3s 0 -20 back" instead of "1s 5")"},
-        {"    hull:\n      rotation: 1s 5, 0.5s 3", R"(8: "0.5s 3" must not stand after a later time)"},
+        {"    hull:\n      rotation: 1s 5, 0.5s 3", R"(8: "0.5s 3" comes after a later time)"},
         {"    hull: wobble", R"(7: unknown motion "wobble")"},
-        {"    hull: hop, 0.5s hop", "6: some motions of the same thing overlap"},
+        {"    hull: hop, 0.5s hop", "6: some motions of the same bone or slot overlap"},
         {"    easing: soft", R"(7: unknown easing "soft")"},
     };
     for (const auto& [line, mistake] : cases)
