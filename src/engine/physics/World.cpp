@@ -404,8 +404,8 @@ void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal
     const Contact contact{own,         other,  own.IsTrigger() || other.IsTrigger(),
                           touch.point, normal, ToUnits(velocity)};
     const auto& components = own._body->GetOwner().GetComponents();
-    for (std::size_t i = 0; i < components.size();
-         ++i) {  // Listeners may add components, which makes iterators invalid.
+    // By index, because a listener may add components, which would make iterators invalid.
+    for (std::size_t i = 0; i < components.size(); ++i) {
         const auto component = components[i];
         const auto listener = component->As<ContactListener>();
         if (!listener || !component->IsActive())
