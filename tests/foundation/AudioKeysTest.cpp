@@ -12,7 +12,7 @@
 
 namespace GameFlow {
 
-// The header is read as text, so that no list has to repeat it.
+// Reads the keys from the header as text, so that the test needs no list of its own.
 TEST(AudioKeysTest, EachKeyHasASound) {
     engine::LogCapture log;
     engine::Loop loop;

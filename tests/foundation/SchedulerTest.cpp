@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Writes down in which frame each call came.
+/// Notes the calls that come in each frame.
 class SchedulerTest : public engine::EngineTest {
 public:
     void Ring() { calls += "ring"; }

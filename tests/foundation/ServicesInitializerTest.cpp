@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// Starts with a given result, or throws if there is none.
+/// A service that reports a given result, or throws if there is none.
 class TestService : public IInitializable {
 public:
     TestService(std::optional<InitializationStatus> result, bool isAsync)

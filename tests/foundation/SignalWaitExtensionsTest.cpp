@@ -11,7 +11,7 @@ struct CupFilled {
     int cups = 0;
 };
 
-/// Waits for cups and writes down how many came.
+/// Waits for signals, and notes the number of cups in each.
 class SignalWaitExtensionsTest : public engine::EngineTest {
 protected:
     SignalWaitExtensionsTest() { signals.Declare<CupFilled>(engine::Subscribers::Optional); }

@@ -86,7 +86,7 @@ struct TeaPrices : RequiredAbData<TeaPrices> {};
 struct MilkPrices : RequiredAbData<MilkPrices> {};
 
 TEST(RequiredAbDataStorage, KeepsEachClassOnceInTheOrderInWhichTheyCame) {
-    const TeaPrices tea;  // Somebody uses them.
+    const TeaPrices tea;  // Classes are only registered if the program creates objects of them.
     const MilkPrices milk;
     using Types = std::vector<std::optional<std::type_index>>;
     RequiredAbDataStorage storage;

@@ -11,7 +11,8 @@
 
 namespace GameFlow {
 
-/// Sounds without a device: only their clock runs. "half" lasts half a second.
+/// Plays sounds without an audio device, so that only their time passes. The sound "half" lasts half a
+/// second.
 class SoundManagerTest : public engine::EngineTest {
 protected:
     SoundManager& Create() {
@@ -55,7 +56,7 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     manager.StopAudioWithKey("k11");
     EXPECT_FALSE(first->GetSource().IsPlaying());
 
-    AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");  // Its clip is still on the way.
+    AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");  // The clip isn't loaded yet.
     manager.StopAudioWithKey("k12");
     Advance(5);
     EXPECT_FALSE(late->GetSource().IsPlaying());
@@ -109,7 +110,7 @@ TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
     SoundManager& manager = Create();
     int ends = 0;
     const auto count = [&](AudioSourceWrapper&) { ++ends; };
-    for (int i = 0; i < 11; ++i)  // The last one takes over a player that still sounds.
+    for (int i = 0; i < 11; ++i)  // The last one takes over a player that is still playing.
         manager.PlayAudioWithKey("half", count);
     Advance(5);
     EXPECT_EQ(ends, 0);
@@ -169,7 +170,7 @@ TEST_F(SoundManagerTest, PopupsSilenceTheMusicButNotTheRadio) {
     EXPECT_FALSE(groups.IsEnableAudioByType(AudioType::HangarTank));
 }
 
-// Whoever only wants a sound to be quieter names no clips.
+// A sound that is configured without clips changes only the volume and the like of its file.
 TEST_F(SoundManagerTest, ASoundWithoutClipsIsItsFileOrSilent) {
     SceneObject& object = root.AddChild("Audio");
     SoundManager& manager = object.Add<SoundManager>();

@@ -51,12 +51,12 @@ TEST(ConsentTextsTest, TheGamesWindowGetsTextsInTheirNormalOrder) {
 
 TEST(ConsentTextsTest, HindiIsConvertedForItsFont) {
     const std::pair<const char*, const char*> cases[] = {
-        {"कि", "fd"},         // The vowel i stands before its consonant.
-        {"स्थिति", "fLFkfr"},  // The vowel i stands before a whole group.
+        {"कि", "fd"},         // The vowel i is written before its consonant.
+        {"स्थिति", "fLFkfr"},  // The vowel i is written before a whole group of consonants.
         {"ि", "f"},           // A vowel without a consonant.
         {"कर्म", "deZ"},       // An r above the next letter.
         {"वर्षा", "o\"kkZ"},   // An r above the vowel of the next letter.
-        {"क्षत्र", "{k="},      // Groups with signs of their own.
+        {"क्षत्र", "{k="},      // Groups of letters that have their own signs.
         {"आ।", "vkA"},
         {"ज\u093Cरा", "tjk"},  // A dot below a letter.
         {"'क' \"क\"", "^d* ßdÞ"},

@@ -20,7 +20,7 @@ protected:
         client = std::make_shared<WebRequestHttpClient>(server.GetAddress() + "//");
     }
 
-    /// What a task answers; nothing if it was cancelled or failed.
+    /// Returns the result of a task, or nothing if it was cancelled or failed.
     template<typename T>
     std::optional<T> WaitFor(Task<T> task) {
         std::optional<T> result;

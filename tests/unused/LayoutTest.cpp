@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-/// A canvas of 1920 x 1080 units on a screen of 960 x 540 pixels.
+/// Has a canvas of 1920 x 1080 units on a screen of 960 x 540 pixels.
 class LayoutTest : public engine::GameTest {
 protected:
     template<typename T>
@@ -27,7 +27,7 @@ protected:
         return grid;
     }
 
-    /// A view of 200 units with a content of 800, which is 4 pages.
+    /// Adds a scroll view that is 200 units wide, with a content of 800 units: 4 pages.
     ScrollView& AddPages() {
         ScrollView& view = AddChild<ScrollView>(canvas.GetOwner(), "View");
         view.isHorizontal = true;

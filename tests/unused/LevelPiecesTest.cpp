@@ -11,7 +11,7 @@
 
 namespace GameFlow {
 
-/// Pieces that a designer draws and writes down.
+/// Tests platforms and other pieces of a ground that are described in files.
 class LevelPiecesTest : public engine::GameTest {
 protected:
     template<typename T>
@@ -20,7 +20,7 @@ protected:
     }
 };
 
-// What moves along when a point of a line is moved.
+// Moves a point of a line, and checks the place of a neighbouring point.
 TEST(BezierSplineEditingTest, NeighboursFollow) {
     using enum BezierControlPointMode;
     const struct {
@@ -101,7 +101,7 @@ TEST_F(LevelPiecesTest, AGroundShowsOneDrawingBelowItsEdgeAndAnotherOnIt) {
     EXPECT_EQ(ground.Serialize(), Json::Serialize(info));
 }
 
-// Also what its type has no templates for.
+// The type of this platform has no templates for stands and decals. They are kept all the same.
 TEST_F(LevelPiecesTest, PlatformsKeepWhatStandsBelowThemAndIsStuckOntoThem) {
     BezierPlatformInfo info;
     info.basePoints = {{0, 0}, {100, 50}, {200, 50}, {300, 0}};
@@ -142,7 +142,7 @@ TEST_F(LevelPiecesTest, OthersStandOnAPlatformThatHasAnEndOnEachSide) {
     EXPECT_NEAR(platform.rightEdge->GetTransform().GetPosition().x, 300, 20);
 }
 
-// A crater behind the battle is as wide and as deep as its circle, and stops at the limits.
+// A crater in the hills is as wide and as deep as its circle, and stops at the limits.
 TEST_F(LevelPiecesTest, HillsBehindTheBattleAreScarredToo) {
     auto& hills = Add<BackTerrain>();
     hills.InitializeBackTerrain(60, 200);

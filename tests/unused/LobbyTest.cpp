@@ -25,7 +25,7 @@ protected:
         return condition();
     }
 
-    /// What the server has heard so far.
+    /// Returns everything that the server has received so far.
     std::string AskServer() {
         heard.clear();
         socket.Emit("heard?");

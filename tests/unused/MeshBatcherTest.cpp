@@ -52,7 +52,7 @@ TEST_F(MeshBatcherTest, ADesignerSaysBeforeWhatADrawingLies) {
     EXPECT_EQ(sprite.order, 3);
 }
 
-// Sorting gives everybody another number.
+// Sorting changes the indices of the parts.
 TEST_F(MeshBatcherTest, PartsHangOnOthers) {
     auto& batcher = Add<MeshBatcher>();
     BatchedMesh carrier;

@@ -14,7 +14,7 @@ namespace GameFlow {
 
 using engine::Rectangle;
 
-/// A house with a room that is switched off. A cupboard stands in it.
+/// Has a house with an inactive room, in which there is a cupboard.
 class SceneObjectExtensionTest : public engine::EngineTest {
 protected:
     SceneObjectExtensionTest() { room.SetActive(false); }
@@ -105,7 +105,7 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysAllThatIsSwitched
 
 TEST_F(SceneObjectExtensionTest, ABoxGrowsWithItsPartOfTheInterface) {
     auto& box = house.Add<engine::BoxCollider>();
-    box.SetSize({8, 4});  // Only its place is wrong.
+    box.SetSize({8, 4});  // The size is right already, but not the offset.
     house.Add<Rectangle>().Place({-3, -1, 8, 4});
     house.Add<Box2dColliderScaler>();
     Advance(1);

@@ -6,31 +6,31 @@
 
 namespace GameFlow {
 
-/// Loads templates for somebody who wants to let go of all of them together. Nothing holds up the game: a
-/// template that has to be read first comes with the next frame.
+/// Loads templates without holding up the game, and releases them together. If a template isn't loaded yet,
+/// the result comes in the next frame.
 class AssetProvider {
 public:
-    // Null if there is no such template.
+    // These return null if there is no such template.
     Task<const SceneObject*> LoadAsset(std::string address);  ///< By its name.
     Task<const SceneObject*> LoadAsset(AssetLink reference);
 
-    // These are not noted: Clear doesn't know of them.
+    // Clear doesn't release the templates of the functions below.
 
-    /// One in each frame. The callback hears of each of them, and may be empty.
+    /// Loads one template in each frame. The callback gets each template, and may be empty.
     static Task<std::vector<const SceneObject*>> LoadAll(std::vector<AssetLink> references,
                                                          std::function<void(const SceneObject&)> callback);
 
-    /// The same for all templates of one file, by its name: "TankDust".
+    /// Loads all templates of one file, by the name of the file, such as "TankDust".
     static Task<std::vector<const SceneObject*>> LoadAll(const std::string& fileName,
                                                          std::function<void(const SceneObject&)> callback);
 
-    /// For who unloads it himself.
+    /// Loads a template that the caller unloads.
     static Task<AssetLink> LoadAssetHandle(AssetLink reference);
 
-    /// Waits for all of them, also if some cannot be loaded.
+    /// Waits until all are loaded, even if some of them fail.
     static Task<> LoadAllHandles(std::vector<Task<AssetLink>> handles);
 
-    /// Null if there is no such template, or no parent any more.
+    /// Returns null if there is no such template, or if the parent was destroyed meanwhile.
     static Task<SceneObject*> InstantiateAsync(AssetLink reference, Ref<SceneObject> parent);
 
     void Clear();

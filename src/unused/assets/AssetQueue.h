@@ -6,12 +6,12 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Loads several assets, one in each frame, so that none of them is felt.
+/// Loads several assets, one in each frame, so that the game doesn't stutter.
 class AssetQueue {
 public:
     void Add(const AssetLink& asset) { _assets.push_back(asset); }
 
-    /// The task ends when all that were added so far are loaded.
+    /// The task ends when all added assets are loaded.
     engine::Task<> LoadAsync() const;
     void Unload();
 

@@ -14,7 +14,8 @@ void BackTerrain::InitializeBackTerrain(float bottomLimitDestroy, float topLimit
     _topLimitDestroy = topLimitDestroy;
 }
 
-// Not quite behind the crater of the battle, which would look like a hole through both.
+// The crater is moved a little: exactly behind the crater in the ground, both would look like one
+// hole.
 void BackTerrain::CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain) {
     const float spacing = startTerrainPoints[2].x - startTerrainPoints[1].x;
     const int last = int(startTerrainPoints.size()) - 1;

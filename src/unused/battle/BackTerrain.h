@@ -6,23 +6,24 @@
 
 namespace GameFlow {
 
-/// A second row of hills behind the battle. Blasts scar it too.
+/// A second row of hills behind the ground of a battle. Explosions leave craters in it too.
 class BackTerrain : public Component {
     FIELDS(BackTerrain, Component, spriteScale)
 
 public:
-    float spriteScale = 2000;  ///< After so many units its drawing repeats.
+    float spriteScale = 2000;  ///< Units after which the drawing repeats.
 
-    std::vector<Vec2> startTerrainPoints;  ///< Laid out like those of TerrainBase.
+    std::vector<Vec2> startTerrainPoints;  ///< In the same order as in TerrainBase.
     std::vector<Vec3> vertices;
-    std::vector<Vec2> textureUV;  ///< Of the vertices.
+    std::vector<Vec2> textureUV;  ///< The place on the drawing for each vertex.
 
     void InitializeBackTerrain(float bottomLimitDestroy, float topLimitDestroy);
 
-    /// Leaves a crater, or a heap, near a place on it.
+    /// Makes a crater near a point of the hills, or a heap if isIncreaseTerrain is true.
     void CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain);
 
-    /// Moves the points within a circle, and those above it, onto its edge.
+    /// Moves all points inside and above a circle down to its lower edge. For a heap, moves them to its upper
+    /// edge.
     void RecalculateCollider(Vec2 position, float radius, bool isIncreaseTerrain);
     void RecalculateUV();
 

@@ -8,14 +8,14 @@ namespace GameFlow {
 
 using engine::Vec2;
 
-/// One curve from the first to the last of any number of points. All others pull it to their side.
+/// A Bézier curve through the first and the last of its points. The other points bend it.
 class Bezier2D {
 public:
     explicit Bezier2D(std::vector<Vec2> points) : _pointList(std::move(points)) {}
 
     void AddPoint(Vec2 point) { _pointList.push_back(point); }
 
-    /// At the beginning t is 0, at the end 1.
+    /// Returns a point of the curve: 0 is its beginning, 1 its end.
     Vec2 Evaluate(float t) const;
 
 private:

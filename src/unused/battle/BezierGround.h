@@ -6,13 +6,13 @@
 
 namespace GameFlow {
 
-/// A platform that stands on the ground: its body is filled down to the bottom, and another line is its edge.
+/// A platform on the ground. Its body is filled down to the bottom, and its upper edge is a line of its own.
 class BezierGround : public BezierPlatform {
     FIELDS(BezierGround, BezierPlatform, body)
 
 public:
     Ref<MeshShape> body;
-    BezierSpline groundTop;  ///< The edge.
+    BezierSpline groundTop;  ///< The line of the upper edge.
 
     std::string GetTemplateName() const override { return "BezierGround"; }
     std::string Serialize() const override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Nothing but a strip along a line.
+/// A platform that consists only of a strip along a line.
 class BezierLine : public BezierPlatform {
     FIELDS(BezierLine, BezierPlatform)
 

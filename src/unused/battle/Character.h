@@ -7,7 +7,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class Tank;
 
-/// Tells which of the tanks an object stands for, and leads to the one that fights.
+/// Tells which kind of tank an object shows, and refers to the tank itself.
 class Character : public Component {
     FIELDS(Character, Component, tankType, tank)
 

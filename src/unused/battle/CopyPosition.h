@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Goes wherever something else goes, at its own depth.
+/// Follows another object, but keeps its own z coordinate.
 class CopyPosition : public Component {
     FIELDS(CopyPosition, Component, targetTransform)
 

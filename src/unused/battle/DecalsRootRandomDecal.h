@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A mark that looks different each time.
+/// A mark on the ground that shows a random picture each time.
 class DecalsRootRandomDecal : public DecalRoot {
     FIELDS(DecalsRootRandomDecal, DecalRoot, randomDacals)
 
 public:
-    std::vector<Ref<SceneObject>> randomDacals;  ///< One of these is shown.
+    std::vector<Ref<SceneObject>> randomDacals;  ///< One of these objects is shown.
 
     void OnEnable() override;
 };

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Shows a model.
+/// Draws a ModelMesh.
 class FBXMesh : public Drawable {
     FIELDS(FBXMesh, Drawable, _referenceFBX, _referenceMaterial)
 
@@ -24,7 +24,7 @@ protected:
 private:
     ModelMesh _referenceFBX;
     MeshMaterial _referenceMaterial;
-    std::optional<Mesh> _mesh;  // Built when it is needed.
+    std::optional<Mesh> _mesh;  // Built when it is drawn for the first time.
 };
 
 }

@@ -5,14 +5,13 @@
 
 namespace GameFlow {
 
-/// A model whose colours go from one to the next from its highest to its lowest corner. It fills the cell of
-/// a layout.
+/// A model that is coloured with a gradient from top to bottom, and fills the cell of a layout.
 class FBXMeshWithGradient : public FBXMesh, public ILayoutCellHandler {
     FIELDS(FBXMeshWithGradient, FBXMesh, gradientTexture, gradientColor)
 
 public:
-    std::vector<Color> gradientTexture;  ///< From above.
-    Color gradientColor;                 ///< Tints all of them.
+    std::vector<Color> gradientTexture;  ///< From top to bottom.
+    Color gradientColor;                 ///< Is multiplied with all colours of the gradient.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 

@@ -11,7 +11,7 @@ COMPONENT(MeshBatcher)
 
 namespace {
 
-/// Opaque parts, then the others, and last those that aren't seen.
+/// The order of drawing: opaque models, then all other parts. Parts that aren't drawn come last.
 int GetGroup(const BatchedMesh& part) {
     if (!part.IsDrawn())
         return 2;
@@ -19,7 +19,8 @@ int GetGroup(const BatchedMesh& part) {
     return isModel && part.fbxMaterial.renderQueue == MeshMaterial::Opaque ? 0 : 1;
 }
 
-/// Shows a part of a drawing, from its upper left corner on. Both areas are those of the drawing.
+/// Adds a part of a drawing that begins at the upper left corner. The share is the size of that part, where
+/// [1, 1] is the whole drawing.
 void AddQuad(Mesh& mesh, const Drawing& drawing, const Rect& place, Vec2 share) {
     const auto start = std::uint32_t(mesh.points.size());
     for (const Vec2 corner : {Vec2{0, 0}, Vec2{1, 0}, Vec2{0, 1}, Vec2{1, 1}})
@@ -68,7 +69,8 @@ void MeshBatcher::ForceBuild() {
 }
 
 void MeshBatcher::SortBatchedSprites() {
-    std::vector<int> order(batchedSprites.size());  // For each place the part that goes there.
+    // For each new place, the old index of the part that moves there.
+    std::vector<int> order(batchedSprites.size());
     std::iota(order.begin(), order.end(), 0);
     std::ranges::stable_sort(order, {}, [&](int i) { return GetGroup(batchedSprites[std::size_t(i)]); });
     std::vector<BatchedMesh> sorted;

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Scenery that consists of many drawings and models, but never moves: it is put together once and drawn as a
-/// whole.
+/// Scenery of many pictures and models that never move. They are combined once and drawn together:
 ///
 ///     MeshBatcher:
 ///         batchedSprites:
@@ -17,13 +16,13 @@ class MeshBatcher : public Drawable {
 public:
     Vec2 scale = {1, 1};
 
-    /// Each lies above those before it, but opaque ones lie below all others.
+    /// Later parts are drawn in front of earlier ones, but opaque models always come first.
     std::vector<BatchedMesh> batchedSprites;
 
-    /// To be called when somebody has changed its parts.
+    /// Must be called after changes to batchedSprites.
     void ForceBuild();
 
-    /// One for all parts that follow each other and share a texture.
+    /// Returns the combined meshes. Successive parts with the same texture share one.
     const std::vector<Mesh>& GetMeshes() const { return _meshes; }
 
     void OnCreate() override { ForceBuild(); }

@@ -5,27 +5,27 @@
 
 namespace GameFlow {
 
-/// What a model is covered with.
+/// How the surface of a model is drawn.
 struct MeshMaterial {
     FIELDS(MeshMaterial, void, drawing, renderQueue)
 
     static constexpr int Opaque = 2000;
     static constexpr int Transparent = 3000;
 
-    DrawingName drawing;  ///< Plain colour without one.
+    DrawingName drawing;  ///< If empty, the model has only its colours.
     int renderQueue = Transparent;
 };
 
-/// A shape that somebody has modelled: corners, and triangles between them.
+/// A model: corners, and triangles between them.
 struct ModelMesh {
     FIELDS(ModelMesh, void, vertices, uv, colors, triangles)
 
     std::vector<Vec2> vertices;
-    std::vector<Vec2> uv;       ///< For each corner the place on the drawing: [0, 0] is its upper left.
-    std::vector<Color> colors;  ///< For each corner; white without any.
-    std::vector<std::uint32_t> triangles;  ///< Three corners for each.
+    std::vector<Vec2> uv;       ///< The place on the drawing for each corner: [0, 0] is the upper left.
+    std::vector<Color> colors;  ///< One for each corner. If missing, the corner is white.
+    std::vector<std::uint32_t> triangles;  ///< Three indices of corners for each triangle.
 
-    /// Ready to be drawn.
+    /// Returns the mesh of the model with its surface.
     Mesh Cover(const MeshMaterial& material) const;
 };
 

@@ -6,21 +6,21 @@ namespace GameFlow {
 
 DECLARE_ENUM(ObjectOnTerrainType)
 
-/// Stands for a plant or an animal that a designer has put somewhere, by its kind or by its template.
+/// A placeholder for a plant or an animal on the ground, given by its type or by a template.
 class ObjectOnTerrainLink : public Component {
     FIELDS(ObjectOnTerrainLink, Component, type, overrideFields, objectTemplate)
 
 public:
     ObjectOnTerrainType type{};
-    std::vector<std::string> overrideFields;  ///< A note of what should differ from the template.
+    std::vector<std::string> overrideFields;  ///< Not used. Fields that should differ from the template.
     Template<SceneObject> objectTemplate;
 
-    /// Without a template it keeps that of its kind. Null if there is none.
+    /// Returns objectTemplate, or else the template for the type. Returns null if there is none.
     const SceneObject* GetObjectTemplate();
     void SetObjectTemplate(const Template<SceneObject>& newTemplate);
-    void Clear();  ///< Only its kind is left.
+    void Clear();  ///< Clears everything except the type.
 
-    /// Changes nothing: each copy is like its template.
+    /// Does nothing: each copy is like its template.
     void OverrideFields(Component&) const {}
 
 private:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Marks the object below which a designer has gathered plants and animals.
+/// Marks the parent object of plants and animals on the ground.
 class ObjectsOnTerrain : public Component {
     FIELDS(ObjectsOnTerrain, Component)
 };

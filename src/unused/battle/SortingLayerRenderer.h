@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Says before what the drawings of its object lie, whatever they say themselves.
+/// Sets the layer and the order of all drawings on its object, whatever their own fields say.
 class SortingLayerRenderer : public Component {
     FIELDS(SortingLayerRenderer, Component, sortingLayerID, sortingOrder)
 
 public:
     Layer sortingLayerID;
-    int sortingOrder = 0;  ///< Within the layer.
+    int sortingOrder = 0;  ///< The order within the layer.
 
     void SetSortingLayer(Layer layer);
     void SetSortingOrder(int order);

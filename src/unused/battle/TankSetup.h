@@ -7,7 +7,8 @@ namespace GameFlow {
 
 class TankEffectsSettings;
 
-/// What a GUITank tells about a tank, as a file of settings, for a tank that is not in the catalogue yet:
+/// The data of a tank that isn't in the game's list of tanks yet. Has the same fields as GUITank, but is read
+/// from a settings file:
 ///
 ///     const auto teapot = Settings::Get().Read<TankSetup>("Teapot");
 struct TankSetup {
@@ -16,16 +17,16 @@ struct TankSetup {
            tankOfferIdleAnimationName, buyType, enoughCardsForLevel, tankStoreItem)
 
     TankType tankType{};
-    std::string tankName;  ///< The key of the text.
+    std::string tankName;  ///< The key of a text.
     std::string tankSpriteName;
     std::string tankBackgroundSpriteName;
     DrawingName tankBackgroundSprite;
     std::string tankBigIconSpriteName;
     Template<SceneObject> garageTankTemplate;
     int levelCount = 0;
-    std::string tankOfferAnimation;  ///< A skeleton.
+    std::string tankOfferAnimation;  ///< The name of a skeleton.
     std::string tankOfferIdleAnimationName;
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Whoever shows the tank sets them.
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Set by the code that shows the tank.
     TankShopType buyType = TankShopType::None;
     UpgradeTable enoughCardsForLevel;
     Template<SceneObject> tankStoreItem;

@@ -14,12 +14,12 @@ namespace GameFlow {
 
 namespace {
 
-constexpr Vec2 HalfSize = {240, 170};  // Of what nobody overlooks.
+constexpr Vec2 HalfSize = {240, 170};  // Half the size of the area that must be visible, in units.
 constexpr std::array Controls = {
     "Left/Health/Bar", "Left/Portrait",  "Right/Health/Bar",      "Right/Portrait",          "Timer",
     "Pause",           "Controls/Drive", "Controls/Weapons/Fire", "Controls/Weapons/Select", "Back"};
 
-// Where it is seen in the battle window.
+// Returns the area of the tank in the coordinates of the battle window.
 Rect GetPlace(const Tank& tank, const SceneObject& window) {
     Vec2 reach;
     for (const Vec2 corner : {HalfSize, HalfSize * Vec2{1, -1}}) {

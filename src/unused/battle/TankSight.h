@@ -7,11 +7,11 @@ namespace GameFlow {
 
 class Tank;
 
-/// Tells what keeps the player from seeing the whole of a tank, for tests and tools.
+/// Finds out what hides a tank from the player. For tests and tools.
 class TankSight {
 public:
-    /// The parts of the battle window that lie on it, and "edge" if it reaches out of the picture. A frame
-    /// must have been drawn.
+    /// Returns the names of the controls in the battle window that overlap the tank, and "edge" if the tank
+    /// isn't wholly on the screen. Can only be called after a frame was drawn.
     static std::vector<std::string> FindObstacles(const Tank& tank);
 };
 

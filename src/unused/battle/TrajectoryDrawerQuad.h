@@ -8,7 +8,8 @@ DECLARE_ENUM(GameState)
 DECLARE_ENUM(LevelState)
 class Tank;
 
-/// A mark that a tank leaves in the battle: seen while its side aims, and gone with its next shot.
+/// A mark that a tank leaves on the ground. It is shown while the tank's team aims, and disappears with the
+/// team's next shot.
 class TrajectoryDrawerQuad : public Component {
     FIELDS(TrajectoryDrawerQuad, Component, quad)
 

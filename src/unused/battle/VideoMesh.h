@@ -9,7 +9,7 @@ class Video;
 
 namespace GameFlow {
 
-/// Shows a film about the game in the cell of a layout, as high as that. Everything else is silent meanwhile.
+/// Shows a video in the cell of a layout, with the height of the cell. All sounds are muted while it plays.
 class VideoMesh : public Component, public ILayoutCellHandler {
     FIELDS(VideoMesh, Component, videoName, isMustDisableMusicOnDisable)
 
@@ -17,9 +17,10 @@ public:
     static constexpr auto SIMPLE_VIDEO_NAME = "tanks-for-tea.webm";
 
     std::string videoName = SIMPLE_VIDEO_NAME;
-    bool isMustDisableMusicOnDisable = false;  ///< The music of the battle ends with it if it never played.
+    /// If true, the music of the battle stops when the component is disabled. StartVideo sets this to false.
+    bool isMustDisableMusicOnDisable = false;
 
-    Event<> OnVideoFinish;  ///< It is over, or could not be shown.
+    Event<> OnVideoFinish;  ///< Raised at the end of the video, or if it can't be shown.
 
     void StartVideo();
     void RepositionForCell(const LayoutCellInfo& cell) override;

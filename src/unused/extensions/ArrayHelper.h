@@ -5,10 +5,10 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Changes the length of lists that a designer could have written.
+/// Functions that add and remove items of a list.
 class ArrayHelper {
 public:
-    /// Puts an item at the end and returns it.
+    /// Adds an item at the end of the list and returns it.
     template<typename T>
     static T& AddArrayElement(std::vector<T>& items, const std::type_identity_t<T>& element = T()) {
         return items.emplace_back(element);

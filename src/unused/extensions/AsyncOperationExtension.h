@@ -6,16 +6,16 @@
 
 namespace GameFlow {
 
-/// Lets something go on whatever becomes of the scene, and tells when it has ended.
+/// Runs tasks that go on even if the scene changes, and calls a function at their end.
 class AsyncOperationExtension {
 public:
-    /// Calls a function in each frame, from this one on, until it returns false.
+    /// Calls the routine now and in each further frame, until it returns false.
     static Task<> StartRoutine(std::function<bool()> routine, std::function<void()> finishCallback = {});
 
-    /// Waits for something that goes on by itself.
+    /// Waits for the end of a task.
     static Task<> StartRoutine(Task<> operation, std::function<void()> finishCallback = {});
 
-    /// Ends what StartRoutine has returned. Then nobody is called back.
+    /// Stops a task that StartRoutine has returned. Its finishCallback isn't called.
     static void StopRoutine(const Task<>& routine) { routine.Stop(); }
 };
 

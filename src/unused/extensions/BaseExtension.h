@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class BaseExtension {
 public:
-    /// All values of an enumeration, the smallest number first.
+    /// Returns all values of an enumeration in the order of their numbers.
     template<engine::NamedEnum Enum>
     static std::vector<Enum> GetEnumValues() {
         std::vector<Enum> values = engine::ValuesOf<Enum>();
@@ -16,7 +16,8 @@ public:
         return values;
     }
 
-    /// "1.12.3" as numbers that can be compared. Throws if it does not consist of two to four of them.
+    /// Reads a version such as "1.12.3" as numbers that can be compared. Throws if the text doesn't consist
+    /// of two to four numbers.
     static std::vector<int> ToVersion(std::string_view text);
 };
 

@@ -7,31 +7,31 @@
 
 namespace GameFlow {
 
-/// Questions about colours, and colours that differ a little from others.
+/// Functions that change, convert and measure colours.
 class ColorExtension {
 public:
-    static engine::Color RandomColor();  ///< Opaque.
+    static engine::Color RandomColor();  ///< Always opaque.
 
-    // The colour with other channels.
+    // These return a colour with other channels. Values are limited to 0 to 255.
     static engine::Color Set(engine::Color, int r, int g, int b, int a);
     static engine::Color SetR(engine::Color color, int value);
     static engine::Color SetG(engine::Color color, int value);
     static engine::Color SetB(engine::Color color, int value);
     static engine::Color SetA(engine::Color color, int value);
 
-    /// Lighter by so much in each channel, or darker.
+    /// Adds a number to red, green and blue. A number below 0 makes the colour darker.
     static engine::Color Shift(engine::Color color, int shift);
 
-    static std::string ToHex(engine::Color color);  ///< "#FF0080FF": red, green, blue, alpha.
+    static std::string ToHex(engine::Color color);  ///< Red, green, blue and alpha, such as "#FF0080FF".
 
-    // As one number: alpha, red, green, blue.
+    // These convert between a colour and a number with the bytes alpha, red, green and blue.
     static std::uint32_t ToUInt(engine::Color color);
     static std::int32_t ToInt(engine::Color color) { return std::int32_t(ToUInt(color)); }
     static engine::Color ToColor32(std::uint32_t number);
 
-    static float GetBrightness(engine::Color color);  ///< From 0 to 1, like the saturation.
+    static float GetBrightness(engine::Color color);  ///< From 0 to 1.
     static float GetSaturation(engine::Color color);
-    static float GetHue(engine::Color color);  ///< Degrees: red is 0, green 120, blue 240 and grey 0.
+    static float GetHue(engine::Color color);  ///< Degrees: red is 0, green 120 and blue 240. For grey, 0.
 };
 
 using Color32Extension = ColorExtension;

@@ -11,14 +11,14 @@ namespace GameFlow {
 
 class EngineClassesExtension {
 public:
-    /// The first T of a scene: one that is switched on, or else any.
+    /// Returns the first active T of a scene, or else the first inactive one.
     template<typename T>
     static T* GetRootComponent(Scene& scene) {
         T* component = scene.GetRoot().FindInChildren<T>();
         return component ? component : scene.GetRoot().FindInChildren<T>(Inactive::Include);
     }
 
-    /// A copy of the template with that path. Throws if there is none, or if it has no T.
+    /// Instantiates the template with this path. Throws if there is no such template, or if it has no T.
     template<typename T>
     static T& Instantiate(std::string_view resourcePath, SceneObject& parent) {
         const SceneObject* original = Resources::Load(resourcePath);
@@ -28,17 +28,17 @@ public:
         return engine::Instantiate(*component, parent);
     }
 
-    /// Lets a part of the interface cover all of its parent.
+    /// Makes the rectangle as large as its parent.
     static void FillParent(engine::Rectangle& rectangle);
 
-    /// An object or component that may be gone already.
+    /// Destroys an object or component, unless it was destroyed already.
     template<typename T>
     static void SafeDestroy(const Ref<T>& object) {
         if (object)
             object->Destroy();
     }
 
-    // To the middle of its parent, or of the world: not turned, and at its natural size.
+    // These reset the rotation and scale, and move the object to the middle of its parent, or of the world.
     static void LocalReset(Transform& transform, float z = 0);
     static void GlobalReset(Transform& transform, float z = 0);
     static void SetGlobalScale(Transform& transform, const Vec3& scale) { transform.SetWorldScale(scale); }

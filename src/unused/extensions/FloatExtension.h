@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class FloatExtension {
 public:
-    /// As it fits on a small label: 1.5K, 123K, 2.5M.
+    /// Shortens a number for small labels: "1.5K", "123K", "2.5M".
     static std::string GetShortNumberValue(float value);
 };
 

@@ -8,7 +8,7 @@ namespace GameFlow {
 template<typename T>
 using HashSet_Flash = std::unordered_set<T>;
 
-/// What is done with sets everywhere.
+/// Functions for sets.
 class HashSetExtensions {
 public:
     template<typename Set>
@@ -29,8 +29,8 @@ public:
         return set.empty();
     }
 
-    /// The item with that index, in the order in which the set shows its items; the default value if there is
-    /// none.
+    /// Returns the item at an index, in the order in which the set is iterated. Returns the default value if
+    /// there is no such index.
     template<typename Set>
     static typename Set::value_type ItemAtIndexLinear(const Set& set, int index) {
         if (index < 0 || index >= int(set.size()))

@@ -4,7 +4,7 @@ namespace GameFlow {
 
 class IntExtension {
 public:
-    /// To the nearest ten, from 11 on.
+    /// Rounds a number above 10 to the nearest ten.
     static int RoundInt(int i) { return i <= 10 ? i : (i + 5) / 10 * 10; }
 };
 

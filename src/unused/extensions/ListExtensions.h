@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// A list as a queue: who came first is served first.
+/// Functions that use a list as a queue: the first item that was added is the first to be taken out.
 class ListExtensions {
 public:
     template<typename T>
@@ -14,7 +14,7 @@ public:
         items.push_back(item);
     }
 
-    /// Takes the first item out. An empty queue throws, as with Peek.
+    /// Removes and returns the first item. Throws if the list is empty, like Peek.
     template<typename T>
     static T Dequeue(std::vector<T>& items) {
         T first = Peek(items);
@@ -26,7 +26,7 @@ public:
         return items.at(0);
     }
 
-    /// The default value if there is none.
+    /// These return the default value if the list is empty.
     template<typename T>
     static T First(const std::vector<T>& items) {
         return items.empty() ? T() : items.front();

@@ -4,10 +4,10 @@
 
 namespace GameFlow {
 
-/// The same question for references and pointers.
+/// Checks references and pointers for null in the same way.
 class ObjectExtension {
 public:
-    /// Whether there is nothing, or nothing any more.
+    /// Whether the reference or pointer is null, or its object was destroyed.
     template<typename T>
     static bool IsNull(const engine::Ref<T>& object) {
         return !object;

@@ -10,7 +10,7 @@ using engine::Vec2;
 
 namespace {
 
-/// As if it stood so in the template.
+/// Sets the field of the rectangle as a template would.
 void SetEdge(Rectangle& rectangle, const char* edge, float distance) {
     rectangle.GetType().FindField(edge)->In<std::optional<float>>(&rectangle) = distance;
     rectangle.OnContentChange();

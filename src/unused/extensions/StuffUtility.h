@@ -13,17 +13,17 @@ struct Mesh;
 
 namespace GameFlow {
 
-/// Geometry in the plane of the game, and what is done with the children of an object. Angles are in degrees,
+/// Functions for geometry in two dimensions, and for the children of an object. Angles are in degrees,
 /// counter-clockwise.
 class StuffUtility {
 public:
-    /// Destroys the direct children and all below them.
+    /// Destroys all objects below the parent.
     static void DestroyAllChildren(const SceneObject& parent) {
         for (const auto& child : parent.GetChildren())
             child->Destroy();
     }
 
-    // Where the end of a vector lies that starts at an anchor and is turned.
+    // These rotate a vector and add it to the anchor.
     static Vec2 Rotate(Vec2 anchor, Vec2 vector, float degrees) {
         return anchor + vector.GetRotated(degrees);
     }
@@ -31,14 +31,14 @@ public:
         return anchor + Vec3::From(vector.GetFlat().GetRotated(degrees));
     }
 
-    /// Destroys each object with a T that is switched on, from this one down.
+    /// Destroys the active objects that have a T, among the parent and everything below it.
     template<typename T>
     static void DestroyAllChildren(const SceneObject& parent) {
         for (T* component : parent.FindAllInChildren<T>())
             component->GetOwner().Destroy();
     }
 
-    /// The components T of the direct children.
+    /// Returns the components of type T on the direct children of the parent.
     template<typename T>
     static std::vector<T*> GetFirstLevelChildren(const SceneObject& parent, bool includeInactive) {
         std::vector<T*> components =
@@ -47,7 +47,7 @@ public:
         return components;
     }
 
-    // The middle of some contacts; there must be one.
+    // These return the average of some contacts. There must be at least one.
     static Vec2 GetAverageContactPoint(std::span<const Contact> contacts);
     static Vec2 GetAverageNormal(std::span<const Contact> contacts);
 
@@ -55,27 +55,28 @@ public:
     static float Cross(Vec2 v1, Vec2 v2) { return v1.x * v2.y - v1.y * v2.x; }
     static float Dot(Vec2 v1, Vec2 v2) { return v1.x * v2.x + v1.y * v2.y; }
     static Vec2 Center(Vec2 a, Vec2 b, Vec2 c) { return a + ((b - a) + (c - a)) * (1 / 3.0f); }
-    static float Angle(Vec2 v1, Vec2 v2);     ///< From the first to the second, up to 180.
-    static float AngleAbs(Vec2 v1, Vec2 v2);  ///< The same, whichever way.
+    static float Angle(Vec2 v1, Vec2 v2);     ///< From v1 to v2, between -180 and 180.
+    static float AngleAbs(Vec2 v1, Vec2 v2);  ///< Between 0 and 180.
 
-    /// Above 0 if the contour runs counter-clockwise.
+    /// Returns the area of a polygon. The area is above 0 if the points are in counter-clockwise order.
     static float PolyArea(std::span<const Vec2> contour);
 
-    /// The triangle runs counter-clockwise; its border counts.
+    /// The corners must be in counter-clockwise order. Points on the border count as inside.
     static bool IsPointInsideTriangle(Vec2 a, Vec2 b, Vec2 c, Vec2 point);
 
-    /// In one of the triangles whose corners the indices name, clockwise.
+    /// Whether the point is in one of the triangles of a mesh. Every three indices are a triangle, in
+    /// clockwise order.
     static bool IsPointInsideMesh(std::span<const Vec3> vertices, std::span<const int> indices, Vec2 point);
     static bool IsPointInsideMesh(const Mesh& mesh, Vec2 point);
 
-    // Where they cross. What only touches does not.
+    // These return the point where two lines cross, or nothing if they don't cross or only touch.
     static std::optional<Vec2> IntersectionLineAndLineSegment(Vec2 lineStart, Vec2 lineEnd, Vec2 segmentStart,
                                                               Vec2 segmentEnd);
     static std::optional<Vec2> IntersectionLineSegmentAndLineSegment(Vec2 start1, Vec2 end1, Vec2 start2,
                                                                      Vec2 end2);
 
-    /// Where a line goes through a triangle: x is the share of the way from start to end, which may lie
-    /// before or behind them, y and z the weights of vert1 and vert2.
+    /// Returns where a line crosses a triangle: x is the place on the line, from 0 at startLine to 1 at
+    /// endLine, or beyond these points. y and z are the weights of vert1 and vert2.
     static std::optional<Vec3> IntersectLineTriangle(const Vec3& startLine, const Vec3& endLine,
                                                      const Vec3& vert0, const Vec3& vert1, const Vec3& vert2);
 };

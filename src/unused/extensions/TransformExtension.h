@@ -21,7 +21,8 @@ public:
     static void SetGlobalPositionY(Transform& transform, float y);
     static void SetGlobalPositionZ(Transform& transform, float z);
 
-    /// "/Level/Tank": the names from the top down to the object. Empty for none.
+    /// Returns the names of the object and its parents, such as "/Level/Tank". Returns an empty text for
+    /// null.
     static std::string FullTransformName(const engine::SceneObject* object);
 };
 

@@ -6,7 +6,8 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Points on lines that are bent by one or two pivots. A share of 0 is the start, and 1 the end.
+/// Calculates points of straight lines and Bézier curves. The place t goes from 0 at the start to 1 at the
+/// end.
 class Bezier {
     using Vec3 = engine::Vec3;
 
@@ -18,13 +19,14 @@ public:
     static Vec3 GetCubicPoint(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                               float t);
 
-    // So many points at equal shares, up to the end. The start is not among them.
+    // These return points at equal steps of t. The last one is the end; the start isn't included.
     static Curve GetLinearCurve(const Vec3& start, const Vec3& end, int pointsCount);
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, const Vec3& pivot, int pointsCount);
     static Curve GetCubicCurve(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                                int pointsCount);
 
-    /// An arc whose pivot lies so many halves of the way to the right, or to the left if it is negative.
+    /// Returns an arc that bends to the right, or to the left if curviness is below 0. The pivot is beside
+    /// the middle of the way, at half the distance from start to end times curviness.
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, float curviness, int pointsCount);
 };
 

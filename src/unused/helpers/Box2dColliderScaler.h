@@ -9,8 +9,8 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Keeps a box that things bump into as large as a part of the interface. Without other references it takes
-/// both from its own object.
+/// Keeps a BoxCollider as large as a Rectangle of the interface. Unless set, both are taken from the own
+/// object.
 class Box2dColliderScaler : public Component {
     FIELDS(Box2dColliderScaler, Component, rootTransform, rootCollider)
 

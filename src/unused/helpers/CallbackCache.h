@@ -10,21 +10,22 @@
 
 namespace GameFlow {
 
-/// Keeps what is to be called once, when the answer to a question with some name comes.
+/// Keeps callbacks until the answer to a request comes. Each request has a key.
 template<typename T>
 class CallbackCache {
 public:
     using Callback = SelectorOf<const T&>;
 
-    /// A method that waits for the key already isn't added again.
+    /// If the same method waits for the key already, it isn't added again.
     void AddCallback(const std::string& key, const Callback& callback) {
         Callbacks& callbacks = _callbacks[key];
         if (std::ranges::find(callbacks, callback) == callbacks.end())
             callbacks.push_back(callback);
     }
 
-    /// False if nobody waits for it. If a callback throws, all wait for the next answer. So they do if one of
-    /// them asks for the same again, which is an error.
+    /// Calls all callbacks that wait for the key, and removes them. Returns false if there are none. If a
+    /// callback throws, all of them stay. A callback must not add another one for the same key: then Call
+    /// throws.
     bool Call(const std::string& key, const T& argument) {
         if (!DoesCallersExist(key))
             return false;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-// After Cardano; where there are three roots, with angles.
+// Uses Cardano's formula, and angles if there are three solutions.
 std::vector<float> CubicFunction::Solutions(float a, float b, float c, float d) {
     b /= a;
     c /= a;

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class CubicFunction {
 public:
-    /// The real roots of ax³ + bx² + cx + d: three, or one. A double root may be left out.
+    /// Returns the real solutions of ax³ + bx² + cx + d = 0: one or three. If two of them are equal, they may
+    /// be missing.
     static std::vector<float> Solutions(float a, float b, float c, float d);
 };
 

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-// After Ferrari: a root of a cubic function divides it into two square ones.
+// Ferrari's method: with a solution of a cubic equation, the equation splits into two quadratic ones.
 std::vector<float> QuadraticFunction::Solutions(float, float b, float c, float d, float e) {
     const float q = b * b * b / 8 - b * c / 2 + d;
     if (q == 0) {
@@ -18,7 +18,7 @@ std::vector<float> QuadraticFunction::Solutions(float, float b, float c, float d
         const float second = std::sqrt((-square - s) / 2);
         return {first - b / 4, -first - b / 4, second - b / 4, -second - b / 4};
     }
-    // The largest one leaves no square root of a negative number as long as there is a real solution.
+    // With the largest solution, no square root below has a negative argument if there are real solutions.
     const float y =
         std::ranges::max(CubicFunction::Solutions(1, -c, b * d - 4 * e, -(d * d + (b * b - 4 * c) * e)));
     const float r = std::sqrt(b * b / 4 - c + y);

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class QuadraticFunction {
 public:
-    /// The four roots of x⁴ + bx³ + cx² + dx + e. Those that are no real numbers are not-a-number. The first
-    /// factor is always 1, whatever is given.
+    /// Returns the four solutions of x⁴ + bx³ + cx² + dx + e = 0. Solutions that aren't real numbers are NaN.
+    /// The first parameter is ignored.
     static std::vector<float> Solutions(float a, float b, float c, float d, float e);
 };
 

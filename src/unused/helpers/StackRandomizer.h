@@ -4,11 +4,11 @@
 
 namespace GameFlow {
 
-/// Draws numbers, but none of those that it has drawn last.
+/// Returns random numbers, but never one of the last few.
 class StackRandomizer {
 public:
-    /// Draws from 0, 1 and so on, or from others that begin elsewhere. At least one number stays free,
-    /// however long the memory is.
+    /// Draws from a number of successive numbers that begins with startValue, or with 0. The last stackSize
+    /// results aren't repeated, but at least one number is always possible.
     StackRandomizer(int count, int stackSize) : StackRandomizer(0, count, stackSize) {}
     StackRandomizer(int startValue, int count, int stackSize);
 
@@ -17,7 +17,7 @@ public:
 private:
     int _stackSize;
     std::vector<int> _objects;
-    std::vector<int> _stack;  // Drawn lately, the oldest first.
+    std::vector<int> _stack;  // The last numbers, the oldest first.
 };
 
 }

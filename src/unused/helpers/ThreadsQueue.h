@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// Brings work to other threads, and its results back:
+/// Runs functions on other threads, and returns their results to the main thread:
 ///
 ///     ThreadsQueue& queue = ThreadsQueue::Instance();
 ///     queue.RunAsync([&queue] { queue.QueueOnMainThread([] { ... }); });
@@ -16,10 +16,11 @@ class ThreadsQueue : public SingletonComponent<ThreadsQueue> {
     FIELDS(ThreadsQueue, SingletonComponent<ThreadsQueue>)
 
 public:
-    /// Any thread may call this. The action comes in the next frame, unless one before it fails.
+    /// Calls a function on the main thread in the next frame. May be called from any thread. If one function
+    /// throws, the others of that frame are lost.
     void QueueOnMainThread(std::function<void()> action);
 
-    /// Nobody waits for the end of the action, not even the game when it closes.
+    /// Runs a function on a new thread. Nothing waits for its end, not even when the game closes.
     static void RunAsync(std::function<void()> action);
 
     void OnFrame() override;
@@ -28,7 +29,7 @@ private:
     using Actions = std::vector<std::function<void()>>;
 
     Actions _actions;
-    std::mutex _mutex;  // Guards the actions.
+    std::mutex _mutex;  // Guards _actions.
 };
 
 }

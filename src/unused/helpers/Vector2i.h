@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// A place on a grid.
+/// A point with whole numbers, such as a cell of a grid.
 struct Vector2i {
     FIELDS(Vector2i, void, x, y)
 
@@ -24,12 +24,13 @@ struct Vector2i {
     bool operator==(const Vector2i&) const = default;
     Vector2i operator+(Vector2i other) const { return {x + other.x, y + other.y}; }
 
-    /// How many steps along the lines of the grid lie between them.
+    /// Returns the number of steps between two cells, without diagonal steps.
     static int Distance(Vector2i v1, Vector2i v2) { return std::abs(v1.x - v2.x) + std::abs(v1.y - v2.y); }
     engine::Vec3 ConvertToV3() const { return {float(x), float(y), 0}; }
     int GetHashCode() const { return x ^ y; }
 
-    // "3  -4". What has not just two parts reads as zero, and so does a part that is no number.
+    // These use the form "3  -4". A text that doesn't have two parts is read as zero, and so is a part that
+    // isn't a number.
     std::string ToString() const { return std::to_string(x) + "  " + std::to_string(y); }
     static Vector2i Parse(std::string_view text);
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows where its object is in the world, to whoever only reads fields.
+/// Writes the object's place in the world into a field in each frame, for tools that only read fields.
 class WorldPositionDescriptor : public Component {
     FIELDS(WorldPositionDescriptor, Component, worldPosition)
 

@@ -9,11 +9,12 @@ namespace GameFlow {
 
 struct DownloadFileResponse {
     int ResponseCode = 0;
-    std::optional<std::string> Path;  ///< Nothing if no file was written, as the player has the newest one.
+    /// Empty if nothing was written because the existing file is up to date.
+    std::optional<std::string> Path;
     std::optional<std::string> ETag;
 };
 
-/// A file that somebody wants, and the place where he waits for it.
+/// A request for a file, and the task that waits for it.
 class DownloadFileRequest {
 public:
     DownloadFileRequest(std::string url, std::string path, std::optional<std::string> eTag = {},
@@ -21,13 +22,13 @@ public:
 
     const std::string Url;
     const std::string Path;
-    const std::optional<std::string> ETag;  ///< Of the copy that the player has.
-    const CancelToken CancellationToken;    ///< Ends the waiting, but not the download.
+    const std::optional<std::string> ETag;  ///< The version of the file that exists on the device.
+    const CancelToken CancellationToken;    ///< Cancels the waiting, but not the download.
 
-    /// Whoever waits gets a TaskStopped if it was cancelled.
+    /// Returns a task that ends when the file is there. Throws TaskStopped if the request was cancelled.
     Task<DownloadFileResponse> GetTask() const;
 
-    // The first one of these counts.
+    // Only the first call of one of these has an effect. The later ones return false.
     bool TrySetResult(DownloadFileResponse response);
     bool TrySetCanceled();
     bool TrySetException(std::exception_ptr error);
@@ -43,12 +44,13 @@ private:
     std::shared_ptr<State> _state = std::make_shared<State>();
 };
 
-/// Downloads one file after another, and only those that have changed. Made with std::make_shared.
+/// Downloads one file after another, but only those that have changed on the server. Must be created with
+/// std::make_shared.
 class DownloadingQueue : public std::enable_shared_from_this<DownloadingQueue> {
 public:
     explicit DownloadingQueue(std::shared_ptr<IHttpClient> client) : _client(std::move(client)) {}
 
-    /// Cancels what is under way and waiting. Afterwards it needs a new one.
+    /// The token cancels the present download and all waiting ones. After that, a new token is needed.
     void SetExecutionCancellationToken(CancelToken token) { _executionToken = std::move(token); }
 
     void Enqueue(std::shared_ptr<DownloadFileRequest> request);

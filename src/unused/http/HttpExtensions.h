@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-// What can be set on requests, clients and answers, so that it can be chained:
+// Functions that read and set headers and parameters of requests, clients and responses. They can be chained:
 //
 //     using Request = HttpRequestExtensions;
 //     co_await Request::SetParameter(client->Get("/news.json"), "page", 2)->SendAsync();
 //
-// An absent value sets nothing. A name must not be empty.
+// An empty optional sets nothing. The key must not be empty.
 
 struct HttpTableExtensions {
     static void Set(HttpTable& table, const std::string& key, const std::optional<std::string>& value);
@@ -43,7 +43,7 @@ struct HttpRequestExtensions {
         return HttpTableExtensions::Find(request->Parameters, key);
     }
 
-    /// Shows another server who asks, as the own one is told by itself.
+    /// Sends the client's Authorization header to another server. The client's own server gets it anyway.
     template<typename Request>
     static Request UseAuthorizationHeader(Request request) {
         const auto header = HttpTableExtensions::Find(request->HttpClient->Headers, "Authorization");
@@ -51,7 +51,7 @@ struct HttpRequestExtensions {
     }
 };
 
-/// Asks only for what is newer than what the player has.
+/// Gets the content only if it differs from the version with this tag.
 struct HttpGetRequestExtensions {
     static std::shared_ptr<IHttpGetRequest> IfNonMatch(std::shared_ptr<IHttpGetRequest> request,
                                                        const std::string& tag);

@@ -7,11 +7,11 @@
 
 namespace GameFlow {
 
-// Each wraps an operation, and can be wrapped itself:
+// Each of these classes adds something to an operation. They can be combined:
 //
 //     co_await UniformRepeaterExtensions::AddUniformRepeater(request)->SetMaxAttempts(5)->SendAsync();
 
-/// Sends an operation again while the server answers that something is wrong.
+/// Repeats an operation as long as the server answers with an error.
 template<typename T>
 class BaseRepeater : public IHttpPolicy<T> {
 public:
@@ -32,14 +32,14 @@ public:
     }
 
 protected:
-    virtual int GetNextDelayTime() = 0;  ///< Milliseconds. Below 0 it gives up.
+    virtual int GetNextDelayTime() = 0;  ///< Returns milliseconds, or a number below 0 to stop.
     virtual void Reset() = 0;
 
 private:
     std::shared_ptr<IHttpOperation<T>> _operation;
 };
 
-/// Counts how often an operation is sent. A most of 0 is no limit.
+/// Base of repeaters with a limit: MaxAttempts is the number of attempts in all. 0 means no limit.
 template<typename T, typename Self>
 class CountingRepeater : public BaseRepeater<T> {
 public:
@@ -64,7 +64,7 @@ private:
     int _attempts = 0;
 };
 
-/// With the same pause each time.
+/// Repeats an operation with equal pauses.
 template<typename T>
 class UniformRepeater : public CountingRepeater<T, UniformRepeater<T>> {
 public:
@@ -80,14 +80,14 @@ public:
     int GetDelay(int) const { return Delay; }
 };
 
-/// With longer and longer pauses.
+/// Repeats an operation with pauses that get longer.
 template<typename T>
 class IncrementalRepeater : public CountingRepeater<T, IncrementalRepeater<T>> {
 public:
     using CountingRepeater<T, IncrementalRepeater<T>>::CountingRepeater;
 
-    int BaseDelay = 1000;  ///< Milliseconds. The second pause is twice as long, and so on,
-    int MaxDelay = 0;      ///< but none is longer than this, unless it is 0.
+    int BaseDelay = 1000;  ///< Milliseconds. The second pause is twice as long, the third three times.
+    int MaxDelay = 0;      ///< The longest pause in milliseconds. 0 means no limit.
     int MaxAttempts = 3;
 
     std::shared_ptr<IncrementalRepeater> SetBaseDelay(int milliseconds) {
@@ -104,7 +104,7 @@ public:
     }
 };
 
-/// Sends an operation as soon as the device has a network.
+/// Waits until the device has a network before it sends an operation.
 template<typename T>
 class InternetReachabilityWaiter : public IHttpPolicy<T> {
 public:

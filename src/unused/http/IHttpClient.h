@@ -20,12 +20,12 @@ struct HttpResponseCode {
     static constexpr int BadRequest = 400;
 };
 
-/// What a server has answered; also that something is missing or wrong.
+/// The response of a server, including error responses.
 struct IHttpResponse {
     int ResponseCode = 0;
     HttpHeaders Headers;
 
-    std::optional<std::string> GetETag() const;  ///< Names this version of the content.
+    std::optional<std::string> GetETag() const;  ///< The tag of this version of the content.
 };
 
 struct IHttpGetResponse : IHttpResponse {
@@ -36,8 +36,8 @@ struct IHttpDownloadFileResponse : IHttpResponse {
     std::string OutputPath;
 };
 
-/// Something that can be sent, also more than once. Whoever cancels it gets a TaskStopped, and any other
-/// error if nobody answers. Operations are made with std::make_shared.
+/// A request that can be sent, also several times. The task throws TaskStopped if it was cancelled, and
+/// another exception if no response comes. Operations must be created with std::make_shared.
 template<typename T>
 class IHttpOperation : public std::enable_shared_from_this<IHttpOperation<T>> {
 public:
@@ -47,7 +47,7 @@ public:
     virtual Task<T> SendAsync(CancelToken cancellation = {}) = 0;
 };
 
-/// An operation that decides when, and how often, another one is sent.
+/// An operation that decides when, and how often, another operation is sent.
 template<typename T>
 class IHttpPolicy : public IHttpOperation<T> {};
 
@@ -59,7 +59,7 @@ public:
     std::shared_ptr<IHttpClient> HttpClient;
     std::string Url;
     HttpTable Headers;
-    HttpTable Parameters;  ///< Go to the end of the address as they are.
+    HttpTable Parameters;  ///< Added to the end of the URL without encoding.
 };
 
 class IHttpGetRequest : public IHttpRequest<IHttpGetResponse> {};
@@ -69,10 +69,10 @@ public:
     std::string OutputPath;
 };
 
-/// Makes requests to one server, or to any other by their whole address.
+/// Sends requests to a server. Other servers can be reached by their full URL.
 class IHttpClient {
 public:
-    HttpTable Headers;  ///< For all requests to the own server.
+    HttpTable Headers;  ///< Sent with all requests to the client's own server.
 
     virtual ~IHttpClient() = default;
     virtual std::shared_ptr<IHttpGetRequest> Get(const std::string& url) = 0;

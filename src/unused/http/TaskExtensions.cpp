@@ -13,7 +13,7 @@ namespace {
 
 constexpr double SecondsBetweenQuestions = 1;
 
-const std::thread::id MainThread = std::this_thread::get_id();  // The one that starts the program.
+const std::thread::id MainThread = std::this_thread::get_id();  // Set before main() starts.
 
 }
 

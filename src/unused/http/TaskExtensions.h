@@ -4,19 +4,18 @@
 
 namespace GameFlow {
 
-/// What tasks and threads wait for.
+/// Tasks to wait for, and functions for the main thread.
 class TaskExtensions {
 public:
-    /// Ends early, but without an error, when it is cancelled.
+    /// If cancelled, the task ends early, but without an exception.
     static Task<> DelayWithoutException(int milliseconds, CancelToken cancellation = {});
 
     static Task<> WaitForInternetReachableAsync(CancelToken cancellation = {});
 
-    /// Where other threads leave work for this one. Throws if nobody would do it: only the main thread looks
-    /// there.
+    /// Returns the queue for functions on the main thread. Throws if called from another thread.
     static ThreadsQueue& GetSynchronizationContext();
 
-    /// Calls an action with its arguments in the next frame.
+    /// Calls a function with its arguments in the next frame.
     template<typename... Arguments>
     static void PostToMainThread(std::function<void(Arguments...)> action,
                                  std::type_identity_t<Arguments>... arguments) {

@@ -14,13 +14,13 @@ namespace {
 
 constexpr double SecondsBetweenLooks = 0.1;
 
-/// Gives up a request that nobody waits for any more.
+/// Stops the request when the task that waits for it ends.
 struct StopAtEnd {
     const Task<HttpAnswer>& sending;
     ~StopAtEnd() { sending.Stop(); }
 };
 
-/// The game can't wait for an answer in one piece: whoever cancels is heard in between.
+/// Waits in short steps, so that a cancellation takes effect soon.
 Task<HttpAnswer> SendWebRequestAsync(std::string address, HttpTable headers, CancelToken cancellation) {
     HttpRequest request{.address = std::move(address)};
     for (const auto& [name, value] : headers)
@@ -45,7 +45,7 @@ HttpHeaders GetResponseHeaders(const HttpAnswer& answer) {
     return headers;
 }
 
-/// A copy that the player already has stays until the new one is whole.
+/// Writes to another file first, so that an existing file is only replaced by a complete one.
 void WriteFile(const std::string& path, const std::string& content) {
     const std::string part = path + ".part";
     const bool isWhole = bool(
@@ -99,7 +99,7 @@ std::shared_ptr<IHttpDownloadFileRequest> WebRequestHttpClient::DownloadFile(con
     return request;
 }
 
-// The headers may hold a password, which other servers must not see.
+// Other servers don't get the client's headers, since these may contain a password.
 template<typename Request>
 std::shared_ptr<Request> WebRequestHttpClient::Make(const std::string& url) {
     const auto request = std::make_shared<Request>();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Asks a server, while the game goes on:
+/// Sends requests to a server without holding up the game:
 ///
 ///     const auto client = std::make_shared<WebRequestHttpClient>("https://example.com");
 ///     const IHttpGetResponse news = co_await client->Get("/news.json")->SendAsync();
@@ -17,7 +17,7 @@ public:
     std::shared_ptr<IHttpDownloadFileRequest> DownloadFile(const std::string& url,
                                                            const std::string& outputPath) override;
 
-    /// The address of a request with its parameters.
+    /// Returns the URL with the parameters at its end.
     static std::string BuildUrl(const std::string& url, const HttpTable& parameters);
 
 private:

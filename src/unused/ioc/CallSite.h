@@ -17,7 +17,8 @@ enum class CallSiteKind {
     Factory = 6
 };
 
-/// The recipe for a service. Those for its lifetime hold the one that really makes it.
+/// Describes how a service is created. A call site for the lifetime contains another one, which creates the
+/// service.
 class ICallSite {
 public:
     virtual ~ICallSite() = default;
@@ -26,7 +27,7 @@ public:
 };
 using CallSitePointer = std::unique_ptr<const ICallSite>;
 
-/// A new one for each question.
+/// Creates a new service for each request.
 struct TransientCallSite : ICallSite {
     explicit TransientCallSite(CallSitePointer callSite) : CallSite(std::move(callSite)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Transient; }
@@ -34,7 +35,7 @@ struct TransientCallSite : ICallSite {
     CallSitePointer CallSite;
 };
 
-/// One for each scope, which knows it by its key.
+/// Creates one service for each scope. The scope stores it under CacheKey.
 struct ScopedCallSite : ICallSite {
     ScopedCallSite(CallSitePointer callSite, std::type_index cacheKey)
         : CallSite(std::move(callSite)), CacheKey(cacheKey) {}
@@ -44,14 +45,14 @@ struct ScopedCallSite : ICallSite {
     std::type_index CacheKey;
 };
 
-/// One in all.
+/// Creates one service for the whole container.
 struct SingletonCallSite : ScopedCallSite {
     using ScopedCallSite::ScopedCallSite;
     CallSiteKind GetKind() const override { return CallSiteKind::Singleton; }
     Service Accept(const ICallSiteVisitor& visitor, ServiceProviderEngineScope& scope) const override;
 };
 
-/// The only constructor takes nothing.
+/// Calls the only constructor, which has no parameters.
 struct ActivatorCallSite : ICallSite {
     explicit ActivatorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Activator; }
@@ -59,7 +60,7 @@ struct ActivatorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// The constructor that was chosen gets its arguments from the container.
+/// Calls a constructor with services from the container as arguments.
 struct ConstructorCallSite : ICallSite {
     explicit ConstructorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constructor; }
@@ -67,7 +68,7 @@ struct ConstructorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// It is there already.
+/// Returns an existing object.
 struct ConstantCallSite : ICallSite {
     explicit ConstantCallSite(Service instance) : implementationInstance(std::move(instance)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constant; }
@@ -75,7 +76,7 @@ struct ConstantCallSite : ICallSite {
     Service implementationInstance;
 };
 
-/// A function makes it.
+/// Calls a function that creates the service.
 struct FactoryCallSite : ICallSite {
     explicit FactoryCallSite(std::shared_ptr<const ServiceDescriptor::Factory> factory)
         : implementationFactory(std::move(factory)) {}
@@ -84,7 +85,7 @@ struct FactoryCallSite : ICallSite {
     std::shared_ptr<const ServiceDescriptor::Factory> implementationFactory;
 };
 
-/// Does something with recipes of all kinds.
+/// Does something with a call site, depending on its class.
 class ICallSiteVisitor {
 public:
     virtual ~ICallSiteVisitor() = default;

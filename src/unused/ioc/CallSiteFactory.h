@@ -7,10 +7,10 @@ namespace Modules::Trellis::Ioc {
 class ServiceProviderEngine;
 struct ServiceEntity;
 
-/// The services whose constructors are being looked at, each because the one before needs it.
+/// The services that are being examined. Each one needs the next. Used to find circular dependencies.
 class CallSiteChain {
 public:
-    /// Throws if it is there already: then it needs itself.
+    /// Throws if the service is already in the chain, since it then depends on itself.
     void Add(const ServiceEntity& service);
     void Remove(const ServiceEntity& service);
 
@@ -18,12 +18,12 @@ private:
     std::vector<const ServiceEntity*> _services;
 };
 
-/// Finds out how a service of a container is to be made.
+/// Finds out how to create the services of a container.
 class CallSiteFactory {
 public:
     explicit CallSiteFactory(ServiceProviderEngine& engine) : _engine(engine) {}
 
-    /// Throws if there is no way.
+    /// Throws if the service can't be created.
     CallSitePointer CreateCallSite(const ServiceEntity& entity, CallSiteChain& chain) const;
 
 private:

@@ -4,7 +4,7 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Makes services by their recipes.
+/// Creates services from their call sites.
 class CallSiteResolver : public ICallSiteVisitor {
 public:
     Service VisitTransientCallSite(const TransientCallSite& callSite, Scope& scope) const override;

@@ -17,7 +17,7 @@ public:
         return GetSelf();
     }
 
-    /// A type by which it can be asked for. Without any nobody can ask for it.
+    /// Adds a type by which the service can be requested. Without any, the service can't be requested.
     template<typename Abstraction>
     Builder& BindTo(ServiceBindingOptions options = ServiceBindingOptions::Default) {
         const auto cast = [](const Service& service) -> Service {
@@ -38,7 +38,7 @@ public:
     void AsSingleton() { SetLifetime(ServiceLifetime::Singleton).Apply(); }
     void Apply() { _container.AddService(GetSelf().Build()); }
 
-    /// The finished description. The container takes it back in RemoveService.
+    /// Returns the finished descriptor. RemoveService needs it to remove the service.
     const ServiceDescriptor& Build() { return _descriptor; }
 
 protected:

@@ -7,12 +7,13 @@ namespace Modules::Trellis::Ioc {
 struct ServiceDescriptor;
 class IServiceContainer;
 
-/// Has services of its own where their lifetime says so. They end with it, the last one first.
+/// A scope has its own instances of services with the lifetime Scoped. When the scope ends, they are released
+/// in the reverse order of their creation.
 class IServiceScope : public IServiceProvider {
 public:
     virtual IServiceContainer& GetServiceContainer() const = 0;
 
-    /// Lets go of them now. From now on every question throws.
+    /// Releases the services now. After that, all requests throw.
     virtual void Dispose() = 0;
 };
 
@@ -22,19 +23,19 @@ public:
     virtual std::unique_ptr<IServiceScope> CreateScope() = 0;
 };
 
-/// What can be done with a container. A service may ask for this interface, or for one of its bases, to get
-/// the container that made it; it should not keep it for longer than the container lives.
+/// The functions of a container. A service can request this interface, or one of its bases, to get the
+/// container that created it. The service must not keep it longer than the container lives.
 class IServiceContainer : public IServiceProvider, public IServiceScopeFactory {
 public:
-    virtual int GetCount() const = 0;  ///< The three interfaces count too.
+    virtual int GetCount() const = 0;  ///< Includes the three interfaces of the container itself.
 
-    /// Throws if the container has a service of that type already.
+    /// Throws if the container already has a service of the same class.
     virtual void AddService(const ServiceDescriptor& descriptor) = 0;
 
-    /// Takes the description with which the service was added. False if there is none like it.
+    /// Takes the descriptor with which the service was added. Returns false if there is no such service.
     virtual bool RemoveService(const ServiceDescriptor& descriptor) = 0;
 
-    /// From now on every question throws.
+    /// Releases the services. After that, all requests throw.
     virtual void Dispose() = 0;
 };
 

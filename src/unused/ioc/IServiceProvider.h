@@ -9,18 +9,18 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// An object of a type that only the two sides know which share it.
+/// A service without its type. The code that requests it must know the type.
 using Service = std::shared_ptr<void>;
 
-/// Gives services to whoever knows what they can do, but not what they are.
+/// Returns services by the interfaces that they implement.
 class IServiceProvider {
 public:
     virtual ~IServiceProvider() = default;
 
-    /// The one that was registered last for that type, or null.
+    /// Returns the service that was registered last for the type, or null.
     virtual Service GetService(std::type_index type) = 0;
 
-    /// All of them, in the order in which they were registered.
+    /// Returns all services for the type, in the order in which they were registered.
     virtual std::vector<Service> GetServices(std::type_index type) = 0;
 
     template<typename T>
@@ -35,7 +35,7 @@ public:
         return services;
     }
 
-    // These throw if there is none.
+    // These throw if there is no such service.
     template<typename T>
     std::shared_ptr<T> GetRequiredService() {
         const std::shared_ptr<T> service = GetService<T>();

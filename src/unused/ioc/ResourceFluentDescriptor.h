@@ -6,8 +6,8 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Describes a service that is a component of a template: a copy at the top of the scene, or the component of
-/// the template itself, which is only read. It still belongs to its scene, which may destroy it:
+/// Describes a service that is a component of a template. The service is a copy in the scene, or the
+/// component of the template itself, which must not be changed. The scene may destroy the copy:
 ///
 ///     container.CreateResourceService<Gramophone>()
 ///         .BindTo<Gramophone>()
@@ -25,13 +25,13 @@ public:
         return *this;
     }
 
-    /// Uses this one instead of looking for it.
+    /// Uses this component instead of loading a template.
     ResourceFluentDescriptor& SetReferenceToResource(const T* reference) {
         _reference = reference;
         return *this;
     }
 
-    /// Looks for it only once.
+    /// If true, the template is loaded only once.
     ResourceFluentDescriptor& SetKeepReferenceToResource(bool keep) {
         _shouldKeepReference = keep;
         return *this;
@@ -41,7 +41,7 @@ public:
         return *this;
     }
 
-    /// Looks for nothing: the service is what SetImplementationInstance has set.
+    /// Uses the object that SetImplementationInstance has set, and loads no template.
     ResourceFluentDescriptor& SetUseInstance() {
         _shouldLoad = false;
         return *this;

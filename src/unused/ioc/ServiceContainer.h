@@ -8,17 +8,18 @@ class ServiceProviderEngine;
 template<typename T>
 class ResourceFluentDescriptor;
 
-/// Whether all may ask at the same time. There is only this one kind so far.
+/// Whether several threads can request services at the same time. There is only one mode so far.
 enum class ServiceContainerMode { RuntimeMultiThread = 0 };
 
 struct ServiceContainerOptions {
     ServiceContainerMode Mode = ServiceContainerMode::RuntimeMultiThread;
     bool CaptureDisposableTransientServices =
-        false;                           ///< A scope keeps also those that it makes for one question.
-    bool AllowToInjectDefaults = false;  ///< Services may be made without some that they ask for.
+        false;  ///< If true, a scope also keeps the services that were created for a single request.
+    /// If true, services can be created even if services for some of their parameters are missing.
+    bool AllowToInjectDefaults = false;
 };
 
-/// Makes services when somebody asks for them first, together with all that they need themselves:
+/// Creates services when they are requested for the first time, together with all services that they need:
 ///
 ///     ServiceContainer container;
 ///     container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
@@ -28,26 +29,27 @@ struct ServiceContainerOptions {
 ///         .AsScoped();
 ///     const auto room = container.GetRequiredService<TeaRoom>();
 ///
-/// Modules use it that know nothing of the engine; the game itself has engine::Container. Any thread may ask.
+/// Used by modules that don't know the engine. The game itself uses engine::Container. Can be used from any
+/// thread.
 class ServiceContainer : public IServiceContainer {
 public:
     explicit ServiceContainer(const ServiceContainerOptions& options = {});
     ServiceContainer(const ServiceContainer&) = delete;
     ~ServiceContainer() override;
 
-    /// A builder, whose last call adds the service.
+    /// Returns a builder. Its last call adds the service.
     template<typename T = void>
     ServiceFluentDescriptor<T> CreateService() {
         return ServiceFluentDescriptor<T>(*this);
     }
 
-    /// The same for an object that is there already.
+    /// Does the same for an existing object.
     template<typename T>
     ServiceFluentDescriptor<T> CreateService(std::shared_ptr<T> instance) {
         return CreateService().SetImplementationInstance(std::move(instance));
     }
 
-    /// The same for a component of a template. Its builder has a header of its own.
+    /// Does the same for a component of a template. Needs the header ResourceFluentDescriptor.h.
     template<typename T>
     ResourceFluentDescriptor<T> CreateResourceService() {
         return ResourceFluentDescriptor<T>(*this);

@@ -7,13 +7,14 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// How many objects there are of a service: one in all, one in each scope, or a new one for each question.
+/// The number of instances of a service: one for the whole container, one for each scope, or a new one for
+/// each request.
 enum class ServiceLifetime { Singleton = 0, Scoped = 1, Transient = 2 };
 
-/// Exclusive: nobody else may be asked for by that type.
+/// Exclusive: no other service can be requested by the same type.
 enum class ServiceBindingOptions { None = 0, Exclusive = 1, Default = 0 };
 
-/// A type by which a service can be asked for.
+/// A type by which a service can be requested.
 struct ServiceBinding {
     std::type_index Type;
     std::string Name;
@@ -26,21 +27,21 @@ struct ServiceBinding {
     }
 };
 
-/// One way to make a service, and what it takes.
+/// A constructor of a service, and its parameters.
 struct ServiceConstructor {
     struct Parameter {
         std::type_index type;
         bool isCollection;
         bool operator==(const Parameter&) const = default;
     };
-    using Arguments = std::vector<std::vector<Service>>;  // What there is for each parameter.
+    using Arguments = std::vector<std::vector<Service>>;  // The services for each parameter.
 
     std::vector<Parameter> parameters;
     std::string text;
     Service (*call)(const Arguments& arguments);
 };
 
-/// Everything a container has to know about a service.
+/// Everything that a container has to know about a service.
 struct ServiceDescriptor {
     using Factory = std::function<Service(IServiceProvider&)>;
 
@@ -52,16 +53,18 @@ struct ServiceDescriptor {
     ServiceLifetime Lifetime = ServiceLifetime::Singleton;
     std::vector<ServiceBinding> Bindings;
 
-    // The first of these that there is says where it comes from.
+    // The service comes from the first of these that is set.
     Service ImplementationInstance;
-    std::shared_ptr<const Factory> ImplementationFactory;  ///< Shared, so that copies are equal.
+    /// A pointer, so that copies of the descriptor can be compared.
+    std::shared_ptr<const Factory> ImplementationFactory;
     std::vector<ServiceConstructor> Constructors;
 };
 
-/// What a container asks for and every builder gives.
+/// The name that containers use.
 using IServiceDescriptor = ServiceDescriptor;
 
-/// Reads an argument of a constructor: a service as std::shared_ptr, or all of a type as a vector of these.
+/// Converts an argument of a constructor. A std::shared_ptr gets the last service of its type, and a vector
+/// of them gets all.
 template<typename T>
 struct ServiceArgument;
 

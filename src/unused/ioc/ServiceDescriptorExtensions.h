@@ -4,7 +4,7 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Adds a service in one line. It is asked for by the second type:
+/// Adds a service in one line. The second type is the one by which the service is requested:
 ///
 ///     ServiceDescriptorExtensions::AddSingletonService<Kettle, IBoiler>(container);
 class ServiceDescriptorExtensions {
@@ -28,7 +28,7 @@ public:
         Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsSingleton();
     }
 
-    /// One that exists already.
+    /// Adds an existing object.
     template<typename T, typename Abstraction>
     static void AddSingletonService(IServiceContainer& container, std::shared_ptr<T> instance,
                                     ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {

@@ -5,26 +5,26 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// A service that a container has.
+/// A service that was added to a container.
 struct ServiceEntity : ServiceDescriptor {
     explicit ServiceEntity(const ServiceDescriptor& descriptor) : ServiceDescriptor(descriptor) {}
 
-    /// How it is made. Written down when somebody needs the service first.
+    /// Describes how to create the service. Null until the service is needed for the first time.
     std::unique_ptr<const ICallSite> CallSite;
 
-    // Whether and how it can be asked for by a type. Without such a binding TryGet gives null, and Get
-    // throws.
+    // These find the binding of a type by which the service can be requested. If there is none,
+    // TryGetServiceAbstraction returns null, and GetServiceAbstraction throws.
     bool ContainsServiceAbstraction(std::type_index type) const { return TryGetServiceAbstraction(type); }
     const ServiceBinding* TryGetServiceAbstraction(std::type_index type) const;
     const ServiceBinding& GetServiceAbstraction(std::type_index type) const;
 
     bool EqualsTo(const ServiceDescriptor& descriptor) const;
 
-    /// Throws if its description contradicts itself. A container takes it all the same.
+    /// Throws if the descriptor contradicts itself. Containers don't call this.
     void Validate() const;
 };
 
-/// All that can be asked for by one type, in the order in which it was added.
+/// All services that can be requested by the same type, in the order in which they were added.
 class ServiceEntityCollection {
 public:
     bool IsEmpty() const { return _serviceEntities.empty(); }
@@ -32,14 +32,17 @@ public:
     ServiceEntity& GetLast() const { return *_serviceEntities.back(); }
     ServiceEntity& operator[](int index) const { return *_serviceEntities.at(std::size_t(index)); }
 
-    /// Throws if one of them wants the type for itself.
+    /// Throws if the type is already bound exclusively, or if the new binding is exclusive and the type has
+    /// other services.
     void Check(const ServiceDescriptor& descriptor, const ServiceBinding& binding) const;
-    void Add(ServiceEntity& entity, ServiceBindingOptions options);  ///< Twice is the same as once.
+    /// Does nothing if the service was added last.
+    void Add(ServiceEntity& entity, ServiceBindingOptions options);
     void Remove(const ServiceEntity& entity);
 
 private:
     std::vector<ServiceEntity*> _serviceEntities;
-    ServiceBindingOptions _serviceBindingOptions = ServiceBindingOptions::None;  // Of the last one.
+    // The options of the last binding.
+    ServiceBindingOptions _serviceBindingOptions = ServiceBindingOptions::None;
 };
 
 }

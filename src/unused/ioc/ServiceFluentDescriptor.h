@@ -4,8 +4,8 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Describes a service that is a plain object: made by a constructor or a function, or there already. Without
-/// a type, the first step has to say what the service is.
+/// Describes a service that is created by a constructor or a function, or that exists already. Without T, the
+/// first call has to set the type of the service.
 template<typename T = void>
 class ServiceFluentDescriptor : public FluentDescriptorBase<ServiceFluentDescriptor<T>, T> {
     using Base = FluentDescriptorBase<ServiceFluentDescriptor<T>, T>;
@@ -20,7 +20,8 @@ public:
         return *this;
     }
 
-    /// Of several constructors that one is used which takes most of what there is.
+    /// Adds a constructor. If there are several, the container takes the one with the most parameters for
+    /// which it has services.
     template<typename... Arguments>
     ServiceFluentDescriptor& WithConstructor() {
         const auto call = []([[maybe_unused]] const ServiceConstructor::Arguments& services) -> Service {
@@ -59,7 +60,7 @@ public:
         return ServiceFluentDescriptor<T>(_container);
     }
 
-    /// The container knows the service by the class that the object really has.
+    /// Uses the actual class of the object as the type of the service.
     template<typename T>
     ServiceFluentDescriptor<T> SetImplementationInstance(std::shared_ptr<T> instance) const {
         auto service = SetImplementationType<T>();
@@ -69,7 +70,7 @@ public:
         return service.SetImplementationInstance(std::move(instance));
     }
 
-    /// The function returns a std::shared_ptr.
+    /// The function must return a std::shared_ptr.
     template<std::invocable<IServiceProvider&> Factory>
     auto SetImplementationFactory(Factory factory) const {
         using T = typename std::invoke_result_t<Factory, IServiceProvider&>::element_type;

@@ -35,7 +35,7 @@ ServiceProviderEngine::ServiceProviderEngine(const ServiceContainerOptions& opti
     AddItself<IServiceScopeFactory>();
 }
 
-// The container does not own itself.
+// The pointer has no owner: the container would otherwise keep itself in memory for ever.
 template<typename T>
 void ServiceProviderEngine::AddItself() {
     const std::shared_ptr<T> self(std::shared_ptr<void>(), this);
@@ -52,7 +52,7 @@ int ServiceProviderEngine::GetCount() const {
     return int(_implementations.size());
 }
 
-// Nothing is stored unless all of it can be.
+// Checks everything first, so that a service that can't be added leaves the container unchanged.
 void ServiceProviderEngine::AddService(const ServiceDescriptor& descriptor) {
     const std::lock_guard lock(_mutex);
     ThrowIfDisposed();

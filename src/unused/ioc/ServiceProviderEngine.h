@@ -10,11 +10,12 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// The scopes that a container hands out, and the one that it has for itself.
+/// A scope of a container. Each container also has a root scope for itself.
 class ServiceProviderEngineScope : public IServiceScope {
 public:
     explicit ServiceProviderEngineScope(ServiceProviderEngine& engine) : _engine(engine) {}
-    /// A scope may live longer than its container. Then it only says that the container is gone.
+    /// Keeps the engine in memory: if the scope lives longer than its container, requests throw instead of
+    /// crashing.
     explicit ServiceProviderEngineScope(std::shared_ptr<ServiceProviderEngine> engine)
         : _engine(*engine), _owner(std::move(engine)) {}
     ServiceProviderEngineScope(const ServiceProviderEngineScope&) = delete;
@@ -29,7 +30,7 @@ public:
 
     ServiceProviderEngine& GetEngine() const { return _engine; }
 
-    /// What it has made already, by type.
+    /// The services that the scope has created, by type.
     std::map<std::type_index, Service> ResolvedServices;
 
     /// Keeps a service until the scope ends.
@@ -44,7 +45,7 @@ private:
     bool _isDisposed = false;
 };
 
-/// Does the work of a ServiceContainer.
+/// The implementation of ServiceContainer.
 class ServiceProviderEngine : public IServiceContainer,
                               public std::enable_shared_from_this<ServiceProviderEngine> {
 public:
@@ -60,7 +61,7 @@ public:
     bool RemoveService(const ServiceDescriptor& descriptor) override;
     void Dispose() override;
 
-    // The same for a scope.
+    // These request services for a certain scope.
     Service GetService(std::type_index type, ServiceProviderEngineScope& scope);
     std::vector<Service> GetServices(std::type_index type, ServiceProviderEngineScope& scope);
 
@@ -86,7 +87,7 @@ private:
     std::map<std::type_index, std::unique_ptr<ServiceEntity>> _implementations;
     std::map<std::type_index, ServiceEntityCollection> _bindings;
     bool _isDisposed = false;
-    mutable std::recursive_mutex _mutex;  // Making a service may ask for others.
+    mutable std::recursive_mutex _mutex;  // Recursive, because creating a service may request others.
     ServiceProviderEngineScope _rootScope{*this};
 };
 

@@ -6,12 +6,12 @@ namespace GameFlow {
 
 class PopupWithAdditionalButton;
 
-/// Leaves the match at once when the button of a popup is pressed.
+/// Leaves the match when the additional button of a popup is pressed.
 class LeaveGameController : public Component {
     FIELDS(LeaveGameController, Component, popupWithAdditionalButton)
 
 public:
-    Ref<PopupWithAdditionalButton> popupWithAdditionalButton;  ///< Unless set, that of its own object.
+    Ref<PopupWithAdditionalButton> popupWithAdditionalButton;  ///< Unless set, the popup of the own object.
 
     void OnCreate() override;
 

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Writes a text of the game into a label when it is first seen.
+/// Sets the text of a label to a translated text when the label first appears.
 class LocalizedText : public Component {
     FIELDS(LocalizedText, Component, label, localizationKey)
 
 public:
-    Ref<Text> label;  ///< Unless set, that of its own object.
+    Ref<Text> label;  ///< Unless set, the text of the own object.
     std::string localizationKey;
 
     void OnStart() override;

@@ -2,7 +2,7 @@
 
 namespace Modules::General::Pool {
 
-/// A component that wants to be as new when its object goes back to a pool of units.
+/// A component that resets itself when its object returns to a pool.
 class IPoolRestorable {
 public:
     virtual ~IPoolRestorable() = default;

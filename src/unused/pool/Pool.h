@@ -10,24 +10,25 @@
 
 namespace Modules::General::Pool {
 
-/// Copies of any templates that are handed out and taken back:
+/// Reuses copies of any templates:
 ///
 ///     SceneObject* snail = PoolManager::Instance().GetDefaultPool().TakeSceneObject(*snailTemplate);
 ///     ...
 ///     PoolManager::Instance().GetDefaultPool().Restore(*snail);
 ///
-/// Plain objects need no template: any object of their kind stands for all of them.
+/// Objects that aren't part of a scene can be reused too. They need no template, only their class.
 class Pool {
 public:
     Pool(engine::SceneObject& workAnchor, engine::SceneObject& idleAnchor)
         : _workAnchor(workAnchor), _idleAnchor(idleAnchor) {}
 
-    // Null if the template is gone, or has no T.
+    // These return null if the template was destroyed, or has no T.
     engine::SceneObject* TakeSceneObject(const engine::SceneObject& original);
     template<typename T>
     T* TakeObject(const T& original);
 
-    /// False if it is none of this pool, or waits already.
+    /// Returns an object to the pool. Returns false if the object isn't from this pool, or has been returned
+    /// already.
     template<typename T>
     bool Restore(T& target) {
         if constexpr (std::derived_from<T, engine::Component>)
@@ -36,7 +37,7 @@ public:
             return RestoreTarget(&target);
     }
 
-    /// How this pool sees one of its scene objects or plain objects; null if it is none.
+    /// Returns the pool's record of an object, or null if the object isn't from this pool.
     template<typename T>
     UnitGroup::UnitPointer FindUnit(const T& target) const {
         if constexpr (std::derived_from<T, engine::Component>)
@@ -45,11 +46,12 @@ public:
             return FindTarget(&target);
     }
 
-    // Whether components that are IPoolRestorable hear of it when their object comes back.
+    // These set whether IPoolRestorable::Restore is called when an object returns.
     void SetRestoreComponentsByDefault(bool value, bool applyForAlreadyCreatedGroups);
     void SetRestoreComponentsForObject(const engine::SceneObject& original, bool value);
 
-    // Destroys copies that wait, and on demand those at work. Clear tells whether none is left.
+    // These destroy unused objects, and with clearWorkList also those in use. Clear returns whether no
+    // objects are left.
     void ClearGroup(const engine::SceneObject& original, bool clearWorkList);
     bool Clear(bool clearWorkList);
 
@@ -59,7 +61,7 @@ public:
     engine::SceneObject& GetIdleAnchor() const { return *_idleAnchor; }
 
 private:
-    using GroupId = std::uintptr_t;  // Of a template its id, of a plain object its kind.
+    using GroupId = std::uintptr_t;  // The id of a template, or a hash of the class for other objects.
     UnitGroup& GetUnitGroup(const engine::SceneObject& original);
     UnitGroup& GetUnitGroup(GroupId id, UnitGroup::Creation createNewUnit);
     bool RestoreTarget(const void* target);

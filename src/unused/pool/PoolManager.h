@@ -7,19 +7,19 @@
 
 namespace Modules::General::Pool {
 
-/// Keeps pools by their names, for things that are not part of a match: those have the game's own
-/// PoolManager. What works hangs below "PoolManager/Work", what waits below "PoolManager/Idle", switched off.
+/// Pools with names, for objects that aren't part of a match. Matches use GameFlow::PoolManager. Objects in
+/// use are below "PoolManager/Work". Unused ones are below "PoolManager/Idle", which is inactive.
 class PoolManager : public GameFlow::PlainManager<PoolManager> {
 public:
     PoolManager();
 
     Pool& GetDefaultPool() { return MakePool("Pool"); }
 
-    /// The pool of that name; a new one if there is none yet.
+    /// Returns the pool with this name. Creates it if there is none.
     Pool& MakePool(const std::string& name);
     Pool* GetPool(const std::string& name);
 
-    // Destroys copies that wait, and on demand those at work.
+    // These destroy unused objects, and with clearWorkList also those in use.
     void ClearPool(const std::string& name, bool clearWorkList);
     void ClearGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList);
     void ClearPoolGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList) {

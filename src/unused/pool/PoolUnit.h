@@ -8,7 +8,7 @@ enum class PoolUnitStateType { None = 0, Idle = 1, Work = 2 };
 
 class UnitGroup;
 
-/// One thing that a pool hands out: a copy of a template, or a plain object that only the pool keeps.
+/// The pool's record of one object: a copy of a template, or an object that isn't part of a scene.
 class PoolUnit {
 public:
     PoolUnit(UnitGroup& parentList, engine::SceneObject& target)
@@ -16,14 +16,15 @@ public:
     PoolUnit(UnitGroup& parentList, std::shared_ptr<void> target)
         : _parentList(&parentList), _target(std::move(target)) {}
 
-    /// The scene object or the plain one; null once it is gone.
+    /// Returns the object, or null if it was destroyed.
     void* GetTarget() const { return _target ? _target.get() : _object.Get(); }
     engine::SceneObject* GetSceneObject() const { return _object.Get(); }
 
     PoolUnitStateType GetState() const { return _state; }
     void SetState(PoolUnitStateType state) { _state = state; }
 
-    /// Gives it back. False if it waits already, or its pool was cleared.
+    /// Returns the object to the pool. Returns false if it has been returned already, or if the pool was
+    /// cleared.
     bool Restore();
     void LeaveGroup() { _parentList = nullptr; }
 

@@ -5,15 +5,15 @@
 
 namespace GameFlow {
 
-/// Refers to a component of an object from a pool, until the object goes back there: whoever gets the object
-/// next is not the one that was meant.
+/// A reference to a component of an object from a pool. The reference becomes null when the object returns to
+/// its pool, because the object may then be reused for something else.
 template<typename T>
 class PoolableReference {
 public:
     PoolableReference() = default;
     explicit PoolableReference(T* component) { Set(component); }
 
-    /// An object that comes from no pool is reported, unless that is fine.
+    /// Logs an error if the object isn't from a pool, unless allowNonePoolable is true.
     void Set(T* component, bool allowNonePoolable = false) {
         Reset();
         if (!component)
@@ -26,7 +26,7 @@ public:
             CustomDebug::LogError("Object for PoolableReference must be poolable");
     }
 
-    /// Null once the object was given back, or is gone.
+    /// Returns null if the object has been returned to its pool or destroyed.
     T* Get() {
         if (_pooledObj && (_pooledObj->inPool || _pooledObj->usageCount != _initialUsageCount))
             Reset();

@@ -10,30 +10,31 @@ namespace Modules::General::Pool {
 
 class Pool;
 
-/// All units of one kind in a pool: those at work, and those that wait for it.
+/// All objects of one kind in a pool, used and unused ones.
 class UnitGroup {
 public:
     using UnitPointer = std::shared_ptr<PoolUnit>;
 
-    /// Makes one more of them, or null if there is no template any more.
+    /// Creates another object. Returns null if the template was destroyed.
     using Creation = std::function<UnitPointer(UnitGroup&)>;
 
     UnitGroup(Pool& pool, Creation createNewUnit, bool restoreComponents)
         : _pool(pool), _createNewUnit(std::move(createNewUnit)), _restoreComponents(restoreComponents) {}
 
-    /// Who waits longest works next.
+    /// Returns the object that has been unused for longest, or a new one.
     UnitPointer TakeUnit();
 
-    /// False if it is not at work here.
+    /// Returns false if the object isn't in use, or isn't from this group.
     bool RestoreUnit(PoolUnit& unit);
 
-    /// The unit of an object, or null.
+    /// Returns the record of an object, or null.
     UnitPointer FindUnit(const void* target) const;
 
-    /// Whether IPoolRestorable components hear of it.
+    /// Sets whether IPoolRestorable::Restore is called when an object returns.
     void SetRestoreComponents(bool value) { _restoreComponents = value; }
 
-    /// Destroys those that wait, and on demand those at work. Whether none is at work any more.
+    /// Destroys unused objects, and with clearWorkList also those in use. Returns whether no object is in use
+    /// any more.
     bool Clear(bool clearWorkList);
 
     int GetCreatedCount() const { return int(_idleList.size() + _workList.size()); }

@@ -13,58 +13,59 @@ class Type;
 
 namespace GameFlow {
 
-// Notes on a field, for a tool in which designers fill in templates. The running game heeds none of them.
+// Notes on a field, for an editor of templates. The game itself ignores them.
 
-/// A switch that is shown as a button.
+/// A bool that the editor shows as a button.
 struct ButtonAttribute {};
 
-/// A list with one entry for each value of an enumeration.
+/// A list with one item for each value of an enumeration.
 struct EnumArrayAttribute {
     std::string PropertyName;
     const engine::EnumNames* EnumType = nullptr;
 };
 
-/// Several values of its enumeration can be ticked at once.
+/// An enumeration of which several values can be selected at the same time.
 struct EnumFlagsAttribute {};
 
-/// A new value goes through the setter of that name.
+/// The editor changes the field by calling the setter with this name.
 struct PropertyValueAttribute {
     std::string propertyName;
 };
 
-/// The same, and it is chosen among the layers.
+/// The name of a layer. It is changed by a setter, like PropertyValueAttribute.
 struct SortingLayerAttribute : PropertyValueAttribute {};
 
-/// A text that leads to a resource.
+/// A text that is the path of a resource.
 struct ResourceLinkAttribute {
-    const engine::Type* resourceType = nullptr;  ///< Null allows any.
+    const engine::Type* resourceType = nullptr;  ///< Null allows all types.
 };
 
-/// A text that names a scene.
+/// A text that is the name of a scene.
 struct SceneNameAttribute {};
 
-/// A text that names a drawing from the collection of a sprite.
+/// A text that is the name of a drawing.
 struct SpriteNameAttribute {
-    std::string targetSprite;  ///< The field that holds the sprite.
+    std::string targetSprite;  ///< The field with the Sprite that shows the drawing.
 };
 
-/// A vector that is shown in one line.
+/// A vector that the editor shows in one line.
 struct VectorCompactAttribute {};
 
-/// Takes the place of the same in a base class.
+/// Replaces the same attribute of a base class.
 struct OverrideAttribute {};
 
-/// The texts among which a designer chooses for a field:
+/// The values that the editor offers for a text field:
 ///
 ///     EnumAttribute(NamesOf(TankType{})).GetListForEnum()  // "None", "Abrams", ...
 class EnumAttribute {
 public:
     using Objects = std::vector<std::any>;
-    using Texts = std::vector<std::optional<std::string>>;  ///< What is no text leaves a gap.
+    /// Objects that aren't texts become empty optionals.
+    using Texts = std::vector<std::optional<std::string>>;
 
     EnumAttribute() = default;
     explicit EnumAttribute(const engine::EnumNames& listSourceClass);  ///< In the order of their declaration.
-    explicit EnumAttribute(std::function<Objects()> listSourceMethod);  ///< Is asked anew each time.
+    explicit EnumAttribute(std::function<Objects()> listSourceMethod);  ///< The function is called each time.
     explicit EnumAttribute(const Objects& objects);
     explicit EnumAttribute(const std::vector<std::string>& texts)
         : _listForEnum(texts.begin(), texts.end()) {}

@@ -6,12 +6,12 @@
 
 namespace GameFlow {
 
-/// A value of any type among the data of a designer.
+/// A value of any type in a settings file.
 struct JSONSerializedValue {
     FIELDS(JSONSerializedValue, void, json, type)
 
     std::string json;
-    std::string type;  ///< Its C++ name.
+    std::string type;  ///< The C++ name of the value's type.
 
     template<typename T>
     void SetValue(const T& value) {
@@ -19,7 +19,7 @@ struct JSONSerializedValue {
         type = engine::FullNameOf<T>();
     }
 
-    /// The default value if nothing was set, or something of another type.
+    /// Returns the default value if nothing was set, or if the value has another type.
     template<typename T>
     T GetValue() const {
         return type == engine::FullNameOf<T>() ? engine::Json::Deserialize<T>(json) : T();

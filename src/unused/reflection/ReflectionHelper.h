@@ -7,15 +7,15 @@
 
 namespace Modules::Trellis::Reflection {
 
-/// Reads and changes designer fields whose names are only known at run time.
+/// Reads and changes the fields of a component by name.
 class ReflectionHelper {
 public:
-    /// Also those of the bases. Null if there is none.
+    /// Also finds fields of base classes. Returns null if there is no such field.
     static const engine::Field* GetFieldInfo(const engine::Type& type, std::string_view fieldName) {
         return type.FindField(fieldName);
     }
 
-    /// Nothing if there is no such field. Throws if it has another type.
+    /// Returns nothing if there is no such field. Throws if the field has another type.
     template<typename T>
     static std::optional<T> GetFieldValue(const engine::Component& object, std::string_view fieldName) {
         const engine::Field* field = GetFieldInfo(object.GetType(), fieldName);
@@ -27,7 +27,7 @@ public:
             field->In<T>(&object) = value;
     }
 
-    // A property is a designer field, too.
+    // These do the same as the functions for fields.
     static const engine::Field* GetPropertyInfo(const engine::Type& type, std::string_view propertyName) {
         return GetFieldInfo(type, propertyName);
     }
@@ -40,7 +40,8 @@ public:
         SetFieldValue(object, propertyName, value);
     }
 
-    // Functions that read and write a field of an object. Empty if there is no such field.
+    // These return functions that read or write a field of an object. The functions are empty if there is no
+    // such field.
     template<typename T>
     static std::function<T()> CreateDelegateToPropertyGet(const engine::Component& object,
                                                           std::string_view propertyName) {
@@ -58,13 +59,13 @@ public:
         return [field, &object](const T& value) { field->In<T>(&object) = value; };
     }
 
-    /// Calls a method that templates can call as well, by its name.
+    /// Returns a function that calls a method by name. The method must be one that templates can call.
     static std::function<void()> CreateDelegateToMethod(GameFlow::IInvokable& object,
                                                         std::string methodName) {
         return [&object, methodName = std::move(methodName)] { object.Invoke(methodName); };
     }
 
-    /// A method together with the object that it belongs to.
+    /// Returns a function that calls the method on the object.
     template<typename Result, typename Class, typename... Arguments>
     static std::function<Result(Arguments...)> CreateDelegateToMethod(Result (Class::*method)(Arguments...),
                                                                       Class& object) {

@@ -10,19 +10,20 @@
 
 namespace GameFlow {
 
-/// A designer field by its name, with a value as JSON.
+/// The name of a field, and a value for it as JSON.
 struct SerializedField {
     FIELDS(SerializedField, void, field, jsonValue)
 
     std::string field;
     std::string jsonValue;
 
-    /// A component without such a field, or with one of another type, stays as it is.
+    /// Does nothing if the component has no such field, or if the field has another type.
     void ApplyValue(Component& component) const;
 };
 
-/// Lists the designer fields that have an attribute and in which two components differ, to make others like
-/// them. The class of the components says in its .cpp file which fields have the attribute:
+/// Finds the fields in which two components differ, so that other components can be changed in the same way.
+/// Only fields with a certain attribute are compared. The .cpp file of a class says which fields have the
+/// attribute:
 ///
 ///     static const bool isMarked = SerializeUtility::Mark<Painted>(Type::Of<Tank>(), {"color", "flag"});
 ///
@@ -35,11 +36,11 @@ public:
         return Mark(typeid(Attribute), type, fields);
     }
 
-    /// Also those of the bases. Null if there is none.
+    /// Also finds fields of base classes. Returns null if there is no such field.
     static const Field* GetDeepField(const Type& type, std::string_view name) { return type.FindField(name); }
     static const std::vector<Field>& GetDeepFields(const Type& type) { return type.GetFields(); }
 
-    /// The values of the marked fields by name, also of those in the bases.
+    /// Returns the marked fields with their values, including fields of base classes.
     template<typename Attribute>
     static std::map<std::string, Yaml> FindFields(const Component& component) {
         return FindFields(typeid(Attribute), component);

@@ -7,7 +7,7 @@
 
 namespace Modules::General::Utilities {
 
-/// Tells by which number advertising knows the phone.
+/// Provides the id by which advertising services recognise the device.
 class IAdvertisingIdentifier {
 public:
     using Callback = std::function<void(const std::string&)>;
@@ -17,12 +17,12 @@ public:
     virtual engine::Task<std::string> GetAdvertisingIdentifierAsync(bool shouldResetCachedId = false) = 0;
 };
 
-/// Players may refuse to be recognised, and computers have no such number: then it consists of zeros.
+/// The id consists of zeros if the player has refused to be recognised, or if the device has no id.
 class AdvertisingIdentifierService : public IAdvertisingIdentifier {
 public:
     static constexpr const char* DefaultAdvertisingId = "00000000-0000-0000-0000-000000000000";
 
-    /// Asks at once, so that the answer is there when it is needed.
+    /// Requests the id at once, so that it is known when it is needed.
     AdvertisingIdentifierService() { GetAdvertisingIdentifier({}); }
 
     void GetAdvertisingIdentifier(const Callback& callback, bool shouldResetCachedId = false) override;

@@ -4,7 +4,7 @@ namespace Modules::Trellis {
 
 enum class AndroidTarget { None = 0, GooglePlay = 1 };
 
-/// For which store the game was built.
+/// The store for which the game was built.
 struct PlatformInfo {
     static constexpr Modules::Trellis::AndroidTarget AndroidTarget =
         Modules::Trellis::AndroidTarget::GooglePlay;

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Where the player lives, as long as no server tells.
+/// The player's country, used as long as no server has reported another one.
 class QJCountryCodeRegister : public Component {
     FIELDS(QJCountryCodeRegister, Component)
 

@@ -7,12 +7,13 @@
 
 namespace GameFlow {
 
-/// Which drawings are packed for which screens: settings/QJSlicingSettings.yaml.
+/// Lists which drawings are packed for which screens. Read from content/settings/QJSlicingSettings.yaml,
+/// which the game doesn't have yet.
 struct QJSlicingSettings : AssetSingleton<QJSlicingSettings> {
     FIELDS(QJSlicingSettings, void, universalTextures, nonretinaOnlyTextures, retinaOnlyTextures,
            platformTextures)
 
-    // Where the packed drawings lie: in the project, and in a game for an iPhone.
+    // The folders of the packed drawings in the project and on an iPhone.
     static constexpr const char* STREAMING_ASSETS_TEXTURES_PATH = "Assets/StreamingAssets/Textures";
     static constexpr const char* IOS_TEXTURES_PATH = "Data/Raw/Textures";
 

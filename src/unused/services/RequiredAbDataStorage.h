@@ -13,13 +13,13 @@
 
 namespace GameFlow {
 
-/// The marked classes of this program by their names.
+/// Returns the classes that are marked with RequiredAbData, by name.
 inline std::map<std::string_view, std::type_index>& GetRequiredAbDataTypes() {
     static std::map<std::string_view, std::type_index> types;
     return types;
 }
 
-/// Marks a class of settings that are tuned from afar and that the game cannot do without:
+/// Marks a class of remote settings that the game can't do without:
 ///
 ///     struct TeaPrices : RequiredAbData<TeaPrices> {
 template<typename T>
@@ -31,7 +31,8 @@ private:
         GetRequiredAbDataTypes().emplace(engine::FullNameOf<T>(), typeid(T)).second;
 };
 
-/// The names of these classes, by which a build is checked: settings/RequiredAbDataStorage.yaml.
+/// Lists the names of these classes, so that a build can be checked for them. Read from
+/// content/settings/RequiredAbDataStorage.yaml, which the game doesn't have yet.
 struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
     FIELDS(RequiredAbDataStorage, void, requiredAbDataClasses)
 

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Gives a grid two columns if it is scrolled up and down, or two rows if it is scrolled to the side. They
-/// fill the content of the scroll view, except for a small rim.
+/// Arranges a grid in two columns if it scrolls vertically, or in two rows if it scrolls horizontally. The
+/// cells fill the content of the scroll view, except for a small margin.
 class AdaptiveGridLayout : public Component {
     FIELDS(AdaptiveGridLayout, Component, scrollRect, gridLayout, content)
 

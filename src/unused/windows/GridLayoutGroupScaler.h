@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Gives the cells of a grid the size with which they fill the screen between its margins.
+/// Sets the size of a grid's cells so that they fill the screen between the margins.
 class GridLayoutGroupScaler : public Component {
     FIELDS(GridLayoutGroupScaler, Component, grid, cellsCount, leftIndent, rightIndent, topIndent,
            bottomIndent)
@@ -14,7 +14,7 @@ public:
     Ref<Grid> grid;
     int cellsCount = 0;
 
-    // Shares of the width or height of the screen.
+    // Margins as shares of the screen's width or height.
     float leftIndent = 0;
     float rightIndent = 0;
     float topIndent = 0;

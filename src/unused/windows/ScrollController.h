@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Brings a scroll view to rest at its first or last page, whichever a finger has pulled beyond its end. T is
-/// the component of a page:
+/// When a touch ends, scrolls to the first or the last page: the one beyond which the player has scrolled
+/// last. T is the component of a page:
 ///
 ///     class AlbumScroll : public ScrollController<AlbumPage> {
 ///         FIELDS(AlbumScroll, Component, scrollView, scrollRectEndHandler, scrolledObjects)
@@ -17,8 +17,9 @@ class ScrollController : public Component {
 public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
-    std::vector<Ref<T>> scrolledObjects;  ///< One for each page; there are two at least.
-    float offsetMove = 0;  ///< How much earlier the inner pages come to rest, as a share of the whole way.
+    std::vector<Ref<T>> scrolledObjects;  ///< One for each page. There must be at least two.
+    /// Moves the resting places of the inner pages towards the start, by this share of the whole way.
+    float offsetMove = 0;
     float positionNormalizeAnimationLenght = 0.25f;
 
     void OnEnable() override {

@@ -19,7 +19,7 @@ void ScrollPointsController::OnDisable() {
         scrollView->OnValueChanged.RemoveAll(this);
 }
 
-// Exactly between two pages the dots of both are lit, and the later one counts.
+// Exactly between two pages, both dots are highlighted, and the later page counts.
 void ScrollPointsController::UpdateViewPoints(float position) {
     const float count = float(points.size());
     const float place = std::clamp(position, 0.0f, 1.0f) * count;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows with a row of dots which page of a scroll view is seen, and brings it to rest at a page.
+/// Shows the page of a scroll view with a row of dots. When a touch ends, scrolls exactly to that page.
 class ScrollPointsController : public Component {
     FIELDS(ScrollPointsController, Component, scrollView, scrollRectEndHandler, points, enableColor,
            disableColor, offsetMove)
@@ -13,12 +13,13 @@ class ScrollPointsController : public Component {
 public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
-    std::vector<Ref<Drawable>> points;  ///< One for each page; there are two at least.
+    std::vector<Ref<Drawable>> points;  ///< One dot for each page. There must be at least two.
     Color enableColor;
     Color disableColor = Color::Hex(0xFFFFFF, 0.4f);
-    float offsetMove = 0;  ///< How much earlier the inner pages come to rest, as a share of the whole way.
+    /// Moves the resting places of the inner pages towards the start, by this share of the whole way.
+    float offsetMove = 0;
 
-    /// Lights the dot of the page that is seen, where 0 is the first and 1 the last one.
+    /// Highlights the dot of the visible page. The position goes from 0, the first page, to 1, the last.
     void UpdateViewPoints(float position);
 
     void OnEnable() override;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Lets a scroll view glide to one of its pages; there are two at least. The inner ones come to rest a little
-/// earlier, by a share of the whole way.
+/// Scrolls to a page of a scroll view. There must be at least two pages. The offset moves the resting places
+/// of the inner pages towards the start, by this share of the whole way.
 void ScrollToPage(ScrollView& view, int page, int pages, float offset, float seconds);
 
 }

@@ -6,7 +6,7 @@ COMPONENT(SkeletonGraphicRescaler)
 
 void SkeletonGraphicRescaler::OnFrame() {
     const Vec2 size = referencedTransform->GetSize();
-    if (size == _previous || size.x <= 0)  // It has no size before its first layout.
+    if (size == _previous || size.x <= 0)  // The Rectangle has no size before the first layout.
         return;
     initialSize = initialSize * (size.x / _previous.x);
     _previous = size;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Lets words that are longer than their place run through it, again and again.
+/// Scrolls through a text that is longer than its place, again and again.
 class TextScroller : public Component {
     FIELDS(TextScroller, Component, _scrollRect)
 

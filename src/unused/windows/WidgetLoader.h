@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Makes a window before anybody asks for it, so that it opens at once.
+/// Creates a window before it is needed, so that it can open without a delay.
 class WidgetLoader : public Component {
     FIELDS(WidgetLoader, Component, widget)
 

@@ -18,7 +18,7 @@ TEST_F(SpriteCollectionsManagerTest, KeepsOnlyWhatIsSeen) {
     collections.UnloadGeneralSpriteCollections(0.5);
     EXPECT_TRUE(isActive("weapons") && isActive("interface")) << "somebody may look at them";
     Advance(10);
-    weapon.texture->GetHandle();  // It is drawn.
+    weapon.texture->GetHandle();  // GetHandle marks the texture as drawn.
     Advance(50);
     EXPECT_TRUE(isActive("weapons"));
     EXPECT_FALSE(isActive("interface"));

@@ -5,7 +5,7 @@
 namespace GameFlow {
 namespace {
 
-/// A tank that has been idling for a while.
+/// Has a tank whose idle animation has been playing for a while.
 class SceneObjectAnimationExtensionTest : public engine::GameTest {
 protected:
     SceneObjectAnimationExtensionTest() {

@@ -23,7 +23,7 @@ TEST_F(PoolManagerTest, MakesAtMost25AndThenTakesTheFirstAgain) {
         EXPECT_NE(Ref(Pop()), first);
     EXPECT_EQ(Ref(Pop()), first);
 
-    // One that was destroyed makes room for a new one.
+    // A copy that was destroyed is replaced by a new one.
     second->Destroy();
     Advance(1);
     EXPECT_NE(Ref(Pop()), first);
@@ -93,7 +93,7 @@ TEST_F(PoolManagerTest, APoolOfADesignerHasItsCopiesReadyAndNoMore) {
               &smoke);
 }
 
-/// Writes down what it hears.
+/// Notes the callbacks that it gets.
 class Puff : public Component, public IPoolCallback {
     FIELDS(Puff, Component)
 

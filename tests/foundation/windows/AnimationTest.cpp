@@ -8,7 +8,7 @@
 namespace GameFlow {
 namespace {
 
-/// Counts how often an animation came to its end.
+/// Counts how often an animation has ended.
 class Audience : public Component {
     FIELDS(Audience, Component)
 
@@ -20,7 +20,7 @@ COMPONENT(Audience)
 
 class AnimationTest : public engine::EngineTest {
 protected:
-    /// Grows a thing of its own from 0 to 10, evenly.
+    /// Adds an animation that scales its own object from 0 to 10 at a constant speed.
     FromToScaleAnimation& AddGrowing(float seconds) {
         FromToScaleAnimation& animation = root.AddChild("Growing").Add<FromToScaleAnimation>();
         animation.targetTransform = root.AddChild("Thing");

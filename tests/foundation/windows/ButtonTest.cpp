@@ -9,7 +9,7 @@
 namespace GameFlow {
 namespace {
 
-/// Counts what a button tells.
+/// Counts the events of a button.
 class Counter : public Component {
     FIELDS(Counter, Component)
 

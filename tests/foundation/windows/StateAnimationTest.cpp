@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class StateAnimationTest : public engine::EngineTest {
 protected:
-    /// Grows the thing between two sizes.
+    /// Adds an animation that scales the thing from one size to another.
     StateAnimations::Scale::ScaleAnimation& AddGrowing(float from, float to) {
         auto& animation = root.AddChild("Growing").Add<StateAnimations::Scale::ScaleAnimation>();
         animation.target = thing;

@@ -7,13 +7,13 @@
 namespace GameFlow {
 namespace {
 
-/// Another window, to have two.
+/// A second window besides TeaPopup.
 class Saucer : public Popup {
     FIELDS(Saucer, Popup)
 };
 COMPONENT(Saucer)
 
-/// Writes down what analytics hears.
+/// Notes the events for analytics.
 class Listener : public Component {
     FIELDS(Listener, Component)
 

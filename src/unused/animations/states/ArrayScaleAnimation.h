@@ -4,7 +4,8 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Scale {
 
-/// Lets several things grow or shrink together. All are as large as the first one.
+/// Scales several objects at the same time. If playFromCurrentValue is true, all start with the size of the
+/// first one.
 class ArrayScaleAnimation : public Base::FinishableAnimationBase {
     FIELDS(ArrayScaleAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

@@ -5,7 +5,8 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Color {
 
-/// Gives a drawing or words another colour, usually from the one they have.
+/// Changes the colour of a picture or text. Starts from the present colour, unless playFromCurrentValue is
+/// false.
 class ColorAnimations : public Base::FinishableAnimation<engine::Drawable, engine::Color> {
     FIELDS(ColorAnimations, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

@@ -4,14 +4,14 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves something through the world: from where it is, in the direction of "to", as far as it gets with its
-/// speed.
+/// Moves an object through the world. Here "to" is only the direction. The distance follows from the speed
+/// and the length of the animation.
 class DirectionMovementAnimation : public Base::FinishableAnimation<engine::SceneObject, engine::Vec3> {
     FIELDS(DirectionMovementAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue,
            speed)
 
 public:
-    float speed = 0;  ///< Units in a second.
+    float speed = 0;  ///< The average speed in units a second.
 
     void SetSpeed(float value) { speed = value; }
 

@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves something relative to its parent.
+/// Moves an object. The positions are relative to its parent.
 class LocalMovementAnimations : public Base::FinishableAnimation<engine::SceneObject, engine::Vec3> {
     FIELDS(LocalMovementAnimations, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

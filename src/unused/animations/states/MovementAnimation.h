@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// The same, but it jumps to its start as a place in the world.
+/// A UIMovementAnimation whose start position is a place in the world.
 class MovementAnimation : public UIMovementAnimation {
     FIELDS(MovementAnimation, UIMovementAnimation)
 

@@ -4,14 +4,14 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Rotation {
 
-/// Turns something all the time.
+/// Rotates an object all the time.
 class RotationAnimation : public engine::Component {
     FIELDS(RotationAnimation, engine::Component, targetTransform, direction, rotationSpeed)
 
 public:
     engine::Ref<engine::SceneObject> targetTransform;
     float direction = 1;      ///< 1 is counter-clockwise, -1 clockwise.
-    float rotationSpeed = 0;  ///< Degrees in a second.
+    float rotationSpeed = 0;  ///< Degrees a second.
 
     void OnFrame() override;
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Lets it dawn or get dark: changes the light in which all cameras of the scene see the world.
+/// Changes the light of all cameras in the scene, for dawn or nightfall.
 class TweenAmbientLight : public Tweener {
     FIELDS(TweenAmbientLight, Tweener, beginColor, endColor)
 
@@ -12,7 +12,8 @@ public:
     Color beginColor;
     Color endColor;
 
-    /// From the present light on. The object only carries the tween.
+    /// Changes the light from its present colour. The duration is in seconds. The object only carries the
+    /// tween.
     static TweenAmbientLight& SetGlobalAmbientColor(SceneObject& object, Color color, float duration);
 
 protected:

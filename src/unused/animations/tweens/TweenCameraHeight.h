@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Lets the picture of its camera become a band in the middle of the screen, or fill it again.
+/// Changes the height of a camera's picture. A picture lower than the screen is a band in the middle.
 class TweenCameraHeight : public Tweener {
     FIELDS(TweenCameraHeight, Tweener, beginHeight, endHeight)
 
 public:
-    // Shares of the screen.
+    // Shares of the screen's height.
     float beginHeight = 1;
     float endHeight = 1;
 

@@ -8,12 +8,12 @@ class Camera;
 
 namespace GameFlow {
 
-/// Lets the camera of its object see more or less. A size is half the height that is seen.
+/// Changes how much of the world a camera shows. The size is half the visible height, in units.
 class TweenCameraSize : public Tweener {
     FIELDS(TweenCameraSize, Tweener, beginSize, endSize)
 
 public:
-    // More than 0.
+    // These must be above 0.
     float beginSize = 540;
     float endSize = 540;
 

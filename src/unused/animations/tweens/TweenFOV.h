@@ -4,16 +4,16 @@
 
 namespace GameFlow {
 
-/// Opens or closes the lens of its camera, which stands so far away that 60 degrees show a whole screen.
+/// Changes the field of view of a camera. With 60 degrees, the camera shows a height of 1080 units.
 class TweenFOV : public Tweener {
     FIELDS(TweenFOV, Tweener, beginFOV, endFOV)
 
 public:
-    // Degrees from the lower to the upper edge.
+    // Angles between the lower and the upper edge of the picture, in degrees.
     float beginFOV = 60;
     float endFOV = 60;
 
-    Event<> OnFovUpdate;  ///< Before each step.
+    Event<> OnFovUpdate;  ///< Raised in each frame, before the field of view changes.
 
     void OnFrame() override;
 

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Lets what its object shows fade, whatever colours it has.
+/// Fades a picture or text of the own object, without changing its colour.
 class TweenMaterialTransparency : public Tweener {
     FIELDS(TweenMaterialTransparency, Tweener, beginTransparency, endTransparency)
 
 public:
-    // 1 is solid.
+    // Values of alpha: 0 is invisible, 1 opaque.
     float beginTransparency = 0;
     float endTransparency = 1;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Lets the effect of its object have larger or smaller particles from now on.
+/// Changes the size of new particles in the effect of the own object.
 class TweenParticleSystemStartSize : public Tweener {
     FIELDS(TweenParticleSystemStartSize, Tweener, beginSize, endSize)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Turns something without an end, also more than once around.
+/// Rotates an object again and again. More than 360 degrees are possible.
 class AdvancedRotationAnimation : public RotateAnimation {
     FIELDS(AdvancedRotationAnimation, RotateAnimation, loopType)
 

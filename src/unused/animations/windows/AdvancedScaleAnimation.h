@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Scale {
 
-/// The same again and again.
+/// A FromToScaleAnimation that repeats.
 class AdvancedScaleAnimation : public FromToScaleAnimation {
     FIELDS(AdvancedScaleAnimation, FromToScaleAnimation)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Gives a drawing or text another colour.
+/// Changes the colour of a picture or text.
 class ColorAnimation : public Base::SingleTweenAnimation {
     FIELDS(ColorAnimation, SingleTweenAnimation, target, startColor, endColor)
 

@@ -5,7 +5,8 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Begins anew whenever its delay is over, or its longest animation if that takes longer.
+/// Plays several animations at the same time, again and again. A round lasts as long as the delay, or as the
+/// longest animation if that is longer.
 class LoopedCompositeAnimationWithDelay : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimationWithDelay, LoopedAnimation, animations)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Spins something evenly.
+/// Rotates an object at a constant speed.
 class RotationAnimation : public Base::SingleTweenAnimation {
     FIELDS(RotationAnimation, SingleTweenAnimation, targetTransform, rotationAxis, speed)
 
@@ -12,8 +12,8 @@ public:
     RotationAnimation() { type = AnimationType::Linear; }
 
     Ref<SceneObject> targetTransform;
-    float rotationAxis = -360;  ///< Degrees of one round, counter-clockwise.
-    float speed = 2;            ///< Seconds of one round.
+    float rotationAxis = -360;  ///< Degrees in a round, counter-clockwise.
+    float speed = 2;            ///< Seconds for a round.
 
 protected:
     std::optional<PropertyTween> AnimationTween() override;

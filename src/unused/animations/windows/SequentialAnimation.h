@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Some animations that start together.
+/// Animations that start at the same time. One step of a SequentialAnimation.
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
@@ -12,8 +12,8 @@ struct AnimationPart {
     std::vector<Ref<SingleTweenAnimation>> animations;
 };
 
-/// Plays parts one after another. Each waits for its delay first; with isInsert the delays count from the
-/// start of the whole instead.
+/// Plays its parts one after another. The delay of a part counts from the end of the part before. If isInsert
+/// is true, all delays count from the start instead.
 class SequentialAnimation : public AnimationBase {
     FIELDS(SequentialAnimation, AnimationBase, parts, isInsert)
 

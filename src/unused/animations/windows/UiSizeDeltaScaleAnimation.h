@@ -5,7 +5,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Gives a rectangle another width and height.
+/// Changes the width and height of a Rectangle.
 class UiSizeDeltaScaleAnimation : public Base::SingleTweenAnimation {
     FIELDS(UiSizeDeltaScaleAnimation, SingleTweenAnimation, targetTransform, startSize, targetSize, delay)
 

@@ -21,7 +21,8 @@ void CompositeAnimation::SetAnimationLenght(float) const {
     engine::Log::Info("Cant set lenght to " + std::string(GetType().GetName()));
 }
 
-// Backwards, so that the first animation of a thing has the last word.
+// If several animations change the same target, the first one sets the start state. That's why the order is
+// reversed.
 void CompositeAnimation::PlayStartAnimationImmediately() {
     Stop();
     for (const AnimationPart& part : parts | std::views::reverse)

@@ -4,15 +4,15 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
-/// Some animations that start together.
+/// Animations that start at the same time.
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
-    float delay = 0;  ///< Seconds from the start of the whole.
+    float delay = 0;  ///< Seconds from the start of the CompositeAnimation.
     std::vector<engine::Ref<FinishableAnimationBase>> animations;
 };
 
-/// Plays several animations, once or again and again.
+/// Plays several animations, once or repeatedly.
 class CompositeAnimation : public GameFlow::AnimationBase, public IAnimatedDetailed {
     FIELDS(CompositeAnimation, GameFlow::AnimationBase, parts, looped)
 
@@ -20,10 +20,10 @@ public:
     std::vector<AnimationPart> parts;
     bool looped = false;
 
-    /// Seconds until the last part is over, as somebody asked first.
+    /// Returns the seconds until the last part has ended. The result of the first call is kept.
     float GetAnimationLenght();
 
-    /// Its parts say how long they take, so this only warns.
+    /// Only logs a message, because the length follows from the parts.
     void SetAnimationLenght(float value) const;
 
     void PlayStartAnimationImmediately() override;

@@ -5,7 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
-/// Changes one value of its target. A class for each kind of value only says how to get and set it.
+/// Base of animations that change one value of a target. Derived classes only read and set the value.
 template<typename TTarget, typename TValue>
 class FinishableAnimation : public FinishableAnimationBase {
     friend const engine::Type& TypeOf(const FinishableAnimation*) {
@@ -40,7 +40,7 @@ protected:
 
     TValue FromValue() const { return playFromCurrentValue ? Get() : from; }
 
-    /// Where a tween that is made now ends.
+    /// The value at the end of the animation.
     virtual TValue ToValue() const { return to; }
 
 private:

@@ -3,8 +3,8 @@
 #include "foundation/windows/animations/AnimationBase.h"
 #include "ui/menu/map/animations/IAnimatedDetailed.h"
 
-/// The animations of the story map. All of them can jump to their start or finish, because parts of the map
-/// are used again. Elsewhere take those in foundation/windows/animations.
+/// Animations of the story map. They can jump to their start or end state, because parts of the map are used
+/// again. Other windows use the animations in foundation/windows/animations.
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 class FinishableAnimationBase : public GameFlow::AnimationBase, public IAnimatedDetailed {
@@ -14,7 +14,8 @@ public:
     float length = 0.3f;  ///< Seconds.
     engine::Easing ease = engine::OutQuad;
 
-    /// What it does from now on, or nothing if there is no target.
+    /// Returns a new tween for this animation, or nothing if its target is missing. Sets the target to its
+    /// start state.
     virtual std::optional<GameFlow::PropertyTween> GetTween() = 0;
 
     GameFlow::AnimationTypeCurvePair GetEasing() const;

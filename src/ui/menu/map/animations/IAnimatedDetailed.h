@@ -2,7 +2,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
-/// Can jump to where it starts or finishes.
+/// An animation that can jump to its start or end state.
 class IAnimatedDetailed {
 public:
     virtual ~IAnimatedDetailed() = default;

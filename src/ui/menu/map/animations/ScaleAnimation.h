@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Scale {
 
-/// Lets something grow or shrink.
+/// Scales an object.
 class ScaleAnimation : public Base::FinishableAnimation<engine::SceneObject, float> {
     FIELDS(ScaleAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

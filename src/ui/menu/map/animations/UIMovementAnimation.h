@@ -5,7 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves something away from where the layout puts it, or back.
+/// Moves a part of a window. The positions are measured from the place that the layout gives it.
 class UIMovementAnimation : public Base::FinishableAnimation<engine::Rectangle, engine::Vec2> {
     FIELDS(UIMovementAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 
