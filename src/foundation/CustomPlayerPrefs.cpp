@@ -85,7 +85,7 @@ long long CustomPlayerPrefs::ParseWholeNumber(std::string_view text) {
     long long number = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     if (error != std::errc() || end != text.data() + text.size())
-        throw std::invalid_argument("Something else is stored there: " + std::string(text));
+        throw std::invalid_argument("Unexpected value: " + std::string(text));
     return number;
 }
 

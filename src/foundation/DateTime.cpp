@@ -141,7 +141,7 @@ DateTime DateTime::FromIso(const std::string& text) {
     const std::optional<int> ahead = GetMinutesAhead(rest);
     if (end == 0 || !year_month_day(std::chrono::year(year) / month / day).ok() || hour > 23 || minute > 59 ||
         second > 59 || (!ahead && !rest.empty()))
-        throw std::invalid_argument("This is no date and time: " + text);
+        throw std::invalid_argument("Not a date and time: " + text);
     const DateTime time(year, month, day, hour, minute, second, ahead ? Kind::Utc : Kind::Unspecified);
     const DateTime exact = time.AddSeconds(fraction - ahead.value_or(0) * 60);
     return ahead ? exact.ToLocal() : exact;

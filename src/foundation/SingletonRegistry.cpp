@@ -33,7 +33,7 @@ Component* SingletonRegistry::GetSingleton(bool autoCreate) {
 Component& SingletonRegistry::Get() {
     if (Component* instance = GetSingleton(true))
         return *instance;
-    throw std::logic_error("There is no " + std::string(_type.GetName()) + " any more");
+    throw std::logic_error(std::string(_type.GetName()) + " was destroyed, and isn't created again");
 }
 
 void SingletonRegistry::InternalRegister(Component& instance) {

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 using Fields = std::vector<std::string>;
 
-TEST(CSVReader, SplitsRowsWhereACommaSeparates) {
+TEST(CSVReader, SplitsRowsAtSeparatingCommas) {
     const std::map<std::string, Fields> fieldsByRow = {
         {"", {}},
         {"a,,b", {"a", "", "b"}},

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-TEST(CustomDebug, OnlySpeaksInBuildsForDevelopers) {
+TEST(CustomDebug, OnlyLogsInBuildsForDevelopers) {
     testing::internal::CaptureStderr();
     CustomDebug::LogErrorFormat("{1} of {0} cups, {1}!", {"{1}", "two"});
     const std::string said = testing::internal::GetCapturedStderr();

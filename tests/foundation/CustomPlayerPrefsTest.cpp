@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-TEST(CustomPlayerPrefs, KeepsEachKindOfValueInItsForm) {
+TEST(CustomPlayerPrefs, StoresEachTypeInItsOwnForm) {
     engine::Store store;
     CustomPlayerPrefs::SetBool("flag", true);
     EXPECT_EQ(store.GetInt("flag"), 1);
@@ -40,7 +40,7 @@ TEST(CustomPlayerPrefs, KeepsEachKindOfValueInItsForm) {
     }
 }
 
-TEST(CustomPlayerPrefs, KeepsRecordsAsJson) {
+TEST(CustomPlayerPrefs, StoresRecordsAsJson) {
     engine::Store store;
     const engine::TestFolder folder(std::map<std::string, std::string>{{"Empty", ""}});
     engine::Templates templates(folder.path);

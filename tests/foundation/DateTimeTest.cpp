@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-TEST(DateTime, IsStoredWithItsKindAndStaysTheSameMomentElsewhere) {
+TEST(DateTime, IsStoredWithItsKindAndStaysTheSameInOtherTimeZones) {
     setenv("TZ", "UTC-3", 1);
     tzset();
     const DateTime utc(2021, 3, 5, 14, 7, 9, DateTime::Kind::Utc);
@@ -22,7 +22,7 @@ TEST(DateTime, IsStoredWithItsKindAndStaysTheSameMomentElsewhere) {
     EXPECT_EQ(DateTime::FromBinary(stored), DateTime(2021, 3, 5, 12, 7, 9));
 }
 
-TEST(DateTime, CountsOnTheCalendar) {
+TEST(DateTime, AddsTimesAcrossMonths) {
     const DateTime time = DateTime(2024, 2, 28, 23, 30).AddHours(1);
     EXPECT_EQ(time, DateTime(2024, 2, 29, 0, 30));
     EXPECT_EQ(time.GetDate().AddDays(1), DateTime(2024, 3, 1));

@@ -42,20 +42,20 @@ protected:
     Butler butler;
 };
 
-TEST_F(EventAggregatorTest, BringsEachEventToThoseWhoWantIt) {
+TEST_F(EventAggregatorTest, PassesEventsToTheirSubscribers) {
     bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
     bus.AddSubscriber<KettleBoiled>(&Count);
     const engine::Task<> serving = bus.PublishEventAsync(KettleBoiled{{}, 3});
     bus.PublishEventAsync(MilkIsOut());
     EXPECT_EQ(calls, 1);
     EXPECT_EQ(butler.walks, 1);
-    EXPECT_FALSE(serving.IsFinished()) << "the butler needs a second";
+    EXPECT_FALSE(serving.IsFinished()) << "the butler's handler takes a second";
     Advance(12);
     EXPECT_TRUE(serving.IsFinished());
     EXPECT_EQ(butler.cups, 3);
 }
 
-TEST_F(EventAggregatorTest, OnlyWhoHandsAnEventToTheWrongOneHimselfIsWarned) {
+TEST_F(EventAggregatorTest, WarnsOnlyIfAnEventIsPassedDirectlyToAWrongSubscriber) {
     struct DoorbellRang : IEvent {};
     engine::Lines said;
     const auto before =
@@ -69,16 +69,16 @@ TEST_F(EventAggregatorTest, OnlyWhoHandsAnEventToTheWrongOneHimselfIsWarned) {
     EXPECT_NE(said[0].find("DoorbellRang' to subscriber of type 'Modules"), std::string::npos) << said[0];
 }
 
-TEST_F(EventAggregatorTest, SpecialEventsReachWhoeverKnowsTheirKind) {
+TEST_F(EventAggregatorTest, ObjectsAlsoGetEventsWhoseBaseEventTheyHandle) {
     bus.AddSubscriber<MilkIsOut>(butler);
     bus.PublishEventAsync(MilkIsSour());
-    EXPECT_EQ(butler.walks, 0) << "he asked for one kind only";
+    EXPECT_EQ(butler.walks, 0) << "a subscription to one type doesn't include derived events";
     bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
     bus.PublishEventAsync(MilkIsSour());
     EXPECT_EQ(butler.walks, 1);
 }
 
-TEST_F(EventAggregatorTest, ASubscriptionCountsOnceAndEndsOnce) {
+TEST_F(EventAggregatorTest, TheSameSubscriberIsAddedAndRemovedOnce) {
     const auto token = bus.AddSubscriber<MilkIsOut>(butler);
     EXPECT_EQ(bus.AddSubscriber<MilkIsOut>(butler), token);
     EXPECT_EQ(bus.GetSubscribersCount(), 1);
@@ -89,14 +89,14 @@ TEST_F(EventAggregatorTest, ASubscriptionCountsOnceAndEndsOnce) {
     EXPECT_EQ(butler.walks, 0);
 }
 
-TEST_F(EventAggregatorTest, WhoeverIsNamedAgainIsTheSame) {
+TEST_F(EventAggregatorTest, SubscriptionsCanBeRemovedByTheirSubscriber) {
     bus.AddSubscriber<KettleBoiled>(&Count);
     bus.AddSubscriber<KettleBoiled>(&Count);
     bus.AddSubscriber(static_cast<IAnyEventSubscriber&>(butler));
     const auto scope = bus.CreateScope();
     scope->AddSubscriber<MilkIsOut>(butler);
     EXPECT_EQ(bus.GetSubscribersCount(), 3);
-    EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(butler)) << "he asked for everything";
+    EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(butler)) << "the butler has subscribed as a whole";
     EXPECT_TRUE(bus.RemoveSubscriber<KettleBoiled>(&Count));
     EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(&Count));
     EXPECT_TRUE(scope->RemoveSubscriber<MilkIsOut>(butler));
@@ -105,7 +105,7 @@ TEST_F(EventAggregatorTest, WhoeverIsNamedAgainIsTheSame) {
     EXPECT_EQ(bus.GetSubscribersCount(), 0);
 }
 
-TEST_F(EventAggregatorTest, WhoeverComesDuringAnEventHearsTheNext) {
+TEST_F(EventAggregatorTest, SubscribersAddedDuringAnEventGetTheNextOne) {
     bus.AddSubscriber(EventHandler<KettleBoiled>([this](const KettleBoiled&) {
         bus.AddSubscriber(EventHandler<KettleBoiled>(&Count));
         return engine::All({});
@@ -129,12 +129,12 @@ TEST_F(EventAggregatorTest, AScopeEndsOnlyItsOwnSubscriptions) {
     EXPECT_EQ(calls, 1);
 }
 
-TEST_F(EventAggregatorTest, AnEmptyFunctionIsNoSubscriber) {
+TEST_F(EventAggregatorTest, EmptyFunctionsAreNotAdded) {
     EXPECT_FALSE(bus.AddSubscriber(EventHandler<KettleBoiled>()));
     EXPECT_EQ(bus.GetSubscribersCount(), 0);
 }
 
-TEST_F(EventAggregatorTest, WhoeverPublishesHearsWhatASubscriberThrows) {
+TEST_F(EventAggregatorTest, ExceptionsOfSubscribersReachThePublisher) {
     bus.AddSubscriber<KettleBoiled>(butler);
     bus.AddSubscriber(EventHandler<KettleBoiled>(
         [](const KettleBoiled&) -> engine::Task<> { throw std::runtime_error("No tea"); }));
@@ -142,7 +142,7 @@ TEST_F(EventAggregatorTest, WhoeverPublishesHearsWhatASubscriberThrows) {
     EXPECT_THROW(bus.PublishEventAsync(KettleBoiled{{}, 3}), std::runtime_error);
     EXPECT_EQ(calls, 0);
     Advance(12);
-    EXPECT_EQ(butler.cups, 3) << "he was called before, and still has the event";
+    EXPECT_EQ(butler.cups, 3) << "the butler was called before the exception";
 
     const auto token =
         EventDispatcher::Subscribe<MilkIsOut>([](const MilkIsOut&) { throw std::runtime_error("No milk"); });

@@ -24,7 +24,7 @@ protected:
     engine::Settings settings{folder.path, templates};
 };
 
-TEST_F(JsonConvertTest, AMomentStaysTheSameElsewhere) {
+TEST_F(JsonConvertTest, TimesStayTheSameInOtherTimeZones) {
     setenv("TZ", "UTC-3", 1);
     tzset();
     const Invitation tea{.when = DateTime(2021, 3, 5, 14, 7, 9, DateTime::Kind::Utc)};
@@ -33,7 +33,7 @@ TEST_F(JsonConvertTest, AMomentStaysTheSameElsewhere) {
     EXPECT_EQ(JsonConvert::DeserializeObject<Invitation>(text).when, DateTime(2021, 3, 5, 17, 7, 9));
 }
 
-TEST_F(JsonConvertTest, WhatIsNoMomentChangesNothingAndNothingAfterItIsLost) {
+TEST_F(JsonConvertTest, InvalidTimesAreIgnoredAndLaterFieldsAreRead) {
     for (const std::string when : {"null", "7", "\"noon\"", "[1,2]", "{\"__type\":\"Tea\",\"iso\":\"x\"}"}) {
         const auto read = JsonConvert::DeserializeObject<Invitation>(
             R"({"unknown":{"a":[1]},"n":1.5 "when":)" + when + R"(,"k":7})");
@@ -43,7 +43,7 @@ TEST_F(JsonConvertTest, WhatIsNoMomentChangesNothingAndNothingAfterItIsLost) {
     }
 }
 
-TEST_F(JsonConvertTest, OthersWriteMomentsInMoreWays) {
+TEST_F(JsonConvertTest, ReadsTimesInSeveralFormats) {
     setenv("TZ", "UTC-3", 1);
     tzset();
     const auto read = [](const std::string& iso) {

@@ -22,7 +22,7 @@ protected:
     std::vector<Reachability> heard;
 };
 
-TEST_F(NetworkReachabilityHandlerTest, LooksForANetworkEachSecondUntilItComes) {
+TEST_F(NetworkReachabilityHandlerTest, ChecksForANetworkEachSecondUntilThereIsOne) {
     const auto& handler = Create(Reachability::None);
     device.options.reachability = Reachability::Carrier;
     engine::Time::SetScale(0);
@@ -36,7 +36,7 @@ TEST_F(NetworkReachabilityHandlerTest, LooksForANetworkEachSecondUntilItComes) {
     EXPECT_EQ(heard, std::vector{Reachability::Carrier});
 }
 
-TEST_F(NetworkReachabilityHandlerTest, LooksNoMoreOnceThereWasANetwork) {
+TEST_F(NetworkReachabilityHandlerTest, DoesNotCheckAgainOnceThereWasANetwork) {
     const auto& handler = Create(Reachability::LocalNetwork);
     device.options.reachability = Reachability::None;
     Advance(20);

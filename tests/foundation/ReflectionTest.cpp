@@ -8,7 +8,7 @@
 
 namespace Modules::Trellis {
 
-static_assert(int(PlatformInfo::AndroidTarget) == 1, "others know the store by its number");
+static_assert(int(PlatformInfo::AndroidTarget) == 1, "other programs use this number");
 
 template<typename Key, typename Value>
 struct Shelf {};
@@ -23,7 +23,7 @@ public:
 };
 COMPONENT(Cup)
 
-TEST(TypeNameHelper, WritesNamesForDevelopers) {
+TEST(TypeNameHelper, ReturnsReadableNamesOfTypes) {
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<Cup>(), "Modules.Trellis.Cup");
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName<Cup>(false), "Cup");
     EXPECT_EQ((TypeNameHelper::GetTypeDisplayName<Shelf<std::string, Shelf<int, unsigned>>>(false)),
@@ -38,7 +38,7 @@ TEST(TypeNameHelper, WritesNamesForDevelopers) {
     EXPECT_EQ(TypeNameHelper::GetTypeDisplayName(component), "Modules.Trellis.Cup");
 }
 
-TEST(ReflectionHelper, ReachesFieldsAndMethods) {
+TEST(ReflectionHelper, AccessesFieldsAndMethodsByName) {
     engine::Loop loop;
     Cup& cup = loop.GetScene().GetRoot().Add<Cup>();
     using Reflection::ReflectionHelper;

@@ -83,7 +83,7 @@ TEST_F(SchedulerTest, ACallThatIsScheduledAgainWaitsAnew) {
     EXPECT_EQ(Frame(0.1), "again");
 }
 
-TEST_F(SchedulerTest, NobodyIsCalledHoweverOftenItIsScheduled) {
+TEST_F(SchedulerTest, CallsWithoutATargetNeverCome) {
     const Selector ring(this, &SchedulerTest::Ring);
     scheduler.ScheduleMethod(nullptr, ring);
     scheduler.ScheduleMethod(nullptr, ring);
@@ -91,7 +91,7 @@ TEST_F(SchedulerTest, NobodyIsCalledHoweverOftenItIsScheduled) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(SchedulerTest, APausedCallKeepsItsTime) {
+TEST_F(SchedulerTest, APausedCallKeepsTheTimeThatItHasWaited) {
     const Selector ring(this, &SchedulerTest::Ring);
     const auto task = scheduler.CallMethodWithDelay(target, ring, 0.25f);
     Call("other", 0.25f);

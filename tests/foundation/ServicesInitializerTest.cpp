@@ -81,7 +81,7 @@ TEST_F(ServicesInitializerTest, ReportsOnceWhenAllHaveStarted) {
     EXPECT_EQ(initializer.GetAvailableServices(), (std::vector<ServicesInitializer::Service>{first, last}));
 }
 
-TEST_F(ServicesInitializerTest, ABrokenPreparationIsAFailureAndTheOthersStart) {
+TEST_F(ServicesInitializerTest, AnExceptionInPreInitializeIsAFailureAndTheOthersStart) {
     const auto broken = MakeService(InitializationStatus::Success, true);
     broken->isBroken = true;
     const auto last = MakeService(InitializationStatus::Success, false);
@@ -91,7 +91,7 @@ TEST_F(ServicesInitializerTest, ABrokenPreparationIsAFailureAndTheOthersStart) {
     EXPECT_EQ(initializer.GetAvailableServices(), std::vector<ServicesInitializer::Service>{last});
 }
 
-TEST_F(ServicesInitializerTest, WhatFailsOnTheMainThreadEndsTheStart) {
+TEST_F(ServicesInitializerTest, AnExceptionOnTheMainThreadEndsTheInitialization) {
     const auto last = MakeService(InitializationStatus::Success, false);
     initializer.Initialize({MakeService({}, false), last}, true);
     Advance(2);
@@ -100,7 +100,7 @@ TEST_F(ServicesInitializerTest, WhatFailsOnTheMainThreadEndsTheStart) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
-TEST(ServicesInitializer, AServiceMayReportWhenTheGameIsGone) {
+TEST(ServicesInitializer, AServiceMayReportAfterTheGameHasClosed) {
     const auto service = std::make_shared<TestService>(InitializationStatus::Success, true);
     service->startSeconds = 0.1;
     {
@@ -132,7 +132,7 @@ TEST(ServicesInitializer, AServiceMayReportWhileTheGameCloses) {
     }
 }
 
-TEST_F(ServicesInitializerTest, HasNothingToWaitForWithoutServices) {
+TEST_F(ServicesInitializerTest, ReportsNoneWithoutServices) {
     initializer.Initialize({}, true);
     EXPECT_EQ(results, std::vector{InitializationStatus::None});
 }

@@ -29,7 +29,7 @@ protected:
     std::vector<int> drunk;
 };
 
-TEST_F(SignalWaitExtensionsTest, GivesTheFirstSignalThatIsWantedEvenIfItCameBeforeTheAwait) {
+TEST_F(SignalWaitExtensionsTest, ReturnsTheFirstMatchingSignalEvenIfItCameBeforeTheAwait) {
     const std::function<bool(const CupFilled&)> isThird = [](const CupFilled& signal) {
         return signal.cups == 3;
     };
@@ -44,7 +44,7 @@ TEST_F(SignalWaitExtensionsTest, GivesTheFirstSignalThatIsWantedEvenIfItCameBefo
     EXPECT_TRUE(signals.Of<CupFilled>().IsEmpty());
 }
 
-TEST_F(SignalWaitExtensionsTest, ACancelledWaitEndsWithAnErrorAndHearsNothingMore) {
+TEST_F(SignalWaitExtensionsTest, ACancelledWaitThrowsAndGetsNoFurtherSignals) {
     const CancelToken token;
     Drink(SignalWaitExtensions::WaitForSignalAsync<CupFilled>(signals, token));
     Drink(SignalWaitExtensions::WaitForSignalAsync<CupFilled>(signals));

@@ -22,7 +22,7 @@ COMPONENT(Gardener)
 
 using SingletonComponentTest = engine::EngineTest;
 
-TEST_F(SingletonComponentTest, IsMadeWhenSomebodyNeedsIt) {
+TEST_F(SingletonComponentTest, IsCreatedByTheFirstCallOfInstance) {
     EXPECT_EQ(Butler::InstanceIfExist(), nullptr);
     EXPECT_EQ(&Butler::Instance(), &Butler::Instance());
     Gardener::Instance();
@@ -30,7 +30,7 @@ TEST_F(SingletonComponentTest, IsMadeWhenSomebodyNeedsIt) {
     ASSERT_TRUE(home && home->FindChild("Butler") && home->FindChild("Gardener"));
 }
 
-TEST_F(SingletonComponentTest, ComesBackOnlyWhenSomebodyPutsANewOneThere) {
+TEST_F(SingletonComponentTest, IsNotCreatedAgainAfterItWasDestroyed) {
     Butler& first = root.AddChild("First").Add<Butler>();
     Butler& second = root.AddChild("Second").Add<Butler>();
     EXPECT_EQ(&Butler::Instance(), &first);
@@ -46,7 +46,7 @@ TEST_F(SingletonComponentTest, ComesBackOnlyWhenSomebodyPutsANewOneThere) {
     EXPECT_EQ(&Butler::Instance(), &third);
 }
 
-TEST_F(SingletonComponentTest, EachMatchBringsItsOwnFromATemplate) {
+TEST_F(SingletonComponentTest, CopiesOfATemplateBecomeTheInstance) {
     engine::SceneObject original("Butler");
     original.Add<Butler>().cups = 6;
     for (int match = 0; match < 2; ++match) {
@@ -60,7 +60,7 @@ TEST_F(SingletonComponentTest, EachMatchBringsItsOwnFromATemplate) {
     }
 }
 
-TEST(Restart, BringsSingletonsBack) {
+TEST(Restart, CreatesSingletonsAgain) {
     for (int run = 0; run < 2; ++run) {
         const engine::Loop loop;
         EXPECT_EQ(Butler::Instance().cups++, 1);
@@ -85,7 +85,7 @@ TEST(AssetSingleton, ReadsTheFileOfItsNameOrKeepsDefaults) {
 struct TeaPrices : RequiredAbData<TeaPrices> {};
 struct MilkPrices : RequiredAbData<MilkPrices> {};
 
-TEST(RequiredAbDataStorage, KeepsEachClassOnceInTheOrderInWhichTheyCame) {
+TEST(RequiredAbDataStorage, ListsEachClassOnceInTheOrderOfAdding) {
     const TeaPrices tea;  // Classes are only registered if the program creates objects of them.
     const MilkPrices milk;
     using Types = std::vector<std::optional<std::type_index>>;

@@ -52,7 +52,7 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     Advance(1);
     EXPECT_TRUE(first->GetSource().IsPlaying());
     manager.StopAudioWithKey("k1");
-    EXPECT_TRUE(first->GetSource().IsPlaying()) << "it plays another sound now";
+    EXPECT_TRUE(first->GetSource().IsPlaying()) << "the player plays another sound now";
     manager.StopAudioWithKey("k11");
     EXPECT_FALSE(first->GetSource().IsPlaying());
 
@@ -62,7 +62,7 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     EXPECT_FALSE(late->GetSource().IsPlaying());
 }
 
-TEST_F(SoundManagerTest, APieceOfMusicEndsTheOneBefore) {
+TEST_F(SoundManagerTest, NewMusicStopsTheMusicBefore) {
     SoundManager& manager = Create();
     const AudioSourceWrapper* battle = manager.PlayAudioWithKey("musicInGame_0");
     Advance(2);
@@ -71,10 +71,10 @@ TEST_F(SoundManagerTest, APieceOfMusicEndsTheOneBefore) {
     EXPECT_FALSE(battle->GetSource().IsPlaying());
     manager.PlayAudioWithKey("musicMenu_0");
     Advance(2);
-    EXPECT_TRUE(radio->GetSource().IsPlaying()) << "it is a layer of the same piece";
+    EXPECT_TRUE(radio->GetSource().IsPlaying()) << "the radio is a layer of the same music";
 }
 
-TEST_F(SoundManagerTest, ASoundMayHaveALimit) {
+TEST_F(SoundManagerTest, TheNumberOfPlayersForASoundCanBeLimited) {
     SoundManager& manager = Create();
     SoundConfig bell;
     bell.soundKey = "bell";
@@ -96,7 +96,7 @@ TEST_F(SoundManagerTest, ASoundMayHaveALimit) {
     EXPECT_FALSE(players[0]->GetSource().isMuted);
     manager.maxSoundsCount = 3;
     manager.CheckActiveSound();
-    EXPECT_TRUE(players[2]->GetSource().IsPlaying()) << "there is room for one more";
+    EXPECT_TRUE(players[2]->GetSource().IsPlaying()) << "a player is free";
     manager.maxSoundsCount = 2;
     manager.CheckActiveSound();
     EXPECT_FALSE(players[2]->GetSource().IsPlaying());
@@ -123,7 +123,7 @@ TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
     EXPECT_EQ(ends, 11);
 }
 
-TEST_F(SoundManagerTest, ASoundMayBeginOnPlayersThatHaveJustEnded) {
+TEST_F(SoundManagerTest, ACallbackMayStartSoundsOnPlayersThatHaveJustEnded) {
     SoundManager& manager = Create();
     int ends = 0;
     const auto count = [&](AudioSourceWrapper&) { ++ends; };
@@ -138,7 +138,7 @@ TEST_F(SoundManagerTest, ASoundMayBeginOnPlayersThatHaveJustEnded) {
     EXPECT_EQ(ends, manager.maxSoundsCount - 1);
 }
 
-TEST_F(SoundManagerTest, KeepsTheSwitchesOfThePlayer) {
+TEST_F(SoundManagerTest, SavesThePlayersSettings) {
     store.SetInt("sound_key", 2);
     SoundManager& manager = Create();
     AudioSourceWrapper* player = manager.PlayAudioWithKey("k1");
@@ -152,7 +152,7 @@ TEST_F(SoundManagerTest, KeepsTheSwitchesOfThePlayer) {
     EXPECT_EQ(store.GetInt("sound_key"), 1);
 }
 
-TEST_F(SoundManagerTest, PopupsSilenceTheMusicButNotTheRadio) {
+TEST_F(SoundManagerTest, PopupsMuteTheMusicButNotTheRadio) {
     SoundManager& manager = Create();
     AudioController controller;
     controller.PlayMainMenuAudio();
@@ -171,7 +171,7 @@ TEST_F(SoundManagerTest, PopupsSilenceTheMusicButNotTheRadio) {
 }
 
 // A sound that is configured without clips changes only the volume and the like of its file.
-TEST_F(SoundManagerTest, ASoundWithoutClipsIsItsFileOrSilent) {
+TEST_F(SoundManagerTest, ASoundWithoutClipsPlaysTheFileWithItsName) {
     SceneObject& object = root.AddChild("Audio");
     SoundManager& manager = object.Add<SoundManager>();
     for (const char* key : {"half", "nothing"}) {
@@ -188,7 +188,7 @@ TEST_F(SoundManagerTest, ASoundWithoutClipsIsItsFileOrSilent) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
-TEST_F(SoundManagerTest, ALoopEndsWithWhoPlaysItAndOtherSoundsRingOut) {
+TEST_F(SoundManagerTest, ALoopEndsWithItsSoundLoopAndOtherSoundsPlayToTheirEnd) {
     SoundManager& manager = Create();
     SoundLoop first("k1");
     SoundLoop second("k1");
@@ -207,13 +207,13 @@ TEST_F(SoundManagerTest, ALoopEndsWithWhoPlaysItAndOtherSoundsRingOut) {
         manager.PlayAudioWithKey("k" + std::to_string(i));
     first = {};
     EXPECT_FALSE(manager.IsPlaying("k2"));
-    EXPECT_TRUE(manager.IsPlaying("k12")) << "whose player it was";
+    EXPECT_TRUE(manager.IsPlaying("k12")) << "k12 plays on the player that k2 had";
 
     manager.StopAll();
     SoundLoop whistle("half");
     EXPECT_TRUE(manager.IsPlaying("half"));
     whistle.Stop();
-    EXPECT_FALSE(manager.IsPlaying("half")) << "it was told to end";
+    EXPECT_FALSE(manager.IsPlaying("half")) << "Stop ends other sounds too";
 }
 
 TEST_F(SoundManagerTest, ReportsAKeyWithoutASound) {

@@ -44,7 +44,7 @@ TEST_F(TweenerTest, EndsInTheFrameAfterTheLastStateAlsoWhileTheGameIsPaused) {
     Time::SetScale(0);
     tween.endPosition.x = 4;
     Advance(1, 0.25);
-    EXPECT_EQ(GetX(), 0) << "It waits until somebody starts it";
+    EXPECT_EQ(GetX(), 0) << "the tween waits until it is started";
 
     tween.SetEndState(0, count);
     EXPECT_EQ(Play(4, 0.25), (Way{1, 2, 3, 4}));
@@ -69,14 +69,14 @@ TEST_F(TweenerTest, OnAnInactiveObjectEverythingHappensAtOnce) {
     EXPECT_TRUE(tween.IsBeginStateSet());
 }
 
-TEST_F(TweenerTest, GoesBackFromWhereItIsAfterItsDelay) {
+TEST_F(TweenerTest, GoesBackFromItsPresentStateAfterTheDelay) {
     tween.SetEndState(0, count);
     EXPECT_EQ(Play(3, 0.2), (Way{0.2f, 0.4f, 0.6f}));
     tween.SetBeginState(0.4f);
     EXPECT_EQ(Play(4, 0.2), (Way{0.6f, 0.6f, 0.4f, 0.2f}));
     Advance(2, 0.2);
     EXPECT_TRUE(tween.IsBeginStateSet());
-    EXPECT_EQ(callCount, 0) << "The second call has replaced the callback of the first one";
+    EXPECT_EQ(callCount, 0) << "the second call replaces the first callback";
 }
 
 TEST_F(TweenerTest, ACallbackMayStartTheTweenAgain) {
@@ -100,7 +100,7 @@ TEST_F(TweenerTest, StartsAnewOnlyAfterAReset) {
     EXPECT_EQ(Play(2, 0.1), (Way{0.1f, 0.2f}));
 }
 
-TEST_F(TweenerTest, StylesSayWhatFollowsTheEnd) {
+TEST_F(TweenerTest, StylesDecideWhatHappensAtTheEnd) {
     struct Case {
         Tweener::Style style;
         bool isForward;
@@ -120,7 +120,7 @@ TEST_F(TweenerTest, StylesSayWhatFollowsTheEnd) {
     }
 }
 
-TEST_F(TweenerTest, WithoutDurationItIsThereAtOnce) {
+TEST_F(TweenerTest, WithoutADurationEndsInOneFrame) {
     for (const float duration : {0.0f, -1.0f}) {
         tween.duration = duration;
         tween.ResetTween();
@@ -131,7 +131,7 @@ TEST_F(TweenerTest, WithoutDurationItIsThereAtOnce) {
     }
 }
 
-TEST_F(TweenerTest, CallsBackOnTheWayForwardOnly) {
+TEST_F(TweenerTest, TimedCallbacksAreOnlyCalledForwards) {
     std::string calls;
     for (const auto& [key, time] : {std::pair{"a", 0.0f}, {"b", 0.55f}, {"b", 0.7f}, {"c", 1.0f}, {"", 0.5f}})
         tween.AddTimedCallback(
@@ -149,7 +149,7 @@ TEST_F(TweenerTest, CallsBackOnTheWayForwardOnly) {
     tween.SetTimedCallback(0.35f, more);
     tween.SetEndState();
     Advance(12);
-    EXPECT_EQ(calls, "bc!ddbc") << "only one that had a first";
+    EXPECT_EQ(calls, "bc!ddbc") << "SetTimedCallback needs an earlier callback";
 }
 
 TEST_F(TweenerTest, EasesSoftlyOrSteeply) {
@@ -180,7 +180,7 @@ TEST_F(TweenerTest, EasesSoftlyOrSteeply) {
     tween.useCurve = true;
     tween.animationCurve = {{0, 0, 0, 0}, {1, 3, 0, 0}};
     tween.SetEndStateImmediately();
-    EXPECT_EQ(GetX(), 3) << "A curve may lead beyond the end";
+    EXPECT_EQ(GetX(), 3) << "a curve may lead beyond the end";
 }
 
 TEST_F(TweenerTest, CallsTheMethodInTheTemplate) {
@@ -195,7 +195,7 @@ TEST_F(TweenerTest, CallsTheMethodInTheTemplate) {
     EXPECT_EQ(object.transform.GetRotation(), 90);
 }
 
-TEST_F(TweenerTest, WithoutWhatItChangesOnlyTheLogHearsOfIt) {
+TEST_F(TweenerTest, LogsAnErrorIfTheComponentToChangeIsMissing) {
     SceneObject& empty = root.AddChild("Empty");
     Tweener::InitGO<TweenCameraSize>(empty, 1).Play();
     Tweener::InitGO<TweenCameraHeight>(empty, 1).Play();
@@ -205,7 +205,7 @@ TEST_F(TweenerTest, WithoutWhatItChangesOnlyTheLogHearsOfIt) {
     EXPECT_EQ(errors.size(), 4u);
 }
 
-TEST_F(TweenerTest, StartersBeginWithWhatTheObjectLooksLike) {
+TEST_F(TweenerTest, StaticFunctionsStartFromThePresentState) {
     object.transform.SetPosition({2, 0, 5});
     object.transform.SetRotation(300);
     object.transform.SetScale({2, 2, 3});
@@ -218,12 +218,12 @@ TEST_F(TweenerTest, StartersBeginWithWhatTheObjectLooksLike) {
     TweenColor::SetColor(object, Color::Hex(0x0000FF, 0), 0.4f).useChanelMask = {false, false, false, true};
     Advance(2);
     EXPECT_EQ(object.transform.GetPosition(), (Vec3{3, 0, 5}));
-    EXPECT_NEAR(object.transform.GetRotation(), 160, 1e-3) << "Not the shortest way";
+    EXPECT_NEAR(object.transform.GetRotation(), 160, 1e-3) << "not in the shorter direction";
     EXPECT_EQ(object.transform.GetScale(), (Vec3{3, 1.5f, 3}));
-    EXPECT_EQ(sprite.color, Color::Hex(0xFF0000, 0.5f)) << "Only the alpha changes";
+    EXPECT_EQ(sprite.color, Color::Hex(0xFF0000, 0.5f)) << "only alpha changes";
 }
 
-TEST_F(TweenerTest, ArrivesSoftlyAtAnotherObject) {
+TEST_F(TweenerTest, MovesToAnotherObjectAndSlowsDown) {
     SceneObject& goal = root.AddChild("Goal");
     goal.transform.SetPosition({1, 0, 7});
     TweenTransform::SetTransform(object, goal, 1).ignoreZ = true;
@@ -231,7 +231,7 @@ TEST_F(TweenerTest, ArrivesSoftlyAtAnotherObject) {
     EXPECT_EQ(object.transform.GetPosition().z, 0);
 }
 
-TEST_F(TweenerTest, ChangesADrawingElsewhere) {
+TEST_F(TweenerTest, ScalesAPictureOnAnotherObject) {
     auto& grow = root.AddChild("Gardener").Add<TweenSpriteScale>();
     grow.sprite = object.Add<Sprite>();
     grow.endScale = {2, 3};
@@ -239,7 +239,7 @@ TEST_F(TweenerTest, ChangesADrawingElsewhere) {
     EXPECT_EQ(object.transform.GetScale(), Vec3(2, 3, 1));
 }
 
-TEST_F(TweenerTest, ChangesWhatACameraSeesAndHowLargeParticlesAre) {
+TEST_F(TweenerTest, ChangesTheSizeOfCamerasAndParticles) {
     auto& camera = object.Add<Camera>();
     auto& zoom = object.Add<TweenCameraSize>();
     zoom.endSize = 1080;

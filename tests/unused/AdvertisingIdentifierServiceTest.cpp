@@ -7,7 +7,7 @@ namespace GameFlow {
 
 using AdvertisingIdentifierServiceTest = engine::EngineTest;
 
-TEST_F(AdvertisingIdentifierServiceTest, RemembersTheIdUntilItIsAskedAnew) {
+TEST_F(AdvertisingIdentifierServiceTest, KeepsTheIdUntilItIsReset) {
     engine::Device device({.advertisingId = "tea"});
     AdvertisingIdentifierService service;
     engine::Lines ids;

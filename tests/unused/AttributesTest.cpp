@@ -19,7 +19,7 @@ TEST(EnumAttribute, ListsConstantsAndTextsAndLeavesGapsForAnythingElse) {
               (Choices{"milk", std::nullopt, "sugar"}));
 }
 
-TEST(EnumAttribute, AsksItsMethodEachTime) {
+TEST(EnumAttribute, CallsItsFunctionEachTime) {
     EnumAttribute::Objects larder = {"milk"};
     EnumAttribute attribute([&] { return larder; });
     EXPECT_EQ(attribute.GetListForEnum(), Choices{"milk"});

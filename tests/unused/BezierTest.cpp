@@ -6,7 +6,7 @@ namespace Modules::General::HelperClasses {
 
 using engine::Vec3;
 
-TEST(Bezier, LeadsFromBehindTheStartToTheEnd) {
+TEST(Bezier, CurvesIncludeTheEndButNotTheStart) {
     const Vec3 end{4, 0, 0};
     EXPECT_EQ(Bezier::GetLinearCurve({}, end, 4),
               (Bezier::Curve{{1, 0, 0}, {2, 0, 0}, {3, 0, 0}, {4, 0, 0}}));

@@ -12,7 +12,7 @@ struct Guest {
     int spilt = 0;
 };
 
-TEST(CallbackCache, AnswersEachMethodOfEachObjectOnce) {
+TEST(CallbackCache, CallsEachMethodOfEachObjectOnce) {
     CallbackCache<int> cache;
     Guest first;
     Guest second;
@@ -28,7 +28,7 @@ TEST(CallbackCache, AnswersEachMethodOfEachObjectOnce) {
     EXPECT_FALSE(cache.Call("tea", 10));
 }
 
-TEST(CallbackCache, AfterAnErrorAllWaitForTheNextAnswer) {
+TEST(CallbackCache, AfterAnExceptionAllCallbacksStay) {
     CallbackCache<int> cache;
     int answers = 0;
     bool isCold = true;

@@ -15,7 +15,7 @@ namespace GameFlow {
 
 using Numbers = std::vector<int>;
 
-TEST(ArrayExtension, DrawsEachItemAndAsksForTheRightRange) {
+TEST(ArrayExtension, DrawsAndShufflesItemsWithTheRightRange) {
     EXPECT_EQ(ArrayExtension::RandomObject(Numbers{}), 0);
     EXPECT_EQ(ArrayExtension::RandomObject(Numbers{7}), 7);
     const auto last = [](int, int end) { return end - 1; };
@@ -45,7 +45,7 @@ TEST(ArrayExtension, DrawsSeveralDifferentItemsWithoutTheEnginesRandomSource) {
     EXPECT_EQ(engine::Random::Value(), next);
 }
 
-TEST(ArrayExtension, AddsWhatTheListDoesNotHave) {
+TEST(ArrayExtension, AddsOnlyItemsThatTheListDoesNotContain) {
     Numbers items = {5};
     EXPECT_TRUE(ArrayExtension::InsertExclusive(items, -3, 1));
     EXPECT_TRUE(ArrayExtension::InsertExclusive(items, 99, 9));
@@ -75,7 +75,7 @@ TEST(ArrayExtension, FillsListsAndTables) {
     EXPECT_EQ(ArrayExtension::EnsureLength(Numbers{1, 2}, 1, false), (Numbers{0}));
 }
 
-TEST(ArrayExtension, ComparesObjectsAndOverlooksWhatTheFirstListLacks) {
+TEST(ArrayExtension, NullInTheFirstListEqualsAnyObject) {
     using Objects = std::vector<engine::Ref<engine::SceneObject>>;
     engine::SceneObject a("a");
     engine::SceneObject b("b");
@@ -86,7 +86,7 @@ TEST(ArrayExtension, ComparesObjectsAndOverlooksWhatTheFirstListLacks) {
     EXPECT_FALSE(ArrayExtension::ArrayContains(Objects{a, nullptr}, {}));
 }
 
-TEST(Collections, AnswerWhatIsNotThereWithTheDefaultValue) {
+TEST(Collections, ReturnTheDefaultValueForMissingItems) {
     Numbers queue;
     EXPECT_EQ(ArrayExtension::FirstObject(queue) + ListExtensions::Last(queue), 0);
     EXPECT_THROW(ListExtensions::Dequeue(queue), std::out_of_range);
@@ -113,7 +113,7 @@ TEST(Collections, AnswerWhatIsNotThereWithTheDefaultValue) {
 
 NAMED_ENUM(Tea, int, Black = 5, Mint = -1, Green = 2)
 
-TEST(Collections, PutEnumerationsAndTablesInOrder) {
+TEST(Collections, SortEnumerationsAndPrintMaps) {
     EXPECT_EQ(BaseExtension::GetEnumValues<Tea>(), (std::vector{Tea::Mint, Tea::Green, Tea::Black}));
     EXPECT_EQ(VectorExtensions::ToPrettyString(std::map<std::string, int>{{"a", 1}, {"b", 2}}), "{a=1/b=2/}");
     EXPECT_EQ(NumericExtension::Clamp(7, 1, 5), 5);

@@ -17,9 +17,9 @@ TEST(ConsentTextsTest, ADeviceGetsItsLanguageOrTheNearestOne) {
     const std::pair<const char*, const char*> cases[] = {{"en-gb", "en-GB"}, {"pt-BR", "pt-PT"},
                                                          {"he", "iw-IL"},    {"en-AU", "en-US"},
                                                          {"fi-FI", "en-US"}, {"", "en-US"}};
-    for (const auto& [phone, language] : cases) {
-        texts.SetLanguage(phone);
-        EXPECT_EQ(texts.GetLocalization().languageIso, language) << phone;
+    for (const auto& [device, language] : cases) {
+        texts.SetLanguage(device);
+        EXPECT_EQ(texts.GetLocalization().languageIso, language) << device;
     }
     EXPECT_EQ(texts.currentLanguage, "en-US");
     EXPECT_EQ(texts.currentLanguageIndex, 1);
@@ -67,13 +67,13 @@ TEST(ConsentTextsTest, HindiIsConvertedForItsFont) {
 
 TEST(PrivacyPromptsTest, TheGameAsksWhereTheDeviceDoesNot) {
     AbTestPopupData data;
-    const std::pair<const char*, bool> phonesThatAskSince[] = {
+    const std::pair<const char*, bool> cases[] = {
         {"14.5", false}, {"14.5.1", false}, {"1.0.1", false}, {"1.0", true}, {"0.9", true}};
-    for (const auto& [version, doesPhoneAsk] : phonesThatAskSince) {
+    for (const auto& [version, doesDeviceAsk] : cases) {
         data.SetAttPopupTargetIosVersion(version);
         EXPECT_EQ(data.GetAttPopupTargetIosVersion(), version);
-        EXPECT_EQ(data.IsShowAttPopup(), doesPhoneAsk) << version;
-        EXPECT_EQ(data.IsShowGdprPopup(), !doesPhoneAsk) << version;
+        EXPECT_EQ(data.IsShowAttPopup(), doesDeviceAsk) << version;
+        EXPECT_EQ(data.IsShowGdprPopup(), !doesDeviceAsk) << version;
     }
     for (const char* nonsense : {"", "14", "14.", "14.x", "-1.0", "1.2.3.4.5"})
         EXPECT_THROW(SystemVersion::Parse(nonsense), std::invalid_argument) << nonsense;

@@ -48,22 +48,22 @@ protected:
     std::shared_ptr<WebRequestHttpClient> client;
 };
 
-TEST_F(HttpClientTest, OnlyTheOwnServerHearsTheHeadersOfTheClient) {
+TEST_F(HttpClientTest, OtherServersDoNotGetTheHeadersOfTheClient) {
     HttpClientExtensions::SetHeader(*client, "X-Tea", "mint");
     const auto own = HttpRequestExtensions::SetParameter(
         HttpRequestExtensions::SetParameter(client->Get("/echo"), "a", 1), "b", "2");
     EXPECT_EQ(WaitFor(own->SendAsync())->Body, "GET /echo?a=1&b=2 mint ");
     EXPECT_EQ(WaitFor(client->Get(server.GetAddress() + "/echo")->SendAsync())->Body, "GET /echo undefined ");
-    EXPECT_FALSE(WaitFor(client->Get("http://127.0.0.1:1/")->SendAsync())) << "nobody listens there";
+    EXPECT_FALSE(WaitFor(client->Get("http://127.0.0.1:1/")->SendAsync())) << "no server uses this port";
 }
 
-TEST_F(HttpClientTest, RepeatersAskAgainUntilTheyHaveEnough) {
+TEST_F(HttpClientTest, RepeatersStopAtTheirLimitOrWhenCancelled) {
     const auto busy = client->Get("/busy");
     const auto twice = UniformRepeaterExtensions::AddUniformRepeater(busy);
     EXPECT_EQ(twice->GetDelay(1), 1000);
     const double start = Time::RealNow();
     EXPECT_EQ(WaitFor(twice->SendAsync())->Body, "2");
-    EXPECT_GE(Time::RealNow() - start, 1) << "and longer where the server is slow";
+    EXPECT_GE(Time::RealNow() - start, 1) << "there is a pause of a second";
     const auto thrice =
         IncrementalRepeaterExtensions::AddIncrementalRepeater(busy)->SetBaseDelay(100)->SetMaxDelay(150);
     EXPECT_EQ(thrice->GetDelay(1), 100);
@@ -95,7 +95,7 @@ TEST_F(HttpClientTest, AWaiterSendsWhenThereIsANetwork) {
     EXPECT_EQ(WaitFor(answer)->ResponseCode, HttpResponseCode::Ok);
 }
 
-TEST_F(HttpClientTest, TheQueueFetchesOnlyWhatHasChanged) {
+TEST_F(HttpClientTest, TheQueueDownloadsOnlyFilesThatHaveChanged) {
     const auto queue = std::make_shared<DownloadingQueue>(client);
     const auto ask = [&](const char* url, std::optional<std::string> tag = {}) {
         const auto request =
@@ -114,7 +114,7 @@ TEST_F(HttpClientTest, TheQueueFetchesOnlyWhatHasChanged) {
     EXPECT_EQ(known.Path, std::nullopt);
     EXPECT_EQ(WaitFor(ask("/missing")->GetTask())->ResponseCode, 404);
     EXPECT_FALSE(WaitFor(ask("http://127.0.0.1:1/")->GetTask()));
-    EXPECT_EQ(ReadFile(*fresh.Path), "new") << "the copy that the player has is gone";
+    EXPECT_EQ(ReadFile(*fresh.Path), "new") << "a failed download must not change the file";
 
     CancelToken cancellation;
     queue->SetExecutionCancellationToken(cancellation);

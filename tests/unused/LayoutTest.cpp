@@ -106,7 +106,7 @@ TEST_F(LayoutTest, DotsShowThePageAndTheViewComesToRestThere) {
     }
 }
 
-TEST_F(LayoutTest, LongWordsRunThroughTheirPlaceAgainAndAgain) {
+TEST_F(LayoutTest, LongTextsScrollAgainAndAgain) {
     ScrollView& view = AddPages();
     Advance(1);
     TextScroller& scroller = view.GetOwner().Add<TextScroller>();
@@ -137,7 +137,7 @@ TEST_F(LayoutTest, AFigureGrowsAndShrinksWithItsFrame) {
     EXPECT_EQ(figure.transform.GetScale(), (Vec3{2, 2, 1}));
 }
 
-TEST_F(LayoutTest, WhatATweenHasMovedStaysThere) {
+TEST_F(LayoutTest, TheLayoutKeepsThePositionThatATweenHasSet) {
     Rectangle& plate = canvas.GetOwner().AddChild("Plate").Add<Rectangle>();
     plate.SetSize({100, 100});
     Advance(1);

@@ -43,7 +43,7 @@ TEST(BezierSplineEditingTest, NeighboursFollow) {
     }
 }
 
-TEST(BezierSplineEditingTest, CurvesComeAndGo) {
+TEST(BezierSplineEditingTest, CurvesCanBeAddedAndRemoved) {
     BezierSpline spline;
     spline.Reset();
     spline.AddCurve(2, 3, false);
@@ -58,14 +58,14 @@ TEST(BezierSplineEditingTest, CurvesComeAndGo) {
     EXPECT_EQ(spline.GetPoint(1), spline.GetPoint(0));
 }
 
-TEST(Bezier2DTest, GoesWhereAllItsPointsPullIt) {
+TEST(Bezier2DTest, AllPointsBendTheCurve) {
     Bezier2D curve({{0, 0}, {10, 20}});
     curve.AddPoint({20, 0});
     EXPECT_EQ(curve.Evaluate(0.5f), Vec2(10, 10));
     EXPECT_EQ(curve.Evaluate(1), Vec2(20, 0));
 }
 
-TEST_F(LevelPiecesTest, PlatformsAreTheSameWhenTheyAreSetUpAgain) {
+TEST_F(LevelPiecesTest, ACopyFromADescriptionIsTheSamePlatform) {
     BezierSpline line;
     line.SetPoints(std::array<Vec2, 4>{{{0, 0}, {100, 50}, {200, 50}, {300, 0}}});
     auto& platform = Add<BezierLine>();
@@ -102,7 +102,7 @@ TEST_F(LevelPiecesTest, AGroundShowsOneDrawingBelowItsEdgeAndAnotherOnIt) {
 }
 
 // The type of this platform has no templates for stands and decals. They are kept all the same.
-TEST_F(LevelPiecesTest, PlatformsKeepWhatStandsBelowThemAndIsStuckOntoThem) {
+TEST_F(LevelPiecesTest, SerializedPlatformsKeepTheirStandsAndDecals) {
     BezierPlatformInfo info;
     info.basePoints = {{0, 0}, {100, 50}, {200, 50}, {300, 0}};
     info.modes = {BezierControlPointMode::Free, BezierControlPointMode::Free};
@@ -118,7 +118,7 @@ TEST_F(LevelPiecesTest, PlatformsKeepWhatStandsBelowThemAndIsStuckOntoThem) {
     EXPECT_EQ(platform.Serialize(), Json::Serialize(info));
 }
 
-TEST_F(LevelPiecesTest, OthersStandOnAPlatformThatHasAnEndOnEachSide) {
+TEST_F(LevelPiecesTest, APlatformIsSolidBetweenItsTwoEnds) {
     auto& platform = Add<BezierPlatform>();
     platform.platformTypeInfos.emplace_back();
     platform.platformTypeInfos.back().texture = "oops-valley-rim";
@@ -131,7 +131,8 @@ TEST_F(LevelPiecesTest, OthersStandOnAPlatformThatHasAnEndOnEachSide) {
     platform.ConstructPlatform(line);
     platform.ConstructPlatform(line);
     Advance(3);
-    EXPECT_EQ(platform.GetOwner().FindAllInChildren<PolygonCollider>().size(), 3u) << "one for each stretch";
+    EXPECT_EQ(platform.GetOwner().FindAllInChildren<PolygonCollider>().size(), 3u)
+        << "a collider for the platform and one for each end";
     for (const float x : {50.0f, 150.0f, 290.0f}) {
         const auto hit = Physics::Get().CastRay({x, 500}, {0, -1}, 1000);
         ASSERT_TRUE(hit) << x;
@@ -143,7 +144,7 @@ TEST_F(LevelPiecesTest, OthersStandOnAPlatformThatHasAnEndOnEachSide) {
 }
 
 // A crater in the hills is as wide and as deep as its circle, and stops at the limits.
-TEST_F(LevelPiecesTest, HillsBehindTheBattleAreScarredToo) {
+TEST_F(LevelPiecesTest, ExplosionsMakeCratersInTheHillsBehindTheBattle) {
     auto& hills = Add<BackTerrain>();
     hills.InitializeBackTerrain(60, 200);
     for (int i = 0; i < 20; ++i)

@@ -55,7 +55,7 @@ TEST_F(LobbyTest, ALobbyIsForOneFriendAndOpensWhenHeEnters) {
     EXPECT_TRUE(RunUntil([this] { return AskServer().find(R"(["create"])") != std::string::npos; }));
 }
 
-TEST_F(LobbyTest, APartyInvitesManyAndTakesItBack) {
+TEST_F(LobbyTest, APartyInvitesSeveralPlayersAndRevokesInvitations) {
     int created = 0;
     PalomirNetworkParty& party = Make<PalomirNetworkParty>();
     PalomirNetworkParty::OnPartyCreated.Add(&party, [&] { ++created; });

@@ -24,7 +24,7 @@ protected:
     }
 };
 
-TEST_F(MeshBatcherTest, PartsWithTheSameTextureBecomeOne) {
+TEST_F(MeshBatcherTest, PartsWithTheSameTextureShareAMesh) {
     auto& batcher = Add<MeshBatcher>();
     BatchedMesh sprite;
     sprite.type = BatchedMesh::Type::Sprite;
@@ -40,7 +40,7 @@ TEST_F(MeshBatcherTest, PartsWithTheSameTextureBecomeOne) {
     EXPECT_TRUE(batcher.GetMeshes().empty());
 }
 
-TEST_F(MeshBatcherTest, ADesignerSaysBeforeWhatADrawingLies) {
+TEST_F(MeshBatcherTest, ASortingLayerRendererSetsTheLayerAndOrder) {
     SceneObject& tree = game.GetRoot().AddChild("Tree");
     tree.SetActive(false);
     auto& sprite = tree.Add<Sprite>();
@@ -53,7 +53,7 @@ TEST_F(MeshBatcherTest, ADesignerSaysBeforeWhatADrawingLies) {
 }
 
 // Sorting changes the indices of the parts.
-TEST_F(MeshBatcherTest, PartsHangOnOthers) {
+TEST_F(MeshBatcherTest, PartsMoveWithThePartThatCarriesThem) {
     auto& batcher = Add<MeshBatcher>();
     BatchedMesh carrier;
     carrier.position = {100, 0};
@@ -69,7 +69,7 @@ TEST_F(MeshBatcherTest, PartsHangOnOthers) {
     EXPECT_NEAR(corner.y, 15, 0.01f);
 }
 
-TEST_F(MeshBatcherTest, WhatRepeatsFillsItsArea) {
+TEST_F(MeshBatcherTest, ATiledSpriteFillsItsArea) {
     auto& batcher = Add<MeshBatcher>();
     BatchedMesh tiles;
     tiles.type = BatchedMesh::Type::TiledSprite;

@@ -28,7 +28,7 @@ TEST(Polynomials, FindTheirRealRoots) {
     }
 }
 
-TEST(StackRandomizer, DrawsNoneOfTheLast) {
+TEST(StackRandomizer, DoesNotRepeatTheLastNumbers) {
     StackRandomizer three(5, 3, 5);
     const int first = three.GetRandomIndex();
     const int second = three.GetRandomIndex();

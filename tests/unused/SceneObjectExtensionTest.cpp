@@ -26,7 +26,7 @@ protected:
     Rectangle& ofCupboard = cupboard.Add<Rectangle>();
 };
 
-TEST_F(SceneObjectExtensionTest, SearchesDownAndUp) {
+TEST_F(SceneObjectExtensionTest, FindsComponentsInChildrenAndParents) {
     EXPECT_EQ(SceneObjectExtension::FindComponentInChildren<Rectangle>(&house), &ofRoom);
     EXPECT_EQ(SceneObjectExtension::FindComponentInParent<Rectangle>(&cupboard), &ofCupboard);
     EXPECT_EQ(SceneObjectExtension::FindComponentInChildren<Rectangle>(nullptr), nullptr);
@@ -42,12 +42,12 @@ TEST_F(SceneObjectExtensionTest, SearchesDownAndUp) {
     EXPECT_EQ(all, (std::vector{&ofRoom, &ofCupboard}));
 }
 
-TEST_F(SceneObjectExtensionTest, ATransformKnowsItsNameFromTheTopDown) {
+TEST_F(SceneObjectExtensionTest, ReturnsTheNamesOfAnObjectAndItsParents) {
     EXPECT_EQ(TransformExtension::FullTransformName(&cupboard), "/House/Room/Cupboard");
     EXPECT_EQ(TransformExtension::FullTransformName(nullptr), "");
 }
 
-TEST_F(SceneObjectExtensionTest, WhatIsDestroyedCountsAsMissing) {
+TEST_F(SceneObjectExtensionTest, DestroyedObjectsCountAsNull) {
     const SceneObject* const none = nullptr;
     EXPECT_TRUE(ObjectExtension::IsNull(none));
     EXPECT_FALSE(ObjectExtension::IsNull(&room));
@@ -59,7 +59,7 @@ TEST_F(SceneObjectExtensionTest, WhatIsDestroyedCountsAsMissing) {
     EXPECT_TRUE(ObjectExtension::IsNull(kept.get()));
 }
 
-TEST_F(SceneObjectExtensionTest, GivesAnObjectWhatItNeeds) {
+TEST_F(SceneObjectExtensionTest, FindsOrAddsARequiredComponent) {
     engine::Ref<Rectangle> remembered;
     EXPECT_EQ(&SceneObjectExtension::GetRequiredComponent(room, remembered), &ofRoom);
     EXPECT_EQ(&SceneObjectExtension::GetRequiredComponent(cupboard, remembered), &ofRoom);
@@ -68,7 +68,7 @@ TEST_F(SceneObjectExtensionTest, GivesAnObjectWhatItNeeds) {
     EXPECT_EQ(house.Find<Rectangle>(), &added);
 }
 
-TEST_F(SceneObjectExtensionTest, ARoutineGoesOnWithoutAnObjectAndTellsItsEnd) {
+TEST_F(SceneObjectExtensionTest, ARoutineRunsWithoutAnObjectAndCallsBackAtItsEnd) {
     int ends = 0;
     const auto wait = []() -> Task<> { co_await Seconds(0.15); };
     AsyncOperationExtension::StartRoutine(
@@ -91,7 +91,7 @@ TEST_F(SceneObjectExtensionTest, ARoutineGoesOnWithoutAnObjectAndTellsItsEnd) {
     EXPECT_EQ(ends, 2);
 }
 
-TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysAllThatIsSwitchedOn) {
+TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysActiveObjects) {
     EXPECT_TRUE(StuffUtility::GetFirstLevelChildren<Rectangle>(house, false).empty());
     EXPECT_EQ(StuffUtility::GetFirstLevelChildren<Rectangle>(house, true), std::vector{&ofRoom});
     StuffUtility::DestroyAllChildren<Rectangle>(house);
@@ -103,7 +103,7 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysAllThatIsSwitched
     EXPECT_TRUE(house.GetChildren().empty());
 }
 
-TEST_F(SceneObjectExtensionTest, ABoxGrowsWithItsPartOfTheInterface) {
+TEST_F(SceneObjectExtensionTest, ABoxColliderKeepsTheSizeOfItsRectangle) {
     auto& box = house.Add<engine::BoxCollider>();
     box.SetSize({8, 4});  // The size is right already, but not the offset.
     house.Add<Rectangle>().Place({-3, -1, 8, 4});

@@ -41,7 +41,7 @@ TEST_F(SerializationTest, AComponentCanBeMadeLikeAnother) {
     for (const SerializedField& field : difference)
         field.ApplyValue(old);
     EXPECT_EQ(old.name, "Brown Betty");
-    EXPECT_EQ(old.cups, 4) << "it isn't marked";
+    EXPECT_EQ(old.cups, 4) << "cups isn't marked";
     EXPECT_TRUE(SerializeUtility::DiffFields<Painted>(old, changed).empty());
     SerializedField{"cups", "\"many\""}.ApplyValue(old);
     EXPECT_EQ(old.cups, 4);

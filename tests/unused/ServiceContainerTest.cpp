@@ -51,7 +51,7 @@ protected:
     ServiceContainer container;
 };
 
-TEST_F(ServiceContainerTest, TakesTheConstructorForWhichThereIsMost) {
+TEST_F(ServiceContainerTest, UsesTheConstructorWithTheMostAvailableServices) {
     container.CreateService<TeaRoom>()
         .BindTo<TeaRoom>()
         .WithConstructor<>()
@@ -66,7 +66,7 @@ TEST_F(ServiceContainerTest, TakesTheConstructorForWhichThereIsMost) {
     EXPECT_NE(room, container.GetService<TeaRoom>());
 }
 
-TEST_F(ServiceContainerTest, DoesNotGuessBetweenConstructors) {
+TEST_F(ServiceContainerTest, ThrowsIfConstructorsAreAmbiguous) {
     auto room = container.CreateService<TeaRoom>().BindTo<TeaRoom>();
     room.WithConstructor<std::vector<std::shared_ptr<IBoiler>>>()
         .WithConstructor<std::shared_ptr<IBoiler>>()
@@ -80,14 +80,14 @@ TEST_F(ServiceContainerTest, DoesNotGuessBetweenConstructors) {
                   "(std.vector<" + boiler + ">)\n" + name + "(" + boiler + ")");
 }
 
-TEST_F(ServiceContainerTest, IsAskedOnlyForWhatAServiceIsBoundTo) {
+TEST_F(ServiceContainerTest, ReturnsServicesOnlyForTheirBoundTypes) {
     container.CreateService<Kettle>().AsSingleton();
     EXPECT_EQ(container.GetService<Kettle>(), nullptr);
     EXPECT_EQ(container.GetCount(), 4);
 }
 
 // An object tells by itself which class it has, and a function what it returns.
-TEST_F(ServiceContainerTest, TakesServicesWhoseTypeComesLater) {
+TEST_F(ServiceContainerTest, FindsOutTheTypeOfObjectsAndFactories) {
     const std::shared_ptr<IBoiler> kettle = std::make_shared<Kettle>();
     container.CreateService(kettle).BindTo<IBoiler>().AsSingleton();
     EXPECT_EQ(container.GetService<IBoiler>(), kettle);
@@ -100,7 +100,7 @@ TEST_F(ServiceContainerTest, TakesServicesWhoseTypeComesLater) {
     EXPECT_NE(container.GetRequiredService<Milk>(), container.GetService<Milk>());
 }
 
-TEST_F(ServiceContainerTest, TakesAServiceInOneLine) {
+TEST_F(ServiceContainerTest, AddsAServiceInOneLine) {
     using Add = ServiceDescriptorExtensions;
     const auto milk = std::make_shared<Milk>();
     Add::AddSingletonService<Milk, Milk>(container, milk);
@@ -116,7 +116,7 @@ TEST_F(ServiceContainerTest, TakesAServiceInOneLine) {
     EXPECT_NE(room, scope->GetService<TeaRoom>());
 }
 
-TEST_F(ServiceContainerTest, GivesTheLastOneOrAll) {
+TEST_F(ServiceContainerTest, ReturnsTheLastServiceOrAll) {
     container.CreateService<Kettle>().BindTo<IBoiler>().AsSingleton();
     auto samovar = container.CreateService<Samovar>().BindTo<IBoiler>();
     samovar.AsSingleton();
@@ -126,19 +126,20 @@ TEST_F(ServiceContainerTest, GivesTheLastOneOrAll) {
         .AsSingleton();
     EXPECT_TRUE(std::dynamic_pointer_cast<Samovar>(container.GetService<IBoiler>()));
     EXPECT_EQ(container.GetRequiredService<TeaRoom>()->boilers, container.GetServices<IBoiler>());
-    EXPECT_FALSE(container.RemoveService(container.CreateService<Samovar>().Build())) << "bound otherwise";
+    EXPECT_FALSE(container.RemoveService(container.CreateService<Samovar>().Build()))
+        << "this descriptor has no binding";
     EXPECT_TRUE(container.RemoveService(samovar.Build()));
     EXPECT_FALSE(container.RemoveService(samovar.Build()));
     EXPECT_TRUE(std::dynamic_pointer_cast<Kettle>(container.GetService<IBoiler>()));
     EXPECT_TRUE(container.GetServices<Milk>().empty());
 }
 
-TEST_F(ServiceContainerTest, WhatIsBoundTwiceIsListedOnce) {
+TEST_F(ServiceContainerTest, AServiceThatIsBoundTwiceIsListedOnce) {
     container.CreateService<Kettle>().BindTo<IBoiler>().BindTo<IBoiler>().AsSingleton();
     EXPECT_EQ(container.GetServices<IBoiler>().size(), 1u);
 }
 
-TEST_F(ServiceContainerTest, AScopeEndsWhatItHasMadeTheLastFirst) {
+TEST_F(ServiceContainerTest, AScopeReleasesItsServicesInReverseOrder) {
     container.CreateService<Kettle>().BindTo<IBoiler>().AsScoped();
     container.CreateService<TeaRoom>()
         .BindTo<TeaRoom>()
@@ -152,7 +153,7 @@ TEST_F(ServiceContainerTest, AScopeEndsWhatItHasMadeTheLastFirst) {
     EXPECT_EQ(GetError([&] { scope->GetService<TeaRoom>(); }), "IServiceProvider was disposed");
 }
 
-TEST_F(ServiceContainerTest, SaysWhatIsWrong) {
+TEST_F(ServiceContainerTest, ErrorsNameTheirCause) {
     container.CreateService<Hen>().BindTo<Hen>().WithConstructor<std::shared_ptr<Egg>>().AsSingleton();
     container.CreateService<Egg>().BindTo<Egg>().WithConstructor<std::shared_ptr<Hen>>().AsSingleton();
     container.CreateService<Kettle>().BindTo<IBoiler>(ServiceBindingOptions::Exclusive).AsSingleton();
@@ -172,7 +173,7 @@ TEST_F(ServiceContainerTest, SaysWhatIsWrong) {
     EXPECT_EQ(GetError([] { ServiceContainer({.Mode = ServiceContainerMode(1)}); }), "Mode");
 }
 
-TEST_F(ServiceContainerTest, GivesItselfToWhoeverMakesServices) {
+TEST_F(ServiceContainerTest, ServicesCanRequestTheContainer) {
     EXPECT_EQ(container.GetCount(), 3);
     const auto inside = container.GetRequiredService<IServiceContainer>();
     EXPECT_EQ(container.GetRequiredService<IServiceProvider>().get(), inside.get());
@@ -184,7 +185,7 @@ TEST_F(ServiceContainerTest, GivesItselfToWhoeverMakesServices) {
     EXPECT_EQ(GetError([&] { scope->GetService<Milk>(); }), "IServiceContainer was disposed");
 }
 
-TEST_F(ServiceContainerTest, DescriptionsAreChecked) {
+TEST_F(ServiceContainerTest, ValidateFindsMistakesInDescriptors) {
     auto kettle = container.CreateService<Kettle>();
     const auto check = [&] { return GetError([&] { ServiceEntity(kettle.Build()).Validate(); }); };
     EXPECT_EQ(check(), "Bindings is null or empty.");
@@ -208,7 +209,7 @@ public:
 };
 COMPONENT(Gramophone)
 
-TEST_F(ServiceContainerTest, TakesComponentsOfTemplates) {
+TEST_F(ServiceContainerTest, CreatesServicesFromTemplates) {
     engine::Loop loop;
     Gramophone& original = loop.GetScene().GetRoot().AddChild("Gramophone").Add<Gramophone>();
     original.speed = 33;

@@ -16,7 +16,7 @@ protected:
     engine::Lines done;
 };
 
-TEST_F(ThreadsQueueTest, WhatOtherThreadsWantComesInTheNextFrame) {
+TEST_F(ThreadsQueueTest, CallsFunctionsOfOtherThreadsInTheNextFrame) {
     std::thread([this] { queue.QueueOnMainThread([this] { Queue("second"); }); }).join();
     Queue("first");
     EXPECT_TRUE(done.empty());

@@ -24,14 +24,14 @@ protected:
     Snail& snail = original.Add<Snail>();
 };
 
-TEST_F(UnitPoolTest, WhoWaitsLongestWorksNext) {
+TEST_F(UnitPoolTest, ReusesTheObjectThatHasBeenUnusedForLongest) {
     auto& pool = Units::Instance().GetDefaultPool();
     const Ref<SceneObject> first = pool.TakeSceneObject(original);
     const Ref<SceneObject> second = pool.TakeSceneObject(original);
     EXPECT_NE(first, second);
     EXPECT_TRUE(first->IsActiveInHierarchy());
     EXPECT_TRUE(pool.Restore(*first));
-    EXPECT_FALSE(pool.Restore(*first)) << "it waits already";
+    EXPECT_FALSE(pool.Restore(*first)) << "the object was returned already";
     EXPECT_TRUE(pool.Restore(*second));
     EXPECT_FALSE(first->IsActiveInHierarchy());
     EXPECT_EQ(first->Find<Snail>()->restoredCount, 1);
@@ -48,11 +48,11 @@ TEST_F(UnitPoolTest, PlainObjectsNeedNoTemplate) {
     EXPECT_EQ(unit->GetState(), Modules::General::Pool::PoolUnitStateType::Work);
     EXPECT_TRUE(unit->Restore());
     EXPECT_FALSE(pool.Restore(*numbers));
-    EXPECT_EQ(pool.TakeObject(std::vector<int>{1}), numbers) << "any of its kind stands for all";
+    EXPECT_EQ(pool.TakeObject(std::vector<int>{1}), numbers) << "only the type matters";
     EXPECT_EQ(pool.FindUnit(original), nullptr);
 }
 
-TEST_F(UnitPoolTest, WhatBelongedToAClearedPoolHasNoWayBack) {
+TEST_F(UnitPoolTest, ObjectsOfAClearedPoolCannotBeReturned) {
     auto& pool = Units::Instance().GetDefaultPool();
     const auto unit = pool.FindUnit(*pool.TakeSceneObject(original));
     const auto broken = pool.FindUnit(*pool.TakeSceneObject(original));
@@ -65,7 +65,7 @@ TEST_F(UnitPoolTest, WhatBelongedToAClearedPoolHasNoWayBack) {
     EXPECT_FALSE(broken->Restore());
 }
 
-TEST_F(UnitPoolTest, APoolStaysAsLongAsSomebodyWorks) {
+TEST_F(UnitPoolTest, APoolIsOnlyRemovedIfNoObjectIsInUse) {
     Units& units = Units::Instance();
     const Ref<SceneObject> snail = units.MakePool("Snails").TakeSceneObject(original);
     units.ClearPool("Snails", false);
@@ -76,7 +76,7 @@ TEST_F(UnitPoolTest, APoolStaysAsLongAsSomebodyWorks) {
     EXPECT_FALSE(snail);
 }
 
-TEST_F(UnitPoolTest, AReferenceEndsWhenItsObjectGoesBack) {
+TEST_F(UnitPoolTest, AReferenceIsNullAfterItsObjectWasReturned) {
     ObjectPool& pool = PoolManager::Instance().PoolForObject(original);
     SceneObject& object = *pool.Pop();
     PoolableReference<Snail> reference(object.Find<Snail>());

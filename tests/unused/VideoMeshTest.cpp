@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class VideoMeshTest : public engine::GameTest {};
 
-TEST_F(VideoMeshTest, AMissingFilmIsOverAtOnce) {
+TEST_F(VideoMeshTest, AMissingVideoFinishesAtOnce) {
     auto& video = game.GetRoot().AddChild("Video").Add<VideoMesh>();
     video.videoName = "nobody-has-filmed-this.webm";
     int ends = 0;

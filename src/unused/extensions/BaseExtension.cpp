@@ -14,12 +14,12 @@ std::vector<int> BaseExtension::ToVersion(std::string_view text) {
         int& number = numbers.emplace_back();
         const auto [next, error] = std::from_chars(place, end, number);
         if (error != std::errc() || number < 0 || (next != end && *next != '.'))
-            throw std::invalid_argument(std::string(text) + " is no version");
+            throw std::invalid_argument(std::string(text) + " isn't a version");
         place = next;
         isNext = next != end;
     }
     if (numbers.size() < 2 || numbers.size() > 4)
-        throw std::invalid_argument(std::string(text) + " is no version");
+        throw std::invalid_argument(std::string(text) + " isn't a version");
     return numbers;
 }
 

@@ -24,7 +24,8 @@ public:
         const SceneObject* original = Resources::Load(resourcePath);
         T* component = original ? original->Find<T>() : nullptr;
         if (!component)
-            throw std::logic_error("There is no such thing as " + std::string(resourcePath));
+            throw std::logic_error("There is no such template, or it lacks the component: " +
+                                   std::string(resourcePath));
         return engine::Instantiate(*component, parent);
     }
 

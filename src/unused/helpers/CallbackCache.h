@@ -33,7 +33,7 @@ public:
         for (const Callback& callback : callbacks) {
             callback(argument);
             if (_callbacks[key].size() > callbacks.size())
-                throw std::logic_error("Somebody asks for " + key + " while it is answered");
+                throw std::logic_error("A callback for " + key + " has added another one");
         }
         RemoveAll(key);
         return true;

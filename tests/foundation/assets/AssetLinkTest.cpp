@@ -33,7 +33,7 @@ TEST(PathUtils, FindsAFileByTheEndOfItsPath) {
     EXPECT_EQ(find("texts/managers", PathUtils::PathPatternType::Directory), "");
 }
 
-TEST(AssetLink, KnowsWhereItsAssetLies) {
+TEST(AssetLink, ReturnsThePathOfItsAsset) {
     const AssetLink smoke("Assets/Resources/Effects/Smoke.png");
     EXPECT_EQ(smoke.GetResourcePath(), "Effects/Smoke");
     EXPECT_EQ(smoke.GetName(), "Smoke");
@@ -41,7 +41,7 @@ TEST(AssetLink, KnowsWhereItsAssetLies) {
     EXPECT_TRUE(bare.IsAssetExists());
     EXPECT_EQ(bare.GetResourcePath() + bare.GetName(), "");
     EXPECT_EQ(bare.GetAsset(), nullptr);
-    bare.LoadAsync([] { FAIL() << "There is nothing to load"; });
+    bare.LoadAsync([] { FAIL() << "there is nothing to load"; });
     EXPECT_TRUE(
         AssetLink("StreamingAssets/a.txt").GetCachedWWWStreamingAssetPath().starts_with("jar:file:///"));
 }
@@ -59,7 +59,7 @@ protected:
     engine::Lines missing;
 };
 
-TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
+TEST_F(AssetLinkTest, LoadsATemplateByItsGuid) {
     AssetLink link;
     link.assetGUID = "TankDust.Driving";
     EXPECT_FALSE(link.IsLoaded());
@@ -80,7 +80,7 @@ TEST_F(AssetLinkTest, LoadsATemplateByItsNameInTheFileOfTheBuild) {
     EXPECT_EQ(calls, 2);
 }
 
-TEST_F(AssetLinkTest, AProviderLoadsOneInEachFrameAndInstantiates) {
+TEST_F(AssetLinkTest, AProviderLoadsOneTemplateInEachFrame) {
     AssetProvider provider;
     AssetLink driving;
     AssetLink missing;
@@ -97,7 +97,7 @@ TEST_F(AssetLinkTest, AProviderLoadsOneInEachFrameAndInstantiates) {
     provider.Clear();
 }
 
-TEST_F(AssetLinkTest, AProviderLoadsAllOfAFileAndHandsOutWhatOthersUnload) {
+TEST_F(AssetLinkTest, AProviderLoadsAllTemplatesOfAFile) {
     std::vector<std::string> names;
     const auto all =
         AssetProvider::LoadAll("TankDust", [&](const SceneObject& dust) { names.push_back(dust.name); });
@@ -138,7 +138,7 @@ TEST_F(AssetLinkTest, LoadsAFileThatCameWithTheGame) {
     EXPECT_TRUE(guids.Unload());
 }
 
-TEST_F(AssetLinkTest, WhatIsNotThereIsReportedOnce) {
+TEST_F(AssetLinkTest, AMissingAssetIsReportedOnce) {
     AssetLink ghost;
     ghost.assetGUID = "Ghost";
     for (int i = 0; i < 2; ++i)

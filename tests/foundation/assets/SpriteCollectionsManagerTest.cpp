@@ -6,7 +6,7 @@ namespace GameFlow {
 
 using SpriteCollectionsManagerTest = engine::GameTest;
 
-TEST_F(SpriteCollectionsManagerTest, KeepsOnlyWhatIsSeen) {
+TEST_F(SpriteCollectionsManagerTest, FreesOnlyDrawingsThatWereNotDrawnLately) {
     SpriteCollectionsManager& collections = SpriteCollectionsManager::Instance();
     const auto isActive = [&](const char* folder) {
         return collections.GetActiveSpriteCollections().contains(folder);
@@ -16,7 +16,7 @@ TEST_F(SpriteCollectionsManagerTest, KeepsOnlyWhatIsSeen) {
     ASSERT_TRUE(isActive("weapons") && isActive("interface"));
     collections.UnloadGeneralSpriteCollections(-1);
     collections.UnloadGeneralSpriteCollections(0.5);
-    EXPECT_TRUE(isActive("weapons") && isActive("interface")) << "somebody may look at them";
+    EXPECT_TRUE(isActive("weapons") && isActive("interface")) << "both may have been drawn lately";
     Advance(10);
     weapon.texture->GetHandle();  // GetHandle marks the texture as drawn.
     Advance(50);

@@ -13,7 +13,7 @@
 
 namespace GameFlow {
 
-TEST(StuffUtility, KnowsWhatLiesInATriangle) {
+TEST(StuffUtility, FindsPointsInsideTriangles) {
     const std::vector<std::pair<Vec2, bool>> points = {
         {{1, 1}, true}, {{0, 0}, true}, {{2, 0}, true}, {{3, 3}, false}, {{-0.1f, 1}, false}};
     const std::vector<Vec3> corners = {{0, 4, 7}, {4, 0, 7}, {0, 0, 7}};
@@ -41,7 +41,7 @@ TEST(StuffUtility, FindsWhereLinesCross) {
               std::nullopt);
 }
 
-TEST(StuffUtility, TurnsAndMeasuresAngles) {
+TEST(StuffUtility, RotatesVectorsAndMeasuresAngles) {
     const Vec2 turned = StuffUtility::Rotate(Vec2{5, 5}, Vec2{1, 0}, 90);
     EXPECT_TRUE(VectorExtension::CompareTo(turned, {5, 6}, 1e-5f));
     EXPECT_NEAR(StuffUtility::Angle({1, 0}, {0, -3}), -90, 1e-4);
@@ -50,7 +50,7 @@ TEST(StuffUtility, TurnsAndMeasuresAngles) {
     EXPECT_EQ(VectorExtension::FloorVector({1.9f, -0.1f, 3}), (Vec3{1, -1, 3}));
 }
 
-TEST(ColorExtension, KnowsHues) {
+TEST(ColorExtension, CalculatesHuesAndConvertsColors) {
     const std::map<std::uint32_t, float> hues = {
         {0xFF0000, 0}, {0x00FF00, 120}, {0x0000FF, 240}, {0x808080, 0}, {0xFF00FF, 300}};
     for (const auto& [color, hue] : hues)
@@ -66,7 +66,7 @@ TEST(ColorExtension, KnowsHues) {
 TEST(TimeSpanExtension, WritesTimesForPlayers) {
     const double time = 25 * 3600 + 62 + 0.9;
     EXPECT_EQ(TimeSpanExtension::ToHHMMSS(time), "01:01:02");
-    EXPECT_EQ(TimeSpanExtension::ToHHMMSS(time + 700'000 * 86400.0), "01:01:02") << "since the year 1";
+    EXPECT_EQ(TimeSpanExtension::ToHHMMSS(time + 700'000 * 86400.0), "01:01:02") << "also with many days";
     EXPECT_EQ(TimeSpanExtension::ToHHMM(time), "01:01");
     EXPECT_EQ(TimeSpanExtension::ToMMSS(time), "01:02");
     EXPECT_EQ(TimeSpanExtension::ToMMSS(-5), "00:00");

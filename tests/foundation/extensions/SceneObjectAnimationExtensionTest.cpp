@@ -32,7 +32,7 @@ protected:
     std::vector<engine::Vec2> firstPose;
 };
 
-TEST_F(SceneObjectAnimationExtensionTest, WhatWasStoppedCanMoveAgain) {
+TEST_F(SceneObjectAnimationExtensionTest, StoppedAnimationsCanStartAgain) {
     const auto switchOn = [](engine::SceneObject& object) {
         object.SetActive(false);
         object.SetActive(true);
@@ -47,7 +47,7 @@ TEST_F(SceneObjectAnimationExtensionTest, WhatWasStoppedCanMoveAgain) {
     }
 }
 
-TEST_F(SceneObjectAnimationExtensionTest, WaitsAtItsFirstMomentAndKeepsItsSpeed) {
+TEST_F(SceneObjectAnimationExtensionTest, ResetAnimationsWaitAtTheirStartAndKeepTheirSpeed) {
     SceneObjectAnimationExtension::SpeedFX(tank, 2);
     ASSERT_NE(GetPose(), firstPose);
     SceneObjectAnimationExtension::ResetAnimationToStart(tank);

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-TEST(StringExtension, MakesTheNamesThatAreStoredAndReported) {
+TEST(StringExtension, ConvertsPascalCaseToSnakeCase) {
     const std::map<std::string, std::string> names = {
         {"WeaponType", "weapon_type"}, {"T34", "t34"}, {"OneVsOneLevel", "one_vs_one_level"},
         {"VsAILevel", "vs_a_i_level"}, {"A", "a"},     {"", ""}};
@@ -23,7 +23,7 @@ TEST(StringExtension, ReadsWholeNumbersOnly) {
     EXPECT_EQ(StringExtension::ParseUShort("-1", 7), 7);
 }
 
-TEST(StringExtension, WritesLargeNumbersInLittleRoom) {
+TEST(StringExtension, ShortensLargeNumbers) {
     const std::map<std::string, std::string> forms = {{"999", "999"},
                                                       {"1000", "1k"},
                                                       {"1050", "1k"},
@@ -40,7 +40,7 @@ TEST(StringExtension, WritesLargeNumbersInLittleRoom) {
         EXPECT_EQ(StringExtension::GetShortNumberForm(text), form) << text;
 }
 
-TEST(StringExtension, PutsValuesWhereTheTextWantsThem) {
+TEST(StringExtension, ReplacesPlaceholders) {
     EXPECT_EQ(StringExtension::Format("{1} beats {0}, {1}!", {"tea", "cake"}), "cake beats tea, cake!");
     EXPECT_EQ(StringExtension::Format("{2} and {x} {", {"tea"}), " and  {");
 }
@@ -60,7 +60,7 @@ TEST(StringExtension, BeginsEachWordWithACapital) {
     EXPECT_EQ(StringExtension::ToTitleCase("mister BOOM's über-tank"), "Mister Boom's Über-Tank");
 }
 
-TEST(StringExtension, ShortensByLettersAndNotInTheMiddleOfOne) {
+TEST(StringExtension, ShortensTextsWithoutCuttingALetter) {
     EXPECT_EQ(StringExtension::Shorten("Tee für zwei", 6), "Tee fü");
     EXPECT_EQ(StringExtension::Shorten("Tee", 3), "Tee");
     EXPECT_EQ(StringExtension::Shorten("Tee", 0), "");

@@ -16,7 +16,7 @@ protected:
     SceneObject& Pop() { return *PoolManager::Instance().PoolForObject(smoke).Pop(); }
 };
 
-TEST_F(PoolManagerTest, MakesAtMost25AndThenTakesTheFirstAgain) {
+TEST_F(PoolManagerTest, MakesAtMost25CopiesAndThenReusesTheFirst) {
     const Ref<SceneObject> first = Pop();
     const Ref<SceneObject> second = Pop();
     for (int i = 2; i < 25; ++i)
@@ -30,7 +30,7 @@ TEST_F(PoolManagerTest, MakesAtMost25AndThenTakesTheFirstAgain) {
     EXPECT_EQ(Ref(Pop()), first);
 }
 
-TEST_F(PoolManagerTest, ParksWhatComesBackAndForgetsTheRestAfterAMatch) {
+TEST_F(PoolManagerTest, KeepsReturnedObjectsUntilTheEndOfTheMatch) {
     SceneObject& parked = Pop();
     const Ref<SceneObject> used = Pop();
     Advance(1);
@@ -54,7 +54,7 @@ TEST_F(PoolManagerTest, ParksWhatComesBackAndForgetsTheRestAfterAMatch) {
     EXPECT_TRUE(used && used->IsActiveSelf());
 }
 
-TEST_F(PoolManagerTest, WhatComesBackBeforeThePoolHasStartedWaitsElsewhere) {
+TEST_F(PoolManagerTest, ObjectsReturnedBeforeThePoolHasStartedGetAnotherParent) {
     SceneObject& early = Pop();
     SceneObject& late = Pop();
     ObjectPoolHelper::ReturnToPool(early);
@@ -69,7 +69,7 @@ TEST_F(PoolManagerTest, WhatComesBackBeforeThePoolHasStartedWaitsElsewhere) {
     EXPECT_TRUE(waiting);
 }
 
-TEST_F(PoolManagerTest, APoolOfADesignerHasItsCopiesReadyAndNoMore) {
+TEST_F(PoolManagerTest, APoolFromATemplateHasAFixedNumberOfCopies) {
     SceneObject& object = root.AddChild("PoolManager");
     auto& pool = object.AddChild("Ready").Add<ObjectPool>();
     pool.SetTemplate(smoke);
@@ -84,7 +84,7 @@ TEST_F(PoolManagerTest, APoolOfADesignerHasItsCopiesReadyAndNoMore) {
     ObjectPoolHelper::ReturnToPool(*lost);
     lost->Destroy();
     Advance(1);
-    EXPECT_TRUE(pool.Pop()) << "a successor";
+    EXPECT_TRUE(pool.Pop()) << "a new copy replaces the destroyed one";
     EXPECT_EQ(pool.Pop(), nullptr);
 
     EXPECT_FALSE(ObjectPoolHelper::Clone(smoke, true).Find<PoolableObjectInfo>());
@@ -106,7 +106,7 @@ public:
 };
 COMPONENT(Puff)
 
-TEST_F(PoolManagerTest, TellsTheComponentsOfACopy) {
+TEST_F(PoolManagerTest, CallsThePoolCallbacksOfACopy) {
     smoke.Add<Puff>();
     smoke.AddChild("Ring").Add<Puff>();
     SceneObject& copy = Pop();
@@ -115,7 +115,7 @@ TEST_F(PoolManagerTest, TellsTheComponentsOfACopy) {
     EXPECT_EQ(copy.FindChild("Ring")->Find<Puff>()->heard, "created returned ");
 }
 
-TEST_F(PoolManagerTest, DestroysWhatIsFromNoPool) {
+TEST_F(PoolManagerTest, DestroysObjectsThatAreFromNoPool) {
     const Ref<SceneObject> own = root.AddChild("Own");
     ObjectPoolHelper::ReturnToPool(*own);
     Advance(1);

@@ -12,7 +12,7 @@ class CupPool : public SingleTemplatePool<engine::Sprite> {
 };
 COMPONENT(CupPool)
 
-TEST(SingleTemplatePool, HandsOutWhatIsSwitchedOffBeforeItMakesMore) {
+TEST(SingleTemplatePool, ReusesInactiveCopiesBeforeItCreatesMore) {
     const engine::TestFolder folder(std::map<std::string, std::string>{{"Cup", "active: false\nSprite:"}});
     engine::Templates templates(folder.path);
     engine::Loop loop;

@@ -89,7 +89,7 @@ TEST_F(AnimationTest, AnAnimationInTwoCompositesObeysTheLastOne) {
     EXPECT_NEAR(GetSize(growing), 5, 0.01);
 }
 
-TEST_F(AnimationTest, ALoopBeginsAnewUntilItIsSwitchedOff) {
+TEST_F(AnimationTest, ALoopRepeatsUntilItsObjectIsInactive) {
     LoopedCompositeAnimation& loop = root.AddChild("Loop").Add<LoopedCompositeAnimation>();
     FromToScaleAnimation& growing = AddGrowing(1);
     loop.animations = {{growing, 0}};
@@ -97,14 +97,14 @@ TEST_F(AnimationTest, ALoopBeginsAnewUntilItIsSwitchedOff) {
     loop.PlayAnimationAsync();
     Advance(26);
     EXPECT_GT(GetSize(growing), 0);
-    EXPECT_LT(GetSize(growing), 9) << "in its second round";
+    EXPECT_LT(GetSize(growing), 9) << "the second round has begun";
     loop.GetOwner().SetActive(false);
     const float frozen = GetSize(growing);
     Advance(10);
     EXPECT_EQ(GetSize(growing), frozen);
 }
 
-TEST_F(AnimationTest, SomethingSpinsOnceInTwoSeconds) {
+TEST_F(AnimationTest, ARotationTakesTwoSeconds) {
     RotationAnimation& spinning = root.Add<RotationAnimation>();
     spinning.targetTransform = root.AddChild("Key");
     spinning.PlayAnimationAsync();

@@ -65,7 +65,7 @@ TEST_F(ButtonTest, SomeButtonsAnswerIgnoredPressesToo) {
     EXPECT_EQ(counter.clicks, 2);
 }
 
-TEST_F(ButtonTest, WhatOpensLaterTellsHowFarThePlayerIs) {
+TEST_F(ButtonTest, AProgressButtonHasAnActiveAndADisabledVersion) {
     UIButtonWithProgressBar& button =
         *Instantiate(game.templates.Get("ProgressButton"), game.GetRoot()).Find<UIButtonWithProgressBar>();
     button.SetMaxProgress(10);

@@ -32,7 +32,7 @@ TEST_F(StateAnimationTest, TheFirstAnimationDecidesTheStartAndTheLastOneTheFinis
     EXPECT_EQ(GetSize(), 1);
 }
 
-TEST_F(StateAnimationTest, KnowsHowLongItTakes) {
+TEST_F(StateAnimationTest, ReturnsTheSecondsUntilItsEnd) {
     EXPECT_EQ(composite.GetAnimationLenght(), 0);
     auto& slow = AddGrowing(1, 2);
     slow.length = 2;
@@ -40,7 +40,7 @@ TEST_F(StateAnimationTest, KnowsHowLongItTakes) {
     EXPECT_EQ(composite.GetAnimationLenght(), 2.5f);
 }
 
-TEST_F(StateAnimationTest, MovesInADirectionFromWhereItStands) {
+TEST_F(StateAnimationTest, MovesInADirectionFromItsPresentPlace) {
     auto& moving = thing.Add<StateAnimations::Move::DirectionMovementAnimation>();
     moving.target = thing;
     moving.playFromCurrentValue = true;

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 using SwitchScreenTest = engine::GameTest;
 
-TEST_F(SwitchScreenTest, ChangesTheSceneOnlyWhileNobodySeesIt) {
+TEST_F(SwitchScreenTest, ChangesTheSceneWhileTheScreenIsCovered) {
     Advance(1);
     Color seen;
     int count = 0;

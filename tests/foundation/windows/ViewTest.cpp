@@ -26,7 +26,7 @@ protected:
     Lines heard;
 };
 
-TEST_F(ViewTest, AViewIsMadeOnceReportedEachTimeAndGoneWhenItIsHidden) {
+TEST_F(ViewTest, AViewIsCreatedOnceAndDestroyedWhenItIsHidden) {
     views.HideView<SplashLoader>("close");
     EXPECT_FALSE(FindSplash()) << "there is nothing to hide";
     views.ShowView<SplashLoader>("first");
@@ -34,18 +34,18 @@ TEST_F(ViewTest, AViewIsMadeOnceReportedEachTimeAndGoneWhenItIsHidden) {
     splash->widgetType = WidgetType::Window;
     views.ShowView<SplashLoader>("second");
     EXPECT_EQ(views.GetOwner().FindAllInChildren<SplashLoader>().size(), 1);
-    EXPECT_EQ(heard, Lines{"first"}) << "the reason of its only coming";
+    EXPECT_EQ(heard, Lines{"first"}) << "showing a shown view isn't reported";
 
     views.HideView<SplashLoader>("close");
     views.HideView<SplashLoader>("close again");
-    EXPECT_TRUE(views.IsViewShown<SplashLoader>()) << "its animation is not over";
+    EXPECT_TRUE(views.IsViewShown<SplashLoader>()) << "the hide animation is still running";
     Advance(30);
     EXPECT_FALSE(views.IsViewShown<SplashLoader>());
     EXPECT_FALSE(splash);
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ViewTest, AKeptViewComesBackAsItWas) {
+TEST_F(ViewTest, AViewWithKeepCachedIsUsedAgain) {
     views.ShowView<SplashLoader>("first");
     const Ref<SplashLoader> splash = FindSplash();
     splash->keepCached = true;

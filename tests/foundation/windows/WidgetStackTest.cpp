@@ -42,7 +42,7 @@ protected:
 
 TEST_F(WidgetStackTest, APopupReportsAtOnceAndIsSeenATenthOfASecondLater) {
     TeaPopup& tea = manager.Get<TeaPopup>();
-    EXPECT_FALSE(tea.canvas->IsEnabled()) << "a new window waits for its Show";
+    EXPECT_FALSE(tea.canvas->IsEnabled()) << "a new window is invisible until Show is called";
     EXPECT_EQ(&manager.Get<TeaPopup>(), &tea);
 
     tea.Show("thirst");
@@ -54,7 +54,7 @@ TEST_F(WidgetStackTest, APopupReportsAtOnceAndIsSeenATenthOfASecondLater) {
     EXPECT_EQ(manager.CurrentWidget(), &tea);
 }
 
-TEST_F(WidgetStackTest, AHiddenPopupStaysOnTheStackUntilItsAnimationIsOverAndIsThenMadeAnew) {
+TEST_F(WidgetStackTest, AHiddenPopupStaysOnTheStackUntilItsAnimationHasEnded) {
     const Ref<TeaPopup> tea = manager.Get<TeaPopup>();
     tea->Show("thirst");
     Advance(30);
@@ -69,7 +69,7 @@ TEST_F(WidgetStackTest, AHiddenPopupStaysOnTheStackUntilItsAnimationIsOverAndIsT
     EXPECT_NE(&manager.Get<TeaPopup>(), tea.Get());
 }
 
-TEST_F(WidgetStackTest, WhoeverIsShownLastIsOnTop) {
+TEST_F(WidgetStackTest, TheWindowShownLastIsOnTop) {
     TeaPopup& tea = manager.Get<TeaPopup>();
     Saucer& saucer = game.GetRoot().AddChild("Saucer").Add<Saucer>();
     tea.keepCached = saucer.keepCached = true;
@@ -79,36 +79,36 @@ TEST_F(WidgetStackTest, WhoeverIsShownLastIsOnTop) {
     EXPECT_EQ(manager.CurrentWidget(), &tea);
     manager.CloseCurrentWidget();
     Advance(15);
-    EXPECT_TRUE(manager.IsWidgetCreated<TeaPopup>()) << "it is kept";
+    EXPECT_TRUE(manager.IsWidgetCreated<TeaPopup>()) << "keepCached is set";
     manager.DestroyWidget<TeaPopup>();
     EXPECT_FALSE(manager.IsWidgetCreated<TeaPopup>());
 }
 
-TEST_F(WidgetStackTest, ShowingAndHidingInAHurryEndsWithTheLastWord) {
+TEST_F(WidgetStackTest, TheLastOfSeveralQuickCallsCounts) {
     TeaPopup& tea = manager.Get<TeaPopup>();
     tea.keepCached = true;
     tea.Show("thirst");
     tea.Hide("close");
     Advance(30);
-    EXPECT_FALSE(tea.canvas->IsEnabled()) << "hidden before it was seen";
+    EXPECT_FALSE(tea.canvas->IsEnabled()) << "Hide came before the popup was visible";
     tea.Show("thirst");
-    EXPECT_TRUE(tea.canvas->IsEnabled()) << "the second time it needs no time";
+    EXPECT_TRUE(tea.canvas->IsEnabled()) << "only the first time takes a tenth of a second";
     tea.Hide("close");
     Advance(2);
     tea.Show("more thirst");
     Advance(30);
-    EXPECT_TRUE(tea.canvas->IsEnabled()) << "shown again on its way out";
+    EXPECT_TRUE(tea.canvas->IsEnabled()) << "Show came during the hide animation";
     EXPECT_EQ(tea.raycaster->alpha, 1);
 }
 
-TEST_F(WidgetStackTest, AWindowThatWasDestroyedElsewhereIsMadeAnew) {
+TEST_F(WidgetStackTest, AWindowThatWasDestroyedIsCreatedAgain) {
     manager.Get<TeaPopup>().GetOwner().Destroy();
     Advance(1);
     TeaPopup& tea = manager.Get<TeaPopup>();
     tea.Show("thirst");
     Advance(30);
     EXPECT_TRUE(tea.canvas->IsEnabled());
-    EXPECT_THROW(manager.Get<Saucer>(), std::out_of_range) << "it has no template";
+    EXPECT_THROW(manager.Get<Saucer>(), std::out_of_range) << "Saucer has no template";
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -18,7 +18,7 @@ BasePopup& UIStorage::GetViewOfType(const Type& type) {
     const SceneObject& original = UIReferencesProvider::Instance().GetReference(type);
     BasePopup* view = Instantiate(original, *_instantiationParent).Find<BasePopup>();
     if (!view || &view->GetType() != &type)
-        throw std::logic_error("The template " + original.name + " lacks a " + type.GetFullName());
+        throw std::logic_error("The template " + original.name + " has no component " + type.GetFullName());
     view->GetOwner().SetActive(false);
     _views.emplace_back(view);
     return *view;
