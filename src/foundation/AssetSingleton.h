@@ -8,8 +8,8 @@ namespace GameFlow {
 /// Whether there is a file content/settings/NAME.yaml for this name.
 bool HasAsset(std::string_view name);
 
-/// Reads content/settings/NAME.yaml, where NAME is the class of the asset, a record with FIELDS. If there is
-/// no such file, warns and changes nothing.
+/// Reads content/settings/NAME.yaml into a record, where NAME is the class of the record. If there is no such
+/// file, logs a warning and changes nothing.
 void ReadAsset(void* asset, const engine::Type& type);
 
 /// Settings of the game: a record that is read from content/settings/NAME.yaml at its first use, where NAME

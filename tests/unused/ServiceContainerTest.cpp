@@ -86,7 +86,7 @@ TEST_F(ServiceContainerTest, ReturnsServicesOnlyForTheirBoundTypes) {
     EXPECT_EQ(container.GetCount(), 4);
 }
 
-// An object tells by itself which class it has, and a function what it returns.
+// Without a type, the service has the class of the object, or the type that the function returns.
 TEST_F(ServiceContainerTest, FindsOutTheTypeOfObjectsAndFactories) {
     const std::shared_ptr<IBoiler> kettle = std::make_shared<Kettle>();
     container.CreateService(kettle).BindTo<IBoiler>().AsSingleton();

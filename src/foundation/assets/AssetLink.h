@@ -48,8 +48,7 @@ public:
     engine::SceneObject* GetInstance(engine::SceneObject& parent) const;
     const std::string* GetWWW() const;  ///< Returns the content of a file.
 
-    /// These do the same and pass the result to a callback: in the next frame, or at once if the asset is
-    /// loaded already.
+    /// These load the asset and pass it to a callback: in the next frame, or at once if it is loaded already.
     void GetAssetAsync(const std::function<void(const engine::SceneObject*)>& callback) const;
     void GetInstanceAsync(engine::SceneObject& parent,
                           const std::function<void(engine::SceneObject*)>& callback) const;

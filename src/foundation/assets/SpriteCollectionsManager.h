@@ -19,8 +19,8 @@ struct GeneralSpriteCollection {
     std::vector<std::string> spriteCollections;
 };
 
-/// Tells which drawings are in memory, and can free them early. Without it, drawings are freed after they
-/// haven't been drawn for a while.
+/// Tells which drawings are in memory, and can free them early. Otherwise the engine frees a drawing when it
+/// hasn't been drawn for a while.
 class SpriteCollectionsManager : public SingletonComponent<SpriteCollectionsManager> {
     FIELDS(SpriteCollectionsManager, SingletonComponent<SpriteCollectionsManager>, generalSpriteCollections)
 

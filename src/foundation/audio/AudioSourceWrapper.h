@@ -8,8 +8,8 @@ namespace GameFlow {
 
 class SoundManager;
 
-/// Plays one sound at a time. The SoundManager has a few of these players, and uses them in turn. A player
-/// can be muted and paused for several reasons at once: it sounds again when no reason is left.
+/// A sound player: plays one sound at a time. The SoundManager has a few of them, and uses them in turn. A
+/// sound player can be muted and paused for several reasons at once: it sounds again when no reason is left.
 class AudioSourceWrapper : public Component {
     FIELDS(AudioSourceWrapper, Component)
 
@@ -18,12 +18,11 @@ public:
 
     void Initialize(SoundManager& soundManager, SoundConfig& config, Callback finishPlayCallback);
 
-    /// Plays the sound as soon as its clip is loaded, unless the player has been stopped or has got another
-    /// sound by then.
+    /// Plays the sound as soon as its clip is loaded, unless the sound has been stopped or replaced by then.
     Task<> Play();
     void CustomUpdate();
     void Stop();
-    void End();  ///< Stops the sound, and frees the player for other sounds.
+    void End();  ///< Stops the sound, and frees the sound player for others.
     void Pause(const std::string& reason);
     void Unpause(const std::string& reason);
     void Mute(const std::string& reason);

@@ -19,7 +19,7 @@ class SoundLoop {
 public:
     SoundLoop() = default;
     explicit SoundLoop(const std::string& key, std::optional<Vec3> position = {});
-    explicit SoundLoop(AudioSourceWrapper* player);  ///< Takes a player that has just started a sound.
+    explicit SoundLoop(AudioSourceWrapper* player);  ///< Takes a sound player that has just started a sound.
     SoundLoop(SoundLoop&& other) noexcept { *this = std::move(other); }
     SoundLoop& operator=(SoundLoop&& other) noexcept {
         std::swap(_player, other._player);

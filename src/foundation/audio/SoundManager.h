@@ -10,8 +10,8 @@ namespace GameFlow {
 ///
 ///     SoundManager::Instance().PlayAudioWithKey("coinCounter");
 ///
-/// Each file in content/sounds is a sound; its name is the key. The number of sounds at the same time is
-/// limited: a new sound takes the player that was started longest ago.
+/// Each file in content/sounds is a sound; its name is the key. There is a limited number of sound players
+/// (AudioSourceWrapper): a new sound takes the one that was started longest ago.
 class SoundManager : public Component {
     FIELDS(SoundManager, Component, soundConfigs, inGame, maxMusicCount, maxSoundsCount, soundsLimiter)
 
@@ -24,7 +24,8 @@ public:
     SoundConfig inGame;  ///< The values for sounds of the battle, whose loudness depends on their position.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
-    std::map<std::string, int> soundsLimiter;  ///< The highest number of players for a key at the same time.
+    /// The highest number of sounds with the same key at the same time.
+    std::map<std::string, int> soundsLimiter;
 
     Event<bool> OnMusicChanged;
     Event<bool> OnSoundChanged;
@@ -45,12 +46,12 @@ public:
 
     bool IsPlaying(const std::string& key) const { return !FindPlayers(key).empty(); }
     /// Adds a sound, or replaces a known one if replaceIfExists is true. A limiter above 0 is the highest
-    /// number of players for the key at the same time: a further one ends the latest.
+    /// number of sounds with this key at the same time: a further one stops the latest.
     void AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists = false,
                   int limiter = 0);
     bool ContainsSound(const std::string& key) const { return _soundConfigs.contains(key); }
 
-    // The player's settings for sounds and music. They are saved.
+    // The settings for sounds and music, which are saved on the device.
     bool IsSoundsEnabled() const { return _isSoundEnabled; }
     bool IsMusicEnabled() const { return _isMusicEnabled; }
     bool IsEnabled(SoundType type) const {
@@ -59,8 +60,8 @@ public:
     void SetStateSounds(bool state);
     void SetStateMusic(bool state);
 
-    // A player that is muted or paused for a reason sounds again only when that reason has ended. Without a
-    // reason, it also sounds again when the player changes the settings above.
+    // Something that is muted or paused for a reason stays so until the same reason has ended. Muting without
+    // a reason also ends when the setting above changes.
     void Mute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Mute(reason); }
     void Unmute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unmute(reason); }
     void SetMuted(AudioSourceWrapper& player, bool isMuted, const std::string& reason = {}) {
@@ -70,7 +71,7 @@ public:
     void Unpause(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unpause(reason); }
     bool Stop(AudioSourceWrapper& player);
 
-    // These do the same with all players that are in use.
+    // These mute, pause or stop everything that is playing.
     void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
     void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
     void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }
@@ -81,7 +82,7 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
-    /// Ends the latest sound if all players for sounds are in use.
+    /// Stops the latest sound if maxSoundsCount sounds are playing, including music.
     void CheckActiveSound();
 
     void UnloadAssets() {}  ///< Does nothing: clips stay loaded, since each may be needed again soon.
@@ -94,7 +95,7 @@ public:
 private:
     using Players = std::vector<Ref<AudioSourceWrapper>>;
 
-    /// Players that are used in turn.
+    /// Sound players that are used in turn.
     struct Ring {
         Players players;
         std::size_t index = 0;
@@ -107,7 +108,7 @@ private:
     void SetMuted(SoundType type, bool isMuted);
     void ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason);
 
-    /// Returns the players that play the sound with this key, the latest last.
+    /// Returns the sound players that are playing this key, the latest last.
     Players FindPlayers(const std::string& key) const;
     void MakeRoom(const std::string& key);
     void StopOtherMusic(const std::string& key);

@@ -21,8 +21,8 @@ public:
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// Uses another random source, such as that of a match: a function that gets the first index and the one
-    /// after the last.
+    /// Returns a random item by another random source, such as that of a match. The source is a function that
+    /// gets the first index and the one after the last.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];
@@ -125,7 +125,7 @@ public:
             items[i] = Fill<T>(filling, int(i));
         return items;
     }
-    /// Does the same with grid[column][row], row by row. The function may take the column and the row.
+    /// Fills a table grid[column][row], row by row. A function may take the column and the row.
     template<typename T, typename Filling>
     static std::vector<std::vector<T>>& FillWith(std::vector<std::vector<T>>& grid, const Filling& filling) {
         for (std::size_t j = 0; !grid.empty() && j < grid.front().size(); ++j)

@@ -40,7 +40,7 @@ public:
     }
     UiGeneralWidget& Get(const Type& type);
 
-    /// Does the same with the name of the class, for code that needs nothing else of the window.
+    /// Finds or creates a window by the name of its class, for code that doesn't include the class.
     UiGeneralWidget& Get(const std::string& name);
 
     /// Returns the window of the class T, or null if there is none.

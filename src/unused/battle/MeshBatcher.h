@@ -16,7 +16,7 @@ class MeshBatcher : public Drawable {
 public:
     Vec2 scale = {1, 1};
 
-    /// Later parts are drawn in front of earlier ones, but opaque models always come first.
+    /// Later parts are drawn in front of earlier ones, but opaque models are behind all other parts.
     std::vector<BatchedMesh> batchedSprites;
 
     /// Must be called after changes to batchedSprites.

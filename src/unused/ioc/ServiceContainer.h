@@ -43,13 +43,14 @@ public:
         return ServiceFluentDescriptor<T>(*this);
     }
 
-    /// Does the same for an existing object.
+    /// Returns a builder for a service that is an existing object.
     template<typename T>
     ServiceFluentDescriptor<T> CreateService(std::shared_ptr<T> instance) {
         return CreateService().SetImplementationInstance(std::move(instance));
     }
 
-    /// Does the same for a component of a template. Needs the header ResourceFluentDescriptor.h.
+    /// Returns a builder for a service that is a component of a template. Needs the header
+    /// ResourceFluentDescriptor.h.
     template<typename T>
     ResourceFluentDescriptor<T> CreateResourceService() {
         return ResourceFluentDescriptor<T>(*this);

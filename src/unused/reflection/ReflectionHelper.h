@@ -27,7 +27,7 @@ public:
             field->In<T>(&object) = value;
     }
 
-    // These do the same as the functions for fields.
+    // A property is another name for a field: these are equal to the functions above.
     static const engine::Field* GetPropertyInfo(const engine::Type& type, std::string_view propertyName) {
         return GetFieldInfo(type, propertyName);
     }

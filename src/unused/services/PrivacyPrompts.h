@@ -26,8 +26,8 @@ struct SystemVersion {
     auto operator<=>(const SystemVersion&) const = default;
 };
 
-/// Decides who asks players whether they may be tracked: the operating system from this version on, before
-/// that the game.
+/// Decides who asks players whether they may be tracked: from the target version on the operating system
+/// does, before that the game.
 class AbTestPopupData {
 public:
     static constexpr auto DefaultTargetIosVersion = "14.5";

@@ -47,7 +47,7 @@ struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
     requires std::derived_from<T, RequiredAbData<T>>
     void RemoveTestData() { std::erase(requiredAbDataClasses, engine::FullNameOf<T>()); }
 
-    /// Returns the classes in the order of the list, and nothing in the place of a name without a class.
+    /// Returns the classes in the order of the list, with an empty optional for each name without a class.
     std::vector<std::optional<std::type_index>> GetAllTestDataTypes() const {
         std::vector<std::optional<std::type_index>> types;
         for (const std::string& name : requiredAbDataClasses) {
