@@ -13,7 +13,7 @@ namespace GameFlow {
 /// A call that the Scheduler will make. If the target or the method is null, the call never comes.
 class SchedulerTask : public std::enable_shared_from_this<SchedulerTask> {
 public:
-    /// The object by which the call can be cancelled. It stays in memory until then.
+    /// The object by which the call can be cancelled. The task keeps it in memory.
     std::shared_ptr<const engine::Object> Target;
     Selector Method;
     float Interval;  ///< Seconds until the call.

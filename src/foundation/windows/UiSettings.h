@@ -46,7 +46,7 @@ class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 
 public:
-    // If the settings have no entry for the type, these log a warning and return an empty record.
+    // Without an entry for the type, these return an empty record, and warn unless the type is 0.
     const ButtonRefs& GetButtonRefsByType(ButtonType type) const;
     const AnimationTypeCurvePair& GetAnimationCurveByType(GUI::Canvas::AnimationType type) const;
     const PopupLocalization& GetPopupLocalizationByType(NoPopupType type) const;

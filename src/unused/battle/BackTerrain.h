@@ -13,7 +13,7 @@ class BackTerrain : public Component {
 public:
     float spriteScale = 2000;  ///< Units after which the drawing repeats.
 
-    std::vector<Vec2> startTerrainPoints;  ///< In the same order as in TerrainBase.
+    std::vector<Vec2> startTerrainPoints;  ///< In the same order as the points of TerrainBase.
     std::vector<Vec3> vertices;
     std::vector<Vec2> textureUV;  ///< The place on the drawing for each vertex.
 

@@ -18,7 +18,7 @@ public:
     /// Returns null if there is no such view.
     BasePopup* GetFromCache(const Type& type) const;
 
-    /// Also true while the view opens or closes.
+    /// Whether the view is open, or is just opening or closing.
     bool IsViewShown(const Type& type) const;
 
     /// Returns the view if it exists and has keepCached set, otherwise null.
