@@ -29,8 +29,8 @@ TEST_F(ContentTest, AllSamplesRun) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Whatever is shown must have its drawings, fonts and skeletons. Matches have tests of their own, and
-// managers must outlive all others: so nothing may start the whole game.
+// Every template must find its drawings, fonts and skeletons. Matches have their own tests. Managers would
+// have to live longer than all other objects, and Main would start the whole game.
 TEST_F(ContentTest, EveryTemplateCanBeShown) {
     for (const std::string& name : templates.GetFiles().GetNames()) {
         if (name == "Main" || name == "CameraController" || name.ends_with("Manager") ||

@@ -14,17 +14,17 @@ namespace {
 
 using engine::Lines;
 
-/// Starts the game that players start, where something is missing or broken.
+/// Starts the players' version of the game, with something missing or broken.
 class FaultsTest : public testing::Test {
 protected:
     ~FaultsTest() override { std::filesystem::remove_all(folder); }
 
-    /// What only developers want to know, and what services say at each start.
+    /// Whether a line is for developers only, or is written at each start.
     static bool IsRoutine(std::string_view line) {
         return line.starts_with("Debug") || line.starts_with("[") || line.starts_with("GDPR answer");
     }
 
-    /// What else the game prints until it ends by itself.
+    /// Runs the game and returns all other lines, followed by "played" or "failed".
     static Lines Play(const std::string& environment, const std::string& options) {
         const std::filesystem::path game =
             std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tanks";
@@ -54,7 +54,7 @@ TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
         const char* name;
         std::string environment;
         std::string options;
-        Lines expected;  // How the lines begin.
+        Lines expected;  // The beginning of each line.
     } cases[] = {
         {"nothing is wrong", hidden, brief + quoted + "/new", {"played"}},
         {"no network", hidden, brief + quoted + "/new --offline", {"There is no network", "played"}},

@@ -144,7 +144,7 @@ TEST_F(DeveloperPanelTest, SwitchesGiveCoinsAndWeapons) {
     DebugMatch::Start(LevelType::VsAILevel);
     run.Play(1);
     WeaponBar& bar = UiManager::Instance().Get<GameWindow>().GetWeaponBar();
-    bar.SetNeedShowWeaponsBar(true);  // It asks the tank for its own.
+    bar.SetNeedShowWeaponsBar(true);  // The bar reads the weapons of the tank again.
     std::vector<WeaponType> weapons;
     for (const Ref<WeaponSlot>& slot : bar.WeaponSlots)
         if (slot->GetOwner().IsActiveSelf())

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Fills its canvas and counts the fingers on it.
+/// Fills its canvas and counts the taps on it.
 class Doorbell : public Component, public engine::Touchable {
     FIELDS(Doorbell, Component)
 
@@ -38,7 +38,7 @@ TEST_F(InputLockTest, KeepsFingersFromTheBattleAndFromWindowsButNotFromPopups) {
     EXPECT_EQ(popup.rings, 1);
     popup.GetOwner().Destroy();
 
-    // Whoever is gone holds nothing.
+    // The lock ends when the component that holds it is destroyed.
     holder.GetOwner().Destroy();
     Advance(2);
     Tap({480, 270});

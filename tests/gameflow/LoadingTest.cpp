@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// A step that takes some frames, or fails.
+/// A loading step that takes some frames, or fails.
 class TestStep : public BaseLoadingStep {
     FIELDS(TestStep, BaseLoadingStep)
 
@@ -41,7 +41,7 @@ protected:
         return step;
     }
 
-    /// Runs all steps; what the splash would show goes into progress.
+    /// Runs all steps, and stores the progress that the splash would show.
     void Load(int frameCount) {
         GameLoadingService service(steps);
         GameBootstrap bootstrap(service, loadings, events);

@@ -31,7 +31,7 @@ namespace GameFlow {
 
 class StartTest : public engine::GameRunTest {
 protected:
-    /// How often an event was reported that has all these texts in it.
+    /// Counts the reports of an event that contain all these texts.
     static auto CountReports(const std::string& event, const engine::Lines& parts) {
         return std::ranges::count_if(
             engine::Journal::GetLines(),
@@ -224,7 +224,8 @@ TEST_F(StartTest, MatchAndGarageTakeTurns) {
     run.Advance(1);
     EXPECT_TRUE(match);
 
-    // All that belongs to the match may ask for it in its last frame, while a new one can begin already.
+    // In its last frame the old match still exists, because its objects may use it. A new match can already
+    // begin.
     game.SetCurrentGameState(GameState::Result);
     EXPECT_EQ(levels.GetLevel(), match.Get());
     levels.currentLevelType = LevelType::OneVsOneLevel;

@@ -13,7 +13,7 @@ namespace {
 
 using Code = MultiplayerEventCodes;
 
-// As in server/line.js.
+// The same values as in server/line.js.
 constexpr double MostAllowance = 400;
 constexpr double AllowancePerSecond = 50;
 
@@ -37,7 +37,7 @@ protected:
     }
     ~ActGateTest() override { WebsocketsManager::OnEventCall.RemoveAll(this); }
 
-    /// What becomes of an act: "Due", "Late", or why it is refused.
+    /// Returns what the gate does with an act: "Due", "Late", or the reason why it is refused.
     template<typename Message>
     std::string Judge(Code code, const Message& message) {
         announced.clear();
@@ -111,7 +111,8 @@ TEST_F(ActGateTest, AMasterTellsEachStateOnceUnlessHeIsAsked) {
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(19)), "WrongTime");
 }
 
-// They hurt in each step, and after a silence the server and the other device get all of it at once.
+// Beams damage tanks in each step. After an interruption the server and the other device get all these
+// messages at once.
 TEST_F(ActGateTest, WhatBeamsDoToTheLargestTanksCanBeTold) {
     BeginOthersTurn(true);
     for (const Ref<Tank>& tank : GetMatch().tanks) {
@@ -144,8 +145,8 @@ TEST_F(ActGateTest, WhatBeamsDoToTheLargestTanksCanBeTold) {
         ASSERT_EQ(Judge(Code::HealthPoints, health), "Due");
 }
 
-/// Says all that the server would hand on, in any order, and much of it again and again. Meanwhile the
-/// player of this device fires now and then.
+/// Sends every act that the server would let through, in random order and often repeated. Now and then the
+/// player on this device fires.
 class RudeOpponentTest : public ActGateTest {
 protected:
     RudeOpponentTest() {
@@ -169,7 +170,7 @@ protected:
     double leastAllowance = MostAllowance;
 
     double longestStandstill = 0;
-    std::size_t mostObjects = 0;  ///< More than when the match began.
+    std::size_t mostObjects = 0;  ///< Number of components that were added since the beginning of the match.
     std::size_t mostCrates = 0;
 
 private:
@@ -287,7 +288,7 @@ void RudeOpponentTest::Wait(double seconds) {
     mostCrates = std::max(mostCrates, BonusManager::Instance().bonusBoxes.size());
 }
 
-// When he has said all he falls silent, and the match has to go on without him, or end.
+// In the end the opponent sends nothing any more. The match then has to go on without him, or end.
 void RudeOpponentTest::PlayMatch(unsigned seed) {
     _dice.seed(seed);
     Random::Seed(seed);
@@ -316,7 +317,7 @@ void RudeOpponentTest::PlayMatch(unsigned seed) {
 }
 
 TEST_F(RudeOpponentTest, CannotStopTheMatchFillItOrMakeThisDeviceTalkTooMuch) {
-    const char* wanted = std::getenv("MATCHES");  // For a longer search.
+    const char* wanted = std::getenv("MATCHES");  // More matches find more faults.
     for (unsigned seed = 0; seed < unsigned(wanted ? std::atoi(wanted) : 12) && !HasFailure(); ++seed) {
         SCOPED_TRACE("seed " + std::to_string(seed));
         PlayMatch(seed);

@@ -19,7 +19,7 @@ std::string Pack(const Message& message) {
     return "[\"act\"," + JsonConvert::SerializeObject(message) + "]";
 }
 
-// Servers and older games know exactly these.
+// Servers and older versions of the game expect exactly this form.
 TEST_F(MessagesTest, LookTheSameOnAllDevices) {
     EXPECT_EQ(JsonConvert::SerializeObject(MatchFinish()), R"({"result":{"winner":0,"code":0,"time":0}})");
     EXPECT_EQ(KorvaneEncoder::Encode({Yaml::FromText("finish"), Yaml::FromNumber(7LL)}), R"(["finish",7])");
@@ -43,7 +43,7 @@ TEST_F(MessagesTest, AreCutOutOfTheirEvent) {
     EXPECT_EQ(WebsocketsManager::ReadAct<EmojiMessage>(Pack(emoji)).EmojiType, 2);
 }
 
-/// Changes a member like "Position.x" of a message, or takes it away.
+/// Changes or removes a member of a message, such as "Position.x".
 void Change(Yaml& message, const std::string& path, const Yaml* value) {
     const std::string name = path.substr(0, path.find('.'));
     const auto found = std::ranges::find(message.items, name, &Yaml::text);
@@ -55,7 +55,7 @@ void Change(Yaml& message, const std::string& path, const Yaml* value) {
         message.items.erase(found, found + 2);
 }
 
-// The server's tests read the same samples: what it hands on is taken here.
+// The server's tests use the same samples, so that the game accepts everything that the server lets through.
 TEST_F(MessagesTest, AreSoundForTheGameAsForTheServer) {
     std::ifstream file(ContentFolder.parent_path() / "tests/online/messages.json");
     const Yaml samples = Json::Parse(std::string(std::istreambuf_iterator(file), {}));
@@ -89,7 +89,7 @@ TEST_F(MessagesTest, EveryTankAndWeaponMayPlay) {
     }
 }
 
-// Whoever sends nonsense sends a lot of it: one line is enough.
+// A device that sends one wrong message usually sends many, so one line in the log is enough.
 TEST_F(MessagesTest, NonsenseIsRefusedAndLoggedOnce) {
     for (const char* packet : {"", "[", "[\"act\",7]", "[\"act\",{\"key\":",
                                "[\"act\",{\"RandomSeeds\":[1]}]", "[\"act\",{\"key\":12}]"})

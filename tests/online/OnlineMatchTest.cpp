@@ -46,7 +46,7 @@ TEST_F(OnlineMatchTest, TheWinnerStandsOnTopWhateverSideHeIsOn) {
     ContentManager::Instance().GetTankByType(TankType::T34)->GetTankStoreItem()->SetBought(true);
     for (const auto& players : {std::vector<std::string>{own, "other"}, {"other", own}})
         for (const std::string& beaten : players) {
-            VXWrapper::SetSelectedTank(TankType::T34);  // For this match.
+            VXWrapper::SetSelectedTank(TankType::T34);  // Only for this match.
             Begin(true, players);
             ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
             GetMatch().ForceTankDeath(*GetMatch().GetTankByID(beaten));
@@ -82,7 +82,7 @@ TEST_F(OnlineMatchTest, TheOtherOneTakesTheGroundOfTheMaster) {
     EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "luck is the master's";
 }
 
-// Somebody's network was away while the match began.
+// This device had no network while the match began.
 TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
     LearnGround();
     Begin(false);
@@ -100,7 +100,7 @@ TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
 }
 
-// By then somebody else may be on the way.
+// The server may already have found another opponent.
 TEST_F(OnlineMatchTest, AGroundThatComesWhenAnotherOpponentIsLookedForIsTooLate) {
     Begin(false);
     run.Play(21);
@@ -160,7 +160,8 @@ TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
 }
 
-// Both smooth the ground from where the tank stood when its turn began, and that is known a frame later.
+// Both devices smooth the ground from the place where the tank stood at the beginning of its turn. This place
+// is known one frame later.
 TEST_F(OnlineMatchTest, ADriveOrAShotInTheFirstFrameOfATurnWaits) {
     Begin(false, {"other", run.game.device.GetId()});
     HearMap();
@@ -178,7 +179,7 @@ TEST_F(OnlineMatchTest, ADriveOrAShotInTheFirstFrameOfATurnWaits) {
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
-// A phone that has been slow for long has missed a shot: only the last one waits.
+// A slow device may have missed several shots. Only the last one waits.
 TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
     Begin(false);
     HearMap();
@@ -271,7 +272,7 @@ TEST_F(OnlineMatchTest, AFaceAppearsOverItsSender) {
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
 }
 
-// A mine may have moved the master's tank a little differently here.
+// On this device a mine may have moved the master's tank a little differently.
 TEST_F(OnlineMatchTest, AShotComesWithItsLevelAndThePlaceOfTheMaster) {
     Begin(false);
     HearMap();
@@ -289,7 +290,7 @@ TEST_F(OnlineMatchTest, AShotComesWithItsLevelAndThePlaceOfTheMaster) {
     EXPECT_EQ(master.GetTransform().GetWorldPosition().x, approval.MasterPosition.x);
 }
 
-// Aiming sets the angle in each step, also while the finger rests.
+// Aiming sets the angle in each step, even if the finger doesn't move.
 TEST_F(OnlineMatchTest, ABarrelIsToldOnlyWhenItMoves) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -308,7 +309,7 @@ TEST_F(OnlineMatchTest, ABarrelIsToldOnlyWhenItMoves) {
     WebsocketsManager::OnActSent.RemoveAll(this);
 }
 
-// Here it may have driven a little farther than its player did.
+// On this device the tank may have driven a little farther than on the device of its player.
 TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     BeginOthersTurn(true);
     const Tank& other = *GetMatch().GetTankByID("other");
@@ -328,7 +329,8 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     }
 }
 
-// Its fuel is refilled later here than on its own device, whatever a whirl has done to it before.
+// On this device the fuel of the other tank is refilled later than on its own device, and a whirl may have
+// changed it.
 TEST_F(OnlineMatchTest, TheOtherTankUsesNoFuelHere) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -354,7 +356,7 @@ TEST_F(OnlineMatchTest, TheMasterWaitsForAShotThatComesAfterTheTurn) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
 }
 
-// Our server lets nobody back, but others may.
+// Our server doesn't let players return to a match, but others may.
 TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     LearnGround();
     SyncMessage state = DescribeTurn(8);
@@ -380,7 +382,7 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
         EXPECT_EQ(report.find("player_battle_start"), std::string::npos) << "it began long ago";
 }
 
-// After a silence the shot and what it has done come together.
+// After an interruption the shot and the damage arrive together.
 TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -397,7 +399,8 @@ TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
     EXPECT_EQ(own.GetHealthPoints(), 7);
 }
 
-// Fire on the ground hurts a second after a turn has begun, which may be long before it begins here.
+// Fire on the ground deals damage a second after the beginning of a turn. On this device the turn may begin
+// much later.
 TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -421,7 +424,7 @@ TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
     EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
 }
 
-// After a silence the shot and its player's touch come together.
+// After an interruption the shot and the tap arrive together.
 TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
     for (const bool isMaster : {false, true}) {
         Begin(isMaster, {"other", run.game.device.GetId()});
@@ -450,7 +453,7 @@ TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
     }
 }
 
-// It lies in there until the match makes its next step.
+// The projectile is inside the barrel until the next step of the match.
 TEST_F(OnlineMatchTest, ABarrelThatIsToldToTurnDoesNotTakeTheShellAlong) {
     BeginOthersTurn(false);
     Hear(MultiplayerEventCodes::Fire,
@@ -461,7 +464,7 @@ TEST_F(OnlineMatchTest, ABarrelThatIsToldToTurnDoesNotTakeTheShellAlong) {
     EXPECT_EQ(GetMatch().weapons.front()->GetPosition(), before);
 }
 
-// The master has seen a tank reach it first.
+// On the master's device a tank has reached the crate before the explosion.
 TEST_F(OnlineMatchTest, ACrateThatWasHitOnlyHereIsStillHandedOut) {
     Begin(false);
     HearMap();
@@ -509,7 +512,7 @@ TEST_F(OnlineMatchTest, ACrateIsToldWithItsOwnerAndListedWithItsKind) {
     EXPECT_EQ(listed.Type, int(BonusType::WeaponRegular));
 }
 
-// It is decided by who falls first there, also if both fall before the blow is seen here.
+// The tank that falls first on the master's device has lost, even if both fall before the hit is seen here.
 TEST_F(OnlineMatchTest, TheMasterSeesWhoHasWon) {
     BeginOthersTurn(false);
     Hear(MultiplayerEventCodes::Fire,
@@ -566,7 +569,7 @@ TEST_F(OnlineMatchTest, AWreckDoesNotThink) {
     EXPECT_FALSE(isThinking());
 }
 
-// He has cancelled a second too late, and no tank stands there yet.
+// The opponent has cancelled a second too late, and there are no tanks yet.
 TEST_F(OnlineMatchTest, WhoLeavesAtOnceHasLostToo) {
     Begin(true);
     MultiplayerEventMessageLeavingMatch leave;
@@ -582,7 +585,7 @@ TEST_F(OnlineMatchTest, WhoLeavesAtOnceHasLostToo) {
 }
 
 TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
-    othersTank = TankType::Abrams;  // Two alike carry flags.
+    othersTank = TankType::Abrams;  // Two equal tanks have flags.
     const auto getDrawing = [](const Sprite& sprite) -> const std::string& {
         return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&sprite);
     };
@@ -607,7 +610,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
     }
 }
 
-// It says nothing, or always that the turn has just begun.
+// The master sends nothing, or always that the turn has just begun.
 TEST_F(OnlineMatchTest, AMatchWithoutAMasterEndsLikeALostConnection) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
@@ -637,7 +640,7 @@ TEST_F(OnlineMatchTest, AMatchThatStandsStillEndsForTheMasterToo) {
 }
 
 TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
-    Random::Seed(1);  // In some valleys the soil itself is as deep as the limit below.
+    Random::Seed(1);  // In some valleys the ground itself is lower than the limit of this test.
     BeginOthersTurn(true);
     const Transform& tank = GetMatch().GetTankByID("other")->GetTransform();
     const Vec3 place = tank.GetWorldPosition();
@@ -651,7 +654,8 @@ TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {  // Also where the ground ends.
+    // This includes both ends of the ground.
+    for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
         Hear(MultiplayerEventCodes::MovementStateChange, stop);
         ASSERT_GT(tank.GetWorldPosition().y, ground.bottomLimitDestroy) << x;
@@ -669,7 +673,7 @@ TEST_F(OnlineMatchTest, NobodyIsPulledOutOfTheResultIntoAnotherMatch) {
     EXPECT_TRUE(Is(GameState::Result));
 }
 
-// Each device tells it in the language of its player.
+// The name is sent as a key, so that each device shows it in the language of its player.
 TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     Begin(true);
     run.Play(2);
@@ -703,7 +707,7 @@ TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
     EXPECT_TRUE(Is(GameState::Menu));
 }
 
-// Whether the connection goes in the seconds before the result, or the last shot still flies under the
+// The connection is lost either just before the result, or while the last shot is still flying behind the
 // message.
 TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
     for (const bool isDecided : {true, false}) {
@@ -730,7 +734,7 @@ TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
     }
 }
 
-// The turn would have ended meanwhile. That summer time ends has nothing to do with it.
+// The turn would have ended during the pause. The end of summer time must not matter.
 TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
     Begin(true);
     run.Play(2);
@@ -750,7 +754,7 @@ TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
     DateTime::SetNow(now);
 }
 
-/// The same with a server that hears what the game says.
+/// Plays online matches with a server that records the messages of the game.
 class HeardMatchTest : public LocalServer, public OnlineMatchTest {
 protected:
     HeardMatchTest() : LocalServer("listening-server.js"), OnlineMatchTest(GetAddress()) {}
@@ -778,14 +782,14 @@ protected:
     }
 };
 
-// Half a minute, and a second for whoever is late.
+// A turn lasts half a minute, and a shot may come up to a second later.
 TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(30);
     EXPECT_TRUE(GetMatch().IsTargeting());
-    bool hasTurnEnded = false;  // The next one can begin within two seconds, if the shot leaves the ground.
+    bool hasTurnEnded = false;  // The next turn can begin within two seconds, if the shot leaves the ground.
     for (int i = 0; i < 20; ++i) {
         run.Play(0.1);
         hasTurnEnded |= !GetMatch().IsTargeting();
@@ -800,7 +804,7 @@ TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// A battle would begin behind the window of the search.
+// Otherwise a battle would begin behind the window of the search.
 TEST_F(HeardMatchTest, WhoLooksForAnOpponentIsLedBackIntoNoMatch) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());

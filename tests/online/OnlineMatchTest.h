@@ -19,7 +19,7 @@
 
 namespace GameFlow {
 
-/// A game on one device. What the other one and the server would say comes from the test.
+/// Plays online matches on one device. The test sends the messages of the other device and of the server.
 class OnlineMatchTest : public GameRunTest {
 protected:
     explicit OnlineMatchTest(const std::string& server = "") {
@@ -42,7 +42,7 @@ protected:
 
     static bool Is(GameState state) { return GameManager::Instance().GetCurrentGameState() == state; }
 
-    /// The own player is on the left.
+    /// Starts a match in which this device's player is on the left.
     void Begin(bool isMaster) { Begin(isMaster, {run.game.device.GetId(), "other"}); }
 
     void Begin(bool isMaster, const std::vector<std::string>& fromLeft) {
@@ -64,7 +64,8 @@ protected:
         MultiplayerManager::Instance().HandleStartMatchMessage(message);
     }
 
-    /// The other one is on the left, and has just got the first turn.
+    /// Starts a match in which the other player is on the left, and waits for the first turn, which is the
+    /// other player's.
     void BeginOthersTurn(bool isMaster) {
         Begin(isMaster, {"other", run.game.device.GetId()});
         if (!isMaster)
@@ -95,7 +96,7 @@ protected:
         Hear(MultiplayerEventCodes::Map, map);
     }
 
-    /// On the ground of this match, or of the last one.
+    /// Describes a turn on the ground of this match, or of the last one.
     SyncMessage DescribeTurn(int round) {
         if (const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain)
             _ground = ground->startTerrainPoints;
@@ -110,7 +111,7 @@ protected:
         return message;
     }
 
-    /// For a state that comes before the match is there.
+    /// Plays a match for a moment, so that DescribeTurn knows a ground before the real match begins.
     void LearnGround() {
         Begin(false);
         HearMap();

@@ -12,7 +12,7 @@ namespace {
 
 class CardsManagerTest : public ProgressTest {
 protected:
-    /// The game is started at such a moment.
+    /// Starts the game at this time and returns the offers.
     std::vector<UpgradeCardInfo> StartAt(const DateTime& now) {
         DateTime::SetNow(now);
         GameManager::OnGameLoaded();

@@ -20,7 +20,7 @@
 
 namespace GameFlow {
 
-/// Looks into what the designers have written.
+/// Checks the templates, texts and drawings of tanks, weapons and chests.
 class CatalogueTest : public engine::GameTest {
 protected:
     CatalogueTest() { engine::Instantiate(game.templates.Get("StoryManager"), game.GetRoot()); }
@@ -62,7 +62,7 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
         EXPECT_LE(set.size(), 8u) << "Windows have no room for more weapons of " << NameOf(tank->type);
         for (const WeaponInfo& weapon : set) {
             EXPECT_TRUE(content.GetWeaponByType(weapon.weaponType)) << NameOf(weapon.weaponType);
-            // The garage books a shared weapon, with its lock, under the first tank that has it.
+            // If several tanks have a weapon, its lock in the garage depends only on the first of them.
             const TankType first = content.GetTankTypeByWeaponType(weapon.weaponType);
             EXPECT_TRUE(first == tank->type || first == TankType::Abrams) << NameOf(weapon.weaponType);
         }
@@ -88,7 +88,8 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
     }
 }
 
-// One line when it is upgraded, three narrow ones beside new cards. Both places are as wide on all screens.
+// A description needs one line in the upgrade window, and three narrow lines beside new cards. Both places
+// have the same width on all screens.
 TEST_F(CatalogueTest, WhatAWeaponDoesIsShortEnoughForItsPlaces) {
     const engine::TextStyle& style = game.art.GetTextStyle("Value");
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {

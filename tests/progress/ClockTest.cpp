@@ -14,7 +14,8 @@
 namespace GameFlow {
 namespace {
 
-/// What happens to the clocks of phones. Whoever comes back to the game finds everything that waits in order.
+/// Changes the clock of the device while the player is away. When the player returns, no pause may be longer
+/// than usual.
 class ClockTest : public GameTest {
 protected:
     ClockTest() {
@@ -37,7 +38,7 @@ protected:
         EventsDispatcher::Instance().CallGiftClaimed(gifts.GetGiftInfoByIndex(gifts.GetCurrentGiftNumber()));
     }
 
-    /// Everything that the player waits for begins now.
+    /// Starts all pauses now.
     void StartAll() {
         progress.LastTimerChestNumber = 1;
         progress.LastTimerChestDate = DateTime::Now();
@@ -108,7 +109,7 @@ TEST_F(ClockTest, ThereIsOneGiftForEachDayOnThePhone) {
     EXPECT_LE(taken, 10);
 }
 
-// Whoever travels west has two o'clock twice.
+// On a flight to the west it is two o'clock twice.
 TEST_F(ClockTest, AFinishedMissionOutlivesAFlight) {
     DailyMissionBase& mission = *missions.currentMission.at(0);
     missions.UpdateMission(mission.type, mission.GetNecessaryValue(), false);

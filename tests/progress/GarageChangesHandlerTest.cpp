@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Counts the marks that appear and disappear.
+/// Counts the marks that are shown at present.
 class GarageDoor : public Component {
     FIELDS(GarageDoor, Component)
 

@@ -17,7 +17,7 @@ namespace GameFlow {
 
 using ProgressManagerTest = ProgressTest;
 
-/// Writes down what happens, in order.
+/// Records events of ProgressManager in their order.
 class Witness : public Component {
     FIELDS(Witness, Component)
 
@@ -53,7 +53,7 @@ TEST_F(ProgressManagerTest, UpgradesWithCardsAndCoins) {
     EXPECT_EQ(progress.TotalSpendCoins, 400);
     EXPECT_FALSE(progress.UpgradeWeapon(WeaponType::BigShot));
 
-    // A weapon of a tank that the player does not have.
+    // A weapon of a tank that the player doesn't have can't be upgraded.
     progress.SetWeaponInfo(WeaponType::Rain, 1, 50);
     EXPECT_FALSE(progress.UpgradeWeapon(WeaponType::Rain));
     EXPECT_FALSE(progress.IsWeaponUpgradeAvailableAtTank(TankType::Koalitsia, true));
@@ -72,7 +72,8 @@ TEST_F(ProgressManagerTest, ATankIsUpgradedForItsCardsAndCoinsOnceThePlayerHasIt
           Case{TankType::Koalitsia, 0, 999, 9999, false}}) {
         progress.SetTankInfo(test.type, test.level, test.cards);
         SetCoins(test.coins);
-        const int steps = test.isPossible ? test.level + 1 : 0;  // Each costs 10 cards and 100 coins more.
+        // Each level costs 10 cards and 100 coins more than the one before.
+        const int steps = test.isPossible ? test.level + 1 : 0;
         EXPECT_EQ(progress.UpgradeTank(test.type), test.isPossible);
         EXPECT_EQ(progress.GetTankLevel(test.type), test.level + test.isPossible);
         EXPECT_EQ(progress.GetTankCardsCount(test.type), test.cards - steps * 10);
@@ -104,7 +105,7 @@ TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty())
         << "marks on a whole new set would tell nothing";
 
-    // A single new weapon has one until it is fired.
+    // A single new weapon is marked until the player has fired it.
     progress.AddNewNotPlayedWeapon(WeaponType::Rain);
     EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), std::vector{WeaponType::Rain});
     progress.RemoveNewPlayedWeapon({WeaponType::BigShot, WeaponType::Rain});

@@ -13,7 +13,7 @@ namespace {
 
 using enum RouletteRewardType;
 
-/// Every chest weighs coins against gems, and has slots for everything.
+/// In these tests all chests contain coins with weight 3 and gems with weight 2.
 class RouletteManagerTest : public ProgressTest {
 protected:
     RouletteManagerTest() {
@@ -41,7 +41,7 @@ protected:
             info.weights = weights;
     }
 
-    /// Gives the player all cards there are.
+    /// Gives the player so many cards and levels that no more cards are needed.
     void FinishAllUpgrades() {
         for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
             progress.SetWeaponInfo(type, 4, 1000);
@@ -55,7 +55,7 @@ protected:
 TEST_F(RouletteManagerTest, TheFirstFiveFreeChestsAreFixed) {
     for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
         roulette.OpenNewChest(RouletteChestType::Ad, true);
-        roulette.GetReward();  // Neither asks how many there were nor counts.
+        roulette.GetReward();  // These chests are neither fixed nor counted.
         roulette.OpenNewChest(RouletteChestType::Free, true);
         EXPECT_EQ(roulette.GetCurrentReward()->type, expected);
         roulette.GetReward();
@@ -120,7 +120,7 @@ TEST_F(RouletteManagerTest, AChestStaysUntilItsPrizeIsTaken) {
 TEST_F(RouletteManagerTest, ManyCardsGoOnlyToWeaponsThatLackThem) {
     SetWeights({0, 0, 0, 1, 0});
     for (const int held : {2, 1}) {
-        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // This level wants 10 cards.
+        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // The next level needs 10 cards.
         progress.SetWeaponInfo(WeaponType::Homing, 3, held);
         roulette.OpenChest(RouletteChestType::Gold, true);
         EXPECT_EQ(roulette.GetCurrentReward()->cardsCount, held == 2 ? 8 : 15);
@@ -129,7 +129,7 @@ TEST_F(RouletteManagerTest, ManyCardsGoOnlyToWeaponsThatLackThem) {
 
 TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
     SetWeights({1, 0, 0, 0, 100});
-    progress.SetTankInfo(TankType::Abrams, 2, 36);  // Four cards are missing, and a chest has three.
+    progress.SetTankInfo(TankType::Abrams, 2, 36);  // Four cards are missing, and a chest contains three.
     for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
         progress.SetWeaponInfo(type, 4, 1000);
     progress.SetChestsCountByType(ChestsType::Crystal, 4);
@@ -147,7 +147,7 @@ TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
 
 TEST_F(RouletteManagerTest, CardsAreForThoseThatStillLackThem) {
     SetWeights({0, 0, 0, 0, 1});
-    progress.SetTankInfo(TankType::Abrams, 2, 30);  // Ten cards are missing, and a chest has three.
+    progress.SetTankInfo(TankType::Abrams, 2, 30);  // Ten cards are missing, and a chest contains three.
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();
     EXPECT_FALSE(roulette.IsNoTanksForUpgrade());

@@ -33,8 +33,8 @@ namespace {
 const DateTime Moment(2021, 3, 5, 14, 7, 9, DateTime::Kind::Utc);
 constexpr const char* SavedMoment = "5249191518717387904";
 
-/// The values that players have on their devices. A key or a form that changes takes something away from
-/// every player, unless the game still reads the old one. So lines are added to this list, never changed.
+/// The values that players have stored on their devices. If a key or a format changes, every player loses
+/// something, unless the game still reads the old one. So add lines to this list, but never change them.
 class SavedValuesTest : public GameRunTest {
 protected:
     struct OldValue {
@@ -43,7 +43,7 @@ protected:
         std::function<bool()> isRead;
     };
 
-    /// Lists fields of one type, which all hold the same value.
+    /// Adds fields of one type, all with the same value.
     template<typename T>
     void Add(const T& value, const engine::StoreFile::Value& saved,
              std::initializer_list<std::pair<const char*, Saved<T>*>> fields) {
@@ -266,7 +266,7 @@ protected:
             std::back_inserter(values));
     }
 
-    /// Keys with a kind or a number in their name count as one.
+    /// Removes types and numbers from a key, so that all keys of one kind become the same.
     static std::string GetFamily(std::string key) {
         const auto leaveOut = [&](const engine::EnumNames& names) {
             for (const auto& entry : names.GetEntries())
@@ -318,7 +318,8 @@ TEST_F(SavedValuesTest, EverythingThatADaySavesIsListed) {
     std::set<std::string> known;
     for (const OldValue& value : values)
         known.insert(GetFamily(value.key));
-    // For reports and the services of others, never read, or tested where they are written.
+    // Keys for reports and other companies' services, keys that are never read, and keys that other tests
+    // check.
     for (const char* key :
          {"BATTLE_ID", "GAME_IN_PROGRESS", "GAME_LOCATION", "GAME_MODE", "FIRST_LAUNCH", "appsflyer_id",
           "IABTCF_gdprApplies", "device_notices", "device_notice_number", "store_checksum", "sound_key",
@@ -326,7 +327,7 @@ TEST_F(SavedValuesTest, EverythingThatADaySavesIsListed) {
         known.insert(GetFamily(key));
     for (const auto& [key, value] : saved) {
         const bool isReport = key.starts_with("TrackedEvent:") || key.starts_with("/google/");
-        const bool isJoke = key.starts_with("ui.result.");  // The jokes that were told already.
+        const bool isJoke = key.starts_with("ui.result.");  // The jokes that were already shown.
         EXPECT_TRUE(isReport || isJoke || known.contains(GetFamily(key)))
             << key << " is new. Add it to ListValues with a value, and how the game reads it.";
     }

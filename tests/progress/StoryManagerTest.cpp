@@ -15,7 +15,7 @@ class StoryManagerTest : public engine::EngineTest {
 protected:
     StoryManagerTest() { engine::Instantiate(templates.Get("StoryManager"), root); }
 
-    /// The next start of the game hears which chapters are open.
+    /// Sets which chapters are open, and starts the story as at the next start of the game.
     void SetChapters(const std::string& states) {
         progress.GetInGameAbTestData().stateStoryModeChapters = states;
         StoryManager::Instance().OnStart();

@@ -30,7 +30,7 @@
 namespace GameFlow {
 namespace {
 
-/// Plays like somebody who has never seen a tank with a teapot, and only touches what is on the screen.
+/// Plays the tutorial as a new player would, and touches only what is on the screen.
 class LessonTest : public engine::GameRunTest {
 protected:
     void SetUp() override {
@@ -68,7 +68,7 @@ protected:
         run.Play(0.5);
     }
 
-    /// Places are shares of the screen.
+    /// Sends a touch. Places go from 0 to 1 across the screen.
     void Send(SDL_EventType type, Vec2 place) {
         SDL_Event event = {};
         event.type = type;
@@ -79,15 +79,15 @@ protected:
         run.Advance(Run::Frame);
     }
 
-    /// Drags the dots onto the yellow ones, or leaves them a little apart.
+    /// Aims by dragging, as the tutorial asks. With `more`, the power is too high by this amount.
     void Aim(float angle, float more = 0) {
         const Tank& tank = *GetLesson().GetPlayerTank();
         const Vec2 now = Vec2{tank.GetWeaponDragRatio(), 0}.GetRotated(tank.GetTargetBarrelAngle());
         const Vec2 wanted = Vec2{GetLesson().GetDragRatio(angle) + more, 0}.GetRotated(angle);
-        constexpr float FullPower = 720.0f / 640;  // In heights of the screen.
+        constexpr float FullPower = 720.0f / 640;  // Relative to the height of the screen.
         const Vec2 way = (wanted - now) * Vec2{FullPower * 270 / 480, -FullPower};
         const Vec2 from = Vec2{0.5f, 0.5f} - way * 0.5f;
-        run.Advance(Run::Frame);  // Only what was drawn can be touched.
+        run.Advance(Run::Frame);  // A control must have been drawn before it can be touched.
         Send(SDL_FINGERDOWN, from);
         for (int step = 1; step <= 10; ++step)
             Send(SDL_FINGERMOTION, from + way * (float(step) / 10));
@@ -122,7 +122,7 @@ protected:
         run.Play(0.5);
     }
 
-    /// From the first shot to the second choice.
+    /// Plays from the first shot to the second choice of a weapon.
     void Learn() {
         CloseHint();
         FireAlong(0);
@@ -178,8 +178,8 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_EQ(errors, Lines{});
 }
 
-/// An aim at a corner of what passes for the yellow dots: its power and its angle, in shares of the
-/// tolerance.
+/// Aims that are just good enough for the tutorial. The parameter is the error of the power and of the angle,
+/// relative to the highest allowed error.
 class NearlyAimedTest : public LessonTest, public testing::WithParamInterface<Vec2> {};
 
 TEST_P(NearlyAimedTest, TheFirstShotFliesAsItWasAimedAndStillHits) {
@@ -205,7 +205,7 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
                          testing::Values(Vec2{-0.95f, -0.95f}, Vec2{-0.95f, 0.95f}, Vec2{0.95f, -0.95f},
                                          Vec2{0.95f, 0.95f}));
 
-// A damaged store may have forgotten the battles.
+// A damaged store may contain no battles, although the player has passed the tutorial.
 TEST_F(LessonTest, WhoHasPassedItPlaysTheStory) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
     StartLesson();
@@ -260,7 +260,7 @@ TEST_F(LessonTest, TheShopIsShownOnlyWhileTheFirstFreeChestWaitsThere) {
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>());
-    progress.IsFreeChestAdded = true;  // It was opened elsewhere.
+    progress.IsFreeChestAdded = true;  // The player has already got the chest in another way.
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 using GarageBoxManagerTest = GameTest;
 
-// How one of them is started stands in AccountServiceTest.
+// AccountServiceTest checks how a box is started.
 TEST_F(GarageBoxManagerTest, BoxesOfTheAccountStandInTheGarageAndOneOpensAtATime) {
     GarageBoxManager& boxes = GarageBoxManager::Instance();
     Advance(1);

@@ -15,7 +15,7 @@ protected:
         DateTime::SetNow(DateTime(year, 5, day, hour, minute, 0, DateTime::Kind::Local));
     }
 
-    /// What the window does when today's gift is pressed.
+    /// Does what the window does when the player takes today's gift.
     void Claim() {
         const GiftInfo gift = gifts->GetGiftInfoByIndex(gifts->GetCurrentGiftNumber());
         EventsDispatcher::Instance().CallGiftClaimed(gift);
@@ -73,7 +73,7 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheOthersGoOnBehindThem) {
 TEST_F(GiftManagerTest, WhoHasUpgradedEverythingGetsCoinsForEveryGift) {
     for (const WeaponType type : progress.GetOpenedWeapons())
         progress.SetWeaponInfo(type, 6, 0);
-    for (const int number : {1, 2}) {  // Five gems, and a chest.
+    for (const int number : {1, 2}) {  // Gift 1 is five gems, gift 2 is a chest.
         gifts->SetCurrentGiftNumber(number);
         Claim();
         EXPECT_EQ(progress.Gems, 0);

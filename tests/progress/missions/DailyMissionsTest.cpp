@@ -27,7 +27,7 @@ protected:
         DateTime::SetNow(DateTime(2030, 5, day, hour, minute, 0, DateTime::Kind::Local));
     }
 
-    /// As if the game had been killed and started again.
+    /// Starts AchivementsManager again, as after a crash of the game.
     void Restart() {
         if (_missions)
             _missions->GetOwner().Destroy();
@@ -40,7 +40,7 @@ protected:
 
     DailyMissionBase& GetMission(int cell) { return *Get().currentMission.at(cell); }
 
-    /// Gives the player a mission of each type at the same time.
+    /// Gives the player one mission of each type at the same time.
     void DrawAll() {
         SetTime(1, 12);
         Restart();
@@ -50,7 +50,7 @@ protected:
     }
     float Count(DailyMissionType type) { return GetMission(int(type)).GetCurrentValue(); }
 
-    /// All that a player sees of today's missions.
+    /// Describes everything that the player sees of today's missions.
     std::string Describe() {
         std::string text;
         for (const auto& [cell, mission] : Get().currentMission)
@@ -91,7 +91,7 @@ TEST_F(DailyMissionsTest, NewOnesComeAtTwoInTheMorningAndAreThereAfterACrash) {
     Restart();
     EXPECT_EQ(Describe(), second);
 
-    // Who was away for two days doesn't wait until two o'clock.
+    // After two days away, new missions come at once and not at two o'clock.
     SetTime(4, 2);
     Restart();
     const std::string fourth = Describe();
@@ -160,7 +160,7 @@ TEST_F(DailyMissionsTest, OfAMatchOnlyTheDeedsOfThePlayerCount) {
     DebugMatch::End();
 }
 
-// Whatever is done twice counts twice.
+// Each case does the same thing twice, and both times have to count.
 TEST_F(DailyMissionsTest, EachMissionHearsOfItsDeed) {
     using enum DailyMissionType;
     DrawAll();
