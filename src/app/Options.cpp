@@ -10,20 +10,20 @@ namespace app {
 
 const char* const Options::Help = R"(Tanks for Tea
 
-    --show TEMPLATE       opens one template by itself; the name alone does the same
+    --show TEMPLATE       shows one template instead of the game; the name alone does the same
     --picture FILE.png    draws a picture instead of opening a window
-    --size WxH            size of the window or picture in pixels, like 2340x1080
-    --frames N            ends after so many frames, 60 a second; then a picture is drawn
-    --tap X,Y             touches that pixel then and goes on; can stand there several times
-    --notch N             pixels that the phone covers at the left and right
-    --set KEY=NUMBER      saves a number first, like coins=12480; can stand there several times
-    --language NAME       speaks that language, like de
-    --longer              makes all texts a third longer, like other languages do
+    --size WxH            size of the window or picture in pixels, such as 2340x1080
+    --frames N            ends after N frames, 60 a second. A picture shows the last of them
+    --tap X,Y             for pictures: taps this pixel, and then plays N frames more. Can be repeated
+    --notch N             leaves N pixels free at the left and right, as on devices with a notch
+    --set KEY=NUMBER      stores a number before the start, such as coins=12480. Can be repeated
+    --language NAME       language of the texts, such as de
+    --longer              makes all texts a third longer, to test the space for other languages
 
-    --data FOLDER         where the player's progress is kept
-    --server ADDRESS      the server for matches with friends
-    --remote FILE         settings tuned from afar, like {"battleCountUnlockOnlineMode": 3}; an address works too
-    --device ID           plays as another device: two games on one machine need two
+    --data FOLDER         folder for the player's progress
+    --server ADDRESS      server for online matches
+    --remote FILE         file or address with remote settings, such as {"battleCountUnlockOnlineMode": 3}
+    --device ID           id of this device. Two games on one machine need different ids for a match
     --offline             plays as if there were no network
     --developer           shows the square that opens the panel with cheats
     --help                shows this list
@@ -51,7 +51,7 @@ float ReadNumber(const std::string& text) {
 engine::Vec2 ReadSize(const std::string& text) {
     const engine::Vec2 size = ReadPair(text);
     if (size.x < 1 || size.y < 1 || size.x > 8192 || size.y > 8192)
-        throw std::invalid_argument("a screen cannot be " + text + " pixels large");
+        throw std::invalid_argument("the size must be from 1x1 to 8192x8192 pixels, not " + text);
     return size;
 }
 
@@ -102,7 +102,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
                 throw std::invalid_argument(word + " needs a value");
             found->second(arguments[i]);
         } else {
-            throw std::invalid_argument(word + " is no option; --help lists them");
+            throw std::invalid_argument(word + " is no option; --help lists all options");
         }
     }
     // Pictures and single templates must not change the player's progress.

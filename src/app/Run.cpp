@@ -100,7 +100,7 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
         if (options.device.dataFolder == Options::GetOwnFolder())
             chmod(options.device.dataFolder.c_str(), S_IRWXU);
         if (game.device.GetReachability() == Reachability::None)
-            Log::Info("There is no network: nobody else can be played with for now.");
+            Log::Info("There is no network: online matches are not possible now.");
         for (const std::filesystem::path& folder : moreTemplates)
             game.templates.AddFolder(folder);
         if (!options.device.language.empty())

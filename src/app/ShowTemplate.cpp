@@ -67,7 +67,7 @@ void ShowTemplate(Game& game, const std::string& name) {
     }
     if (const auto* level = original.Find<GameFlow::Level>()) {
         if (level->levelType == GameFlow::LevelType::Multiplayer)
-            throw std::runtime_error("An online match takes two games: build/day/duel shows them");
+            throw std::runtime_error("An online match needs two games: build/day/duel starts both");
         GameFlow::DebugMatch::Start(level->levelType);
         return;
     }

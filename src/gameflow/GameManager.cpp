@@ -113,9 +113,9 @@ Task<> GameManager::StartApplication() {
         progress.IsNeedSendRetentionEvents = progress.TotalSessionsCount <= 0;
     QJPromoFetchManager::Initialize();
     Attempt(
-        "loaded", [] { OnGameLoaded(); });
+        "subscribers of OnGameLoaded", [] { OnGameLoaded(); });
     Attempt(
-        "device", [] { SendTechDataRequested(); });
+        "report about the device", [] { SendTechDataRequested(); });
     Attempt(
         "menu", [this] { SetCurrentGameState(GameState::Menu); });
     Attempt(
@@ -151,7 +151,7 @@ Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& man
         if (initialization.IsFinished())
             co_await initialization;
         else
-            Log::Error("Start of the game, " + name + " takes too long. The game goes on without it");
+            Log::Error("Start of the game, " + name + ": takes too long. The game starts without it");
     } catch (...) {
         Log::CurrentException("Start of the game, " + name);
     }

@@ -105,7 +105,7 @@ Task<> ContentManager::Initialize() {
     std::set<TankType> types;
     for (const Template<GUITank>& tank : allTanks)
         if (!types.insert(tank->type).second)
-            throw std::logic_error("There are two tanks " + std::string(NameOf(tank->type)));
+            throw std::logic_error("Two templates have the tank type " + std::string(NameOf(tank->type)));
     _isInitialized = true;
     co_return;
 }
@@ -126,7 +126,8 @@ TankType ContentManager::GetChosenTank(TankType saved) const {
         return saved;
     static std::set<TankType> reported;
     if (reported.insert(saved).second)
-        Log::Error("The player has no tank " + std::to_string(int(saved)) + ", and gets the first one");
+        Log::Error("The player doesn't have the tank " + std::to_string(int(saved)) +
+                   ". The first tank is used instead");
     return allTanks.front()->type;
 }
 

@@ -80,7 +80,8 @@ void RouletteManager::OpenChest(RouletteChestType type, int rewardCount) {
 RouletteReward RouletteManager::CreateChest(RouletteChestType type, const std::function<void()>& callback) {
     const auto info = std::ranges::find(infosByType, type, &RouletteInfo::type);
     if (info == infosByType.end())
-        throw std::logic_error("RouletteManager.yaml says nothing of a chest " + std::string(NameOf(type)));
+        throw std::logic_error("infosByType in RouletteManager.yaml has no entry for the chest " +
+                               std::string(NameOf(type)));
     _currentRouletteInfo = *info;
     CallBackAfterScrollEnd = callback;
     ChestType = type;

@@ -45,7 +45,8 @@ void StoryManager::OnStart() {
     try {
         _stateStoryModeChapters = Json::Deserialize<std::map<int, int>>(states);
     } catch (const std::invalid_argument& error) {
-        Log::Error(std::string("stateStoryModeChapters opens all chapters: ") + error.what());
+        Log::Error(std::string("All chapters are open, because stateStoryModeChapters is wrong: ") +
+                   error.what());
     }
 }
 

@@ -42,7 +42,7 @@ protected:
     const std::string quoted = "'" + folder + "'";
 };
 
-TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
+TEST_F(FaultsTest, EachFaultIsReportedInOneClearLine) {
     {
         engine::Store store(folder);
         store.SetInt("coins", 5);
@@ -84,7 +84,7 @@ TEST_F(FaultsTest, EachCostsOneClearLineAndTheGameGoesOn) {
     }
 }
 
-TEST_F(FaultsTest, NoOtherUserCanReadWhatLogsThePlayerIn) {
+TEST_F(FaultsTest, OtherUsersCannotReadThePlayersData) {
     namespace fs = std::filesystem;
     const auto isPrivate = [&](const std::string& name) {
         return (fs::status(folder + name).permissions() & ~fs::perms::owner_all) == fs::perms::none;
@@ -98,12 +98,12 @@ TEST_F(FaultsTest, NoOtherUserCanReadWhatLogsThePlayerIn) {
         Play("SDL_VIDEODRIVER=offscreen XDG_DATA_HOME=" + quoted, "--size 320x180 --frames 3" + data);
     EXPECT_TRUE(isPrivate("/tanks-for-tea"));
     EXPECT_TRUE(isPrivate("/new"));
-    EXPECT_FALSE(isPrivate("/shared")) << "That folder is not the game's";
+    EXPECT_FALSE(isPrivate("/shared")) << "the game doesn't change a folder that existed before";
     EXPECT_TRUE(isPrivate("/shared/store.sqlite"));
     EXPECT_TRUE(isPrivate("/shared/store-copy.sqlite"));
 }
 
-TEST_F(FaultsTest, WithoutASoundDeviceTheGameIsSilent) {
+TEST_F(FaultsTest, TheGameIsSilentWithoutASoundDevice) {
     setenv("ALSOFT_DRIVERS", "oss", 1);
     testing::internal::CaptureStderr();
     EXPECT_FALSE(engine::AudioDevice(engine::AudioOutput::Speakers).IsOpen());

@@ -11,17 +11,17 @@ TEST(OptionsTest, ReadsTheCommandLine) {
     EXPECT_EQ(options.taps, (std::vector<engine::Vec2>{{3, 4}}));
     EXPECT_EQ(options.device.reachability, engine::Reachability::None);
     EXPECT_EQ(options.device.id, "second");
-    EXPECT_EQ(options.device.dataFolder, "") << "a picture does not touch the player's progress";
+    EXPECT_EQ(options.device.dataFolder, "") << "a picture doesn't change the player's progress";
     EXPECT_NE(Options::Read({}).device.dataFolder, "");
 }
 
-TEST(OptionsTest, ServersHaveTheirAddressInBothWays) {
+TEST(OptionsTest, AcceptsHttpAndSocketAddressesOfServers) {
     for (const char* address : {"http://tea:8080", "ws://tea:8080"})
         EXPECT_EQ(Options::Read({"--server", address}).device.server, "http://tea:8080");
     EXPECT_EQ(Options::Read({"--server", "wss://tea"}).device.server, "https://tea");
 }
 
-TEST(OptionsTest, RefusesWhatItDoesNotUnderstand) {
+TEST(OptionsTest, RefusesWrongOptions) {
     const std::vector<std::string> cases[] = {{"--picure", "a.png"}, {"--size"},          {"--size", "wide"},
                                               {"--size", "0x9"},     {"--frames", "-1"},  {"--size", "9x9x"},
                                               {"--frames", "many"},  {"--size", "9e9x9"}, {"--tap", "3"}};

@@ -22,7 +22,7 @@ std::string Read(const Words& words) {
     }
 }
 
-TEST(ToolOptionsTest, SayWhatIsWrongWithAValue) {
+TEST(ToolOptionsTest, ExplainWhatIsWrongWithAValue) {
     EXPECT_EQ(Read<int>({"--matches", "60"}), "60 at 1");
     EXPECT_EQ(Read<float>({"--miss", "-1.5"}), "-1.5 at 1");
     EXPECT_EQ(Read<TankType>({"--tank", "Maco"}), "Maco at 1");

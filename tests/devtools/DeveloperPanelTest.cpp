@@ -61,7 +61,8 @@ TEST_F(DeveloperPanelTest, EveryCheatWorksInTheMenuAndInAMatch) {
             method.MethodAction();
             run.Play(0.3);
             if (method.MethodName == "UnlockTanks")
-                EXPECT_EQ(errors.size(), ContentManager::Instance().allTanks.size()) << "it names each";
+                EXPECT_EQ(errors.size(), ContentManager::Instance().allTanks.size())
+                    << "the cheat logs the name of each tank";
             else if (method.MethodName == "CheckInitFB")
                 EXPECT_EQ(errors.size(), 1u);
             else
@@ -90,7 +91,7 @@ TEST_F(DeveloperPanelTest, ClearDataLeavesNothingBehind) {
     }
     const engine::Store store(folder);
     EXPECT_FALSE(store.Has("cons"));
-    EXPECT_FALSE(store.Has("Spent_Minutes_InGame")) << "it is saved when the game ends";
+    EXPECT_FALSE(store.Has("Spent_Minutes_InGame")) << "the game saves this value when it ends";
 }
 
 TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
@@ -114,7 +115,7 @@ TEST_F(DeveloperPanelTest, OnlyTheRightTouchesShowTheSquare) {
     EXPECT_EQ(TouchSequenceView::FindCorner(0.5f, 0.5f), std::nullopt);
 }
 
-TEST_F(DeveloperPanelTest, EachClassThatHasSomethingToSayIsNamedOnce) {
+TEST_F(DeveloperPanelTest, ListsEachClassThatWritesToTheLogOnce) {
     Run run(folder);
     run.Start();
     engine::Lines names;
@@ -126,7 +127,7 @@ TEST_F(DeveloperPanelTest, EachClassThatHasSomethingToSayIsNamedOnce) {
     EXPECT_EQ(names, engine::Lines{"ProgressManager"});
 }
 
-TEST_F(DeveloperPanelTest, SwitchesGiveCoinsAndWeapons) {
+TEST_F(DeveloperPanelTest, SettingsForDevelopersGiveCoinsAndWeapons) {
     Run run(folder);
     run.game.templates.AddFolder(ContentFolder / "developer");
     DebugManager& switches = DebugManager::Instance();
@@ -152,7 +153,7 @@ TEST_F(DeveloperPanelTest, SwitchesGiveCoinsAndWeapons) {
     EXPECT_EQ(weapons, switches.debugWeaponTypes);
 }
 
-TEST_F(DeveloperPanelTest, SkipTutorialEndsTheLesson) {
+TEST_F(DeveloperPanelTest, SkipTutorialEndsTheTutorial) {
     Run run(folder);
     run.Start();
     const auto& lesson = dynamic_cast<LevelTutorial&>(DebugMatch::Start(LevelType::LevelTutorial));
@@ -164,7 +165,7 @@ TEST_F(DeveloperPanelTest, SkipTutorialEndsTheLesson) {
     EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), 2);
 }
 
-TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {
+TEST_F(DeveloperPanelTest, ACircleShowsTheRangeOfAnExplosionForSomeSeconds) {
     Run run(folder);
     run.game.templates.AddFolder(ContentFolder / "developer");
     run.Start();
@@ -177,14 +178,14 @@ TEST_F(DeveloperPanelTest, ACircleShowsForAWhileHowFarABlastReaches) {
         return ground.GetChildren().size() - before;
     };
     DebugManager& switches = DebugManager::Instance();
-    EXPECT_EQ(explodeAndCount(), 0u) << "content/developer switches it off, or players would see it";
+    EXPECT_EQ(explodeAndCount(), 0u) << "content/developer switches the circles off";
     EXPECT_TRUE(DebugManager().isEnableVisualDamage);
     switches.isEnableVisualDamage = true;
     EXPECT_EQ(explodeAndCount(), 1u);
     run.Play(3);
     EXPECT_EQ(explodeAndCount(), 2u);
     run.Play(3);
-    EXPECT_EQ(explodeAndCount(), 2u) << "the first one has gone";
+    EXPECT_EQ(explodeAndCount(), 2u) << "the first circle has disappeared";
     switches.damageCircleTemplate = {};
     EXPECT_EQ(explodeAndCount(), 2u);
     EXPECT_EQ(errors, engine::Lines{});

@@ -12,7 +12,7 @@ protected:
     Component& second = root.AddChild("Second").Add<Component>();
 };
 
-TEST_F(GUIManagerTest, TouchesComeBackWhenAllHaveLetGoOrAreGone) {
+TEST_F(GUIManagerTest, TheLockEndsWhenAllItsHoldersHaveReleasedItOrAreDestroyed) {
     GUIManager::InputDisable(first);
     GUIManager::InputDisable(first);
     GUIManager::InputDisable(second);
@@ -23,7 +23,7 @@ TEST_F(GUIManagerTest, TouchesComeBackWhenAllHaveLetGoOrAreGone) {
     EXPECT_TRUE(IsEnabled());
 }
 
-TEST_F(GUIManagerTest, ADelayedReleaseTakesRealTime) {
+TEST_F(GUIManagerTest, ADelayedReleaseUsesRealTime) {
     Time::SetScale(0);
     GUIManager::InputDisable(first);
     GUIManager::InputEnableAfterDelay(1, first);
@@ -40,7 +40,7 @@ TEST_F(GUIManagerTest, FindsCurvesByName) {
     EXPECT_EQ(manager.GetCurve("default")->At(0.25f), 0.25f);
     EXPECT_FALSE(manager.GetCurve("fall"));
     manager.curves.push_back({"default", {}});
-    EXPECT_TRUE(manager.GetCurve("default")->IsEmpty()) << "A designer may have another one";
+    EXPECT_TRUE(manager.GetCurve("default")->IsEmpty()) << "a template can replace the default curve";
 }
 
 }

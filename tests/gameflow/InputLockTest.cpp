@@ -6,43 +6,43 @@
 namespace GameFlow {
 
 /// Fills its canvas and counts the taps on it.
-class Doorbell : public Component, public engine::Touchable {
-    FIELDS(Doorbell, Component)
+class TapCounter : public Component, public engine::Touchable {
+    FIELDS(TapCounter, Component)
 
 public:
-    void OnPress(const engine::Touch&) override { ++rings; }
-    int rings = 0;
+    void OnPress(const engine::Touch&) override { ++taps; }
+    int taps = 0;
 };
-COMPONENT(Doorbell)
+COMPONENT(TapCounter)
 
 class InputLockTest : public engine::GameTest {
 protected:
-    Doorbell& AddWindow(int order) {
+    TapCounter& AddWindow(int order) {
         SceneObject& window = game.GetRoot().AddChild("Window");
         window.Add<Canvas>().order = order;
-        return window.Add<Doorbell>();
+        return window.Add<TapCounter>();
     }
 };
 
-TEST_F(InputLockTest, KeepsFingersFromTheBattleAndFromWindowsButNotFromPopups) {
+TEST_F(InputLockTest, BlocksTouchesOnWindowsButNotOnPopups) {
     Component& holder = game.GetRoot().AddChild("Holder").Add<Component>();
-    Doorbell& window = AddWindow(10);
+    TapCounter& window = AddWindow(10);
     GUIManager::InputDisable(holder);
     Advance(1);
     Tap({480, 270});
-    EXPECT_EQ(window.rings, 0);
+    EXPECT_EQ(window.taps, 0);
 
-    Doorbell& popup = AddWindow(100);
+    TapCounter& popup = AddWindow(100);
     Advance(1);
     Tap({480, 270});
-    EXPECT_EQ(popup.rings, 1);
+    EXPECT_EQ(popup.taps, 1);
     popup.GetOwner().Destroy();
 
     // The lock ends when the component that holds it is destroyed.
     holder.GetOwner().Destroy();
     Advance(2);
     Tap({480, 270});
-    EXPECT_EQ(window.rings, 1);
+    EXPECT_EQ(window.taps, 1);
 }
 
 TEST_F(InputLockTest, KnowsTheShapeOfTheScreen) {

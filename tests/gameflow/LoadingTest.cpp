@@ -73,7 +73,7 @@ TEST_F(LoadingTest, StepsRunByTheirPolicyAndCountByTheirWeight) {
     EXPECT_TRUE(isFinished);
 }
 
-TEST_F(LoadingTest, AStepThatFailsCostsALineInTheLog) {
+TEST_F(LoadingTest, AFailedStepIsLoggedAndLoadingGoesOn) {
     AddStep("A", 1, LoadingPolicy::Sync).fails = true;
     AddStep("B", 1, LoadingPolicy::Sync);
     Load(10);
@@ -82,7 +82,7 @@ TEST_F(LoadingTest, AStepThatFailsCostsALineInTheLog) {
     EXPECT_EQ(errors, engine::Lines{"The game starts without TestStep: no tea"});
 }
 
-TEST_F(LoadingTest, TheBarShowsTheAverageOfAllThatIsLoading) {
+TEST_F(LoadingTest, TheProgressIsTheAverageOfEverythingThatIsLoading) {
     loadings.OnChangeProgress.Add(this, [this](float value) { progress.push_back(value); });
     const int first = 1, second = 2;
     loadings.OnLoadProgress(0.5, &first);

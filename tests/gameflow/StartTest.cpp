@@ -44,7 +44,7 @@ protected:
     }
 };
 
-TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
+TEST_F(StartTest, BothStartsLeadToTheMenuAndProgressIsKept) {
     {
         Run run(folder);
         run.Start();
@@ -74,7 +74,7 @@ TEST_F(StartTest, TheFirstStartLeadsToTheMenuAndTheSecondRemembersIt) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(StartTest, AServiceThatFailsOrNeverAnswersCostsASecondAtMostAndALineInTheLog) {
+TEST_F(StartTest, TheGameStartsWithoutServicesThatFailOrDoNotAnswer) {
     struct BrokenAttribution : IAttribution {
         engine::Task<> Start(const std::string&, const std::string&) override {
             throw std::runtime_error("no key");
@@ -106,7 +106,7 @@ TEST_F(StartTest, AServiceThatFailsOrNeverAnswersCostsASecondAtMostAndALineInThe
                                      "Attribution failed to start: no key"}));
 }
 
-TEST_F(StartTest, DamagedProgressAndAFaultyManagerCostALineEach) {
+TEST_F(StartTest, TheGameStartsWithADamagedStoreAndAFaultyManager) {
     struct Saboteur {
         void OnGameLoaded() { throw std::runtime_error("no tea"); }
     } saboteur;
@@ -121,10 +121,10 @@ TEST_F(StartTest, DamagedProgressAndAFaultyManagerCostALineEach) {
     GameManager::OnGameLoaded.RemoveAll(&saboteur);
     ASSERT_EQ(errors.size(), 2u);
     EXPECT_NE(errors[0].find("store.sqlite.damaged1"), std::string::npos) << errors[0];
-    EXPECT_EQ(errors[1], "Start of the game, loaded: no tea");
+    EXPECT_EQ(errors[1], "Start of the game, subscribers of OnGameLoaded: no tea");
 }
 
-TEST_F(StartTest, TellsWhoListensWhenThePlayerLeavesAndComesBack) {
+TEST_F(StartTest, RaisesEventsWhenThePlayerLeavesAndComesBack) {
     engine::Lines heard;
     struct Listener {
         engine::Lines& heard;
@@ -177,7 +177,7 @@ TEST_F(StartTest, AChangeOfTheTestGroupDuringTheStartIsReportedWithAShortenedTex
     EXPECT_EQ(CountReports("ab_group", {'"' + config + '"'}), 1);
 }
 
-TEST_F(StartTest, WhoeverWantsToBeForgottenHasPlayedForTheLastTime) {
+TEST_F(StartTest, TheGameStandsStillAfterTheDeletionOfPersonalData) {
     Run run(folder);
     run.Start();
     GameManager& game = GameManager::Instance();
@@ -187,7 +187,7 @@ TEST_F(StartTest, WhoeverWantsToBeForgottenHasPlayedForTheLastTime) {
     EXPECT_EQ(Time::GetScale(), 0);
 }
 
-TEST_F(StartTest, WhoeverHasWonTheLastLevelPlaysOnOnKnownGrounds) {
+TEST_F(StartTest, RandomLevelsFollowTheLastLevelOfTheStory) {
     Run run(folder);
     run.Start();
     ProgressManager& progress = ProgressManager::Instance();
@@ -207,7 +207,7 @@ TEST_F(StartTest, WhoeverHasWonTheLastLevelPlaysOnOnKnownGrounds) {
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
 }
 
-TEST_F(StartTest, MatchAndGarageTakeTurns) {
+TEST_F(StartTest, TheMatchIsDestroyedWhenTheGarageAppears) {
     Run run(folder);
     run.Start();
     LevelManager& levels = LevelManager::Instance();

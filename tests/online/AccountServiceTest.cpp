@@ -50,7 +50,7 @@ protected:
         [](std::string& body, Task<HttpAnswer> task) -> Task<> { body = (co_await task).body; }(body, task);
         return body;
     }
-    Lines GetQuestions() { return JsonConvert::DeserializeObject<Lines>(Ask("/asked")); }
+    Lines GetRequests() { return JsonConvert::DeserializeObject<Lines>(Ask("/asked")); }
 
     void LogIn() {
         login.Initialize();
@@ -65,18 +65,18 @@ protected:
     std::string log;
 };
 
-TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndSeesWhatTheServiceSells) {
+TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndTheListsOfTheShop) {
     int lists = 0;
     ServerMapManager& shop = ServerMapManager::Instance();
     ServerMapManager::OnServerMapsInitialized.Add(&shop, [&] { ++lists; });
     LogIn();
     EXPECT_TRUE(RunUntil([&] { return lists == 1; }));
-    Lines questions = GetQuestions();
-    ASSERT_EQ(questions.size(), 5);
-    std::sort(questions.begin() + 2, questions.end());  // The three lists are requested at the same time.
-    EXPECT_EQ(questions, (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
-                                "GET /v1/purchase/shop/chests", "GET /v1/purchase/shop/tanks",
-                                "GET /v1/purchase/shop/weapons"}));
+    Lines requests = GetRequests();
+    ASSERT_EQ(requests.size(), 5);
+    std::sort(requests.begin() + 2, requests.end());  // The three lists are requested at the same time.
+    EXPECT_EQ(requests, (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
+                               "GET /v1/purchase/shop/chests", "GET /v1/purchase/shop/tanks",
+                               "GET /v1/purchase/shop/weapons"}));
     EXPECT_EQ(shop.Chests.front().OpenTimeInSeconds(), 1);
     EXPECT_EQ(login.GetXAuthToken(), "secret-access-1");
     EXPECT_EQ(login.GetAnonymousID(), "nobody7");
@@ -86,18 +86,18 @@ TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndSeesWhatTheServiceSells) {
 
     login.Initialize();
     Advance(30);
-    EXPECT_EQ(GetQuestions().size(), 5) << "the player has an account already";
+    EXPECT_EQ(GetRequests().size(), 5) << "the player has an account already";
 }
 
-TEST_F(AccountServiceTest, ADeveloperMayPlayWithoutIt) {
+TEST_F(AccountServiceTest, DevelopersCanSwitchTheLoginOff) {
     HTTPRequestManager::playWithoutNetwork = true;
     login.Initialize();
     HTTPRequestManager::playWithoutNetwork = false;
     LogIn();
-    EXPECT_EQ(std::ranges::count(GetQuestions(), "POST /v1/login/ZELKA/anonymous/register"), 1);
+    EXPECT_EQ(std::ranges::count(GetRequests(), "POST /v1/login/ZELKA/anonymous/register"), 1);
 }
 
-TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
+TEST_F(AccountServiceTest, RequestsReadAndChangeTheAccount) {
     LogIn();
     int answers = 0;
     const OnRequestFinished count = [&](HTTPRequest&, const HttpAnswer*) { ++answers; };
@@ -111,23 +111,23 @@ TEST_F(AccountServiceTest, CallsOfThePlayerReadHisAccount) {
     EXPECT_EQ(account.GetUser().level, 4);
     account.PutMultiplayerUserInfo({{"level", Yaml::FromNumber(5LL)}, {"name", Yaml::FromText("5")}}, {});
     ASSERT_TRUE(RunUntil([&] { return account.GetUser().level == 5; }));
-    EXPECT_EQ(GetQuestions().back(), R"(PUT /v1/users/player7 {"level":5,"name":"5"})");
+    EXPECT_EQ(GetRequests().back(), R"(PUT /v1/users/player7 {"level":5,"name":"5"})");
     account.UpdateUserNickname("Zoë", count);
-    ASSERT_TRUE(RunUntil([&] { return answers == 3; })) << "also if it has failed";
-    EXPECT_EQ(GetQuestions().back(), "PUT /v1/users/nickname nickname=Zo%C3%AB");
+    ASSERT_TRUE(RunUntil([&] { return answers == 3; })) << "this callback is called even after a failure";
+    EXPECT_EQ(GetRequests().back(), "PUT /v1/users/nickname nickname=Zo%C3%AB");
     account.UpdateUserNickname("Kettle", {});
-    EXPECT_TRUE(RunUntil([&] { return GetQuestions().back().ends_with("Kettle"); }));
+    EXPECT_TRUE(RunUntil([&] { return GetRequests().back().ends_with("Kettle"); }));
     Advance(5);
-    EXPECT_EQ(errors, Lines{}) << "nobody has to listen";
+    EXPECT_EQ(errors, Lines{}) << "the callback may be empty";
 
     account.GetFriendsList(count);
     account.StartChestTimer("moved", count);
-    EXPECT_FALSE(RunUntil([&] { return answers > 3; })) << "404, and a redirect to somebody else";
-    for (const std::string& question : GetQuestions())
-        EXPECT_FALSE(question.starts_with("elsewhere"));
+    EXPECT_FALSE(RunUntil([&] { return answers > 3; })) << "an answer 404, and a redirect to another server";
+    for (const std::string& request : GetRequests())
+        EXPECT_FALSE(request.starts_with("elsewhere"));
 }
 
-TEST_F(AccountServiceTest, BoxesOfThePlayerStandInTheGarage) {
+TEST_F(AccountServiceTest, TheGarageShowsTheBoxesOfTheAccount) {
     GarageBoxManager& boxes = GarageBoxManager::Instance();
     LogIn();
     ASSERT_TRUE(RunUntil([] { return !ServerMapManager::Instance().Weapons.empty(); }));
@@ -142,10 +142,10 @@ TEST_F(AccountServiceTest, BoxesOfThePlayerStandInTheGarage) {
     boxes.ChangeStateByBoxNumber(0, GarageBoxState::Open);
     boxes.StartTimerWithBoxNumber(1);
     EXPECT_TRUE(RunUntil([&] { return boxes.InitializeBoxWithNumber(1).state == GarageBoxState::Timer; }));
-    EXPECT_EQ(GetQuestions().back(), "GET /v1/ZELKA/chest/timer/box8");
+    EXPECT_EQ(GetRequests().back(), "GET /v1/ZELKA/chest/timer/box8");
 }
 
-TEST_F(AccountServiceTest, WhoeverFindsHisTokenTooOldAsksForANewOne) {
+TEST_F(AccountServiceTest, RenewsAnExpiredTokenAndRepeatsTheRequest) {
     LogIn();
     Ask("/forget");
     int answers = 0;
@@ -157,18 +157,17 @@ TEST_F(AccountServiceTest, WhoeverFindsHisTokenTooOldAsksForANewOne) {
     account.GetTanksList(count);
     EXPECT_TRUE(RunUntil([&] { return answers == 2; }));
     EXPECT_EQ(login.GetXAuthToken(), "secret-access-2");
-    const auto isRefresh = [](const std::string& question) {
-        return question.find("get-new-tokens") != std::string::npos;
+    const auto isRefresh = [](const std::string& request) {
+        return request.find("get-new-tokens") != std::string::npos;
     };
-    const auto refreshes = std::ranges::count_if(GetQuestions(), isRefresh);
-    EXPECT_TRUE(refreshes == 2 || refreshes == 1)
-        << "the second question may already go out with the new one";
+    const auto refreshes = std::ranges::count_if(GetRequests(), isRefresh);
+    EXPECT_TRUE(refreshes == 2 || refreshes == 1) << "the second request may already use the new token";
     EXPECT_EQ(logins, 1 + refreshes);
-    EXPECT_EQ(std::ranges::count(GetQuestions(), "GET /v1/users/player7"), 2);
+    EXPECT_EQ(std::ranges::count(GetRequests(), "GET /v1/users/player7"), 2);
     EXPECT_EQ(refusals, Lines{});
 }
 
-TEST_F(AccountServiceTest, WhoIsRefusedNewTokensIsLoggedOut) {
+TEST_F(AccountServiceTest, LogsThePlayerOutIfTheServiceRefusesNewTokens) {
     LogIn();
     Ask("/forget");
     Ask("/forget");
@@ -178,7 +177,7 @@ TEST_F(AccountServiceTest, WhoIsRefusedNewTokensIsLoggedOut) {
     EXPECT_TRUE(RunUntil([&] { return !refusals.empty(); }));
     Advance(30);
     EXPECT_EQ(refusals, Lines{"TOKEN_EXPIRED"});
-    EXPECT_EQ(GetQuestions(),
+    EXPECT_EQ(GetRequests(),
               (Lines{"GET /v1/users/player7", "GET /v1/get-new-tokens/secret-refresh-1/ZELKA"}));
     EXPECT_EQ(login.GetXAuthToken() + login.GetRefreshToken() + login.GetFacebookToken() +
                   login.GetOwnerPlayerAccountID() + login.GetAnonymousID() + account.GetFacebookId() +
@@ -186,19 +185,19 @@ TEST_F(AccountServiceTest, WhoIsRefusedNewTokensIsLoggedOut) {
               "");
 }
 
-TEST_F(AccountServiceTest, WhoRefusesANewTokenTooIsNotAskedAThirdTime) {
+TEST_F(AccountServiceTest, RepeatsARequestOnlyOnce) {
     LogIn();
     Ask("/be-stern");
     account.GetMultiplayerUserInfo({});
-    const auto countTries = [this] { return std::ranges::count(GetQuestions(), "GET /v1/users/player7"); };
+    const auto countTries = [this] { return std::ranges::count(GetRequests(), "GET /v1/users/player7"); };
     EXPECT_TRUE(RunUntil([&] { return countTries() == 2; }));
     Advance(100);
-    const std::size_t questions = GetQuestions().size();
-    EXPECT_FALSE(RunUntil([&] { return GetQuestions().size() > questions; }));
+    const std::size_t requests = GetRequests().size();
+    EXPECT_FALSE(RunUntil([&] { return GetRequests().size() > requests; }));
     EXPECT_EQ(countTries(), 2);
 }
 
-TEST_F(AccountServiceTest, ANetworkThatAnswersInsteadOfTheServiceCostsNobodyHisAccount) {
+TEST_F(AccountServiceTest, AnswersFromOtherServersDoNotLogThePlayerOut) {
     LogIn();
     account.SetGamecenterId("gc7");
     for (const std::string status : {"200", "401", "403", "408", "429"}) {
@@ -215,7 +214,7 @@ TEST_F(AccountServiceTest, ANetworkThatAnswersInsteadOfTheServiceCostsNobodyHisA
     }
 }
 
-TEST_F(AccountServiceTest, ALostServerCostsNobodyHisAccount) {
+TEST_F(AccountServiceTest, ALostConnectionDoesNotLogThePlayerOut) {
     LogIn();
     login.server_URL = "http://127.0.0.1:1/";
     int failures = 0;

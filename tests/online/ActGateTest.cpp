@@ -41,7 +41,7 @@ protected:
     template<typename Message>
     std::string Judge(Code code, const Message& message) {
         announced.clear();
-        Hear(code, message);
+        Receive(code, message);
         const Lines refused = TakeRefusals();
         return !announced.empty() ? "Due"
                : refused.empty()  ? "Late"
@@ -55,7 +55,7 @@ protected:
     std::vector<int> announced;
 };
 
-TEST_F(ActGateTest, AFollowerDrivesFiresOnceAndTaps) {
+TEST_F(ActGateTest, AcceptsOneShotInTheTurnOfTheOtherPlayer) {
     BeginOthersTurn(true);
     const MovementStateChangeMessage move = DescribeMove({});
     const TapActivationMessage tap{{}, "other", {}};
@@ -81,11 +81,11 @@ TEST_F(ActGateTest, AFollowerDrivesFiresOnceAndTaps) {
     EXPECT_EQ(Judge(Code::Fire, DescribeOthersShot(3)), "WrongTime");
     GetMatch().MultiplayerFire(*GetMatch().GetPlayerTank());
     EXPECT_EQ(Judge(Code::TapActivation, tap), "Late");
-    EXPECT_EQ(Judge(Code::Fire, DescribeOthersShot(3)), "Due") << "his device may be faster";
+    EXPECT_EQ(Judge(Code::Fire, DescribeOthersShot(3)), "Due") << "the other device may be faster";
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamShoot));
 }
 
-TEST_F(ActGateTest, AMasterTellsEachStateOnceUnlessHeIsAsked) {
+TEST_F(ActGateTest, AcceptsAStateOncePerRoundAndOncePerRequest) {
     BeginOthersTurn(false);
     SyncMessage otherGround = DescribeTurn(1);
     otherGround.StartTerrainPoints[5].x += 1;
@@ -107,13 +107,13 @@ TEST_F(ActGateTest, AMasterTellsEachStateOnceUnlessHeIsAsked) {
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(1)), "Repeated");
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(20)), "WrongTime");
     SteadyClock::Skip(60);
-    EXPECT_EQ(Judge(Code::Sync, DescribeTurn(20)), "Due") << "who was away has missed some rounds";
+    EXPECT_EQ(Judge(Code::Sync, DescribeTurn(20)), "Due") << "some rounds can pass during an interruption";
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(19)), "WrongTime");
 }
 
 // Beams damage tanks in each step. After an interruption the server and the other device get all these
 // messages at once.
-TEST_F(ActGateTest, WhatBeamsDoToTheLargestTanksCanBeTold) {
+TEST_F(ActGateTest, AcceptsAllMessagesAboutTheDamageOfABeam) {
     BeginOthersTurn(true);
     for (const Ref<Tank>& tank : GetMatch().tanks) {
         tank->hpMultiplier = 4;
@@ -133,7 +133,7 @@ TEST_F(ActGateTest, WhatBeamsDoToTheLargestTanksCanBeTold) {
     fire.WeaponAngle = fire.BarrelAngle = 89;
     fire.WeaponDragRatio = 0.3f;
     GetMatch().windVelocity = 0;
-    Hear(Code::Fire, fire);
+    Receive(Code::Fire, fire);
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
     WebsocketsManager::OnActSent.RemoveAll(this);
     EXPECT_GT(told.size(), 50u);
@@ -234,7 +234,7 @@ SyncMessage RudeOpponentTest::DrawState() {
 
 std::function<void()> RudeOpponentTest::DrawAct(bool isOfMaster) {
     const auto say = [this](Code code, auto message) -> std::function<void()> {
-        return [this, code, message] { Hear(code, message); };
+        return [this, code, message] { Receive(code, message); };
     };
     const int crate = int(_dice() % 4);
     switch (_dice() % (isOfMaster ? 14 : 7)) {
@@ -298,7 +298,7 @@ void RudeOpponentTest::PlayMatch(unsigned seed) {
     Begin(isMaster,
           seed % 4 < 2 ? std::vector<std::string>{own, "other"} : std::vector<std::string>{"other", own});
     if (!isMaster)
-        HearMap();
+        ReceiveMap();
     run.Play(0.5);
     const std::size_t objects = CountObjects();
     for (const double end = Time::Now() + 30; Time::Now() < end && GoesOn();) {
@@ -316,7 +316,7 @@ void RudeOpponentTest::PlayMatch(unsigned seed) {
     Leave();
 }
 
-TEST_F(RudeOpponentTest, CannotStopTheMatchFillItOrMakeThisDeviceTalkTooMuch) {
+TEST_F(RudeOpponentTest, CannotStopOrOverloadTheMatch) {
     const char* wanted = std::getenv("MATCHES");  // More matches find more faults.
     for (unsigned seed = 0; seed < unsigned(wanted ? std::atoi(wanted) : 12) && !HasFailure(); ++seed) {
         SCOPED_TRACE("seed " + std::to_string(seed));
@@ -328,7 +328,7 @@ TEST_F(RudeOpponentTest, CannotStopTheMatchFillItOrMakeThisDeviceTalkTooMuch) {
         EXPECT_EQ(errors, Lines());
     }
     EXPECT_EQ(std::set(announced.begin(), announced.end()).size(), 14u)
-        << "acts of every key have had effect";
+        << "acts with every key were accepted";
     EXPECT_GT(TakeRefusals().size(), 1000u);
 }
 

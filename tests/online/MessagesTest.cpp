@@ -20,7 +20,7 @@ std::string Pack(const Message& message) {
 }
 
 // Servers and older versions of the game expect exactly this form.
-TEST_F(MessagesTest, LookTheSameOnAllDevices) {
+TEST_F(MessagesTest, AreWrittenInTheFormThatServersExpect) {
     EXPECT_EQ(JsonConvert::SerializeObject(MatchFinish()), R"({"result":{"winner":0,"code":0,"time":0}})");
     EXPECT_EQ(KorvaneEncoder::Encode({Yaml::FromText("finish"), Yaml::FromNumber(7LL)}), R"(["finish",7])");
     const std::string request = JsonConvert::SerializeObject(MatchRequest());
@@ -33,7 +33,7 @@ TEST_F(MessagesTest, LookTheSameOnAllDevices) {
     EXPECT_EQ(JsonConvert::SerializeObject(BoxInfoMessage()).find("driverID"), std::string::npos);
 }
 
-TEST_F(MessagesTest, AreCutOutOfTheirEvent) {
+TEST_F(MessagesTest, AreReadFromAnEvent) {
     EXPECT_EQ(WebsocketsManager::PayloadToJson(R"(["act",{"key":8}])", "act"), R"({"key":8})");
     EXPECT_EQ(WebsocketsManager::PayloadToJson("[]", "act"), "");
     EmojiMessage emoji;
@@ -56,7 +56,7 @@ void Change(Yaml& message, const std::string& path, const Yaml* value) {
 }
 
 // The server's tests use the same samples, so that the game accepts everything that the server lets through.
-TEST_F(MessagesTest, AreSoundForTheGameAsForTheServer) {
+TEST_F(MessagesTest, AreJudgedLikeOnTheServer) {
     std::ifstream file(ContentFolder.parent_path() / "tests/online/messages.json");
     const Yaml samples = Json::Parse(std::string(std::istreambuf_iterator(file), {}));
     const auto isSound = [](const std::string& name, const Yaml& message) {
@@ -73,7 +73,7 @@ TEST_F(MessagesTest, AreSoundForTheGameAsForTheServer) {
     }
 }
 
-TEST_F(MessagesTest, EveryTankAndWeaponMayPlay) {
+TEST_F(MessagesTest, AreValidForEveryTankAndWeapon) {
     PregameInfoMessage player;
     player.RandomSeeds.resize(50);
     const auto isSound = [&] {
@@ -90,14 +90,14 @@ TEST_F(MessagesTest, EveryTankAndWeaponMayPlay) {
 }
 
 // A device that sends one wrong message usually sends many, so one line in the log is enough.
-TEST_F(MessagesTest, NonsenseIsRefusedAndLoggedOnce) {
+TEST_F(MessagesTest, AreRefusedIfWrongAndLoggedOnce) {
     for (const char* packet : {"", "[", "[\"act\",7]", "[\"act\",{\"key\":",
                                "[\"act\",{\"RandomSeeds\":[1]}]", "[\"act\",{\"key\":12}]"})
         EXPECT_FALSE(WebsocketsManager::ReadSound(packet, "act")) << packet;
     EXPECT_EQ(errors.size(), 1u);
 }
 
-TEST_F(MessagesTest, AMatchNeedsTwoWhoCanBeToldApart) {
+TEST_F(MessagesTest, AreRefusedIfTwoPlayersHaveTheSameId) {
     MultiplayerEventMessageStartingMatch message;
     for (const char* id : {"a", "b"}) {
         message.match.players.emplace_back().id = id;
@@ -105,13 +105,13 @@ TEST_F(MessagesTest, AMatchNeedsTwoWhoCanBeToldApart) {
     }
     EXPECT_TRUE(message.HasDifferentPlayers());
     message.match.players[1].masterId = 1;
-    EXPECT_FALSE(message.HasDifferentPlayers()) << "who decides?";
+    EXPECT_FALSE(message.HasDifferentPlayers()) << "it is unclear who the master is";
     message.match.players[1].masterId = 2;
     message.match.players[1].id = "a";
-    EXPECT_FALSE(message.HasDifferentPlayers()) << "whose tank is it?";
+    EXPECT_FALSE(message.HasDifferentPlayers()) << "it is unclear whose tank is meant";
 }
 
-TEST_F(MessagesTest, AccountsKeepWhatIsMissingApartFromWhatIsEmpty) {
+TEST_F(MessagesTest, MissingListsOfAnAccountAreNotReadAsEmpty) {
     const auto user = JsonConvert::DeserializeObject<MultiplayerUser>(R"({"_id":"7","tanks":[],"new":1})");
     EXPECT_EQ(user._id, "7");
     EXPECT_EQ(JsonConvert::SerializeObject(StatusUserMessage{"7", {}}), R"({"_id":"7"})");
@@ -123,7 +123,7 @@ TEST_F(MessagesTest, AccountsKeepWhatIsMissingApartFromWhatIsEmpty) {
               1);
 }
 
-TEST(DeviceInfoMultiplayerTest, NamesAPhoneThatIsAboutAsFast) {
+TEST(DeviceInfoMultiplayerTest, NamesAKnownDeviceWithASimilarSpeed) {
     const auto name = [](int megahertz, int cores) {
         return DeviceInfoMultiplayer::GetDeviceKey(
             DeviceInfoMultiplayer::AndroidComputeCPUSpeed(megahertz, cores));

@@ -41,7 +41,7 @@
 namespace GameFlow {
 namespace {
 
-TEST_F(OnlineMatchTest, TheWinnerStandsOnTopWhateverSideHeIsOn) {
+TEST_F(OnlineMatchTest, TheResultShowsTheWinnerOnTopForBothTeams) {
     const std::string own = run.game.device.GetId();
     ContentManager::Instance().GetTankByType(TankType::T34)->GetTankStoreItem()->SetBought(true);
     for (const auto& players : {std::vector<std::string>{own, "other"}, {"other", own}})
@@ -56,63 +56,65 @@ TEST_F(OnlineMatchTest, TheWinnerStandsOnTopWhateverSideHeIsOn) {
             const ResultPopup& result = UiManager::Instance().Get<ResultPopup>();
             EXPECT_EQ(result.winner->CachedTankType(), beaten == own ? TankType::Mark7 : TankType::Abrams);
             EXPECT_EQ(result.loser->CachedTankType(), beaten == own ? TankType::Abrams : TankType::Mark7);
-            EXPECT_EQ(result.quoteName->GetText(), "Hot Toast") << "I don't tease myself";
+            EXPECT_EQ(result.quoteName->GetText(), "Hot Toast")
+                << "the teasing line is under the opponent's name";
             result.progressNextButton->onClick();
             run.Play(2);
-            EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "the story's tank";
+            EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams)
+                << "the tank that the player has chosen for the story";
         }
 }
 
-TEST_F(OnlineMatchTest, OnlyTheMasterBeginsAtOnce) {
+TEST_F(OnlineMatchTest, TheMasterStartsTheMatchAtOnce) {
     Begin(true);
     EXPECT_TRUE(Is(GameState::Versus));
     EXPECT_TRUE(MultiplayerManager::Instance().AmIMasterPlayer());
 }
 
-TEST_F(OnlineMatchTest, TheOtherOneTakesTheGroundOfTheMaster) {
+TEST_F(OnlineMatchTest, TheOtherDeviceWaitsForTheGroundOfTheMaster) {
     Begin(false);
     run.Play(1);
     EXPECT_TRUE(Is(GameState::Menu));
-    HearMap();
+    ReceiveMap();
     EXPECT_TRUE(Is(GameState::Menu));
     run.Play(0.5);
     EXPECT_TRUE(Is(GameState::Versus));
     EXPECT_EQ(TerrainManager::Instance().currentTerrain->type, BackgroundType::Chinatown);
     EXPECT_EQ(TerrainManager::Instance().keyFramePropertiesForGeneratingCurve.size(), 3u);
-    EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "luck is the master's";
+    EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "the match uses the master's random seeds";
 }
 
 // This device had no network while the match began.
-TEST_F(OnlineMatchTest, WhatComesTogetherWithTheGroundWaitsForTheMatch) {
+TEST_F(OnlineMatchTest, MessagesThatArriveWithTheGroundWaitForTheMatch) {
     LearnGround();
     Begin(false);
-    HearMap();
+    ReceiveMap();
     TankHealthPointsMessage health;
     health.DriverID = "other";
     health.healthPoints = 42;
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(1));
-    Hear(MultiplayerEventCodes::HealthPoints, health);
+    Receive(MultiplayerEventCodes::Sync, DescribeTurn(1));
+    Receive(MultiplayerEventCodes::HealthPoints, health);
     EXPECT_TRUE(Is(GameState::Menu));
     run.Play(0.5);
-    EXPECT_TRUE(Is(GameState::Versus)) << "it is no return into a match that has begun";
+    EXPECT_TRUE(Is(GameState::Versus)) << "this is the beginning of the match, not a return";
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(0.1);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
 }
 
 // The server may already have found another opponent.
-TEST_F(OnlineMatchTest, AGroundThatComesWhenAnotherOpponentIsLookedForIsTooLate) {
+TEST_F(OnlineMatchTest, IgnoresAGroundThatArrivesAfterTwentySeconds) {
     Begin(false);
     run.Play(21);
-    HearMap();
+    ReceiveMap();
     run.Play(0.5);
     EXPECT_TRUE(Is(GameState::Menu));
 }
 
-TEST_F(OnlineMatchTest, WhoCancelsOrLosesTheServerInTheLastMomentStaysInTheMenu) {
+TEST_F(OnlineMatchTest, CancellingOrLosingTheServerJustBeforeTheStartKeepsTheMenu) {
     for (const bool isCancelled : {true, false}) {
         Begin(false);
-        HearMap();
+        ReceiveMap();
         if (isCancelled)
             WebsocketsManager::Instance().Disconnect(true);
         else
@@ -122,15 +124,15 @@ TEST_F(OnlineMatchTest, WhoCancelsOrLosesTheServerInTheLastMomentStaysInTheMenu)
     }
 }
 
-TEST_F(OnlineMatchTest, NothingIsLeftOfTheMatchBefore) {
+TEST_F(OnlineMatchTest, AStateOfTheLastMatchDoesNotAffectTheNextOne) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(0.5);
     SteadyClock::Skip(60);
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(8));
+    Receive(MultiplayerEventCodes::Sync, DescribeTurn(8));
     Leave();
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(0.5);
@@ -138,23 +140,23 @@ TEST_F(OnlineMatchTest, NothingIsLeftOfTheMatchBefore) {
 }
 
 // The other device may be a second ahead.
-TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
+TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     const Tank& own = *GetMatch().GetPlayerTank();
     const Tank& other = *GetMatch().GetTankByID("other");
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     GetMatch().MultiplayerFire(*GetMatch().GetPlayerTank());
     run.Play(1);
-    EXPECT_TRUE(GetMatch().IsTargeting()) << "the master has not agreed yet";
+    EXPECT_TRUE(GetMatch().IsTargeting()) << "the master has not confirmed the shot yet";
 
     GeneralFireMessage approval;
     approval.FireMessage = DescribeShot(own, 1);
-    Hear(MultiplayerEventCodes::GeneralFire, approval);
+    Receive(MultiplayerEventCodes::GeneralFire, approval);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
     EXPECT_EQ(GetMatch().LastRandomSeed, 301);
-    Hear(MultiplayerEventCodes::Fire, DescribeShot(other, 2));
+    Receive(MultiplayerEventCodes::Fire, DescribeShot(other, 2));
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
     EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
@@ -162,27 +164,27 @@ TEST_F(OnlineMatchTest, AShotForATurnThatHasNotBegunWaitsForIt) {
 
 // Both devices smooth the ground from the place where the tank stood at the beginning of its turn. This place
 // is known one frame later.
-TEST_F(OnlineMatchTest, ADriveOrAShotInTheFirstFrameOfATurnWaits) {
+TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     Begin(false, {"other", run.game.device.GetId()});
-    HearMap();
+    ReceiveMap();
     run.Play(1);
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
     MovementStateChangeMessage move;
     move.DriverID = "other";
     move.MovingStateType = int(MovingState::MoveRight);
-    Hear(MultiplayerEventCodes::MovementStateChange, move);
+    Receive(MultiplayerEventCodes::MovementStateChange, move);
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetMovingState(), MovingState::None);
-    Hear(MultiplayerEventCodes::Fire,
-         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    Receive(MultiplayerEventCodes::Fire,
+            DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
     EXPECT_TRUE(GetMatch().IsTargeting());
     run.Play(0.1);
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
 // A slow device may have missed several shots. Only the last one waits.
-TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
+TEST_F(OnlineMatchTest, ADeviceThatIsSeveralTurnsBehindCatchesUp) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -190,17 +192,17 @@ TEST_F(OnlineMatchTest, WhoIsTwoTurnsBehindCatchesUp) {
     for (int round = 1; round <= 5; ++round) {
         GeneralFireMessage approval;
         approval.FireMessage = DescribeShot(round % 2 == 1 ? own : other, round);
-        Hear(MultiplayerEventCodes::GeneralFire, approval);
+        Receive(MultiplayerEventCodes::GeneralFire, approval);
     }
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(6));
+    Receive(MultiplayerEventCodes::Sync, DescribeTurn(6));
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
     run.Play(1);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 6);
 }
 
-TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
+TEST_F(OnlineMatchTest, OnlyTheMasterChangesHealth) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     Tank& tank = *GetMatch().GetPlayerTank();
     const int before = tank.GetHealthPoints();
@@ -209,13 +211,13 @@ TEST_F(OnlineMatchTest, HealthIsTheMastersBusiness) {
     TankHealthPointsMessage health;
     health.DriverID = tank.DriverID;
     health.healthPoints = 42;
-    Hear(MultiplayerEventCodes::HealthPoints, health);
+    Receive(MultiplayerEventCodes::HealthPoints, health);
     EXPECT_EQ(tank.GetHealthPoints(), 42);
 }
 
-TEST_F(OnlineMatchTest, AStateOfTheMasterCountsExceptForATankThatIsDriving) {
+TEST_F(OnlineMatchTest, AStateOfTheMasterDoesNotMoveATankThatIsDriving) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(0.5);
@@ -232,7 +234,7 @@ TEST_F(OnlineMatchTest, AStateOfTheMasterCountsExceptForATankThatIsDriving) {
     }
     const float ownX = state.TanksInfo[0].TankTransform.Position.x;
     const float othersX = state.TanksInfo[1].TankTransform.Position.x;
-    Hear(MultiplayerEventCodes::Sync, state);
+    Receive(MultiplayerEventCodes::Sync, state);
     EXPECT_EQ(TerrainManager::Instance().currentTerrain->startTerrainPoints[5].y,
               state.StartTerrainPoints[5].y);
     EXPECT_EQ(own.GetHealthPoints(), 42);
@@ -247,35 +249,36 @@ TEST_F(OnlineMatchTest, AStateOfTheMasterCountsExceptForATankThatIsDriving) {
     EXPECT_GT(x, ownX);
     state.TanksInfo[1].TankTransform.Position.x = othersX - 100;
     MultiplayerManager::Instance().SendPlayerOnlineInfo(true);
-    Hear(MultiplayerEventCodes::Sync, state);
-    EXPECT_EQ(own.GetTransform().GetWorldPosition().x, x) << "the master has not heard of the drive yet";
+    Receive(MultiplayerEventCodes::Sync, state);
+    EXPECT_EQ(own.GetTransform().GetWorldPosition().x, x)
+        << "the master doesn't know yet that the tank has driven";
     EXPECT_EQ(other.GetTransform().GetWorldPosition().x, othersX - 100);
 }
 
-TEST_F(OnlineMatchTest, TheMastersClockEndsTheTurn) {
+TEST_F(OnlineMatchTest, TakesTheTimeOfTheMasterDuringATurn) {
     BeginOthersTurn(false);
-    Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 20, 1});
+    Receive(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 20, 1});
     EXPECT_EQ(GetMatch().GetCurrentTimerTime(), 20);
-    Hear(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), 1));
+    Receive(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), 1));
     const float time = GetMatch().GetCurrentTimerTime();
-    Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 25, 2});
-    EXPECT_EQ(GetMatch().GetCurrentTimerTime(), time) << "nobody aims";
+    Receive(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 25, 2});
+    EXPECT_EQ(GetMatch().GetCurrentTimerTime(), time) << "the time counts only while a player aims";
 }
 
-TEST_F(OnlineMatchTest, AFaceAppearsOverItsSender) {
+TEST_F(OnlineMatchTest, AnEmojiAppearsOverTheTankOfItsSender) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     const auto hasFace = [](const Tank& tank) { return tank.GetOverlays().GetTankEmoji()->IsEmojiShowing(); };
-    Hear(MultiplayerEventCodes::Emoji, EmojiMessage{{}, "other", int(EmojiAnimationType::Sad)});
+    Receive(MultiplayerEventCodes::Emoji, EmojiMessage{{}, "other", int(EmojiAnimationType::Sad)});
     EXPECT_TRUE(hasFace(*GetMatch().GetTankByID("other")));
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
 }
 
 // On this device a mine may have moved the master's tank a little differently.
-TEST_F(OnlineMatchTest, AShotComesWithItsLevelAndThePlaceOfTheMaster) {
+TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(0.1);
@@ -284,14 +287,14 @@ TEST_F(OnlineMatchTest, AShotComesWithItsLevelAndThePlaceOfTheMaster) {
     approval.FireMessage = DescribeShot(*GetMatch().GetPlayerTank(), 1);
     approval.FireMessage.WeaponLevel = 4;
     approval.MasterPosition = master.GetTransform().GetWorldPosition() + Vec3{-60, 0, 0};
-    Hear(MultiplayerEventCodes::GeneralFire, approval);
+    Receive(MultiplayerEventCodes::GeneralFire, approval);
     ASSERT_EQ(GetMatch().weapons.size(), 1u);
     EXPECT_EQ(GetMatch().weapons.front()->GetWeaponLevel(), 4);
     EXPECT_EQ(master.GetTransform().GetWorldPosition().x, approval.MasterPosition.x);
 }
 
 // Aiming sets the angle in each step, even if the finger doesn't move.
-TEST_F(OnlineMatchTest, ABarrelIsToldOnlyWhenItMoves) {
+TEST_F(OnlineMatchTest, SendsTheAngleOfTheBarrelOnlyWhenItChanges) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(2);
@@ -310,7 +313,7 @@ TEST_F(OnlineMatchTest, ABarrelIsToldOnlyWhenItMoves) {
 }
 
 // On this device the tank may have driven a little farther than on the device of its player.
-TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
+TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     BeginOthersTurn(true);
     const Tank& other = *GetMatch().GetTankByID("other");
     const Vec3 place = other.GetTransform().GetWorldPosition();
@@ -324,14 +327,14 @@ TEST_F(OnlineMatchTest, ATankStepsOnMinesWhereItsPlayerSees) {
     move.MovingStateType = int(MovingState::MoveRight);
     for (const auto& [x, left] : {std::pair{-400.0f, 1u}, {0.0f, 0u}}) {
         move.Position = place + Vec3{x, 0, 0};
-        Hear(MultiplayerEventCodes::MovementStateChange, move);
+        Receive(MultiplayerEventCodes::MovementStateChange, move);
         EXPECT_EQ(mines.size(), left) << x;
     }
 }
 
 // On this device the fuel of the other tank is refilled later than on its own device, and a whirl may have
 // changed it.
-TEST_F(OnlineMatchTest, TheOtherTankUsesNoFuelHere) {
+TEST_F(OnlineMatchTest, TheOpponentsTankNeedsNoFuelOnThisDevice) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
@@ -347,17 +350,17 @@ TEST_F(OnlineMatchTest, TheOtherTankUsesNoFuelHere) {
     EXPECT_EQ(other.GetEngine().gasTankVolume, fuel);
 }
 
-TEST_F(OnlineMatchTest, TheMasterWaitsForAShotThatComesAfterTheTurn) {
+TEST_F(OnlineMatchTest, TheMasterWaitsForAShotAfterTheEndOfTheTurn) {
     BeginOthersTurn(true);
     EXPECT_TRUE(PlayUntil(LevelState::MasterWaitAllCancelRound));
     run.Play(80);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::MasterWaitAllCancelRound);
-    Hear(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), 1));
+    Receive(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), 1));
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
 }
 
 // Our server doesn't let players return to a match, but others may.
-TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
+TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
     LearnGround();
     SyncMessage state = DescribeTurn(8);
     MultiplayerTankInfo& tank = state.TanksInfo.emplace_back();
@@ -370,7 +373,7 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     acid.StartRound = 7;
     acid.Position = {500, 2000, 210};
     Journal::Clear();
-    Hear(MultiplayerEventCodes::Sync, state);
+    Receive(MultiplayerEventCodes::Sync, state);
     EXPECT_TRUE(Is(GameState::Game));
     run.Play(10);
     EXPECT_EQ(GetMatch().GetRoundNumber(), 8);
@@ -379,19 +382,20 @@ TEST_F(OnlineMatchTest, APlayerInTheMenuIsLedBackIntoTheMatch) {
     ASSERT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
     EXPECT_EQ(GetMatch().weaponsOnTerrain.front()->weaponOnTerrainType, WeaponOnTerrainType::Acid);
     for (const std::string& report : Journal::GetLines())
-        EXPECT_EQ(report.find("player_battle_start"), std::string::npos) << "it began long ago";
+        EXPECT_EQ(report.find("player_battle_start"), std::string::npos)
+            << "a return is not reported as a new match";
 }
 
 // After an interruption the shot and the damage arrive together.
-TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
+TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
     TankHealthPointsMessage health;
     health.DriverID = own.DriverID;
     health.healthPoints = 7;
-    Hear(MultiplayerEventCodes::Fire,
-         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
-    Hear(MultiplayerEventCodes::HealthPoints, health);
+    Receive(MultiplayerEventCodes::Fire,
+            DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    Receive(MultiplayerEventCodes::HealthPoints, health);
     run.Play(0.3);
     EXPECT_GT(own.GetHealthPoints(), 7);
     EXPECT_TRUE(PlayUntil(LevelState::EffectDelay));
@@ -401,7 +405,7 @@ TEST_F(OnlineMatchTest, HealthWaitsForTheBlow) {
 
 // Fire on the ground deals damage a second after the beginning of a turn. On this device the turn may begin
 // much later.
-TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
+TEST_F(OnlineMatchTest, DamageOfTheNextTurnWaitsForThatTurn) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
     const int round = GetMatch().GetRoundNumber();
@@ -410,10 +414,10 @@ TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
     tank.DriverID = own.DriverID;
     tank.TankTransform.Position = own.GetTransform().GetWorldPosition();
     tank.HP = 70;
-    Hear(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), round));
-    Hear(MultiplayerEventCodes::HealthPoints, TankHealthPointsMessage{{}, own.DriverID, 70});
-    Hear(MultiplayerEventCodes::Sync, next);
-    Hear(MultiplayerEventCodes::HealthPoints, TankHealthPointsMessage{{}, own.DriverID, 50});
+    Receive(MultiplayerEventCodes::Fire, DescribeShot(*GetMatch().GetTankByID("other"), round));
+    Receive(MultiplayerEventCodes::HealthPoints, TankHealthPointsMessage{{}, own.DriverID, 70});
+    Receive(MultiplayerEventCodes::Sync, next);
+    Receive(MultiplayerEventCodes::HealthPoints, TankHealthPointsMessage{{}, own.DriverID, 50});
     std::vector<std::pair<int, int>> told;
     Tank::OnHealthChanged.Add(this, [&](Tank&, bool, float) {
         told.emplace_back(GetMatch().GetRoundNumber() - round, own.GetHealthPoints());
@@ -425,11 +429,11 @@ TEST_F(OnlineMatchTest, WhatTheGroundDoesInTheNextTurnWaitsForIt) {
 }
 
 // After an interruption the shot and the tap arrive together.
-TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
+TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     for (const bool isMaster : {false, true}) {
         Begin(isMaster, {"other", run.game.device.GetId()});
         if (!isMaster)
-            HearMap();
+            ReceiveMap();
         run.Play(1);
         GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
         FireMessage fire = DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber());
@@ -439,14 +443,14 @@ TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
         tap.WeaponPosition = fire.Position + Vec3{500, 1500, 0};
         tap.WeaponAngle = 135;
         tap.WeaponVelocity = 1000;
-        Hear(MultiplayerEventCodes::Fire, fire);
+        Receive(MultiplayerEventCodes::Fire, fire);
         if (isMaster)
             run.Play(0.1);
-        Hear(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 135});
-        Hear(MultiplayerEventCodes::TapActivation, tap);
+        Receive(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 135});
+        Receive(MultiplayerEventCodes::TapActivation, tap);
         for (int frame = 0; frame < 20 && GetMatch().weapons.size() != 2; ++frame)
             run.Play(0.02);
-        ASSERT_EQ(GetMatch().weapons.size(), 2u) << "it has divided";
+        ASSERT_EQ(GetMatch().weapons.size(), 2u) << "the tap has split the projectile in two";
         for (const Ref<WeaponGeneral>& shell : GetMatch().weapons)
             EXPECT_LT((shell->GetPosition() - tap.WeaponPosition).GetFlat().GetLength(), 500);
         Leave();
@@ -454,27 +458,27 @@ TEST_F(OnlineMatchTest, ATapFindsAShellThatHasYetToBeFired) {
 }
 
 // The projectile is inside the barrel until the next step of the match.
-TEST_F(OnlineMatchTest, ABarrelThatIsToldToTurnDoesNotTakeTheShellAlong) {
+TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
-    Hear(MultiplayerEventCodes::Fire,
-         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    Receive(MultiplayerEventCodes::Fire,
+            DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
     ASSERT_EQ(GetMatch().weapons.size(), 1u);
     const Vec3 before = GetMatch().weapons.front()->GetPosition();
-    Hear(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 60});
+    Receive(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 60});
     EXPECT_EQ(GetMatch().weapons.front()->GetPosition(), before);
 }
 
 // On the master's device a tank has reached the crate before the explosion.
-TEST_F(OnlineMatchTest, ACrateThatWasHitOnlyHereIsStillHandedOut) {
+TEST_F(OnlineMatchTest, ACrateThatWasDestroyedOnlyHereStillGivesItsContents) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     const Tank& own = *GetMatch().GetPlayerTank();
     BoxInfoMessage crate;
     crate.ID = 5;
     crate.Position = own.GetTransform().GetWorldPosition() + Vec3{2000, 500, 0};
-    Hear(MultiplayerEventCodes::BonusBox, crate);
+    Receive(MultiplayerEventCodes::BonusBox, crate);
     run.Play(3);
     ASSERT_EQ(BonusManager::Instance().bonusBoxes.size(), 1u);
     DamageInfo blast;
@@ -486,12 +490,12 @@ TEST_F(OnlineMatchTest, ACrateThatWasHitOnlyHereIsStillHandedOut) {
     BonusBox::OnBonusReceived.Add(
         this, [&](const std::string& driver, const auto&, BonusType) { gifts += driver == own.DriverID; });
     for (int time = 0; time < 2; ++time)
-        Hear(MultiplayerEventCodes::GetBonusBox, GetBoxInfoMessage{{}, 5, own.DriverID});
+        Receive(MultiplayerEventCodes::GetBonusBox, GetBoxInfoMessage{{}, 5, own.DriverID});
     BonusBox::OnBonusReceived.RemoveAll(this);
     EXPECT_EQ(gifts, 1);
 }
 
-TEST_F(OnlineMatchTest, ACrateIsToldWithItsOwnerAndListedWithItsKind) {
+TEST_F(OnlineMatchTest, SendsTheOwnerOfANewCrateAndListsTheKindsOfAll) {
     BeginOthersTurn(true);
     std::map<MultiplayerEventCodes, Yaml> told;
     WebsocketsManager::OnActSent.Add(this,
@@ -513,20 +517,20 @@ TEST_F(OnlineMatchTest, ACrateIsToldWithItsOwnerAndListedWithItsKind) {
 }
 
 // The tank that falls first on the master's device has lost, even if both fall before the hit is seen here.
-TEST_F(OnlineMatchTest, TheMasterSeesWhoHasWon) {
+TEST_F(OnlineMatchTest, TheOrderOfTheMastersMessagesDecidesWhoWins) {
     BeginOthersTurn(false);
-    Hear(MultiplayerEventCodes::Fire,
-         DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+    Receive(MultiplayerEventCodes::Fire,
+            DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
     for (const std::string& fallen : {std::string("other"), GetMatch().GetPlayerTank()->DriverID}) {
         TankHealthPointsMessage health;
         health.DriverID = fallen;
-        Hear(MultiplayerEventCodes::HealthPoints, health);
+        Receive(MultiplayerEventCodes::HealthPoints, health);
     }
     EXPECT_TRUE(PlayUntil(LevelState::Finish));
     EXPECT_EQ(GetMatch().resultType, ResultScreenType::Win);
 }
 
-TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
+TEST_F(OnlineMatchTest, ThePlayerWhoLeavesLoses) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -547,7 +551,7 @@ TEST_F(OnlineMatchTest, WhoLeavesHasLost) {
     EXPECT_EQ(hasControls(), std::pair(false, false)) << "there is nobody left to fire at";
 }
 
-TEST_F(OnlineMatchTest, PlayersCanGreetEachOtherBeforeTheFirstTurn) {
+TEST_F(OnlineMatchTest, ThePanelWithEmojisIsOpenBeforeTheFirstTurn) {
     Begin(true);
     run.Play(1);
     ASSERT_EQ(GetMatch().GetCurrentLevelState(), LevelState::Prepare);
@@ -555,7 +559,7 @@ TEST_F(OnlineMatchTest, PlayersCanGreetEachOtherBeforeTheFirstTurn) {
     EXPECT_TRUE(window.GetOwner().Find<EmojiPanel>()->emojiPanel->IsActiveInHierarchy());
 }
 
-TEST_F(OnlineMatchTest, AWreckDoesNotThink) {
+TEST_F(OnlineMatchTest, ADestroyedTankShowsNoWaitingSign) {
     BeginOthersTurn(false);
     run.Play(4);
     const GameWindow& window = UiManager::Instance().Get<GameWindow>();
@@ -570,7 +574,7 @@ TEST_F(OnlineMatchTest, AWreckDoesNotThink) {
 }
 
 // The opponent has cancelled a second too late, and there are no tanks yet.
-TEST_F(OnlineMatchTest, WhoLeavesAtOnceHasLostToo) {
+TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
     Begin(true);
     MultiplayerEventMessageLeavingMatch leave;
     leave.deserterId = "other";
@@ -584,7 +588,7 @@ TEST_F(OnlineMatchTest, WhoLeavesAtOnceHasLostToo) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }
 
-TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
+TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
     othersTank = TankType::Abrams;  // Two equal tanks have flags.
     const auto getDrawing = [](const Sprite& sprite) -> const std::string& {
         return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&sprite);
@@ -611,16 +615,17 @@ TEST_F(OnlineMatchTest, ThePlayerIsBlueOnBothSidesAndTanksLendTheirNames) {
 }
 
 // The master sends nothing, or always that the turn has just begun.
-TEST_F(OnlineMatchTest, AMatchWithoutAMasterEndsLikeALostConnection) {
+TEST_F(OnlineMatchTest, AMatchWithoutMessagesFromTheMasterIsBrokenOff) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
-        HearMap();
+        ReceiveMap();
         run.Play(2);
         run.Play(60);
         EXPECT_FALSE(IsBroken());
         for (int second = 0; second < 90 && !IsBroken(); ++second) {
             if (tellsTime)
-                Hear(MultiplayerEventCodes::StartTimer, TimeMessage{{}, 0, 0, GetMatch().GetRoundNumber()});
+                Receive(MultiplayerEventCodes::StartTimer,
+                        TimeMessage{{}, 0, 0, GetMatch().GetRoundNumber()});
             run.Play(1);
         }
         ASSERT_TRUE(IsBroken());
@@ -630,7 +635,7 @@ TEST_F(OnlineMatchTest, AMatchWithoutAMasterEndsLikeALostConnection) {
     }
 }
 
-TEST_F(OnlineMatchTest, AMatchThatStandsStillEndsForTheMasterToo) {
+TEST_F(OnlineMatchTest, TheMasterBreaksOffAMatchWithoutProgress) {
     BeginOthersTurn(true);
     EXPECT_TRUE(PlayUntil(LevelState::MasterWaitAllCancelRound));
     run.Play(89);
@@ -639,7 +644,7 @@ TEST_F(OnlineMatchTest, AMatchThatStandsStillEndsForTheMasterToo) {
     EXPECT_TRUE(IsBroken());
 }
 
-TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
+TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
     Random::Seed(1);  // In some valleys the ground itself is lower than the limit of this test.
     BeginOthersTurn(true);
     const Transform& tank = GetMatch().GetTankByID("other")->GetTransform();
@@ -648,7 +653,7 @@ TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
     stop.DriverID = "other";
     for (const Vec3 way : {Vec3{0, -990, 0}, Vec3{0, 0, 99'000}, Vec3{0, 50'000, 0}}) {
         stop.Position = place + way;
-        Hear(MultiplayerEventCodes::MovementStateChange, stop);
+        Receive(MultiplayerEventCodes::MovementStateChange, stop);
         EXPECT_GT(tank.GetWorldPosition().y, place.y - 300);
         EXPECT_LT(tank.GetWorldPosition().y, place.y + 1300);
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
@@ -657,18 +662,18 @@ TEST_F(OnlineMatchTest, NoTankHidesInTheGroundBehindItOrInTheSky) {
     // This includes both ends of the ground.
     for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
-        Hear(MultiplayerEventCodes::MovementStateChange, stop);
+        Receive(MultiplayerEventCodes::MovementStateChange, stop);
         ASSERT_GT(tank.GetWorldPosition().y, ground.bottomLimitDestroy) << x;
     }
 }
 
-TEST_F(OnlineMatchTest, NobodyIsPulledOutOfTheResultIntoAnotherMatch) {
+TEST_F(OnlineMatchTest, NoMatchBeginsWhileTheResultIsShown) {
     Begin(false);
-    HearMap();
+    ReceiveMap();
     run.Play(2);
     GameManager::Instance().SetCurrentGameState(GameState::Result);
-    HearMap();
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(2));
+    ReceiveMap();
+    Receive(MultiplayerEventCodes::Sync, DescribeTurn(2));
     run.Play(1);
     EXPECT_TRUE(Is(GameState::Result));
 }
@@ -681,7 +686,7 @@ TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     const auto getCaptions = [this] {
         return run.game.GetRoot().FindAllInChildren<GUIWeaponShootInfo>().size();
     };
-    Hear(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", "Buy my tea!"});
+    Receive(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", "Buy my tea!"});
     EXPECT_EQ(getCaptions(), 0u);
     EXPECT_EQ(TakeRefusals(), Lines{"19 Impossible"});
     std::string told;
@@ -690,11 +695,11 @@ TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     BonusBox::OnBonusReceived(own.DriverID, {{WeaponType::BigShot, 1}}, BonusType::Weapon);
     own.OnShootingInfo.RemoveAll(this);
     EXPECT_EQ(getCaptions(), 1u);
-    Hear(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", told});
+    Receive(MultiplayerEventCodes::ShootingInfo, ShootingInfoMessage{{}, "other", told});
     EXPECT_EQ(getCaptions(), 2u) << told;
 }
 
-TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
+TEST_F(OnlineMatchTest, ALostConnectionLeadsToTheMenu) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -709,7 +714,7 @@ TEST_F(OnlineMatchTest, ABrokenMatchLeadsToTheMenu) {
 
 // The connection is lost either just before the result, or while the last shot is still flying behind the
 // message.
-TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
+TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     for (const bool isDecided : {true, false}) {
         Begin(true);
         run.Play(2);
@@ -735,7 +740,7 @@ TEST_F(OnlineMatchTest, ADecidedMatchNeedsNoConnectionToCount) {
 }
 
 // The turn would have ended during the pause. The end of summer time must not matter.
-TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
+TEST_F(OnlineMatchTest, ATurnWhoseTimeIsOverEndsWhenThePlayerReturns) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -755,9 +760,9 @@ TEST_F(OnlineMatchTest, ATurnThatRanOutDuringAPauseEndsOnTheReturn) {
 }
 
 /// Plays online matches with a server that records the messages of the game.
-class HeardMatchTest : public LocalServer, public OnlineMatchTest {
+class MatchWithServerTest : public LocalServer, public OnlineMatchTest {
 protected:
-    HeardMatchTest() : LocalServer("listening-server.js"), OnlineMatchTest(GetAddress()) {}
+    MatchWithServerTest() : LocalServer("listening-server.js"), OnlineMatchTest(GetAddress()) {}
 
     void SetUp() override {
         if (!HasSockets())
@@ -783,7 +788,7 @@ protected:
 };
 
 // A turn lasts half a minute, and a shot may come up to a second later.
-TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
+TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -805,17 +810,17 @@ TEST_F(HeardMatchTest, TheMasterTellsTheTimeEveryFiveSeconds) {
 }
 
 // Otherwise a battle would begin behind the window of the search.
-TEST_F(HeardMatchTest, WhoLooksForAnOpponentIsLedBackIntoNoMatch) {
+TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());
     Begin(false);
-    Hear(MultiplayerEventCodes::Sync, DescribeTurn(1));
+    Receive(MultiplayerEventCodes::Sync, DescribeTurn(1));
     run.Play(1);
     EXPECT_TRUE(Is(GameState::Menu));
     EXPECT_EQ(TakeRefusals(), Lines{"12 WrongTime"});
 }
 
-TEST_F(HeardMatchTest, AfterManyConnectionsAnActIsHeardOnce) {
+TEST_F(MatchWithServerTest, AnActIsReceivedOnceAfterSeveralConnections) {
     for (int i = 0; i < 3; ++i) {
         WebsocketsManager::Instance().Disconnect(false);
         WebsocketsManager::Instance().Connect();

@@ -33,7 +33,7 @@ protected:
 
     ~OnlineMatchTest() override {
         ActGate::OnRefused.RemoveAll(this);
-        EXPECT_EQ(refusals, Lines()) << "that were not expected";
+        EXPECT_EQ(refusals, Lines()) << "The gate has refused these acts";
     }
 
     Lines TakeRefusals() { return std::exchange(refusals, {}); }
@@ -69,7 +69,7 @@ protected:
     void BeginOthersTurn(bool isMaster) {
         Begin(isMaster, {"other", run.game.device.GetId()});
         if (!isMaster)
-            HearMap();
+            ReceiveMap();
         run.Play(2);
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
         run.Play(0.1);
@@ -83,17 +83,17 @@ protected:
     }
 
     template<typename Message>
-    void Hear(MultiplayerEventCodes code, Message message) {
+    void Receive(MultiplayerEventCodes code, Message message) {
         message.key = int(code);
         WebsocketsManager::Instance().HandleMultiplayerEventMessage(
             message, "[\"act\"," + JsonConvert::SerializeObject(message) + "]");
     }
 
-    void HearMap() {
+    void ReceiveMap() {
         MapInfoMessage map;
         map.BackgroundType = int(BackgroundType::Chinatown);
         map.KeyFramePropertiesForCurve = {{0, 0.5f}, {0.5f, 0.6f}, {1, 0.5f}};
-        Hear(MultiplayerEventCodes::Map, map);
+        Receive(MultiplayerEventCodes::Map, map);
     }
 
     /// Describes a turn on the ground of this match, or of the last one.
@@ -114,7 +114,7 @@ protected:
     /// Plays a match for a moment, so that DescribeTurn knows a ground before the real match begins.
     void LearnGround() {
         Begin(false);
-        HearMap();
+        ReceiveMap();
         run.Play(1);
         DescribeTurn(1);
         Leave();

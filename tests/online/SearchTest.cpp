@@ -34,7 +34,7 @@ protected:
     LocalServer server{"fleeting-server.js"};
 };
 
-TEST_F(SearchTest, GoesOnUntilSomebodyPlays) {
+TEST_F(SearchTest, GoesOnIfTheOpponentLeavesAtOnce) {
     if (!server.HasSockets())
         GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
     Device::Get().options.server = server.GetAddress();
@@ -49,7 +49,7 @@ TEST_F(SearchTest, GoesOnUntilSomebodyPlays) {
     Advance(30);
     EXPECT_FALSE(search);
     EXPECT_EQ(CountSearches(), "5");
-    EXPECT_EQ(errors.size(), 1u) << "about the one who is no player";
+    EXPECT_EQ(errors.size(), 1u) << "one opponent has sent a wrong message";
 }
 
 }

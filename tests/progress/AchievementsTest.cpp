@@ -21,7 +21,7 @@ TEST(AchievementsTest, ReadsATableAndNeverLosesProgress) {
     EXPECT_EQ(store.GetFloat("battles_Progress"), 5);
 }
 
-TEST(AchievementsTest, ThePlatformShowsItsBannerOnce) {
+TEST(AchievementsTest, ReportsAnAchievementUntilThePlatformAcceptsIt) {
     struct Platform : IGameServices {
         void Authenticate(std::function<void(bool)>) override {}
         void ReportProgress(const std::string&, double, std::function<void(bool)> onAnswer) override {

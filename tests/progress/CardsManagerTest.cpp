@@ -32,9 +32,10 @@ protected:
     CardsManager& cards = CardsManager::Instance();
 };
 
-TEST_F(CardsManagerTest, OffersOtherCardsEveryFourHours) {
+TEST_F(CardsManagerTest, OffersNewCardsEveryFourHours) {
     const std::vector<UpgradeCardInfo> first = StartAt(noon);
-    ASSERT_EQ(GetNames(first), (std::vector<std::string>{"Abrams", "BigShot"})) << "Homing is closed yet";
+    ASSERT_EQ(GetNames(first), (std::vector<std::string>{"Abrams", "BigShot"}))
+        << "Homing needs a higher level of the tank";
     EXPECT_TRUE(first.front().IsTank());
     EXPECT_EQ(first.front().cardState, CardState::ByVideo);
     EXPECT_TRUE(cards.IsCardsNotificationNeeded());
@@ -42,12 +43,13 @@ TEST_F(CardsManagerTest, OffersOtherCardsEveryFourHours) {
     SetCoins(1000);
     progress.AddGems(1000, "test", "test");
     cards.TryGetUpgradeCard(first.front(), {});
-    EXPECT_EQ(StartAt(noon.AddHours(3)).front().cardState, CardState::Claimed) << "the same set";
+    EXPECT_EQ(StartAt(noon.AddHours(3)).front().cardState, CardState::Claimed)
+        << "the offers stay for four hours";
     EXPECT_NEAR(cards.GetCurrentCardsTimerInSeconds(), 3600, 1);
-    EXPECT_EQ(StartAt(noon.AddHours(4.1)).front().cardState, CardState::ByVideo) << "a new one";
+    EXPECT_EQ(StartAt(noon.AddHours(4.1)).front().cardState, CardState::ByVideo) << "there are new offers";
 }
 
-TEST_F(CardsManagerTest, ASetEndsWhileTheGameRuns) {
+TEST_F(CardsManagerTest, ReplacesTheOffersWhileTheGameRuns) {
     StartAt(noon);
     progress.SetTankInfo(TankType::Abrams, 1, 0);
     StartAt(noon.AddHours(3.9999));
@@ -56,14 +58,14 @@ TEST_F(CardsManagerTest, ASetEndsWhileTheGameRuns) {
               (std::vector<std::string>{"Abrams", "BigShot", "Homing"}));
 }
 
-TEST_F(CardsManagerTest, OffersOnlyWhatStillLacksCards) {
+TEST_F(CardsManagerTest, OffersOnlyCardsThatThePlayerNeeds) {
     progress.SetTankInfo(TankType::Abrams, 1, 1000);
     EXPECT_EQ(GetNames(StartAt(noon)), (std::vector<std::string>{"BigShot", "Homing"}));
     progress.SetWeaponInfo(WeaponType::Homing, 1, 35);
     EXPECT_EQ(GetNames(StartAt(noon.AddHours(5))), std::vector<std::string>{"BigShot"});
 }
 
-TEST_F(CardsManagerTest, AFinishedTankBringsNoOffersAndTheLastSetStays) {
+TEST_F(CardsManagerTest, KeepsTheOldOffersIfNothingIsLeftToUpgrade) {
     StartAt(noon);
     progress.SetTankInfo(TankType::Abrams, 3, 0);
     StartAt(noon.AddHours(3.9999));
@@ -74,7 +76,7 @@ TEST_F(CardsManagerTest, AFinishedTankBringsNoOffersAndTheLastSetStays) {
     EXPECT_EQ(cards.GetCurrentCardsTimerInSeconds(), 0);
 }
 
-TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
+TEST_F(CardsManagerTest, GivesCardsOnlyIfThePlayerCanPay) {
     cards.tankUpgradePriceInCoins = 120;
     cards.tankUpgradePriceInGems = 6;
     cards.weaponUpgradePriceInCoins = 80;
@@ -103,7 +105,7 @@ TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
             cards.TryGetUpgradeCard(offer, [&](CardState) { ++calls; });
             EXPECT_EQ(calls, isEnough);
             EXPECT_EQ(money, isEnough ? 0 : test.price - 1);
-            EXPECT_EQ(progress.Coins + progress.Gems, money + 1000) << "the other money is not touched";
+            EXPECT_EQ(progress.Coins + progress.Gems, money + 1000) << "the other currency doesn't change";
             EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), test.isTank && isEnough ? 5 : 0);
             EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), !test.isTank && isEnough ? 10 : 0);
         }
@@ -112,7 +114,7 @@ TEST_F(CardsManagerTest, PaysAndDeliversAtOnceOrNotAtAll) {
     }
 }
 
-TEST_F(CardsManagerTest, ClosesWhatTheLastUpgradeMadeUseless) {
+TEST_F(CardsManagerTest, EndsOffersThatAnUpgradeHasMadeUseless) {
     StartAt(noon);
     progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
     ProgressManager::OnWeaponUpgraded(4);

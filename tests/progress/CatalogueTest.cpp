@@ -90,7 +90,7 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
 
 // A description needs one line in the upgrade window, and three narrow lines beside new cards. Both places
 // have the same width on all screens.
-TEST_F(CatalogueTest, WhatAWeaponDoesIsShortEnoughForItsPlaces) {
+TEST_F(CatalogueTest, DescriptionsOfWeaponsFitIntoTheirPlaces) {
     const engine::TextStyle& style = game.art.GetTextStyle("Value");
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {
         return engine::TextLayout(line, game.art.GetFont(style.font), style, room).GetScale();
@@ -107,7 +107,7 @@ TEST_F(CatalogueTest, WhatAWeaponDoesIsShortEnoughForItsPlaces) {
     }
 }
 
-TEST_F(CatalogueTest, ChestsAndMedalsAreDrawn) {
+TEST_F(CatalogueTest, ChestsAndIconsHaveDrawings) {
     for (const ChestInfo& chest : content.allChestsInfo) {
         ExpectFile(chest.GetSkeletonDataAsset() + ".yaml");
         ExpectFile(chest.GetIconName() + ".svg");

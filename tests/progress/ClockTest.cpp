@@ -74,7 +74,7 @@ protected:
     AchivementsManager& missions = AchivementsManager::Instance();
 };
 
-TEST_F(ClockTest, NobodyWaitsLongerBecauseOfTheClock) {
+TEST_F(ClockTest, ChangesOfTheClockNeverMakeAPauseLonger) {
     struct Case {
         const char* what;
         double days;
@@ -94,7 +94,7 @@ TEST_F(ClockTest, NobodyWaitsLongerBecauseOfTheClock) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ClockTest, ThereIsOneGiftForEachDayOnThePhone) {
+TEST_F(ClockTest, ThereIsOneGiftForEachDay) {
     int taken = 0;
     for (int hour = 0; hour < 10 * 24; ++hour) {
         DateTime::SetNow(DateTime::Now().AddHours(1));
@@ -110,7 +110,7 @@ TEST_F(ClockTest, ThereIsOneGiftForEachDayOnThePhone) {
 }
 
 // On a flight to the west it is two o'clock twice.
-TEST_F(ClockTest, AFinishedMissionOutlivesAFlight) {
+TEST_F(ClockTest, TravellingKeepsFinishedMissions) {
     DailyMissionBase& mission = *missions.currentMission.at(0);
     missions.UpdateMission(mission.type, mission.GetNecessaryValue(), false);
     for (const char* zone : {"JST-9", "UTC0", "HST10"}) {

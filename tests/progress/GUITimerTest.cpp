@@ -7,7 +7,7 @@
 namespace GameFlow {
 namespace {
 
-TEST(GUITimerTest, TellsTheSecondThatIsOverAndTheEndOnce) {
+TEST(GUITimerTest, ReportsEachSecondAndTheEndOnce) {
     GUITimer timer;
     std::vector<int> told;
     timer.OnTimerChanged.Add(&told, [&](int seconds) { told.push_back(seconds); });

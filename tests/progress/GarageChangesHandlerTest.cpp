@@ -7,14 +7,14 @@
 namespace GameFlow {
 
 /// Counts the marks that are shown at present.
-class GarageDoor : public Component {
-    FIELDS(GarageDoor, Component)
+class MarkCounter : public Component {
+    FIELDS(MarkCounter, Component)
 
 public:
     void OnMark(TankType, bool isShown) { marks += isShown ? 1 : -1; }
     int marks = 0;
 };
-COMPONENT(GarageDoor)
+COMPONENT(MarkCounter)
 
 class GarageChangesHandlerTest : public ProgressTest {
 protected:
@@ -24,16 +24,16 @@ protected:
 };
 
 TEST_F(GarageChangesHandlerTest, MarksWhatCanBeBoughtAndUpgraded) {
-    GarageDoor& door = root.Add<GarageDoor>();
-    garage.UpdateStatesNotificationBuyTank.Add(&door, &GarageDoor::OnMark);
+    MarkCounter& counter = root.Add<MarkCounter>();
+    garage.UpdateStatesNotificationBuyTank.Add(&counter, &MarkCounter::OnMark);
     SetCoins(511);
     EXPECT_FALSE(garage.CheckNotificationBuyAnyTank());
     EXPECT_FALSE(garage.CheckLowCostTank());
     SetCoins(1000);
-    EXPECT_EQ(door.marks, 2);
+    EXPECT_EQ(counter.marks, 2);
     EXPECT_EQ(garage.CheckLowCostTank()->tank, TankType::Koalitsia);
     SetCoins(600);
-    EXPECT_EQ(door.marks, 1);
+    EXPECT_EQ(counter.marks, 1);
     EXPECT_TRUE(garage.CheckNotificationBuyTank(TankType::Koalitsia));
 
     EXPECT_FALSE(garage.CheckNotificationUpgradeAnyTank());

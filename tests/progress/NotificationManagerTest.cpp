@@ -24,7 +24,7 @@ protected:
     NotificationManager& notifications = NotificationManager::Instance();
 };
 
-TEST_F(NotificationManagerTest, RemindsForTwoWeeksAndChangesTheTextOnceADay) {
+TEST_F(NotificationManagerTest, SchedulesTwoWeeksAndChangesTheTextOnceADay) {
     SetTime(1, 14);
     notifications.RecalculateNotifications();
     const auto first = device.notices.GetPending();
@@ -41,7 +41,7 @@ TEST_F(NotificationManagerTest, RemindsForTwoWeeksAndChangesTheTextOnceADay) {
     EXPECT_NE(device.notices.GetPending().front().text, first.front().text);
 }
 
-TEST_F(NotificationManagerTest, NeverWakesThePlayer) {
+TEST_F(NotificationManagerTest, SchedulesNoMessageAtNight) {
     SetTime(1, 9);
     notifications.RegisterNotification(LocalNotificationType::DailyGift,
                                        DateTime(2030, 5, 1, 8, 30, 25, DateTime::Kind::Local), 1, true);
@@ -52,7 +52,7 @@ TEST_F(NotificationManagerTest, NeverWakesThePlayer) {
     EXPECT_EQ(device.notices.GetPending().size(), 14u);
 }
 
-TEST_F(NotificationManagerTest, PlansWhatOthersAskForAndTakesItBack) {
+TEST_F(NotificationManagerTest, SchedulesAndCancelsMessagesWithAnyTitle) {
     SetTime(1, 14);
     const DateTime date(2030, 5, 1, 15, 0, 0, DateTime::Kind::Local);
     notifications.RegisterNotification(LocalNotificationType::Debug, date, 3, false);
@@ -67,7 +67,7 @@ TEST_F(NotificationManagerTest, PlansWhatOthersAskForAndTakesItBack) {
     EXPECT_EQ(device.notices.GetPending().front().title, "Tea");
 }
 
-TEST_F(NotificationManagerTest, IsSilentWhenThePlayerWantsThat) {
+TEST_F(NotificationManagerTest, SchedulesNothingWhileMessagesAreSwitchedOff) {
     SetTime(1, 14);
     notifications.RecalculateNotifications();
     notifications.DisableNotifications();

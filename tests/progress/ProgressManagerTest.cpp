@@ -59,7 +59,7 @@ TEST_F(ProgressManagerTest, UpgradesWithCardsAndCoins) {
     EXPECT_FALSE(progress.IsWeaponUpgradeAvailableAtTank(TankType::Koalitsia, true));
 }
 
-TEST_F(ProgressManagerTest, ATankIsUpgradedForItsCardsAndCoinsOnceThePlayerHasIt) {
+TEST_F(ProgressManagerTest, UpgradesOnlyTanksThatThePlayerHasAndCanPay) {
     struct Case {
         TankType type;
         int level, cards, coins;
@@ -81,7 +81,7 @@ TEST_F(ProgressManagerTest, ATankIsUpgradedForItsCardsAndCoinsOnceThePlayerHasIt
     }
 }
 
-TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
+TEST_F(ProgressManagerTest, SellsATankOnlyIfThePlayerCanPay) {
     const TankStoreItem& item = *GetTank(TankType::Koalitsia).GetTankStoreItem();
     std::optional<bool> answer;
     const auto note = [&](bool isBought) { answer = isBought; };
@@ -102,8 +102,7 @@ TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
     EXPECT_EQ(progress.GetTankLevel(TankType::Koalitsia), 0);
     EXPECT_EQ(progress.GetWeaponLevel(WeaponType::Rain), 1);
 
-    EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty())
-        << "marks on a whole new set would tell nothing";
+    EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty()) << "the weapons of a new tank are not marked";
 
     // A single new weapon is marked until the player has fired it.
     progress.AddNewNotPlayedWeapon(WeaponType::Rain);
@@ -112,7 +111,7 @@ TEST_F(ProgressManagerTest, SellsATankToWhoCanPay) {
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty());
 }
 
-TEST_F(ProgressManagerTest, TheMatchKnowsTheWeaponsAsTheyWereWhenItAskedFirst) {
+TEST_F(ProgressManagerTest, AMatchKeepsTheLevelsThatItsWeaponsHadAtTheStart) {
     LevelManager& match = LevelManager::Instance();
     progress.SetWeaponInfo(WeaponType::Homing, 3, 0);
     EXPECT_EQ(match.GetWeaponTypes(), progress.GetOpenedWeapons());
@@ -136,7 +135,7 @@ TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
     progress.SetWeaponInfo(WeaponType::BigShot, 3, 15);
     EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 10 + 20 - 15);
     progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
-    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 20) << "the cards of its own level";
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 20) << "the cards of the present level count too";
 }
 
 TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {
@@ -179,7 +178,7 @@ TEST_F(ProgressManagerTest, CountsMatches) {
     EXPECT_FALSE(progress.IsOnlineModeUnlocked());
 }
 
-TEST_F(ProgressManagerTest, TellsOnceThatAModeIsOpen) {
+TEST_F(ProgressManagerTest, ReportsOnceThatAModeIsOpen) {
     EXPECT_FALSE(progress.IsFriendModeUnlockedInFirst());
     progress.SetBattleCount(5);
     EXPECT_TRUE(progress.IsFriendModeUnlockedInFirst());
@@ -189,7 +188,7 @@ TEST_F(ProgressManagerTest, TellsOnceThatAModeIsOpen) {
     EXPECT_FALSE(progress.IsFirstOpenHangar());
 }
 
-TEST_F(ProgressManagerTest, TheFirstStartOpensWhatIsFreeAndTheSecondLeavesItAlone) {
+TEST_F(ProgressManagerTest, AnotherStartKeepsTheLevelsOfFreeTanksAndWeapons) {
     const TankStoreItem& item = *GetTank(TankType::T34).GetTankStoreItem();
     store.SetInt(item.GetShopItemID(), 1);
     progress.startOpenedTankTypes = {TankType::Abrams};
@@ -215,7 +214,7 @@ TEST_F(ProgressManagerTest, KeepsCountersForEachTank) {
     EXPECT_EQ(progress.GetTankWins(TankType::Abrams), 0);
 }
 
-TEST_F(ProgressManagerTest, TimeInTheBackgroundIsNoTimeOfPlay) {
+TEST_F(ProgressManagerTest, DoesNotCountTheTimeInTheBackground) {
     Advance(20);
     const float before = progress.GetTimeInCurrentSession();
     GameManager::OnGameFocus(true);
@@ -226,7 +225,7 @@ TEST_F(ProgressManagerTest, TimeInTheBackgroundIsNoTimeOfPlay) {
     EXPECT_EQ(progress.GetCurrentTimeState(), TimeState::Normal);
 }
 
-TEST_F(ProgressManagerTest, LetsTanksRestAfterATournament) {
+TEST_F(ProgressManagerTest, BlocksTanksDuringThePauseAfterATournament) {
     DateTime::SetNow(DateTime(2024, 5, 1, 12, 0, 0, DateTime::Kind::Local));
     LevelManager::Instance().tournamentInfo.emplace_back().number = 1;
     EXPECT_TRUE(progress.IsAvailableTournament(1));
@@ -239,7 +238,7 @@ TEST_F(ProgressManagerTest, LetsTanksRestAfterATournament) {
     EXPECT_FALSE(ContentManager::Instance().IsUsedInTournamentTank(TankType::T34));
 }
 
-TEST_F(ProgressManagerTest, EachTournamentIsTunedByItself) {
+TEST_F(ProgressManagerTest, EachTournamentHasItsOwnSettings) {
     InGameAbTestData& tuning = progress.GetInGameAbTestData();
     tuning.TankCountForUnlockFirstTournamentMode = tuning.tournamentFirstCooldownInHour =
         tuning.tournamentFirstPriceReset = 1;
@@ -254,18 +253,18 @@ TEST_F(ProgressManagerTest, EachTournamentIsTunedByItself) {
     }
 }
 
-TEST_F(ProgressManagerTest, NeverHasLessThanNoChests) {
+TEST_F(ProgressManagerTest, TheNumberOfChestsIsNeverNegative) {
     progress.AddChestsCountByType(ChestsType::Gold, 1, "test", "chest", "test");
     progress.AddChestsCountByType(ChestsType::Gold, -3, "test", "chest", "test");
     EXPECT_EQ(store.GetInt("Gold_chest", -1), 0);
 }
 
-TEST_F(ProgressManagerTest, CountsTheMinutesOfPlayOnce) {
+TEST_F(ProgressManagerTest, CountsMinutesOfPlayWithoutPauses) {
     const auto wait = [this](int minutes) { Advance(minutes * 300, 0.2); };
     GameManager::OnGameLoaded();
     wait(10);
     DateTime::SetNow(DateTime::Now().AddDays(-365));
-    EXPECT_NEAR(progress.GetTotalGameMinutes(), 10, 0.01) << "whatever the clock of the phone says";
+    EXPECT_NEAR(progress.GetTotalGameMinutes(), 10, 0.01) << "the clock of the device doesn't matter";
     GameManager::OnGamePause(true);
     wait(20);
     GameManager::OnGamePause(false);
@@ -278,7 +277,7 @@ TEST_F(ProgressManagerTest, CountsTheMinutesOfPlayOnce) {
     EXPECT_EQ(progress.TotalSessionsCount, 1);
 }
 
-TEST_F(ProgressManagerTest, KnowsWhoComesBackTheNextDay) {
+TEST_F(ProgressManagerTest, NoticesThatThePlayerReturnsTheNextDay) {
     progress.FirstLaunchExactTime = DateTime(2024, 5, 1, 23, 0);
     progress.FirstLaunchTime = DateTime(2024, 5, 1);
     DateTime::SetNow(DateTime(2024, 5, 2, 1, 0, 0, DateTime::Kind::Local));
@@ -289,7 +288,7 @@ TEST_F(ProgressManagerTest, KnowsWhoComesBackTheNextDay) {
     EXPECT_EQ(progress.LastSendedRetentionDay, 1);
 }
 
-TEST(ProgressOfTwoDays, IsThereAgainAtTheNextStart) {
+TEST(ProgressOfTwoDays, IsStillThereAtTheNextStart) {
     const std::string folder =
         std::filesystem::temp_directory_path() / ("progress" + std::to_string(getpid()));
     const DateTime firstDay(2024, 5, 1, 18, 30, 0, DateTime::Kind::Local);

@@ -24,7 +24,7 @@ protected:
     ProposalManager& proposals = ProposalManager::Instance();
 };
 
-TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
+TEST_F(ProposalManagerTest, TheFirstWindowWhoseConditionIsMetInterrupts) {
     AchivementsManager& missions = AchivementsManager::Instance();
     missions.CheckMissionGenerator(true);
     const auto ask = [this] { return proposals.GetProposalPopupType(); };
@@ -32,15 +32,15 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
     EXPECT_EQ(ask(), ProposalPopupType::None) << "the game has not begun";
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<DailyMissionsPopup>())
-        << "the player is led to the first free chest";
+        << "the menu leads the player to the first free chest";
     progress.IsCompletedFreeChest = true;
     GameManager::Instance().SetCurrentGameState(GameState::Shop);
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<DailyMissionsPopup>());
     EXPECT_EQ(progress.BattlesCountBetweenOffset, 2);
-    EXPECT_EQ(ask(), ProposalPopupType::None) << "the player has seen them";
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "the player has seen the missions";
     missions.SetDailyMissionPopupShouldView(true);
-    EXPECT_EQ(ask(), ProposalPopupType::DailyMission) << "it does not keep two battles apart";
+    EXPECT_EQ(ask(), ProposalPopupType::DailyMission) << "missions need no battles since the last window";
     missions.SetDailyMissionPopupShouldView(false);
     EXPECT_EQ(ask(), ProposalPopupType::None);
 
@@ -51,10 +51,10 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
     progress.SetBattleCount(battlesBeforeRating);
     EXPECT_EQ(ask(), ProposalPopupType::Rate);
     proposals.resultScreenType = ResultScreenType::Defeat;
-    EXPECT_EQ(ask(), ProposalPopupType::None) << "nobody likes a game that was just lost";
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "players aren't asked for a rating after a defeat";
     proposals.resultScreenType = ResultScreenType::Win;
     progress.MapLevel = 6;
-    EXPECT_EQ(ask(), ProposalPopupType::None) << "a gift is being opened";
+    EXPECT_EQ(ask(), ProposalPopupType::None) << "the player has just reached a chest of the story";
     progress.MapLevel = 7;
     progress.LastPopupRateUsDate = DateTime::Now().AddHours(-23);
     EXPECT_EQ(ask(), ProposalPopupType::None);
@@ -63,10 +63,11 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseTimeItIsInterrupts) {
     proposals.IsNotificationPopupNeedShow = true;
     EXPECT_EQ(ask(), ProposalPopupType::Notifications);
     progress.IsNotificationsPurchased = true;
-    EXPECT_EQ(ask(), ProposalPopupType::Rate) << "messages were answered already";
+    EXPECT_EQ(ask(), ProposalPopupType::Rate)
+        << "the player has already answered the question about messages";
 }
 
-TEST_F(ProposalManagerTest, AfterTheThirdBattleResultChestsHoldMore) {
+TEST_F(ProposalManagerTest, ResultChestsAreFreeUntilTheThirdBattle) {
     for (const auto& [battles, chest] :
          {std::pair(3, RouletteChestType::Free), std::pair(4, RouletteChestType::Ad)}) {
         progress.SetBattleCount(battles);
@@ -76,7 +77,7 @@ TEST_F(ProposalManagerTest, AfterTheThirdBattleResultChestsHoldMore) {
 
 TEST_F(ProposalManagerTest, CountsDownToTheNextFreeChest) {
     EXPECT_EQ(proposals.GetProposalType(), ProposalType::ChestShop)
-        << "there is none before the first battle";
+        << "there is no free chest before the first battle";
     progress.SetBattleCount(1);
     EXPECT_EQ(proposals.GetProposalType(), ProposalType::TimerChest);
     progress.LastTimerChestNumber = 1;

@@ -52,7 +52,7 @@ protected:
     RouletteManager& roulette = RouletteManager::Instance();
 };
 
-TEST_F(RouletteManagerTest, TheFirstFiveFreeChestsAreFixed) {
+TEST_F(RouletteManagerTest, TheRewardsOfTheFirstFiveFreeChestsAreFixed) {
     for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
         roulette.OpenNewChest(RouletteChestType::Ad, true);
         roulette.GetReward();  // These chests are neither fixed nor counted.
@@ -80,7 +80,7 @@ TEST_F(RouletteManagerTest, TheLastWeightCountsOneLess) {
     }
 }
 
-TEST_F(RouletteManagerTest, EachPrizeIsAsLargeAsItsChestSays) {
+TEST_F(RouletteManagerTest, PaysTheAmountsThatAreSetForTheChest) {
     roulette.rewardsTypes = {Coins1, Coins2, Coins3, Coins4, Gems1, Gems2, TankUpgrade1, TankUpgrade2};
     for (RouletteInfo& info : roulette.infosByType) {
         info.coins3 = 120;
@@ -104,12 +104,13 @@ TEST_F(RouletteManagerTest, EachPrizeIsAsLargeAsItsChestSays) {
     }
 }
 
-TEST_F(RouletteManagerTest, AChestStaysUntilItsPrizeIsTaken) {
+TEST_F(RouletteManagerTest, AChestStaysInTheStockUntilItsRewardIsTaken) {
     for (const RouletteChestType type : {RouletteChestType::Gold, RouletteChestType::Ad}) {
         const ChestsType stock = RouletteManager::GetChestTypeFromRouletteType(type);
         progress.SetChestsCountByType(stock, 1);
         roulette.OpenNewChest(type, true);
-        EXPECT_EQ(progress.GetChestsCountByType(stock), 2) << "a gift does not use up one that was bought";
+        EXPECT_EQ(progress.GetChestsCountByType(stock), 2)
+            << "a new chest is added to those that the player has";
         const int money = progress.Coins + progress.Gems;
         roulette.GetReward();
         EXPECT_EQ(progress.GetChestsCountByType(stock), 1);
@@ -117,7 +118,7 @@ TEST_F(RouletteManagerTest, AChestStaysUntilItsPrizeIsTaken) {
     }
 }
 
-TEST_F(RouletteManagerTest, ManyCardsGoOnlyToWeaponsThatLackThem) {
+TEST_F(RouletteManagerTest, GivesManyCardsOnlyToWeaponsThatNeedMany) {
     SetWeights({0, 0, 0, 1, 0});
     for (const int held : {2, 1}) {
         progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // The next level needs 10 cards.
@@ -127,7 +128,7 @@ TEST_F(RouletteManagerTest, ManyCardsGoOnlyToWeaponsThatLackThem) {
     }
 }
 
-TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
+TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
     SetWeights({1, 0, 0, 0, 100});
     progress.SetTankInfo(TankType::Abrams, 2, 36);  // Four cards are missing, and a chest contains three.
     for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
@@ -145,17 +146,17 @@ TEST_F(RouletteManagerTest, CrystalChestsPayMoneyOnceAllIsUpgraded) {
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Crystal), 0);
 }
 
-TEST_F(RouletteManagerTest, CardsAreForThoseThatStillLackThem) {
+TEST_F(RouletteManagerTest, ListsOnlyTanksThatNeedCards) {
     SetWeights({0, 0, 0, 0, 1});
     progress.SetTankInfo(TankType::Abrams, 2, 30);  // Ten cards are missing, and a chest contains three.
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();
     EXPECT_FALSE(roulette.IsNoTanksForUpgrade());
     progress.SetTankCardsCount(TankType::Abrams, 40, "buy/cards_shop", "tank_card", "shop");
-    EXPECT_TRUE(roulette.IsNoTanksForUpgrade()) << "the shop sells cards, too";
+    EXPECT_TRUE(roulette.IsNoTanksForUpgrade()) << "cards from the shop count too";
 }
 
-TEST_F(RouletteManagerTest, CardsThatNobodyNeedsBecomeCoins) {
+TEST_F(RouletteManagerTest, PaysCoinsInsteadOfCardsThatAreNotNeeded) {
     FinishAllUpgrades();
     SetWeights({0, 0, 5, 5, 5});
     roulette.OpenChest(RouletteChestType::Gold, true);
@@ -163,7 +164,7 @@ TEST_F(RouletteManagerTest, CardsThatNobodyNeedsBecomeCoins) {
     EXPECT_EQ(progress.Coins, 7);
 }
 
-TEST_F(RouletteManagerTest, TheOldOneCountsChestsForAdvertisements) {
+TEST_F(RouletteManagerTest, TheOldRouletteFixesTheRewardsForAdvertisements) {
     RouletteManagerOld& old = root.Add<RouletteManagerOld>();
     EXPECT_EQ(&RouletteManager::Instance(), &roulette);
     EXPECT_EQ(&RouletteManagerOld::Instance(), &old);

@@ -285,7 +285,7 @@ protected:
     std::vector<OldValue> values;
 };
 
-TEST_F(SavedValuesTest, WhatAnOlderGameSavedIsReadAsItWas) {
+TEST_F(SavedValuesTest, ReadsAllValuesThatOlderVersionsHaveSaved) {
     Run run(folder);
     ListValues();
     engine::Store& store = run.game.device.store;
@@ -304,7 +304,7 @@ TEST_F(SavedValuesTest, WhatAnOlderGameSavedIsReadAsItWas) {
     }
 }
 
-TEST_F(SavedValuesTest, EverythingThatADaySavesIsListed) {
+TEST_F(SavedValuesTest, TheListContainsAllValuesThatTheGameSaves) {
     for (const int hour : {9, 20}) {
         DateTime::SetNow(DateTime(2030, 5, 1, hour, 0, 0, DateTime::Kind::Local));
         Run run(folder);

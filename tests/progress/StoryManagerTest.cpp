@@ -39,7 +39,7 @@ StoryManager:
     ProgressManager& progress = ProgressManager::Instance();
 };
 
-TEST_F(StoryManagerTest, LeadsThroughTheOpenChaptersAndThenRepeatsSome) {
+TEST_F(StoryManagerTest, PlaysTheOpenChaptersAndThenRepeatsSomeLevels) {
     EXPECT_EQ(GetLevel(1), "Story.B");
     EXPECT_EQ(GetLevel(3), "Story.D");
     EXPECT_FALSE(StoryManager::Instance().IsRandomStoryLevel());
@@ -47,14 +47,14 @@ TEST_F(StoryManagerTest, LeadsThroughTheOpenChaptersAndThenRepeatsSome) {
     EXPECT_TRUE(StoryManager::Instance().IsRandomStoryLevel());
 
     SetChapters(R"({"0":)");
-    EXPECT_EQ(GetLevel(2), "Story.C") << "nobody can read that";
+    EXPECT_EQ(GetLevel(2), "Story.C") << "a wrong setting opens all chapters";
     EXPECT_EQ(errors.size(), 1u);
     SetChapters(R"({"0":1,"1":0,"2":1})");
     EXPECT_EQ(GetLevel(2), "Story.D");
     EXPECT_EQ(errors.size(), 1u);
 }
 
-TEST_F(StoryManagerTest, OpponentsPlayTheirRowsAgainAndAgain) {
+TEST_F(StoryManagerTest, OpponentsRepeatTheirListOfShots) {
     LevelSetup& level = root.Add<LevelSetup>();
     level.tankHp = 60;
     level.enemyAggressiveness = {

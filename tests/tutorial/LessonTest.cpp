@@ -163,7 +163,7 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
         FireAlong(2);
     }
     Level::OnApplyHit.RemoveAll(this);
-    EXPECT_EQ(ownGoals, 0) << "nobody is proud of that";
+    EXPECT_EQ(ownGoals, 0) << "the player must not hit the own tank";
     EXPECT_EQ(progress.GetBattleCount(), 1);
     EXPECT_EQ(progress.MapLevel, 2);
     EXPECT_EQ(progress.MainStoryLevel, 0);
@@ -174,7 +174,7 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
                                             return line.find("turn_over") != std::string::npos &&
                                                    line.find(weapon) != std::string::npos;
                                         }))
-            << "nobody is told of " << weapon;
+            << "no report contains " << weapon;
     EXPECT_EQ(errors, Lines{});
 }
 
@@ -182,7 +182,7 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
 /// relative to the highest allowed error.
 class NearlyAimedTest : public LessonTest, public testing::WithParamInterface<Vec2> {};
 
-TEST_P(NearlyAimedTest, TheFirstShotFliesAsItWasAimedAndStillHits) {
+TEST_P(NearlyAimedTest, TheFirstShotHitsEvenIfItIsAimedOnlyRoughly) {
     StartLesson();
     CloseHint();
     Tank& player = *GetLesson().GetPlayerTank();
@@ -206,19 +206,20 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
                                          Vec2{0.95f, 0.95f}));
 
 // A damaged store may contain no battles, although the player has passed the tutorial.
-TEST_F(LessonTest, WhoHasPassedItPlaysTheStory) {
+TEST_F(LessonTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
     StartLesson();
     EXPECT_EQ(LevelManager::Instance().currentLevelType, LevelType::StoryLevel);
 }
 
-TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
+TEST_F(LessonTest, GoesOnAfterEveryMistakeOfThePlayer) {
     StartLesson();
     CloseHint();
     Aim(GetAngle(0), 0.1f);
-    EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "the dots are apart";
+    EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "the aim is too far from the yellow dots";
     run.Play(60);
-    EXPECT_EQ(GetLesson().GetCurrentLevelState(), LevelState::FirstTeamTargeting) << "there is no clock";
+    EXPECT_EQ(GetLesson().GetCurrentLevelState(), LevelState::FirstTeamTargeting)
+        << "the tutorial has no time limit";
     FireAlong(0);
 
     OpenBar();
@@ -227,7 +228,7 @@ TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     OpenBar();
     Choose(0);
     run.Play(0.5);
-    EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "it is the wrong one";
+    EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "this is the wrong weapon";
     Choose(3);
     Choose(1);
     run.Play(0.2);
@@ -253,7 +254,7 @@ TEST_F(LessonTest, WhoDoesEverythingWrongIsLedOn) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(LessonTest, TheShopIsShownOnlyWhileTheFirstFreeChestWaitsThere) {
+TEST_F(LessonTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
     const UiManager& windows = UiManager::Instance();
     MainMenuWindow& menu = UiManager::Instance().Get<MainMenuWindow>();
     progress.SetBattleCount(2);
@@ -271,13 +272,13 @@ TEST_F(LessonTest, TheShopIsShownOnlyWhileTheFirstFreeChestWaitsThere) {
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());
     ASSERT_TRUE(PlayUntil([&] {
         return windows.CurrentWidget() == windows.IsWidgetCreated<TutorialPopup>();
-    })) << "in the shop the chest itself is lit";
+    })) << "in the shop the chest itself is highlighted";
     EXPECT_EQ(errors, Lines{});
 }
 
 class ClosedLessonTest : public engine::GameRunTest {};
 
-TEST_F(ClosedLessonTest, WhoClosesTheGameInTheMiddleBeginsAnew) {
+TEST_F(ClosedLessonTest, StartsAgainIfThePlayerHasClosedTheGame) {
     for (int start = 1; start <= 2; ++start) {
         Run run(folder);
         run.Start();

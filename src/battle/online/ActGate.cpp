@@ -343,8 +343,9 @@ ActVerdict ActGate::Count(const Rule& rule, int round) {
 // Logs only the first refused act: a device that sends one usually sends many.
 void ActGate::Refuse(int key, ActVerdict verdict) {
     if (!std::exchange(_hasRefused, true))
-        Log::Info("The other side of the match sends what is not due, first with the key " +
-                  std::to_string(key) + ": " + std::string(NameOf(verdict)));
+        Log::Info(
+            "The other device of the match sends messages that are refused. The first one has the key " +
+            std::to_string(key) + ": " + std::string(NameOf(verdict)));
     OnRefused(key, verdict);
 }
 

@@ -71,7 +71,7 @@ void LevelMultiplayer::OnDisable() {
 }
 
 void LevelMultiplayer::OnFrame() {
-    _shots->TellHealth();
+    _shots->ApplyReceivedHealth();
     turnEventData.Time += Time::Delta();
     _standstill += Time::RealDelta();
     if (_standstill > LongestStandstill) {

@@ -143,15 +143,15 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
 // The hit belongs to the last shot or turn that this device knows of, which may still have to happen here.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
     const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
-    _toldHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
-    TellHealth();
+    _receivedHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
+    ApplyReceivedHealth();
 }
 
 // Keeps the master's order, because the first tank without health has lost.
-void OnlineShots::TellHealth() {
-    while (!_toldHealth.empty() && !IsHitToCome(_toldHealth.front().first)) {
-        const TankHealthPointsMessage message = _toldHealth.front().second;
-        _toldHealth.pop_front();
+void OnlineShots::ApplyReceivedHealth() {
+    while (!_receivedHealth.empty() && !IsHitToCome(_receivedHealth.front().first)) {
+        const TankHealthPointsMessage message = _receivedHealth.front().second;
+        _receivedHealth.pop_front();
         _level.GetTankByID(message.DriverID)->ChangeForciblyHealthPoints(message.healthPoints);
     }
 }

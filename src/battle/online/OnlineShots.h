@@ -31,7 +31,7 @@ public:
     void NoteHit() { _hasHit = true; }
 
     /// Gives tanks the health that the master has sent, as soon as the hit is seen on this device too.
-    void TellHealth();
+    void ApplyReceivedHealth();
 
     /// Fires the player's tank, after the master has confirmed the shot.
     void MultiplayerFire(Tank& tank);
@@ -66,7 +66,7 @@ private:
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 
     /// Health that the master has sent too early, with the round of the hit.
-    std::deque<std::pair<int, TankHealthPointsMessage>> _toldHealth;
+    std::deque<std::pair<int, TankHealthPointsMessage>> _receivedHealth;
 };
 
 }

@@ -224,8 +224,10 @@ std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, cons
     } catch (const std::exception&) {
     }
     if (!std::exchange(Instance()._hasRefusedMessage, true))
-        Log::Error("The other side of the match sends what nobody understands, first in \"" + eventName +
-                   '"');
+        Log::Error(
+            "The server or the other device has sent a message in a wrong form. The first one is in the "
+            "event \"" +
+            eventName + '"');
     return {};
 }
 

@@ -20,7 +20,7 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
     try {
         return text ? std::optional(DateTime::FromIso(*text)) : std::nullopt;
     } catch (const std::exception& error) {
-        CustomDebug::LogWarning(std::string("A box has no time: ") + error.what());
+        CustomDebug::LogWarning(std::string("The server has sent a box with a wrong time: ") + error.what());
         return {};
     }
 }

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 using EventsManagerTest = GameTest;
 
-TEST_F(EventsManagerTest, RunsFromTheFirstDayToTheMorningOfTheLast) {
+TEST_F(EventsManagerTest, AnEventEndsAtTheBeginningOfItsLastDay) {
     EventsManager& events = EventsManager::Instance();
     struct Case {
         const char* key;
@@ -33,7 +33,7 @@ TEST_F(EventsManagerTest, RunsFromTheFirstDayToTheMorningOfTheLast) {
     EXPECT_EQ(errors.size(), 3u);
 }
 
-TEST_F(EventsManagerTest, WhatIsAboveTheTargetBecomesCoinsAndTheNextEventBeginsAnew) {
+TEST_F(EventsManagerTest, PaysCoinsAboveTheTargetAndStartsTheNextEventAtZero) {
     DateTime::SetNow(DateTime(2030, 10, 25, 12, 0, 0, DateTime::Kind::Utc));
     EventsManager& events = EventsManager::Instance();
     events.StartEventsWithKey("1_221030_291030");

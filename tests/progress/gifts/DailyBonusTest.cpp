@@ -10,7 +10,7 @@ namespace GameFlow {
 
 using DailyBonusTest = GameTest;
 
-TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
+TEST_F(DailyBonusTest, PaysOnceForEachMissedDay) {
     const auto setDay = [](int day) {
         DateTime::SetNow(DateTime(2030, 5, day, 12 + day, 0, 0, DateTime::Kind::Utc));
     };
@@ -23,7 +23,7 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     EXPECT_EQ(popup.coinsTextMesh->GetText(), "+150");
     Advance(40);
     Tap({20, 500});
-    EXPECT_TRUE(popup.raycaster->takesTouches) << "a slip beside it leaves the presents there";
+    EXPECT_TRUE(popup.raycaster->takesTouches) << "a tap beside the window doesn't close it";
     popup.claimButton->onClick();
     popup.claimButton->onClick();
     EXPECT_EQ(progress.Coins, 150);
@@ -32,10 +32,10 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 0);
 
     progress.SetBattleCount(2);
-    EXPECT_FALSE(DailyBonusPopup::TryShow()) << "it was taken today";
+    EXPECT_FALSE(DailyBonusPopup::TryShow()) << "the player has taken the bonus today";
     setDay(5);
     progress.SetBattleCount(1);
-    EXPECT_FALSE(DailyBonusPopup::TryShow()) << "new players have enough to look at";
+    EXPECT_FALSE(DailyBonusPopup::TryShow()) << "the window doesn't open after the first battle";
     progress.SetBattleCount(2);
     EXPECT_TRUE(DailyBonusPopup::TryShow());
 
@@ -43,7 +43,8 @@ TEST_F(DailyBonusTest, PaysForEachDayAwayAndOnlyOnce) {
     DailyBonusManager::Instance().ClaimReward();
     DateTime::SetNow(DateTime::Now().AddDays(-365));
     progress.CheckServerTime();
-    EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 1) << "the clock was wrong for a while";
+    EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 1)
+        << "a wrong clock doesn't block the next bonus";
 }
 
 }

@@ -10,7 +10,7 @@ namespace GameFlow {
 using GarageBoxManagerTest = GameTest;
 
 // AccountServiceTest checks how a box is started.
-TEST_F(GarageBoxManagerTest, BoxesOfTheAccountStandInTheGarageAndOneOpensAtATime) {
+TEST_F(GarageBoxManagerTest, ShowsTheBoxesOfTheAccountAndOpensOneAtATime) {
     GarageBoxManager& boxes = GarageBoxManager::Instance();
     Advance(1);
     const auto getState = [&](int place) { return boxes.InitializeBoxWithNumber(place).state; };
@@ -23,7 +23,7 @@ TEST_F(GarageBoxManagerTest, BoxesOfTheAccountStandInTheGarageAndOneOpensAtATime
     HTTPRequestManager::playWithoutNetwork = true;
     AccountManager::Instance().SetUser(user);
     HTTPRequestManager::playWithoutNetwork = false;
-    EXPECT_EQ(getState(0), GarageBoxState::None) << "a developer wants none";
+    EXPECT_EQ(getState(0), GarageBoxState::None) << "a developer has switched the account off";
 
     AccountManager::OnMultiplayerUserInitialized();
     AccountManager::OnMultiplayerUserInitialized();

@@ -28,7 +28,7 @@ protected:
     ProgressManager& progress = ProgressManager::Instance();
 };
 
-TEST_F(GiftManagerTest, TheFirstComesAfterSixHoursAndThenOneADay) {
+TEST_F(GiftManagerTest, GivesTheFirstGiftAfterSixHoursAndThenOneADay) {
     SetTime(2030, 1, 14, 59);
     EXPECT_FALSE(gifts->IsGiftAvailable());
     SetTime(2030, 1, 15, 1);
@@ -42,16 +42,17 @@ TEST_F(GiftManagerTest, TheFirstComesAfterSixHoursAndThenOneADay) {
     EXPECT_TRUE(gifts->IsGiftAvailable());
     Claim();
     EXPECT_EQ(progress.Gems, 5);
-    EXPECT_TRUE(ProposalManager::Instance().IsNotificationPopupNeedShow) << "now the player knows gifts";
+    EXPECT_TRUE(ProposalManager::Instance().IsNotificationPopupNeedShow)
+        << "the second gift leads to the question about messages";
 }
 
-TEST_F(GiftManagerTest, BeginsAgainAfterFifteen) {
+TEST_F(GiftManagerTest, StartsAgainAfterFifteenGifts) {
     gifts->SetCurrentGiftNumber(14);
     Claim();
     EXPECT_EQ(gifts->GetCurrentGiftNumber(), 0);
 }
 
-TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheOthersGoOnBehindThem) {
+TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheUsualOnesGoOnAfterwards) {
     gifts->SetCurrentGiftNumber(7);
     gifts->giftSequence.push_back(
         {GameEventType::Halloween, {{GiftType::Coins, 10, {"coins-1"}}, {GiftType::Coins, 20, {"coins-1"}}}});
@@ -70,7 +71,7 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheOthersGoOnBehindThem) {
     EXPECT_TRUE(gifts->IsGiftAvailable());
 }
 
-TEST_F(GiftManagerTest, WhoHasUpgradedEverythingGetsCoinsForEveryGift) {
+TEST_F(GiftManagerTest, EveryGiftIsPaidInCoinsIfNothingIsLeftToUpgrade) {
     for (const WeaponType type : progress.GetOpenedWeapons())
         progress.SetWeaponInfo(type, 6, 0);
     for (const int number : {1, 2}) {  // Gift 1 is five gems, gift 2 is a chest.
@@ -81,7 +82,7 @@ TEST_F(GiftManagerTest, WhoHasUpgradedEverythingGetsCoinsForEveryGift) {
     }
 }
 
-TEST_F(GiftManagerTest, AGiftThatWasTakenWhileTheClockStoodAheadLocksNothing) {
+TEST_F(GiftManagerTest, AWrongClockDoesNotBlockTheNextGift) {
     SetTime(2030, 5, 12);
     Claim();
     SetTime(2030, 3, 12);

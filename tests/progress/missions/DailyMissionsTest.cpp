@@ -66,7 +66,7 @@ private:
     Ref<AchivementsManager> _missions;
 };
 
-TEST_F(DailyMissionsTest, NewOnesComeAtTwoInTheMorningAndAreThereAfterACrash) {
+TEST_F(DailyMissionsTest, DrawsNewMissionsAtTwoInTheMorningAndKeepsThemAfterACrash) {
     SetTime(1, 1, 30);
     Restart();
     const std::string first = Describe();
@@ -122,7 +122,7 @@ TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
     EXPECT_FALSE(Get().ShouldMissionNotification());
 }
 
-TEST_F(DailyMissionsTest, OfAMatchOnlyTheDeedsOfThePlayerCount) {
+TEST_F(DailyMissionsTest, CountsOnlyWhatThePlayerDoesInAMatch) {
     using enum DailyMissionType;
     DrawAll();
     Level& match = DebugMatch::Start(LevelType::VsAILevel, TankType::Abrams, TankType::AbramsEnemy);
@@ -161,7 +161,7 @@ TEST_F(DailyMissionsTest, OfAMatchOnlyTheDeedsOfThePlayerCount) {
 }
 
 // Each case does the same thing twice, and both times have to count.
-TEST_F(DailyMissionsTest, EachMissionHearsOfItsDeed) {
+TEST_F(DailyMissionsTest, EachMissionCountsItsOwnEvents) {
     using enum DailyMissionType;
     DrawAll();
     const auto finish = [this](LevelType type) { progress.BattleFinish(type, true); };
@@ -190,7 +190,7 @@ TEST_F(DailyMissionsTest, EachMissionHearsOfItsDeed) {
     }
 }
 
-TEST_F(DailyMissionsTest, NobodyHasToWinOnlineBeforeHisTenthBattle) {
+TEST_F(DailyMissionsTest, DrawsNoOnlineMissionBeforeTheTenthBattle) {
     Restart();
     Get().missionBases = Get().missionPlusBases;
     for (const int battles : {9, 10}) {
@@ -205,7 +205,7 @@ TEST_F(DailyMissionsTest, NobodyHasToWinOnlineBeforeHisTenthBattle) {
     }
 }
 
-TEST_F(DailyMissionsTest, WhoHasUpgradedEverythingIsNotAskedTo) {
+TEST_F(DailyMissionsTest, NoUpgradeMissionIsPossibleIfEverythingIsUpgraded) {
     using enum DailyMissionType;
     EXPECT_TRUE(DailyMissionTypeExtension::CanBeCompleted(UpgradeSomething));
     for (const TankType type : progress.GetOpenedTanks())
@@ -216,7 +216,7 @@ TEST_F(DailyMissionsTest, WhoHasUpgradedEverythingIsNotAskedTo) {
     EXPECT_TRUE(DailyMissionTypeExtension::CanBeCompleted(BuyTanks));
 }
 
-TEST_F(DailyMissionsTest, TextsShowWhatPlayersRead) {
+TEST_F(DailyMissionsTest, DescriptionsShowTheNumberThroughTheDivider) {
     Store& store = game.device.store;
     struct Case {
         float divider;
