@@ -31,8 +31,8 @@ public:
     /// Number of layout units in one pixel of the screen.
     static float GetGuiScale();
 
-    // What kind of screen this is.
-    static bool IsTablet();  ///< Less than twice as long as wide.
+    // The shape of the screen.
+    static bool IsTablet();  ///< True if the screen is less than twice as long as wide.
     static bool IsIpad();
     static bool IsIphoneX();
 
@@ -40,7 +40,8 @@ public:
     // them has enabled them or is destroyed. Popups still react to touches.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);
-    static void InputEnableAfterDelay(float delay, const Component& sender);  ///< Seconds of real time.
+    /// The delay is in seconds of real time.
+    static void InputEnableAfterDelay(float delay, const Component& sender);
     void Input(const Component& sender, bool isEnabled);
     bool IsInputEnabled();
 

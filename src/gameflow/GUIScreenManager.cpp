@@ -19,8 +19,8 @@ COMPONENT(GUIScreenManager)
 
 namespace {
 
-/// Returns the window with this class name, or null if there is no such class. Without the header of the
-/// class, this file isn't rebuilt whenever a window changes.
+/// Returns the window with this class name, or null if there is no such class. Including the header of the
+/// class would rebuild this file whenever a window changes.
 Popup* GetWindow(std::string_view name) {
     const auto types = Type::FindAll(name);
     return types.empty() ? nullptr : dynamic_cast<Popup*>(&UiManager::Instance().Get(*types.front()));

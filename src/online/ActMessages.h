@@ -219,7 +219,7 @@ struct PlayerOnlineMessage : ActMessage {
     bool IsOnline = false;
 };
 
-// Older versions know these. They are not sent any more.
+// Messages that only older versions send.
 
 struct RoundCanceledMessage : ActMessage {
     FIELDS(RoundCanceledMessage, ActMessage, CanceledRoundNumber, CanceledRoundPlayer)

@@ -74,7 +74,7 @@ public:
     bool CheckStates(HTTPRequest& request, const HttpAnswer* response);
     static bool CheckStatusCode(const HttpAnswer& response);
 
-    // Both start the login after a moment. Nothing subscribes them to these events yet.
+    // Handlers that start the login after a moment. Nothing subscribes them to their events yet.
     void GameManager_OnGameLoaded() { InitializeSoon(); }
     void SocialManager_OnAuthentication(bool) { InitializeSoon(); }
 

@@ -14,7 +14,8 @@ class SocialManager : public SingletonComponent<SocialManager> {
     FIELDS(SocialManager, SingletonComponent<SocialManager>)
 
 public:
-    inline static Event<bool> OnAuthentication;  ///< True after a successful login.
+    /// Raised with true after a successful login, otherwise with false.
+    inline static Event<bool> OnAuthentication;
 
     bool IsAuthenticated() const { return _isAuthenticated; }
     std::optional<std::string> GetLocalUserID() const;

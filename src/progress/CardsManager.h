@@ -45,7 +45,7 @@ public:
     /// Number of offers with the state ByVideo. These come first, and are for tanks if possible.
     int videoUpgradeCardsCount = 1;
 
-    /// Coins if the offer's state is ByCoins, otherwise gems.
+    /// Returns the price of an offer: in coins if its state is ByCoins, otherwise in gems.
     int GetPrice(const UpgradeCardInfo& info) const;
     int GetCardsCount(UpgradeLevelType type) const;
 
@@ -72,7 +72,7 @@ public:
     void OnFrame() override;
 
 private:
-    float GetSecondsOfSet() const;  ///< How long the offers stay.
+    float GetSecondsOfSet() const;  ///< Seconds until new offers replace the present ones.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
     /// Sets the timer to the seconds that are left for the present offers. If their time is over, replaces

@@ -30,7 +30,7 @@ class ContentManager : public SingletonComponent<ContentManager>, public IInitia
            tournamentIcons, currencyIcons, weaponSprites)
 
 public:
-    std::vector<Template<GUITank>> allTanks;  ///< In the order of TankType.
+    std::vector<Template<GUITank>> allTanks;  ///< All tanks, in the order of TankType.
     std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<GUIWeapon> allWeapons;
     std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< The upgrades of weapons.
@@ -48,7 +48,7 @@ public:
     Task<> Initialize() override;
     bool IsInitialized() const override { return _isInitialized; }
 
-    // Return null if there is no such tank or weapon.
+    // Each of these returns null if there is no such tank or weapon.
     const GUITank* GetTankByType(TankType type) const;
     const GUITank* GetTankById(int id) const { return GetTankByType(TankType(id)); }
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
@@ -65,10 +65,10 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    // Names of drawings.
-    /// For an unknown tank: the drawings of the first one.
+    // Names of drawings. GetTankRefsByType returns those of the first tank if the type is unknown.
     TankReferences GetTankRefsByType(TankType type) const;
-    TankReferences GetTankReferencesByType(TankType type) const;  ///< For an unknown tank: empty names.
+    /// Returns empty names if the type is unknown.
+    TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;
     const std::string& GetRankIconByLevel(int tankLevel) const;
@@ -92,7 +92,7 @@ public:
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
-    // These look only at tanks that the player doesn't have yet.
+    // Questions about tanks that the player doesn't have yet.
     bool IsEnoughCoinsForTank(int coins) const;
     /// The most expensive tank that costs no more than these coins, or None.
     TankType GetExpensiveTank(int coins) const;

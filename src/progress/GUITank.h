@@ -36,7 +36,7 @@ public:
     /// TankEffectsSettings.
     void CreateStaticEffects(Layer layer, int orderInLayer, std::vector<Ref<SceneObject>>* tankEffects) const;
 
-    /// Returns the price tag of the tank, or null if the garage doesn't sell it.
+    /// Returns the shop item with the price of the tank, or null if the garage doesn't sell it.
     const TankStoreItem* GetTankStoreItem() const;
     int GetPriceInCoins() const;
     bool IsBought() const;

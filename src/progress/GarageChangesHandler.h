@@ -29,12 +29,12 @@ public:
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
-    // Whether the player can do this now.
+    // Whether the player can buy or upgrade now, no matter what the marks show.
     bool CheckBuyTank(TankType type) const;
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;
 
-    // Whether the mark is shown.
+    // Whether the marks are shown at present.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;

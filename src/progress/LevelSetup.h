@@ -61,8 +61,8 @@ public:
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    /// Range of the random number that decides whether a shot of the opponent succeeds. It is below
-    /// MaxRandomValue.
+    /// The random number that decides whether a shot of the opponent succeeds is at least MinRandomValue and
+    /// below MaxRandomValue.
     static constexpr int MinRandomValue = 0;
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();

@@ -19,7 +19,7 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     std::string smallIconName = "app_icon_small";
     std::string largeIconName = "app_icon_large";
 
-    // Not used yet. For devices that ask the player before an application may show messages.
+    // Not used yet: settings for devices that ask the player before an application may show messages.
     bool defaultEnabledNotifications = true;
     bool autoSendRequest = true;   ///< If true, ask as soon as the game starts.
     bool showInForeground = true;  ///< If true, show messages also while the player plays.

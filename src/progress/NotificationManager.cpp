@@ -18,7 +18,7 @@ namespace {
 constexpr int DayCount = 14;
 constexpr double SecondsOfDay = 86400;
 
-// Every number leads to a text: the store may be damaged.
+// Returns a text for every number, because a damaged store may contain any.
 std::string GetText(const std::vector<std::string>& keys, int number) {
     return keys.empty() ? ""
                         : LocalizationManager::LocalizedStringOrSource(keys[unsigned(number) % keys.size()]);

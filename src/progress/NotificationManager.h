@@ -43,7 +43,7 @@ public:
     bool IsNotificationsEnabled() const { return _isEnabled; }
     void SetIsNotificationsEnabled(bool isEnabled);
     void EnableNotifications() { SetIsNotificationsEnabled(true); }
-    void DisableNotifications();  ///< Also cancels the scheduled messages.
+    void DisableNotifications();  ///< Switches messages off and cancels those that are scheduled.
 
     /// Chooses the next texts and schedules all messages again. Does nothing if less than a day has passed
     /// since the last time.
@@ -62,7 +62,8 @@ public:
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, int repeatTime,
                               bool isRepeatEveryDay);
 
-    // Does the same for a message with any title. Schedules nothing if the title or the text is empty.
+    // Schedules a message with any title, in the same way as RegisterNotification. Does nothing if the title
+    // or the text is empty.
     void RegisterLocalNotification(const std::string& notificationKey, const std::string& alertBody,
                                    const DateTime& fireDate, bool isRepeatEveryDay);
     void UnregisterLocalNotification(const std::string& notificationKey);

@@ -15,7 +15,8 @@ public:
     Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Minutes of all earlier sessions.
     Saved<int> TotalSessionsCount{"total_sessions_count"};
     Saved<DateTime> LastSession{"last_register_session"};
-    Saved<DateTime> FirstLaunchTime{"first_launch_time"};  ///< Midnight at the beginning of that day.
+    /// Midnight at the beginning of the day of the first start.
+    Saved<DateTime> FirstLaunchTime{"first_launch_time"};
     Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
     Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
     Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};
@@ -30,7 +31,8 @@ public:
     /// Seconds since the game was started, without the time in the background.
     float GetTimeInCurrentSession() const;
 
-    /// If today is one of the days after the first start that reports count, stores its number.
+    /// Reports count how many players return on certain days after their first start. If today is one of
+    /// these days, stores its number.
     void CheckRetentionEvents();
 
     // There is no server to ask for the time, so the clock of the device always counts as right.

@@ -29,24 +29,25 @@ class ProgressManager : public SingletonComponent<ProgressManager>, public Saved
     FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
-    inline static Event<bool> CoinsUpdate;  ///< True if the player has more coins than before.
+    inline static Event<bool> CoinsUpdate;  ///< Raised with true if the player has more coins than before.
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
     inline static Event<TankType> OnTankAdded;
-    inline static Event<int> OnTankUpgraded;  ///< With the new level.
+    inline static Event<int> OnTankUpgraded;  ///< Raised with the new level.
     inline static Event<int> OnWeaponUpgraded;
     inline static Event<TankType> OnTankCardsCountChanged;
     inline static Event<> OnWeaponCardsChanged;
     inline static Event<> OnAchievementProgress;
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
-    inline static Event<int> OnMatchEnded;           ///< With the number of all battles so far.
-    inline static Event<int, LevelType> OnMatchWin;  ///< With BattleWinCount.
+    inline static Event<int> OnMatchEnded;  ///< Raised with the number of all battles so far.
+    /// Raised with BattleWinCount and the kind of the match.
+    inline static Event<int, LevelType> OnMatchWin;
     inline static Event<> StoryLevelCompleted;
     inline static Event<int> OnLevelNumberCnahged;
     inline static Event<> OnAbTestInitialized;  ///< Raised when the remote settings can be read.
 
-    // What every player has from the first start.
+    // Weapons and tanks that every player has from the first start.
     std::vector<WeaponType> startOpenedWeaponTypes;
     std::vector<TankType> startOpenedTankTypes;
 
@@ -78,8 +79,8 @@ public:
         return GetWeaponLevels(GetOpenedWeapons());
     }
     std::map<WeaponType, WeaponBarInfo> GetWeaponLevels(const std::vector<WeaponType>& weaponTypes) const;
-    std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels()
-        const;  ///< Also of weapons that are not opened.
+    /// Includes weapons that are not opened.
+    std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels() const;
 
     // Store levels and cards without sending a report or raising an event.
     void SetTankInfo(TankType tankType, int newLevel, int cardsCount);
@@ -183,12 +184,12 @@ public:
     void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
     void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }
 
-    // These report that a game mode has opened. Each mode is reported only once.
+    // Reports that a game mode has opened. Each mode is reported only once.
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // Each returns true only once: the first for its first call, the others for the first call after the mode
-    // has opened.
+    // Questions that are answered with true only once. IsFirstOpenHangar is true for its first call, the
+    // others for their first call after the mode has opened.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
     bool IsOnlineModeUnlockedInFirst();

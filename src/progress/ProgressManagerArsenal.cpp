@@ -25,7 +25,7 @@ std::string KeyOf(const char* name, Kind type) {
     return name + std::to_string(int(type));
 }
 
-// Both numbers follow the name directly, without a separator between them.
+// Returns "tank_achieve_level__" and the numbers of both types, without a separator between the numbers.
 std::string KeyOf(TankAchievementType achievement, TankType tank) {
     return KeyOf("tank_achieve_level__", achievement) + std::to_string(int(tank));
 }

@@ -63,7 +63,7 @@ public:
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
-    // Not used. Remote settings have replaced them.
+    // Not used: remote settings have replaced these fields.
     int battlesForBanner = 3;
     int battlesForAdsByResultChest = 5;
     int minutesInGameForRateUs = 10;
@@ -133,7 +133,7 @@ public:
     double GetOfferWallTimeNeed() const;
     double GetOfferWallProposalTimeNeed() const;
 
-    // The kind of the chest after a match, and of the button that opens it.
+    // The chest after a match: its kind, and the button that opens it.
     OpenButtonType GetResultOpenButtonType(ResultScreenType type) const;
     RouletteChestType GetRouletteChestType() const;
 

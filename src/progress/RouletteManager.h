@@ -43,11 +43,11 @@ public:
     void OpenChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
     void OpenNewChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
 
-    /// Adds a chest to the stock. For chests that open a little later: the player keeps them even if the game
-    /// ends before.
+    /// Adds a chest to the player's stock. Needed for chests that open a little later: the player keeps them
+    /// even if the game ends before.
     static void AddToStock(RouletteChestType type);
 
-    /// Opens more chests of that kind. Their rewards follow the one that was drawn before.
+    /// Opens more chests of the same kind. Their rewards follow the one that was drawn before.
     void OpenChest(RouletteChestType type, int rewardCount);
 
     /// Gives the current reward to the player and takes its chest out of the stock. Then the next reward is
@@ -68,7 +68,8 @@ public:
     const RouletteReward* GetCurrentReward() const;
     bool HasMoreRewards() const { return CurrentRewardIndex < int(CurrentForGetRewards.size()); }
     int GetAmount(RouletteRewardType reward) const { return _currentRouletteInfo.GetAmount(reward); }
-    const std::string& GetIcon(RouletteRewardType reward) const;  ///< For coins and gems.
+    /// Returns the drawing for an amount of coins or gems.
+    const std::string& GetIcon(RouletteRewardType reward) const;
 
     // Weapons and tanks that need more cards than the last chests contained. The lists are kept until they
     // are cleared.

@@ -6,11 +6,11 @@
 
 namespace GameFlow {
 
-// Store several whole numbers under one key, as "3;7;9". A part that is not a number is read as 0.
+// Read and store several whole numbers under one key, as "3;7;9". A part that is not a number is read as 0.
 std::vector<int> GetSavedNumbers(std::string_view key);
 void SetSavedNumbers(std::string_view key, const std::vector<int>& numbers);
 
-/// Does the same for enumerations, such as types of tanks.
+/// Read and store a list of enumeration values, such as types of tanks, as numbers under one key.
 template<typename Enum>
 std::vector<Enum> GetSavedKinds(std::string_view key) {
     std::vector<Enum> kinds;

@@ -46,7 +46,7 @@ TEST_F(OnlineMatchTest, TheResultShowsTheWinnerOnTopForBothTeams) {
     ContentManager::Instance().GetTankByType(TankType::T34)->GetTankStoreItem()->SetBought(true);
     for (const auto& players : {std::vector<std::string>{own, "other"}, {"other", own}})
         for (const std::string& beaten : players) {
-            VXWrapper::SetSelectedTank(TankType::T34);  // Only for this match.
+            VXWrapper::SetSelectedTank(TankType::T34);  // This choice counts only for one match.
             Begin(true, players);
             ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
             GetMatch().ForceTankDeath(*GetMatch().GetTankByID(beaten));
@@ -659,7 +659,7 @@ TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    // This includes both ends of the ground.
+    // Includes both ends of the ground.
     for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
         Receive(MultiplayerEventCodes::MovementStateChange, stop);

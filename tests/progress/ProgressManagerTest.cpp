@@ -72,7 +72,7 @@ TEST_F(ProgressManagerTest, UpgradesOnlyTanksThatThePlayerHasAndCanPay) {
           Case{TankType::Koalitsia, 0, 999, 9999, false}}) {
         progress.SetTankInfo(test.type, test.level, test.cards);
         SetCoins(test.coins);
-        // Each level costs 10 cards and 100 coins more than the one before.
+        // A level costs 10 cards and 100 coins more than the level before.
         const int steps = test.isPossible ? test.level + 1 : 0;
         EXPECT_EQ(progress.UpgradeTank(test.type), test.isPossible);
         EXPECT_EQ(progress.GetTankLevel(test.type), test.level + test.isPossible);

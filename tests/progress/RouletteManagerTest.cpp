@@ -55,7 +55,8 @@ protected:
 TEST_F(RouletteManagerTest, TheRewardsOfTheFirstFiveFreeChestsAreFixed) {
     for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
         roulette.OpenNewChest(RouletteChestType::Ad, true);
-        roulette.GetReward();  // These chests are neither fixed nor counted.
+        // The rewards of chests from advertisements are not fixed, and the chests are not counted.
+        roulette.GetReward();
         roulette.OpenNewChest(RouletteChestType::Free, true);
         EXPECT_EQ(roulette.GetCurrentReward()->type, expected);
         roulette.GetReward();

@@ -58,7 +58,7 @@ struct ActGate::Rule {
         BeforeBattle,
         InBattle,
         InTurn,  ///< Until the shot of the round that the act names.
-        /// Like InTurn, but the act also begins that round. It may come again once for each request.
+        /// Like InTurn, but the act also begins that round. The act may come again once for each request.
         AsState,
         InOwnTurn,  ///< In the turn of the player whom the act is about, until the shot.
         AsShot,     ///< Like InOwnTurn, but the act also begins the next round.

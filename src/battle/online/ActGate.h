@@ -22,7 +22,7 @@ NAMED_ENUM(ActVerdict, int, Due = 0, Late = 1, Nonsense = 2, WrongSender = 3, Wr
 /// be due although this device still has to show the shot before it.
 class ActGate {
 public:
-    inline static Event<int, ActVerdict> OnRefused;  ///< With the key of the act.
+    inline static Event<int, ActVerdict> OnRefused;  ///< Raised with the key of the act.
 
     void ExpectMatch();  ///< Called when the server has found an opponent.
     void BeginBattle();  ///< Called when the tanks exist. Judges the acts that came before.

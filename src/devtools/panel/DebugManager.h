@@ -36,7 +36,7 @@ public:
     Template<DamageCircle> damageCircleTemplate;
     float destroyDelay = 5;  ///< Seconds.
 
-    // Not used by the game. Developers can use these in code that they try out.
+    // Not used by the game. Developers can use these values in code that they try out.
     RouletteChestType rouletteChestType{};
     AIType currentAIType{};
     std::string debugNickName;

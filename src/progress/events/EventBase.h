@@ -37,7 +37,7 @@ class EventBase : public Component {
            rewardForDefeat)
 
 public:
-    inline static Event<int> OnEventCurrencyUpdated;  ///< With the amount that the player has now.
+    inline static Event<int> OnEventCurrencyUpdated;  ///< Raised with the amount that the player has now.
 
     GameEventType type = GameEventType::None;
     std::string gameEventName;  ///< Name in reports.

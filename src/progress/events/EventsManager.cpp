@@ -43,7 +43,8 @@ void SetDateParameters(const std::string& sourceDate, DateTime& date) {
     date = day;
 }
 
-/// With a network, returns the time of the server, which is the same for all players.
+/// Returns the current time. With a network this is the time of the server, which is the same for all
+/// players.
 DateTime GetNow() {
     return NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None
                ? ProposalManager::DateTimeNowWithOffSet()

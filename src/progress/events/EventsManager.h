@@ -27,14 +27,16 @@ class EventsManager : public SingletonComponent<EventsManager> {
 
 public:
     inline static Event<const EventBase&> OnEventTypeInitialize;
-    inline static Event<GameEventType, GameEventType> OnEventTypeChanged;  ///< With the old and the new type.
-    inline static Event<int> OnEventTimerUpdated;  ///< With the seconds that are left.
+    /// Raised with the old and the new type.
+    inline static Event<GameEventType, GameEventType> OnEventTypeChanged;
+    inline static Event<int> OnEventTimerUpdated;  ///< Raised with the seconds that are left.
 
     /// Raised when the last reward of an event has been paid. If it is the current event, it is completed
     /// then.
     inline static Event<GameEventType> OnEventCompleted;
 
-    std::vector<Template<EventBase>> eventsTemplates;  ///< Includes one of type None.
+    /// The templates of all events. One of them must have the type None.
+    std::vector<Template<EventBase>> eventsTemplates;
     std::vector<EventMissionReward> missionRewardTemplates;
 
     const EventBase& GetCurrentGameEvent() const;

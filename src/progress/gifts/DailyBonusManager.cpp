@@ -22,7 +22,7 @@ DateTime GetWorldTime() {
 
 }
 
-// If the player has never taken the bonus, the first start counts instead.
+// If the player has never taken the bonus, the days since the first start count.
 int DailyBonusManager::GetRewardDaysCount() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const DateTime firstLaunch = progress.FirstLaunchExactTime;

@@ -7,8 +7,8 @@
 
 namespace GameFlow {
 
-/// The daily bonus. It counts the days since the player has taken it last, and all of them are paid at once.
-/// DailyBonusPopup pays them.
+/// Counts the days since the player has last taken the daily bonus. DailyBonusPopup pays the bonus for all
+/// these days at once.
 class DailyBonusManager : public SingletonComponent<DailyBonusManager> {
     FIELDS(DailyBonusManager, SingletonComponent<DailyBonusManager>, CoinsForDay, GemsForDay, ChestsForDay,
            TypeOfRewardChest)

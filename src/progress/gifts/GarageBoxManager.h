@@ -25,7 +25,7 @@ public:
     GUITimer& GetTimer() { return _timer; }
     bool IsAbleToOpen() const;  ///< Whether no box is being opened.
 
-    /// Puts a box into the first empty place, if there is one.
+    /// Puts a box into the first empty place in the garage, if there is one.
     void AddNewBoxByType(const std::string& type);
     GarageBoxInfo GetBoxInfoByType(const std::string& type) const;
 

@@ -52,8 +52,8 @@ public:
     /// Draws the necessary value and the reward.
     virtual void Generate(int cell);
 
-    /// Does the same, but a higher value also has a higher reward, and the highest reward is never drawn.
-    /// Returns the index of the reward.
+    /// Like Generate, but a higher necessary value also has a higher reward, and the highest reward is never
+    /// drawn. Returns the index of the reward.
     virtual int GenerateWithAppropriateReward(int cell);
 
     // Progress is stored under the type: there is only one mission of each type at a time. LoadMission

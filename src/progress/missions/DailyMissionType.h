@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What a daily mission asks for. Stored by name and by number.
+/// Kinds of daily missions. The names and the numbers are stored.
 NAMED_ENUM(DailyMissionType, int, DamageTanks = 1, KillTanks = 2, DriveMiles = 3, PickUpBoxes = 4,
            KillTankType = 5, WinMultiplayerGame = 6, UpgradeSomething = 7, Fires = 8, PlayBattles = 9,
            WinTournaments = 10, EarnCoins = 11, BuyTanks = 12)
