@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-// FIELDS declares a friend function for each kind of part, which is what this warning is about.
+// GCC warns that FIELDS declares another friend function for each kind of part. This is intended.
 #pragma GCC diagnostic push
 #pragma GCC diagnostic ignored "-Wnon-template-friend"
 

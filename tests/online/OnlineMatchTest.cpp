@@ -809,7 +809,7 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// Otherwise a battle would begin behind the window of the search.
+// The player would not see the battle behind the window of the search.
 TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());
