@@ -2,10 +2,10 @@
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "devtools/TankSight.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
-#include "unused/battle/TankSight.h"
 
 #include "battle/terrain/TerrainManager.h"
 #include "gameflow/GUIScreenManager.h"

@@ -5,6 +5,7 @@
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
+#include "devtools/TankSight.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
@@ -18,7 +19,6 @@
 #include "progress/StoryManager.h"
 #include "tools/Folders.h"
 #include "tools/Tool.h"
-#include "unused/battle/TankSight.h"
 
 #include <algorithm>
 #include <cstdio>

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "legacy/PalomirRecords.h"
 #include "ui/legacy/popups/GUIPopup.h"
-#include "unused/online/PalomirRecords.h"
 
 namespace GameFlow {
 

@@ -6,11 +6,11 @@
 #include "foundation/tweens/TweenColor.h"
 #include "foundation/tweens/TweenScale.h"
 #include "gameflow/GUIManager.h"
+#include "legacy/IconTypes.h"
 #include "legacy/toolkit/GUIControl.h"
 #include "progress/TournamentCell.h"
 #include "ui/menu/cups/EnemyTankPanel.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
-#include "unused/menu/IconTypes.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "unused/battle/TankSight.h"
+#include "devtools/TankSight.h"
 
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/tanks/Tank.h"
