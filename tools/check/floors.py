@@ -8,7 +8,7 @@ sys.path.insert(0, str(pathlib.Path(__file__).parents[1]))
 from words import read_words
 
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
-          "ui", "devtools", "app"]  # From the ground up.
+          "ui", "devtools", "app", "unused"]  # From the ground up.
 ALLOWED = 36  # Lower it when there are fewer.
 
 read_words(__doc__)
