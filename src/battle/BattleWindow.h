@@ -16,7 +16,7 @@ DECLARE_ENUM(WeaponOnTerrainType)
 class SharingDamageInfo;
 class Tank;
 
-/// What the match and its tanks ask of the window that shows them. A match also runs without one:
+/// What matches and tanks need from the window that shows them. A match can also run without a window:
 ///
 ///     if (BattleWindow* window = BattleWindow::Find())
 ///         window->CustomUpdate();
@@ -24,29 +24,30 @@ class BattleWindow {
 public:
     virtual ~BattleWindow() = default;
 
-    /// The window that is open. Null if there is none.
+    /// Returns the open window, or null if there is none.
     static BattleWindow* Find() { return _open.Get(); }
 
-    virtual void CustomUpdate() = 0;  ///< In each step of the match.
+    virtual void CustomUpdate() = 0;  ///< Called in each step of the match.
     virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
     virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
-    virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls.
-    virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;  ///< Who has hurt whom in a round.
+    virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls during a shot.
+    virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;  ///< The table of the last round's damage.
 
-    // What the player's tank stands in and what protects it: see HudEffect.
+    // Signs for effects of the ground on the player's tank, and for its protection. See HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) = 0;
 
-    virtual engine::SceneObject& GetDamageLayout() = 0;     ///< Praise appears below this.
-    virtual engine::SceneObject& GetParentForTankUI() = 0;  ///< What lies over the tanks.
+    virtual engine::SceneObject& GetDamageLayout() = 0;  ///< The parent for praise.
+    /// The parent for names, signs and numbers over tanks.
+    virtual engine::SceneObject& GetParentForTankUI() = 0;
 
-    /// Where the emoji of a tank appears that is outside of the screen.
+    /// Returns the parent for the emoji of a tank that is outside of the screen.
     virtual engine::SceneObject& GetPositionForEmoji(bool isFromLeft) = 0;
 
 protected:
-    /// For the window itself, when it opens.
+    /// Called by the window itself when it opens.
     void Open() { _open = *this; }
 
 private:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What a shot can meet.
+/// What a projectile can collide with.
 NAMED_ENUM(CollideObjectType, int, None = 0, Tank = 1, Terrain = 2, All = 3)
 
 }

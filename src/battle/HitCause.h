@@ -10,12 +10,13 @@ class Mine;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// What dealt a hit. Anything of it can be missing:
+/// The cause of a hit. Each field can be missing:
 ///
 ///     level.Explode(damage, {.weapon = this});
 struct HitCause {
     engine::Ref<WeaponGeneral> weapon = {};
-    std::shared_ptr<const WeaponOnTerrainInfo> terrainWeaponInfo = {};  ///< Fire, acid and the like.
+    /// Fire, acid or the like on the ground.
+    std::shared_ptr<const WeaponOnTerrainInfo> terrainWeaponInfo = {};
     engine::Ref<Mine> mine = {};
 };
 

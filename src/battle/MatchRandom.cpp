@@ -17,12 +17,12 @@ MatchRandom::MatchRandom(int seed) {
         state = state * 1664525 + 1013904223;
         number = int(state % Modulus);
     }
-    // Neighbouring seeds begin alike: only later numbers have nothing in common.
+    // Skips the first numbers, which are similar for neighbouring seeds.
     for (int i = 0; i < 10 * Size; ++i)
         Draw();
 }
 
-// Knuth's subtractive method: a number is the one of 55 draws ago minus the one of 24 draws ago.
+// Knuth's subtractive method: each number is that of 55 draws ago minus that of 24 draws ago.
 int MatchRandom::Draw() {
     int& number = _numbers[std::size_t(_next)];
     number -= _numbers[std::size_t((_next + Size - 24) % Size)];

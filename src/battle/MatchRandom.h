@@ -4,17 +4,19 @@
 
 namespace GameFlow {
 
-/// The random source of a match: what decides a match is drawn here. From the same seed come the same numbers
-/// on every device and in every version of the game, so that two players see the same shot.
+/// The random source of a match, for everything that decides the match. The same seed gives the same numbers
+/// on every device and in every version of the game, so that both players of an online match see the same
+/// shots.
 class MatchRandom {
 public:
     explicit MatchRandom(int seed);
 
-    /// From 0 up to but not including max; 0 if there is nothing between them. Always one draw.
+    /// Returns a number from min (or 0) up to, but not including, max. If max isn't larger than min, returns
+    /// min. Each call draws one number.
     int Next(int max) { return Next(0, max); }
     int Next(int min, int max);
 
-    /// From 0 up to but not including 1.
+    /// Returns a number from 0 up to, but not including, 1.
     double NextDouble();
 
 private:

@@ -13,12 +13,12 @@ COMPONENT(PositiveFeedback)
 
 namespace {
 
-constexpr Vec2 NarrowPlate = {90, 62};  // For one digit,
-constexpr Vec2 WidePlate = {120, 62};   // and for more.
+constexpr Vec2 NarrowPlate = {90, 62};  // For one digit.
+constexpr Vec2 WidePlate = {120, 62};   // For two digits or more.
 constexpr float DisappearSeconds = 0.3;
 constexpr float BlinkSeconds = 0.05;
 
-/// How a skeleton comes and goes. Some leave by themselves.
+/// The animations with which a skeleton appears and disappears. Some skeletons need only the first one.
 struct Motion {
     const char* appear;
     const char* disappear;
@@ -50,7 +50,7 @@ void PositiveFeedback::OnCreate() {
     tweenColor->OnColorChanged.Add(this, &PositiveFeedback::TweenColor_OnColorChanged);
 }
 
-// The plate fades with its number, and then leaves its place to others.
+// The plate fades with its number. Then the number is hidden.
 void PositiveFeedback::TweenColor_OnColorChanged() {
     comboSliceSprite->color.alpha = tweenColor->GetCurrentColor().alpha;
     if (comboSliceSprite->color.alpha == 0)
@@ -95,7 +95,8 @@ void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber)
     StartCustomFeedback(type, text, true);
 }
 
-// What ends earlier words ends these too, unless StartFeedback has cancelled it.
+// If an earlier text is still visible, the task that ends it also ends the new text, unless StartFeedback has
+// cancelled the task.
 void PositiveFeedback::StartCustomFeedback(PositiveFeedbackType type, const std::string& text,
                                            bool isAutoHide) {
     _positiveFeedbackType = type;
@@ -181,7 +182,7 @@ SkeletonAnimation* PositiveFeedback::FindAnimation(PositiveFeedbackType type) co
     }
 }
 
-// What hides the one before also hides this one.
+// If an earlier skeleton is still visible, the task that hides it also hides the new one.
 void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
     HideAnimations();
     _positiveFeedbackType = type;

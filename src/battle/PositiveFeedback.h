@@ -10,9 +10,11 @@ class TweenColor;
 class TweenPosition;
 class TweenScale;
 
-/// The banner over a match: praises good shots, and says when the fuel is gone. One follows another at once.
+/// The banner over a match. It praises good shots, and warns when the fuel is gone. A new message replaces
+/// the last one at once.
 ///
-/// Words and numbers grow, stay a while, and fade on their way out. The six great praises are skeletons.
+/// Texts and numbers grow, stay for a while, and then fade while they move away. The six great praises are
+/// animated skeletons.
 class PositiveFeedback : public Component {
     FIELDS(PositiveFeedback, Component, tweenScale, tweenPosition, feedbackLabel, tweenScaleCombo,
            tweenPositionCombo, comboSceneObject, comboLabel, comboSliceSprite, tweenColor, hitAnimation,
@@ -22,24 +24,24 @@ class PositiveFeedback : public Component {
            viewNoFuelDuration, endNoFuelDuration)
 
 public:
-    // Texts.
+    // Keys of texts.
     static constexpr const char* NO_FUEL_KEY = "ui.game.feedback.nofuel";
     static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
     static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
 
-    // Words.
+    // For texts.
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
     Ref<Text> feedbackLabel;
 
-    // How many pieces of a shot have hit.
+    // For the number of pieces of a shot that have hit.
     Ref<TweenScale> tweenScaleCombo;
     Ref<TweenPosition> tweenPositionCombo;
     Ref<SceneObject> comboSceneObject;
     Ref<Text> comboLabel;
     Ref<Sprite> comboSliceSprite;  ///< The plate behind the number.
 
-    Ref<TweenColor> tweenColor;  ///< Of the label that is seen.
+    Ref<TweenColor> tweenColor;  ///< Changes the colour of the visible text.
 
     Ref<SkeletonAnimation> hitAnimation;
     Ref<SkeletonAnimation> criticalHitAnimation;
@@ -53,9 +55,9 @@ public:
     Color noFuelBeginColor;
     Color noFuelEndColor = {255, 255, 255, 0};
 
-    // Seconds.
+    // Durations in seconds.
     float startGeneralDuration = 0.5;
-    float viewGeneralDuration = 0.5;  ///< Of the skeletons too.
+    float viewGeneralDuration = 0.5;  ///< Also for the skeletons.
     float endGeneralDuration = 0.5;
     float startNoFuelDuration = 0.1;
     float viewNoFuelDuration = 0.1;
@@ -63,17 +65,17 @@ public:
 
     void StartFeedback(PositiveFeedbackType type, int comboNumber = 0);
 
-    /// Without isAutoHide the words stay until StopFeedback.
+    /// If isAutoHide is false, the text stays until StopFeedback.
     void StartCustomFeedback(PositiveFeedbackType type, const std::string& text, bool isAutoHide);
     void StopFeedback();
     bool IsFeedbackActive() const { return _isFeedbackActive; }
 
     void StartAnimationFeedback(PositiveFeedbackType type);
 
-    /// The last one that was started.
+    /// Returns the type of the last message.
     PositiveFeedbackType GetPositiveFeedbackType() const { return _positiveFeedbackType; }
 
-    // What the banner says by itself, and the colours of its words as they come and go.
+    // The usual text of a type, and the colours in which its text appears and disappears.
     static std::string PositiveTextByType(PositiveFeedbackType type);
     Color ColorByType(PositiveFeedbackType type, bool isBeginColor) const;
 
@@ -96,8 +98,8 @@ private:
     PositiveFeedbackType _positiveFeedbackType{};
     bool _isFeedbackActive = false;
     float _viewDuration = 0;
-    CancelToken _hitDamageOff;  // Ends the words.
-    CancelToken _disappearing;  // Of the skeleton.
+    CancelToken _hitDamageOff;  // Cancels the task that ends the text.
+    CancelToken _disappearing;  // Cancels the task that lets a skeleton disappear.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What the player gave to go on after losing the tank.
+/// How the player has paid for the revival of the tank.
 NAMED_ENUM(ReviveType, int, None = 0, Gems = 1, Video = 2)
 
 }

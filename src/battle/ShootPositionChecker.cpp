@@ -14,7 +14,8 @@ COMPONENT(ShootPositionChecker)
 
 namespace {
 
-// How far ahead of its points the shot is followed; the last one may be just above the ground.
+// How far the shot is followed beyond each point. The last point may be just above the ground, so it has a
+// longer way.
 constexpr float StepAhead = 10;
 constexpr float LastStepAhead = 100;
 
@@ -24,7 +25,7 @@ LayerMask LayerMaskForCheckingCollision() {
 
 }
 
-// Developers make it look again with G.
+// Developers can update the prediction with the key G.
 void ShootPositionChecker::Initialize(TrajectoryDrawer& trajectoryDrawer) {
     _trajectoryDrawer = trajectoryDrawer;
     if (Keyboard::Exists())

@@ -9,23 +9,25 @@ namespace GameFlow {
 DECLARE_ENUM(CollideObjectType)
 class TrajectoryDrawer;
 
-/// Foretells where the shot that a TrajectoryDrawer shows will meet the ground. Tanks do not stop it.
+/// Predicts where the shot that a TrajectoryDrawer shows will hit the ground. Tanks in the way are ignored.
 class ShootPositionChecker : public Component {
     FIELDS(ShootPositionChecker, Component, countPhantomPoints)
 
 public:
-    int countPhantomPoints = 50;
+    int countPhantomPoints = 50;  ///< Number of points of the trajectory that are checked.
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    void UpdateShootPosition();  ///< Both of these:
-    void UpdatePhantomDots();    ///< looks at the line anew,
-    void GetPositionTerrain();   ///< and finds the point of the ground where it ends or leaves the match.
+    void UpdateShootPosition();  ///< Calls the next two functions.
+    void UpdatePhantomDots();    ///< Takes the points of the present trajectory.
+    /// Finds the surface point where the trajectory hits the ground, or else the end of the ground.
+    void GetPositionTerrain();
 
-    const Vec3& GetShootPositionTerrain() const { return _shootPositionTerrain; }  ///< On the ground,
-    const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }      ///< and in the world.
+    /// Relative to the ground.
+    const Vec3& GetShootPositionTerrain() const { return _shootPositionTerrain; }
+    const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }  ///< In the world.
 
-    /// What something that flies from one point to the next will meet within a distance.
+    /// Returns the point that something will hit within rayLength if it has flown from previous to current.
     static std::optional<Vec3> GetCollidePosition(const Vec3& current, const Vec3& previous,
                                                   CollideObjectType type, float rayLength);
 

@@ -22,7 +22,7 @@ struct TournamentTankInfo {
     AISettings aiSettings;
 };
 
-/// Enemies that come together, when all before them are beaten.
+/// A wave of enemies. It comes when the wave before is beaten.
 struct TournamentWaveInfo {
     FIELDS(TournamentWaveInfo, void, tankInfos)
 

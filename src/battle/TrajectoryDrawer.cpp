@@ -18,12 +18,14 @@ COMPONENT(TrajectoryDrawer)
 
 namespace {
 
-constexpr float ShowDelay = 1.25;     // Seconds after the tank has stopped.
-constexpr float TutorialSize = 1.7f;  // The player's dots fit into those that show the way.
+constexpr float ShowDelay = 1.25;  // Seconds between the end of a drive and the return of the dots.
+// The dots of the second line are larger, so that the player's dots fit into them.
+constexpr float TutorialSize = 1.7f;
 
 }
 
-// At the begin of a turn everybody stands. The dots come back with the next step, when they know where to.
+// All tanks stand at the beginning of a turn, so the line is visible. The dots appear in the next step, when
+// they have their places.
 void TrajectoryDrawer::OnEnable() {
     for (const Trace* trace : {&_current, &_previous})
         for (const Ref<Sprite>& dot : trace->dots)
@@ -103,7 +105,7 @@ void TrajectoryDrawer::Draw(const Trace& trace, int first) const {
             continue;
         const float place = float(i) + trace.timeOffset + _moveTimeOffset;
         const float time = (place - 1) * dotsTimeInterval;
-        const float share = time / span;  // Of the line, from the barrel on.
+        const float share = time / span;  // Share of the line, from the barrel on.
         const Vec2 position = CalculateDotCoordinate(trace, startTime + time);
         dot.GetTransform().SetWorldPosition(Vec3::From(position, dot.GetTransform().GetWorldPosition().z));
         const float scale = CalculateDotScale(share, place) * trace.size;
@@ -141,7 +143,7 @@ ShootPositionChecker& TrajectoryDrawer::GetShootPositionChecker() const {
     return GetOwner().Get<ShootPositionChecker>();
 }
 
-// While the player drives there is nothing to aim at.
+// Hides the line while the player drives.
 void TrajectoryDrawer::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
     if (&tank != _parentTank.Get() || !tank.IsPlayerTank())
         return;

@@ -9,7 +9,7 @@ DECLARE_ENUM(MovingState)
 class ShootPositionChecker;
 class Tank;
 
-/// The dotted line that shows the way of a shot while its tank aims. It knows nothing of the wind.
+/// The dotted line that shows the path of a shot while its tank aims. It ignores the wind.
 class TrajectoryDrawer : public Component {
     FIELDS(TrajectoryDrawer, Component, dotsTimeInterval, minDotsCount, maxDotsCount, constantPercent,
            startTime, dotsMoveSpeed, dotTemplate, dotScale, deltaScale, colorForPrevDots, tutorialColor,
@@ -19,65 +19,66 @@ class TrajectoryDrawer : public Component {
 public:
     // The line.
     float dotsTimeInterval = 0.05;           ///< Seconds of flight between two dots.
-    int minDotsCount = 0;                    ///< Of the weakest shot.
-    int maxDotsCount = 0;                    ///< One more than the strongest shot has.
-    float constantPercent = 0;               ///< Weaker shots look as if they were that strong.
-    float startTime = 0.1;                   ///< Seconds of flight up to the second dot.
-    float dotsMoveSpeed = 1;                 ///< The dots crawl on, by so many places in a second.
-    Ref<SceneObject> forTurnOffSceneObject;  ///< Above all dots.
+    int minDotsCount = 0;                    ///< Number of dots for the weakest shot.
+    int maxDotsCount = 0;                    ///< Number of dots for the strongest shot, plus one.
+    float constantPercent = 0;               ///< Weaker shots are shown with this power, from 0 to 1.
+    float startTime = 0.1;                   ///< Seconds of flight until the second dot.
+    float dotsMoveSpeed = 1;                 ///< The dots move along the line by this many places a second.
+    Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots.
 
-    // The dots. They appear, fade and shrink over these shares of the line.
+    // The dots. The three transitions are the shares of the line in which the dots appear, fade and shrink.
     Template<Sprite> dotTemplate;
     float dotScale = 1;
-    float deltaScale = 0.05;  ///< By this share of its size each is smaller than the one before.
+    float deltaScale = 0.05;  ///< Each dot is smaller than the one before by this share of dotScale.
     Color startAlfaColor = {0, 0, 0, 0};
     float transitionFadePercentStart = 0.2;
     float transitionFadePercentEnd = 0.2;
     float transitionScalePercentEnd = 0.2;
 
-    // The second line. In the first match a new player is asked to follow it.
+    // The second line, which a new player has to follow in the first match.
     Color colorForPrevDots;
-    Color tutorialColor;               ///< When the player does,
-    float tutorDeltaDragRatio = 0.03;  ///< or nearly.
-    float tutorDeltaAngle = 2;
+    Color tutorialColor;               ///< Colour of the second line when the player's aim matches it.
+    float tutorDeltaDragRatio = 0.03;  ///< Largest difference in power that still matches.
+    float tutorDeltaAngle = 2;         ///< Largest difference in degrees that still matches.
 
-    /// The aim that the last drag has left, in the units of a drag. It turns with the tank.
+    /// The aim that the last drag has left, in units of a drag. It turns with the tank.
     Vec2 lastStretchVector = {57, 57.9f};
 
-    /// Makes the dots, once. The drawer already has to know its tank.
+    /// Creates the dots. Has to be called once, after SetParentTank.
     void Init();
-    void SetParentTank(Tank& tank);  ///< Only the first one counts.
+    void SetParentTank(Tank& tank);  ///< Only the first call counts.
     void SetParentTankWeaponFlyType(WeaponFlyType type) { _parentTankWeaponFlyType = type; }
 
-    /// Shows a shot by its angle in radians, the speed that it has at full strength, and its strength, 0
-    /// to 1.
+    /// Shows a shot. The angle is in radians, strength is the speed at full power, and ratio is the power
+    /// from 0 to 1.
     void UpdateTrajectory(float angle, float strength, float ratio);
 
-    /// Only turns it.
+    /// Changes only the angle.
     void UpdateTrajectory(float angle);
 
-    // The same in degrees, and for a weapon.
+    // The same with an angle in degrees. maxVelocity is in metres a second.
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 
-    /// The strength. A new one counts from the next turn of the barrel on.
+    /// The power of the shot. A new value counts from the next change of the angle on.
     float GetCurrentDragRatio() const { return _dragRatio; }
     void SetCurrentDragRatio(float ratio) { _dragRatio = ratio; }
 
     Vec2 GetStartPosition() const;  ///< The end of the barrel.
 
-    /// Moves the dots on. The match does this in each step.
+    /// Moves the dots. Called in each step of the match.
     void CustomUpdate(float deltaTime);
 
-    /// Fills the list with points that the shot will pass.
+    /// Fills the list with points on the path of the shot.
     void UpdatePhantomDots(std::vector<Vec3>& points);
     ShootPositionChecker& GetShootPositionChecker() const;
 
     /// Shows or hides the line of the present aim.
     void SetActiveDots(bool isActive) { _current.isShown = isActive; }
 
-    // The second line: the present aim, to compare the next one with, or the one of the first match.
+    // The second line shows either an earlier aim, or the aim that the first match asks for.
     static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
+    /// Copies the present aim to the second line. Not used.
     void CreateNewDots();
     void SetTutorialTrajectory(float angle, float strength, float ratio);
     /// Shows or hides the second line. Hiding it shows the player's own line, which IsAimEqualTutorial() may
@@ -85,11 +86,11 @@ public:
     void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
-    /// Where the shot is after some seconds, and where the one of the second line.
+    /// Return the places on the first and on the second line after some seconds of flight.
     Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
     Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
 
-    /// Whether the player's line follows the other one; then it is hidden.
+    /// Returns whether the player's line matches the second one. Shows the player's line only if it doesn't.
     bool IsAimEqualTutorial();
     void PlayTutorialEffect() const;
 
@@ -101,10 +102,10 @@ private:
         float angle = 0;     // Radians.
         float strength = 0;  // Units a second.
         int dotsCount = 0;
-        float timeOffset = 0;  // The line is longer by this share of a place.
+        float timeOffset = 0;  // The line is longer by this share of the distance between two dots.
         std::vector<Ref<Sprite>> dots;
         Color color;
-        float size = 1;  // Of its dots.
+        float size = 1;  // Size of the dots.
         bool isShown = true;
     };
 
@@ -121,7 +122,7 @@ private:
     Ref<Tank> _parentTank;
     WeaponFlyType _parentTankWeaponFlyType = WeaponFlyType::PhysicalArc;
     float _dragRatio = 0;
-    float _moveTimeOffset = 0;  // How far the dots have crawled, 0 to 1.
+    float _moveTimeOffset = 0;  // How far the dots have moved towards the next place, from 0 to 1.
     Trace _current;
     Trace _previous;
     float _tutorialDragRatio = 0;

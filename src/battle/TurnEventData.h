@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// What is reported of the present turn.
+/// The data of a turn for analytics reports.
 struct TurnEventData {
     std::string Bullet;  ///< The weapon that was fired.
     int Dmg = 0;         ///< Health taken from all tanks.
     int Drop = 0;        ///< Crates picked up.
-    int Fuel = 0;        ///< Percent of the tank used.
+    int Fuel = 0;        ///< Percent of the fuel that was used.
     bool PerfectShoot = false;
     std::string BattleID;
     float Time = 0;
@@ -17,7 +17,7 @@ struct TurnEventData {
     std::string FromDrop;  ///< "1" if the weapon came out of a crate.
     int TurnNumberFirstPlayer = 0;
     int TurnNumberSecondPlayer = 0;
-    int PlayerType = 0;  ///< Whose turn it is: 0 on the left, 1 on the right.
+    int PlayerType = 0;  ///< The team whose turn it is: 0 is the left one, and 1 the right one.
 };
 
 }

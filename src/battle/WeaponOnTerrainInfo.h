@@ -11,20 +11,20 @@ DECLARE_ENUM(RoundActivationType)
 DECLARE_ENUM(WeaponOnTerrainType)
 DECLARE_ENUM(WeaponType)
 
-/// One patch of acid, fire, ice, smoke or the like on the ground, as the weapon that laid it describes it.
-/// All the places that it covers share this record.
+/// A patch of acid, fire, ice, smoke or the like on the ground. All surface points that the patch covers
+/// share this object.
 class WeaponOnTerrainInfo {
 public:
     std::string iconSpriteName;
     WeaponOnTerrainType weaponOnTerrainType{};
     int startRound = 0;
     int roundsCount = 0;
-    int indexLength = 0;  ///< How many points of the surface it reaches to each side.
+    int indexLength = 0;  ///< Number of surface points that the patch covers to each side.
     RoundActivationType roundActivationType{};
-    DamageInfo damageInfo;    ///< What it does to a tank on it; a repair zone heals by its hitDamage.
-    WeaponType weaponType{};  ///< Tells fire from ice.
+    DamageInfo damageInfo;    ///< Damage to a tank on the patch. A repair zone heals by its hitDamage.
+    WeaponType weaponType{};  ///< Needed to tell fire from ice.
 
-    // What a tank carries away from it.
+    // The effect that sticks to a tank when it leaves the patch.
     DamageInfo weaponOnTankDamageInfo;
     int effectOnTerrainRoundCount = 0;
 };

@@ -8,33 +8,33 @@ namespace GameFlow {
 
 class IGameServices;
 
-/// How far the player is with something that the platform rewards in its own way. It is stored under the name
-/// that the platform has given it.
+/// The player's progress towards an achievement of the platform. It is stored under the id that the platform
+/// has given to the achievement.
 class AchievementBase {
 public:
     AchievementBase(AchivementType type, std::string id, int stepsCount);
 
-    /// One as the platform tells of it, maybe after a win on another phone.
+    /// An achievement as the platform reports it. The player may have reached it on another device.
     AchievementBase(std::string id, bool isReached);
 
     AchivementType GetCurrentType() const { return _currentType; }
     const std::string& GetAchievementID() const { return _achievementID; }
 
-    float GetProgress() const;  ///< Steps.
+    float GetProgress() const;  ///< In steps.
     void SetProgress(float progress);
     double GetProgressInPercent() const;
 
-    /// Only takes a progress that is no less than before.
+    /// Ignores a progress that is lower than the present one.
     void ChangeProgress(float progress);
 
-    // Both stay true for ever.
+    // Once these are true, they stay true.
     bool IsReached() const;
     void SetReached();
     bool IsShown() const;
 
-    /// Lets the platform show its own banner, once.
+    /// Lets the platform show its own banner, once only.
     void ForceShow(IGameServices& platform);
-    bool IsScoreReported = false;  ///< The platform knows of the progress.
+    bool IsScoreReported = false;  ///< Whether the platform knows the progress.
 
 private:
     AchivementType _currentType = AchivementType::None;

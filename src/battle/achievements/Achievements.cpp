@@ -15,7 +15,7 @@ namespace GameFlow {
 
 namespace {
 
-/// What developers read when the table lacks them.
+/// Names for log messages about achievements that the table lacks.
 const std::map<AchivementType, std::string> LogNames = {{AchivementType::Weaponsmith, "Weaponsmith"},
                                                         {AchivementType::ChestMaster, "Chest master"},
                                                         {AchivementType::DamageDealer, "Damage dealer"},

@@ -11,17 +11,18 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(LevelType)
 
-/// The long-term goals, by what they count. The game has none as long as the platforms know of none.
+/// The player's long-term achievements, by what they count. The game has none until the platforms have some.
 class Achievements {
 public:
-    /// Reads them from a table: type, name, steps, and the name on the platform. Other rows are left out.
+    /// Reads the achievements from a CSV table with the columns type, name, steps and id on the platform.
+    /// Rows without a type or steps are skipped.
     void InitializeAchievements(std::string_view table);
 
-    // From now on they count what the player does, or no longer.
+    // Start and stop counting what the player does.
     void Subscribe();
     void Unsubscribe();
 
-    // What is not in the table counts nothing.
+    // Types that aren't in the table are ignored.
     void AddProgress(AchivementType type, float steps);
     void ChangeProgress(AchivementType type, float progress);
 

@@ -84,7 +84,7 @@ void AchivementsManager::OnEnable() {
         achievements.InitializeAchievements(achievAsset);
     achievements.Subscribe();
     battleMoments.Subscribe();
-    CheckMissionGenerator(false);  // Before the first menu asks what is new.
+    CheckMissionGenerator(false);  // The first menu already asks for new missions.
 }
 
 void AchivementsManager::OnAfterFrame() {
@@ -136,7 +136,7 @@ DailyMissionBase* AchivementsManager::GetMission(int cell) const {
     return found == currentMission.end() ? nullptr : found->second.Get();
 }
 
-// Who was away for two days does not wait until two o'clock.
+// After two days without new missions, the hour doesn't matter.
 bool AchivementsManager::IsRenewalDue() const {
     const auto havePassed = [this](int days) {
         return ProposalManager::GetTimeNeed(days * 86400, LastMissionGenerateDateTime) == 0;
@@ -151,7 +151,8 @@ void AchivementsManager::CheckMissionGenerator(bool isForced) {
     const bool isRenewal = isForced || IsRenewalDue();
     if (!isRenewal && currentMission.size() >= CellCount)
         return;
-    std::vector<int> emptyCells;  // All others first: no two missions are of one type.
+    // Filled only after all others are loaded, because no two missions may have the same type.
+    std::vector<int> emptyCells;
     for (int cell = 0; cell < CellCount; ++cell)
         if (isRenewal || !LoadCurrentMissions(cell))
             emptyCells.push_back(cell);
@@ -163,7 +164,7 @@ void AchivementsManager::CheckMissionGenerator(bool isForced) {
     SetDailyMissionPopupShouldView(true);
 }
 
-// Behind an empty cell all others are drawn anew, too.
+// If a cell is empty, all later cells also get new missions.
 void AchivementsManager::CheckMissionPlusGenerator(bool isForced) {
     const bool isRenewal = isForced || IsRenewalDue();
     bool isMissing = false;
@@ -195,7 +196,8 @@ DailyMissionBase* AchivementsManager::LoadCurrentMissions(int cell) {
     return mission.LoadMission(cell) ? &mission : nullptr;
 }
 
-// What a new mission is gets stored at once: whoever closes the game now must not find yesterday's again.
+// Stores the type of the new mission at once. Otherwise, if the game is closed now, the next start would find
+// the old mission again.
 void AchivementsManager::GenerateMissions(int cell) {
     DailyMissionBase& mission = SetMission(cell, ChooseMission(cell));
     if (IsPlus())

@@ -13,59 +13,60 @@ namespace GameFlow {
 
 class DailyMissionBase;
 
-/// Draws three missions every night at two o'clock, and notes what the player does for them. Who has claimed
-/// all three gets a chest.
+/// The daily missions: draws three every night at two o'clock, and counts the player's progress. A player who
+/// has claimed the rewards of all three gets a chest.
 ///
-/// Another way of playing it can be switched on from afar: there, a claimed mission makes room for a new one
-/// at once.
+/// Remote settings can switch on the "plus" mode. In this mode a new mission replaces a claimed one at once.
 class AchivementsManager : public SingletonComponent<AchivementsManager> {
     FIELDS(AchivementsManager, SingletonComponent<AchivementsManager>, missionBases, missionPlusBases,
            togetherMissionCount, achievAsset, battleMoments)
 
 public:
-    static constexpr int RenewalHour = 2;  ///< From then on there are new missions.
+    static constexpr int RenewalHour = 2;  ///< Hour of the day at which new missions come.
 
-    /// There is something new to see, or the player has seen it.
+    /// Raised when there is something new to see, or when the player has seen it.
     inline static Event<> OnMissionNotificationUpdated;
 
     std::vector<Template<DailyMissionBase>> missionBases;
-    std::vector<Template<DailyMissionBase>> missionPlusBases;  ///< For the other way,
-    int togetherMissionCount = 3;                              ///< which has so many at a time.
+    std::vector<Template<DailyMissionBase>> missionPlusBases;  ///< Missions of the plus mode.
+    int togetherMissionCount = 3;  ///< Number of missions at a time in the plus mode.
 
-    std::map<int, Ref<DailyMissionBase>> currentMission;  ///< By cell.
+    std::map<int, Ref<DailyMissionBase>> currentMission;  ///< The present missions by cell.
 
-    /// Those that can be drawn: nobody has to win online who has never found an opponent there.
+    /// Returns the missions that can be drawn. If the game can't be played online, the mission to win online
+    /// is missing.
     std::vector<Template<DailyMissionBase>> GetMissionBases() const;
 
-    /// Brings new missions when it is time, or at once.
+    /// Draws new missions if it is time, or at once if isForced is true.
     void CheckMissionGenerator(bool isForced);
 
-    /// Sets what the player has reached, or adds to it.
+    /// Sets the player's progress in missions of this type, or adds to it if isAppend is true.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
-    /// Builds that are made for advertising complete the missions here; this one leaves them to the player.
+    /// Does nothing. Only builds for making advertisements complete the missions here.
     void UaBuildCompleteMissions() {}
 
     bool IsAllMissionComplete() const;
     bool IsClaimedMission(int cell) const;
     void SetClaimedMission(bool isClaimed, int cell);
     Saved<bool> IsClaimedChest{"daily_mission_chest_claim"};
-    Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};  ///< Only the other way counts.
+    Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};  ///< Counted only in the plus mode.
 
-    /// Something can be claimed: the button in the menu has a badge.
+    /// Whether the player can claim a reward. Then the button in the menu has a badge.
     bool ShouldMissionNotification() const;
 
-    /// There are missions that the player has not seen.
+    /// Whether there are missions that the player hasn't seen.
     bool IsDailyMissionPopupShouldView() const { return _shouldView; }
     void SetDailyMissionPopupShouldView(bool shouldView);
 
     Achievements achievements;
-    std::string achievAsset;  ///< Their table; see Achievements.
+    std::string achievAsset;  ///< Table of the achievements; see Achievements.
     BattleMoments battleMoments;
 
-    Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};  ///< That day at two o'clock.
+    /// Two o'clock on the day when the present missions were drawn.
+    Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
-    /// Seconds until a day after a moment, or 0.
+    /// Returns the seconds until a day after the given time, or 0 if that has passed.
     double GetResetTournamentTimeNeed(const DateTime& last) const;
 
     void OnEnable() override;

@@ -9,26 +9,28 @@ DECLARE_ENUM(LevelState)
 DECLARE_ENUM(WeaponType)
 class CollisionInfo;
 
-/// Notes what was special about the player's shots in this turn. Nobody is praised for it yet.
+/// Detects special shots of the player in the present turn. The game doesn't use the results yet.
 class BattleMoments {
     FIELDS(BattleMoments, void, minDistanceForBullseye, weaponsForBullseye, minDistanceForImpressive,
            weaponsForImpressive, minDamageForTopGun, weaponsForTopGun)
 
 public:
-    float minDistanceForBullseye = 100;  ///< Not farther from the middle of a tank.
+    float minDistanceForBullseye = 100;  ///< The largest distance between a hit and the middle of the tank.
     std::vector<WeaponType> weaponsForBullseye;
-    float minDistanceForImpressive = 100;  ///< A ray that goes at least so far.
+    /// The smallest distance between the player's tank and a point that the railgun hits.
+    float minDistanceForImpressive = 100;
     std::vector<WeaponType> weaponsForImpressive;
 
-    // So much damage from the second tank on.
+    // The smallest damage for a "top gun". Damage counts from the second tank on.
     int minDamageForTopGun = 20;
     std::vector<WeaponType> weaponsForTopGun;
 
-    // From now on it looks, or no longer.
+    // Start and stop watching the shots.
     void Subscribe();
     void Unsubscribe();
 
-    bool WasFirstBlood() const { return _wasFirstBlood; }  ///< In this match.
+    /// Whether the player has hurt an enemy in this match.
+    bool WasFirstBlood() const { return _wasFirstBlood; }
     bool WasNapalmFire() const { return _turn.wasNapalmFire; }
     bool WasAreastrikeFire() const { return _turn.wasAreastrikeFire; }
     bool IsBullseye() const { return _turn.isBullseye; }

@@ -15,17 +15,17 @@ struct Range {
     float from;
     float to;
 
-    /// A camera that is nearer sees less, and so its middle may come closer to the edge of the ground.
+    /// Needed because a nearer camera shows less, so its middle may come closer to the edge of the ground.
     Range Widen(float margin) const { return {from - margin, to + margin}; }
     Range MoveTowards(const Range& other, float share) const {
         return {from + (other.from - from) * share, to + (other.to - to) * share};
     }
 
-    // The ground may be smaller than the sight: then its lower end counts.
+    // If the ground is smaller than the visible part, the lower end counts.
     float Limit(float value) const { return std::max(std::min(value, to), from); }
 
-    /// How far a value is on its way from this range to an end of a wider one: -1 is the lower end, 1 the
-    /// upper.
+    /// Returns how far a value is beyond this range, as a share of the way to the end of a wider range: -1 is
+    /// the lower end, and 1 the upper end.
     float GetOvershoot(float value, const Range& wide) const {
         if (value < from)
             return (from - value) / (wide.from - from);
@@ -54,7 +54,7 @@ Vec2 CameraBounds::ConstrainedPosition(Vec2 position, const LevelCameraSettings&
     return place;
 }
 
-// A border that was passed counts until it is forgotten.
+// Remembers a border that was passed until ForgetBorders.
 void CameraBounds::CountCameraNearBorders(Vec2 overshoot) {
     _overshoot = overshoot;
     if (overshoot.x != 0)

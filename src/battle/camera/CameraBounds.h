@@ -5,24 +5,24 @@
 
 namespace GameFlow {
 
-/// Over which side of its ground fingers have pushed the battle camera,
+/// The side of the ground over which a swipe has pushed the battle camera.
 NAMED_ENUM(CameraNearHorizontalBorder, int, None = 0, LeftBorder = 1, RightBorder = 2)
 
-/// and whether below or above it.
+/// Whether a swipe has pushed the battle camera below or above the ground.
 NAMED_ENUM(CameraNearVerticalBorder, int, None = 0, DownBorder = 1, UpBorder = 2)
 
-/// Keeps the middle of the battle camera over its ground. Fingers may push it a little farther, against more
-/// and more resistance, and it springs back when they let go.
+/// Keeps the middle of the battle camera over the ground. Swipes can push the camera a little farther,
+/// against growing resistance. Afterwards the camera springs back.
 class CameraBounds {
 public:
-    /// How much of the world is seen, now and from as far away as possible.
+    /// The size of the visible part of the world, now and from the farthest distance.
     struct Sight {
         engine::Vec2 now;
         engine::Vec2 farthest;
         float scale = 1;
     };
 
-    /// The nearest allowed place. Remembers whether it lies where only fingers may push the camera.
+    /// Returns the nearest allowed position. Remembers whether only swipes may push the camera there.
     engine::Vec2 ConstrainedPosition(engine::Vec2 position, const LevelCameraSettings& settings,
                                      const Sight& sight, bool isPushed);
 
@@ -31,11 +31,11 @@ public:
     bool IsNearBorder() const;
     void ForgetBorders();
 
-    /// Where it springs back to.
+    /// Returns the position to which the camera springs back.
     engine::Vec2 GetRest() const { return _rest; }
 
-    /// How much of a finger's way the camera follows, in each direction: 1 over the ground, 0 at the very
-    /// end.
+    /// Returns the part of a swipe that the camera follows in each direction: 1 over the ground, and 0 at the
+    /// farthest allowed point.
     engine::Vec2 GetGrip() const { return {GetGrip(_overshoot.x), GetGrip(_overshoot.y)}; }
     void ForgetOvershoot() { _overshoot = {}; }
 
@@ -43,7 +43,8 @@ private:
     void CountCameraNearBorders(engine::Vec2 overshoot);
     static float GetGrip(float overshoot);
 
-    engine::Vec2 _overshoot;  // 0 inside the normal bounds, 1 or -1 where fingers can push no farther.
+    // 0 within the normal bounds. 1 or -1 where swipes can't push the camera any farther.
+    engine::Vec2 _overshoot;
     engine::Vec2 _rest;
     CameraNearHorizontalBorder _cameraNearHorizontalBorder = CameraNearHorizontalBorder::None;
     CameraNearVerticalBorder _cameraNearVerticalBorder = CameraNearVerticalBorder::None;

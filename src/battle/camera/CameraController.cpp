@@ -19,8 +19,8 @@ COMPONENT(CameraController)
 
 namespace {
 
-constexpr float CAMERA_START_POSITION_Z = -500;  // Between battles.
-constexpr Vec2 UsualScreen = {1920, 1080};       // For matches that nobody sees.
+constexpr float CAMERA_START_POSITION_Z = -500;  // Used between battles.
+constexpr Vec2 UsualScreen = {1920, 1080};       // For matches without a screen.
 constexpr float SwipeSpeed = 1.5f;
 
 bool Is1x1() {
@@ -161,7 +161,8 @@ void CameraController::UpdateScaleWithWeaponSpeedDecrease(bool isDecrease) {
              true);
 }
 
-// Between two teams it first sees more, and comes closer again when it has nearly arrived.
+// On the way between two teams the camera first shows more, and comes closer again when it has nearly
+// arrived.
 void CameraController::SetPositionScale(const CameraInfo& info) {
     if (info.NewScale == 0)
         return;
@@ -293,7 +294,7 @@ bool CameraController::IsLesson() {
     return LevelManager::Instance().GetLevel()->levelType == LevelType::LevelTutorial;
 }
 
-// The farther away the camera is, the more world passes below a finger, and the slower it gets.
+// From far away a swipe passes more of the world, so the camera moves more slowly.
 void CameraController::UpdateCameraSwipe(Vec2 step) {
     if (IsPreparing())
         return;

@@ -14,8 +14,9 @@ namespace GameFlow {
 class CameraTweenPosition;
 class CameraTweenScale;
 
-/// The battle camera. Everybody may ask it to look somewhere; what it does at the moment decides whether it
-/// listens. A larger scale shows more of the battle. CameraDirector tells it what to follow.
+/// The battle camera. Any class can ask the camera to look somewhere. The present state of the camera decides
+/// whether the request counts. A larger scale shows more of the battle. CameraDirector tells the camera what
+/// to follow.
 class CameraController : public SingletonComponent<CameraController> {
     FIELDS(CameraController, SingletonComponent<CameraController>, tweenScaleBounceOnBorderDuration,
            tweenOnFlyToCurrentTeamTargeting, isEnableBounceOnZoom, decelerationSwipeMultiplier,
@@ -24,17 +25,19 @@ class CameraController : public SingletonComponent<CameraController> {
            tweenScaleOnFlyWeaponTime)
 
 public:
-    float tweenScaleBounceOnBorderDuration = 0.5;      ///< Seconds to spring back when the fingers let go.
-    float tweenOnFlyToCurrentTeamTargeting = 2;        ///< Seconds to the team whose turn begins.
-    bool isEnableBounceOnZoom = false;                 ///< Whether the scale springs back too.
-    float decelerationSwipeMultiplier = 2;             ///< The camera is so much slower than the finger.
-    Vec2 cameraOffsetFromTankPosition;                 ///< See Tank::CameraPositionByBarrelAngle.
-    std::vector<CameraState> cameraStatePriorityList;  ///< Highest first; empty: every request counts.
+    /// Seconds until the camera has sprung back after a swipe.
+    float tweenScaleBounceOnBorderDuration = 0.5;
+    float tweenOnFlyToCurrentTeamTargeting = 2;  ///< Seconds of the flight to the team whose turn begins.
+    bool isEnableBounceOnZoom = false;           ///< If true, the scale springs back too.
+    float decelerationSwipeMultiplier = 2;       ///< The speed of a swipe is divided by this.
+    Vec2 cameraOffsetFromTankPosition;           ///< See Tank::CameraPositionByBarrelAngle.
+    /// The highest priority comes first. If the list is empty, every request counts.
+    std::vector<CameraState> cameraStatePriorityList;
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
     std::vector<CurvesForCameraShake> curvesForCameraShake;
     float maxShake = 1000;
 
-    // How a shot can change the scale.
+    // Scales during a shot. Not used.
     float scaleMinRatio = 0.6f;
     float scaleMaxRatio = 1;
     float scaleMin1x1 = 4.3f;
@@ -42,80 +45,87 @@ public:
     float scaleWeaponFlyMultiple = 0.5f;
     float tweenScaleOnFlyWeaponTime = 0.5f;
 
-    /// Begins a battle on a ground, seen from the normal distance.
+    /// Starts a battle on a ground, at the normal distance.
     void SetStartCameraSettings(const LevelCameraSettings& settings);
     const LevelCameraSettings& GetLevelSettings() const { return _settings; }
 
-    // Where it is and how much it sees. Both stay within the bounds of the ground.
+    // Position and scale. Both stay within the bounds of the ground.
     Vec2 GetPosition() const { return _position; }
     void SetPosition(Vec2 position);
-    void ChangePositionIgnoreGeneralBorders(Vec2 position);  ///< Anywhere, even between battles.
+    /// Moves the camera anywhere, even if it is locked.
+    void ChangePositionIgnoreGeneralBorders(Vec2 position);
     float GetScale() const { return _scale; }
     void SetScale(float scale);
-    float GetMinCameraScale() const;  ///< The farthest away, and so the largest.
-    float GetMaxCameraScale() const;
+    /// Returns the scale at the farthest distance, which is the largest number.
+    float GetMinCameraScale() const;
+    float GetMaxCameraScale() const;  ///< Returns the scale at the nearest distance.
     float GetStartCameraScale() const { return _settings.startScale; }
     float GetRelativeScale() const { return _scale / _settings.minScale; }
     void SetScaleImmediately(float size) { SetScale(size); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
-    Vec2 ConstrainedPosition(Vec2 position, bool isPushed = false);  ///< The nearest place where it may be.
+    /// Returns the nearest allowed position.
+    Vec2 ConstrainedPosition(Vec2 position, bool isPushed = false);
 
-    // From where it looks at a tank, and at the living ones of several, if there are any.
+    // Return the camera's position for looking at a tank, or at the living tanks of a list.
     Vec2 GetPlaceFor(const Tank& tank) const;
     std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const;
 
-    /// Shows another scale at once, for scenes that are no battle.
+    /// Shows another scale at once. For scenes outside of a battle.
     void ForceSetCameraZoom(float zoomFactor);
 
-    // What it does.
+    // State.
     CameraState GetCameraState() const { return _state; }
-    void SetCameraState(CameraState state);  ///< If the priorities allow it.
+    void SetCameraState(CameraState state);  ///< Does nothing if the priorities don't allow this state.
     void ChangeCameraStateIgnorePriority(CameraState state);
     bool CanChangeCameraState(CameraState state) const;
 
-    // Requests. They count only if the priorities let their state in, which ends with them if they say so.
+    // Requests. They count only if the priorities allow their state. If MustChangeStateAfter is set, the
+    // earlier state returns at the end.
     void SetPosition(const CameraInfo& info, bool mustConstrainedPosition = false);
-    void SetScale(const CameraInfo& info, bool isOnlyTarget = false);  ///< Or only where it is on its way to.
+    /// If isOnlyTarget is true, a running change of the scale only gets another target.
+    void SetScale(const CameraInfo& info, bool isOnlyTarget = false);
     void SetPositionScale(const CameraInfo& info);
-    void SetPositionTank(const CameraInfo& info);  ///< Goes to where it sees the tanks of the request.
+    /// Moves the camera to where it sees the tanks of the request.
+    void SetPositionTank(const CameraInfo& info);
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
-    // Scales that no match asks for today: to see something so far away, for a share of the range between
-    // near and far, and for a shot by its speed, from -1 to 1.
+    // Not used. Scales for seeing something at a distance, for a share of the range between near and far, and
+    // for the speed of a shot from -1 to 1.
     float EnoughScaleForVisibleObject(Vec2 way) const;
     float CalculateScaleByRatio(float ratio) const;
     void UpdateScaleWithWeaponSpeed(float ratio);
     void UpdateScaleWithWeaponSpeedDecrease(bool isDecrease);
-    float startShootScale = 0;  ///< When the last shot began.
+    float startShootScale = 0;  ///< Scale at the start of the last shot.
 
-    // What carries it there.
+    // Movements of the camera.
     CameraTweenPosition& GetTweenPosition() const;
     CameraTweenScale& GetTweenScale() const;
     void StopTweens() const;
 
-    /// Shakes the screen, and the player's hands if wanted. Duration and amplitude count for the Default type
-    /// only. Another shake in the next step is fine: it begins where this one is over.
+    /// Shakes the screen, and vibrates the device if mustVibrate is true. Duration and amplitude count only
+    /// for the type Default. A new shake replaces the last one.
     void ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate, CameraShakeType type);
     void CustomUpdate(float deltaTime);  ///< Called at the end of each step of a match.
     float ShakeDurationByType(CameraShakeType type) const;
     float ShakeAmplitudeByType(CameraShakeType type) const;
 
-    // Fingers. After them it follows nobody until the match goes on.
+    // Swipes and pinches. After them the camera follows nothing until the state of the match changes.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
-    void UpdateCameraSwipe(Vec2 step);    ///< A finger moved by so many screen heights.
-    void UpdateCameraZoom(float closer);  ///< Two fingers came closer, on a screen that is 1080 high.
-    void DisableCameraFollowOnSwipe();    ///< They let go.
+    void UpdateCameraSwipe(Vec2 step);  ///< The step of the finger is measured in screen heights.
+    /// Two fingers have come closer by this distance, on a screen that is 1080 high.
+    void UpdateCameraZoom(float closer);
+    void DisableCameraFollowOnSwipe();  ///< Called when the fingers leave the screen.
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
 
-    /// What the player has chosen to see; two players on one device have a view each.
+    /// The view that the player has chosen with the fingers. Two players on one device have a view each.
     float GetPlayerScale() const { return _playerViews[IsSecondPlayer()].scale; }
     Vec2 GetPlayerPosition() const { return _playerViews[IsSecondPlayer()].position; }
     void SetPlayerScales(float playerScale, float enemyPlayerScale);
 
-    /// Between battles it stays where it is.
+    /// Keeps the camera where it is. Used between battles.
     void Lock();
     void Unlock() { _isLocked = false; }
 

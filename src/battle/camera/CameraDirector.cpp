@@ -23,7 +23,8 @@ COMPONENT(CameraDirector)
 
 namespace {
 
-constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;  // A single tank is followed so much more calmly.
+// The camera follows a single tank this many times more slowly.
+constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;
 constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
 constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
 
@@ -47,7 +48,7 @@ void CameraDirector::OnEnable() {
     Listen(Level::OnTankIsFlyAfterExplode, &CameraDirector::Level_OnTankIsFlyAfterExplode);
     Listen(GameManager::OnGameStateChanged, &CameraDirector::GameManager_OnGameStateChanged);
     if (!Game::Exists())
-        return;  // Nobody looks.
+        return;  // Matches without a screen have no orientation.
     GUIOrientationManager::Instance();
     Listen(GUIOrientationManager::OnDeviceOrientationChanged,
            &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
@@ -69,7 +70,8 @@ void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref
     }
 }
 
-// At any other scale than the first one, the picture stays where the turn began.
+// Follows the player's tank only at the normal scale. If the player has chosen another scale, the camera
+// stays where it was at the start of the turn.
 void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) const {
     if (!currentTank || GetLevel().levelType == LevelType::LevelTutorial)
         return;
@@ -86,7 +88,7 @@ void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) cons
         Approach(*place, Time::Delta());
 }
 
-// It flies to the shot first, so that the picture does not jump, and then stays with it.
+// Moves to the shot first, so that the picture doesn't jump, and then follows the shot.
 void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner) {
     Vec2 sum;
     int count = 0;
@@ -115,7 +117,8 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
     camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
 }
 
-// Like a spring that never swings past its rest, and that begins anew in each step.
+// Moves the camera towards a target, like a spring that never swings past its rest and starts anew in each
+// step.
 void CameraDirector::Approach(Vec2 target, float seconds) const {
     constexpr float Longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
     const Vec2 position = GetCamera().GetPosition();
@@ -125,7 +128,7 @@ void CameraDirector::Approach(Vec2 target, float seconds) const {
     GetCamera().SetPosition(position + way * (share * Longest / std::max(way.GetLength(), Longest)));
 }
 
-// Players first see who is there, and a lesson always shows it.
+// Shows all tanks in the player's first turn, and in each turn of a lesson.
 void CameraDirector::FlyToCurrentTeam() const {
     const Level& level = GetLevel();
     const Tank* player = level.GetPlayerTank();
@@ -178,7 +181,7 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
     }
 }
 
-// In a cup many fall, and the match goes on.
+// Leaves out tournaments, in which many tanks die while the match goes on.
 void CameraDirector::Level_OnTankDeathEvent(Tank& tank) {
     const Level* level = LevelManager::Instance().GetLevel();
     if (level && level->levelType != LevelType::LevelTournament)
@@ -201,7 +204,8 @@ void CameraDirector::GameManager_OnGameStateChanged(GameState, GameState state) 
         GetCamera().Unlock();
 }
 
-// Battles are always seen across, but a turned screen shows more of the sky and may leave the ground.
+// Battles are always in landscape format. But a turned screen shows more of the sky, and could show places
+// outside of the ground.
 void CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType) {
     GetCamera().SetPosition(GetCamera().GetPosition());
 }

@@ -12,16 +12,16 @@ DECLARE_ENUM(LevelState)
 class CameraController;
 class WeaponGeneral;
 
-/// Tells the battle camera what is worth looking at: the side whose turn it is, its shot, whoever was thrown
-/// or has died. Fingers have the last word until the match goes on.
+/// Tells the battle camera what to show: the team whose turn it is, its shot, and tanks that were thrown or
+/// have died. After a swipe the camera stays where it is until the state of the match changes.
 class CameraDirector : public SingletonComponent<CameraDirector> {
     FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration)
 
 public:
-    float scaleMaxWeaponFollow = 10;  ///< Shots are seen from so far away.
-    float shootTweenDuration = 2;     ///< Seconds until it has caught up with a shot.
+    float scaleMaxWeaponFollow = 10;  ///< Scale at which shots are shown.
+    float shootTweenDuration = 2;     ///< Seconds until the camera has caught up with a shot.
 
-    /// Called by the match in each step in which somebody aims or fires.
+    /// Called in each step of the match in which somebody aims or fires.
     void UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
                       const Tank* currentTank);
 
@@ -42,8 +42,8 @@ private:
 
     CameraController& GetCamera() const;
 
-    Ref<Tank> _damagedTank;                 // Thrown by the present shot.
-    bool _isWasStartPositionTween = false;  // It has caught up with that shot.
+    Ref<Tank> _damagedTank;                 // The tank that the present shot has thrown.
+    bool _isWasStartPositionTween = false;  // Whether the camera has caught up with the present shot.
 };
 
 }

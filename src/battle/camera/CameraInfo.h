@@ -10,7 +10,7 @@ namespace GameFlow {
 
 class Tank;
 
-/// Asks the battle camera to go somewhere: to a place, or to where it sees some tanks.
+/// A request to the battle camera: to go to a position, or to where it sees some tanks.
 struct CameraInfo {
     float Duration = 0;
     engine::Vec3 Position = {};
@@ -18,9 +18,9 @@ struct CameraInfo {
     CameraTweenType CameraTweenPositionType = CameraTweenType::Default;
     CameraTweenType CameraTweenScaleType = CameraTweenType::Default;
     CameraState InputCameraState = CameraState::TweenPosition;
-    float ChangeStateDelay = 0;
-    bool MustChangeStateAfter = false;  ///< Back to what it did before.
-    float OffsetY = 0;                  ///< In screen heights.
+    float ChangeStateDelay = 0;         ///< Seconds between the movement and the return to the earlier state.
+    bool MustChangeStateAfter = false;  ///< If true, the camera returns to its earlier state afterwards.
+    float OffsetY = 0;                  ///< Distance above Position, in screen heights.
     std::vector<engine::Ref<Tank>> Tanks = {};
 };
 

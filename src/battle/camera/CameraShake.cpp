@@ -9,7 +9,8 @@ using engine::Vec2;
 
 namespace {
 
-constexpr float RestPerStep = 0.7f;  // What is left of the trembling one step after its end.
+// After the end of a shake, this share of the offset is left after each step.
+constexpr float RestPerStep = 0.7f;
 
 }
 

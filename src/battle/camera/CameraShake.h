@@ -6,23 +6,24 @@
 
 namespace GameFlow {
 
-/// One shake of the battle camera. It lies on top of wherever the camera looks, and leaves nothing behind.
+/// A shake of the battle camera. It is added to the camera's position, and doesn't change the position
+/// itself.
 class CameraShake {
 public:
-    /// Trembles at random for some time, up to so much farther in each step.
+    /// Shakes at random. In each step the picture moves by up to the amplitude.
     void Start(float duration, float amplitude);
 
-    /// Shakes the way it was drawn.
+    /// Shakes along the curves of a designer.
     void Start(const CurvesForCameraShake& curves);
 
-    /// How far it has moved the picture after this step.
+    /// Returns the offset of the picture after this step.
     engine::Vec2 Advance(float seconds);
 
 private:
     float _time = 0;
     float _duration = 0;
     float _amplitude = 0;
-    engine::Curve _x;  // Without these it trembles.
+    engine::Curve _x;  // If both curves are empty, the camera shakes at random.
     engine::Curve _y;
     engine::Vec2 _offset;
 };

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// What the battle camera does.
+/// What the battle camera is doing.
 NAMED_ENUM(CameraState, int, None = 0, ViewWinnerTank = 1, ViewTankDeath = 2, ViewTankDamage = 3,
            ViewTankDamageToMe = 4, ViewTankDamageFromMe = 5, FollowWeaponsFromMe = 6, FollowWeapons = 7,
            FollowTank = 8, TweenPosition = 9, Nothing = 10, FollowMoveByTank = 11)
 
-/// How it speeds up and slows down on its way.
+/// How the battle camera speeds up and slows down during a movement.
 NAMED_ENUM(CameraTweenType, int, StartWeaponFly = 0, StartTankReview = 1, Linear = 2, RailgunFly = 3,
            Default = 4, FastSwipe = 5, WeaponFly = 6, ToTankFly = 7, ScaleBounce = 8, TankSwitcherCurve = 9,
            ScaleBounceOnPosition = 10, ExtremeWeaponCurve = 11)

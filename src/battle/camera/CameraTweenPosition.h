@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Moves the battle camera, as far as its ground allows.
+/// Moves the battle camera within the bounds of the ground.
 class CameraTweenPosition : public CameraTweener {
     FIELDS(CameraTweenPosition, CameraTweener, beginPosition, endPosition)
 
@@ -12,7 +12,7 @@ public:
     Vec2 beginPosition;
     Vec2 endPosition = {1, 1};
 
-    /// From where the camera is.
+    /// Starts at the present position of the camera.
     static CameraTweenPosition& SetPosition(SceneObject& camera, Vec2 position, float duration);
 
 protected:

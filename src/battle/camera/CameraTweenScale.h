@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Lets the battle camera see more or less.
+/// Changes the scale of the battle camera, so that it shows more or less.
 class CameraTweenScale : public CameraTweener {
     FIELDS(CameraTweenScale, CameraTweener, beginScale, endScale)
 
@@ -12,7 +12,7 @@ public:
     float beginScale = 0;
     float endScale = 1;
 
-    /// From what it sees now.
+    /// Starts at the present scale.
     static CameraTweenScale& SetScale(SceneObject& camera, float scale, float duration);
 
 protected:

@@ -6,15 +6,15 @@ namespace GameFlow {
 
 class CameraController;
 
-/// Leads the battle camera from one value to another, step by step and in real time: a match that runs faster
-/// does not hurry the camera.
+/// A movement of the battle camera. It moves in steps of the match, but in real time: when a match runs
+/// faster, the camera doesn't.
 class CameraTweener : public Tweener {
     FIELDS(CameraTweener, Tweener)
 
 public:
     CameraTweener() { movesInSteps = true; }
 
-    /// Without a curve it starts and ends softly.
+    /// Without a curve the movement starts and ends slowly.
     void SetCurve(std::optional<Curve> curve);
 
 protected:

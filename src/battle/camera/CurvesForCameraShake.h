@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// How the battle camera shakes: its way to the side and up during the shake, in shares of the amplitude.
+/// A kind of shake of the battle camera: the movement to the side and up, as shares of the amplitude.
 struct CurvesForCameraShake {
     FIELDS(CurvesForCameraShake, void, CameraShakeType, xAnimationCurve, yAnimationCurve, amplitude, duration)
 

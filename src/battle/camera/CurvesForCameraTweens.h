@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// How the battle camera speeds up and slows down on one kind of way.
+/// How the battle camera speeds up and slows down during one kind of movement.
 struct CurvesForCameraTweens {
     FIELDS(CurvesForCameraTweens, void, CameraTweenType, AnimationCurve)
 

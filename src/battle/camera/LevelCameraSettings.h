@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// How far the battle camera may go on a ground. A larger scale shows more of the battle: at 8 the screen is
-/// 3840 units wide, and a tank takes a ninth of it.
+/// The bounds and scales of the battle camera on a ground. A larger scale shows more of the battle: at 8 the
+/// screen is 3840 units wide, and a tank is a ninth as wide.
 class LevelCameraSettings {
     FIELDS(LevelCameraSettings, void, size, isMoving, startScale, minScale, maxScale, minUserZoomScale,
            maxUserZoomScale, cameraZoomCoeff, fastSwipeSpeedActivate, scaleRangeOnBounce, endNotZoomOutScale,
@@ -15,27 +15,29 @@ class LevelCameraSettings {
 public:
     float size = 0;
     bool isMoving = false;
-    float startScale = 8;         ///< When a battle begins.
-    float minScale = 8;           ///< The farthest away.
-    float maxScale = 5;           ///< The closest.
-    float minUserZoomScale = 10;  ///< The farthest for fingers, and to see all tanks at once.
+    float startScale = 8;         ///< Scale at the start of a battle.
+    float minScale = 8;           ///< Scale at the farthest distance.
+    float maxScale = 5;           ///< Scale at the nearest distance.
+    float minUserZoomScale = 10;  ///< Scale at the farthest distance for pinches.
     float maxUserZoomScale = 5;
-    float cameraZoomCoeff = 0.01f;  ///< Scale for a pinch of one unit, on a screen that is 1080 high.
+    /// Change of the scale for each unit of a pinch, on a screen that is 1080 high.
+    float cameraZoomCoeff = 0.01f;
     float fastSwipeSpeedActivate = 0;
-    float scaleRangeOnBounce = 2;  ///< Fingers may overshoot the scale by so much.
+    float scaleRangeOnBounce = 2;  ///< The scale can go beyond its bounds by this much.
     float endNotZoomOutScale = 0;
     float maxNotZoomOutMinY = 0;
     float maxNotZoomOutMaxY = 0;
 
-    // Where its centre may be.
+    // Bounds for the middle of the camera.
     float minY = 1650;
     float maxY = 4200;
     float minX = -8000;
     float maxX = 7900;
 
-    float tankOnScreenPositionY = 0.1;  ///< The centre is so many screen heights above a tank it looks at.
+    /// The middle of the camera is this many screen heights above a tank at which it looks.
+    float tankOnScreenPositionY = 0.1;
 
-    // Where fingers may push it for a moment.
+    // Bounds within which swipes can push the camera. It springs back afterwards.
     float minSwipeY = 1350;
     float maxSwipeY = 4700;
     float minSwipeX = -9000;

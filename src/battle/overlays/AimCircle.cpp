@@ -80,7 +80,7 @@ bool AimCircle::IsAimEqualTutorial() {
     return isEqual;
 }
 
-// Around the root of the barrel, like the shot.
+// Moves the arcs to the root of the barrel, around which the barrel turns.
 void AimCircle::OnAfterFrame() {
     if (const Tank* tank = GetOwner().FindInParents<Tank>())
         GetTransform().SetWorldPosition(

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class TweenColor;
 
-/// The arc around the tank that aims: it turns with the barrel, and grows and glows with the power of the
-/// shot. A pale one keeps the aim of the last shot, so that the next can be a little better.
+/// The arc around an aiming tank. It turns with the barrel. Its size and colour show the power of the shot. A
+/// pale second arc keeps the aim of the last shot, so that the player can correct the next one.
 class AimCircle : public Component {
     FIELDS(AimCircle, Component, maxDragColor, eightyPercentColor, fiftyPercentColor, minDragColor,
            previousTrajectorySprites, currentTrajectorySprites, tutorialTrajectorySprites,
@@ -15,13 +15,14 @@ class AimCircle : public Component {
            tutorialTrajectoryTweenColor, weaponStopTransform)
 
 public:
-    // The colours of the power.
+    // Colours for the power of a shot.
     Color maxDragColor;
     Color eightyPercentColor;
     Color fiftyPercentColor;
     Color minDragColor;
 
-    // The first sprite of an arc shows the power. All arcs have the same sprites, below an object that turns.
+    // The first sprite of each arc shows the power. All arcs have the same sprites, which are children of an
+    // object that turns.
     std::vector<Ref<Sprite>> previousTrajectorySprites;
     std::vector<Ref<Sprite>> currentTrajectorySprites;
     std::vector<Ref<Sprite>> tutorialTrajectorySprites;
@@ -30,18 +31,20 @@ public:
     Ref<SceneObject> tutorialTrajectoryObject;
     Ref<TweenColor> tutorialTrajectoryTweenColor;
 
-    Ref<SceneObject> weaponStopTransform;  ///< Where a card stops before it falls into the tank.
+    /// Place where the card of a chosen weapon stops before it falls into the tank.
+    Ref<SceneObject> weaponStopTransform;
 
-    /// Degrees, and the power of the shot from 0 to 1.
+    /// The angle is in degrees. dragRatio is the power of the shot from 0 to 1.
     void SetAim(float angle, float dragRatio);
     float GetCurrentDragRatio() const { return _currentDragRatio; }
 
     void SetAngle(float angle) { _angle = angle; }
 
-    /// The present aim is that of the last shot.
+    /// Keeps the present aim as that of the last shot.
     void SetPrevious();
 
-    // A third arc asks a new player to match it. Who nearly does snaps onto it.
+    // A third arc, which a new player is asked to match. If the aim is nearly right, IsAimEqualTutorial
+    // corrects it.
     void SetTutorial(float angle, float dragRatio);
     bool IsAimEqualTutorial();
 

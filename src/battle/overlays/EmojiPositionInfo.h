@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A place where a face may appear in a battle.
+/// A place where an emoji can appear in a battle.
 struct EmojiPositionInfo {
     FIELDS(EmojiPositionInfo, void, emojiPositionObject, isFree)
 

@@ -8,7 +8,7 @@ DECLARE_ENUM(EmojiAnimationType)
 class Tank;
 class TweenScale;
 
-/// The face that a player shows over their tank: that of the tank itself. One at a time.
+/// The emoji that a player shows over the tank. It has the face of the tank. Only one is shown at a time.
 class EmojiSkeletonAnimation : public Component {
     FIELDS(EmojiSkeletonAnimation, Component, skeletonGraphic, tweenScale, funDataAsset, happyDataAsset,
            sadDataAsset, angryDataAsset)
@@ -22,7 +22,7 @@ public:
     Ref<SkeletonAnimation> skeletonGraphic;
     Ref<TweenScale> tweenScale;
 
-    // The skeletons with these animations. They wear the face of the tank.
+    // The skeletons with these animations. They are drawn with the face of the tank.
     std::string funDataAsset = "emoji";
     std::string happyDataAsset = "emoji";
     std::string sadDataAsset = "emoji";
@@ -30,7 +30,8 @@ public:
 
     Ref<GameFlow::Tank> Tank;
 
-    /// Over the tank, or at the edge of the screen behind which it is. A second one meanwhile is left out.
+    /// Shows an emoji over the tank, or at the edge of the screen if the tank is outside. Does nothing while
+    /// another emoji is shown.
     void EmojiButtonPressed(EmojiAnimationType animationType, const std::string& driverID);
     bool IsEmojiShowing() const { return _isEmojiShowing; }
     EmojiAnimationType GetCurrentAnimationType() const { return _currentAnimationType; }

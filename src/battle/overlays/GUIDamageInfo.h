@@ -9,7 +9,7 @@ class TweenColor;
 class TweenPosition;
 class TweenRotation;
 
-/// A number that jumps out of a tank that is hurt or mended, turns in the air and fades.
+/// A number that jumps out of a tank when it loses or gains health. The number turns in the air and fades.
 class GUIDamageInfo : public WorldSpaceUiBase {
     FIELDS(GUIDamageInfo, WorldSpaceUiBase, damageLabel, decreaseHealthColor, increaseDamageColor, tweenColor,
            explodeTweenPosition, tweenRotation)
@@ -17,7 +17,7 @@ class GUIDamageInfo : public WorldSpaceUiBase {
 public:
     Ref<Text> damageLabel;
     Color decreaseHealthColor;
-    Color increaseDamageColor;  ///< Of health that it gains.
+    Color increaseDamageColor;  ///< For health that the tank gains.
     Ref<TweenColor> tweenColor;
     Ref<TweenPosition> explodeTweenPosition;
     Ref<TweenRotation> tweenRotation;

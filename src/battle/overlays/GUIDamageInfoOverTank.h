@@ -7,7 +7,7 @@ namespace GameFlow {
 class ITweener;
 class TweenPosition;
 
-/// What a tank has lost in a whole round, rising over it.
+/// The health that a tank has lost in a whole round. The number rises over the tank.
 class GUIDamageInfoOverTank : public Component {
     FIELDS(GUIDamageInfoOverTank, Component, pointsLabel, tweenPositionUp)
 

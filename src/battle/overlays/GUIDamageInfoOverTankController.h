@@ -7,7 +7,7 @@ namespace GameFlow {
 class GUIDamageInfoOverTank;
 class Tank;
 
-/// Sums up over each tank what the round has cost it.
+/// Shows over each tank how much health it has lost in the round.
 class GUIDamageInfoOverTankController : public SingletonComponent<GUIDamageInfoOverTankController> {
     FIELDS(GUIDamageInfoOverTankController, SingletonComponent<GUIDamageInfoOverTankController>,
            damageInfoOverTankTemplate)
@@ -15,7 +15,7 @@ class GUIDamageInfoOverTankController : public SingletonComponent<GUIDamageInfoO
 public:
     Template<GUIDamageInfoOverTank> damageInfoOverTankTemplate;
 
-    /// Those that lost nothing get no number.
+    /// Tanks that have lost nothing get no number.
     void ShowRoundDamageInfoOnTank(const std::vector<Ref<Tank>>& tanks);
     int GetCountInfosOnScreen() const { return _countInfosOnScreen; }
 

@@ -14,8 +14,8 @@ COMPONENT(GUIWeaponShootInfo)
 
 namespace {
 
-constexpr float HeightOfBars = 160;  // At the upper edge of the screen.
-constexpr float Margin = 24;         // At the other edges.
+constexpr float HeightOfBars = 160;  // Height of the bars at the upper edge of the screen.
+constexpr float Margin = 24;         // Distance to the other edges of the screen.
 
 }
 
@@ -27,7 +27,7 @@ void GUIWeaponShootInfo::Show(const std::string& name) {
     Run(Fade());
 }
 
-// It is read to its end, also when the tank stands at the edge of the picture or high up.
+// Keeps the name on the screen, even if the tank is at the edge of the picture or high up.
 void GUIWeaponShootInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
     Rectangle& place = GetPlace();

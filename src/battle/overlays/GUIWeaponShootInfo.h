@@ -8,14 +8,14 @@ class ITweener;
 class TweenColor;
 class TweenPosition;
 
-/// The name of a weapon rises from the tank that fires it, or has found it.
+/// The name of a weapon, which rises from the tank that fires the weapon or has found it.
 class GUIWeaponShootInfo : public WorldSpaceUiBase {
     FIELDS(GUIWeaponShootInfo, WorldSpaceUiBase, movementDist, delayForStartTweenColor, damageLabel,
            tweenColorEnable, tweenColorDisable, tweenPosition)
 
 public:
-    float movementDist = 100;           ///< So far up,
-    float delayForStartTweenColor = 1;  ///< and it begins to fade after so many seconds.
+    float movementDist = 100;           ///< Distance by which the name rises.
+    float delayForStartTweenColor = 1;  ///< Seconds until the name begins to fade.
     Ref<Text> damageLabel;
     Ref<TweenColor> tweenColorEnable;
     Ref<TweenColor> tweenColorDisable;

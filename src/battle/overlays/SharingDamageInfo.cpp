@@ -50,8 +50,9 @@ void SharingDamageInfo::OnEnable() {
     Listen(Level::OnLevelStateChanged, &SharingDamageInfo::Level_OnLevelStateChanged);
 }
 
-// The first hit after a shot begins a new round, even a falling stone that belongs to nobody. Only the blow
-// that decides a match is reported after the end of its shot, and still counts for that.
+// The first hit after the end of a shot starts a new table, even if it belongs to nobody, such as that of a
+// falling stone. But the hit that decides a match is reported after the end of its shot, and still belongs to
+// the old table.
 void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool isDecided =
         LevelManager::Instance().GetLevel()->GetCurrentLevelState() == LevelState::PreFinish;

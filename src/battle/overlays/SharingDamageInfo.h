@@ -9,24 +9,24 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 struct AchivementInfo;
 
-/// What one player has done to others in a round.
+/// The damage that one player has dealt in a round.
 struct PlayersDamageInfo {
     std::string driverID;
-    std::string weaponIconName;  ///< Of what struck first.
+    std::string weaponIconName;  ///< Icon of the weapon that was the first to hit.
     float damages = 0;
-    std::map<std::string, float> damageToTank = {};  ///< By the id of the driver.
+    std::map<std::string, float> damageToTank = {};  ///< By the driver id of the damaged tank.
     std::vector<std::string> killedTanksId = {};
 };
 
-/// The table of the last round's damage: who has hurt somebody, with what, and how much. It stays while the
-/// next player aims.
+/// The table of the last round's damage: who has hurt somebody, with which weapon, and how much. It is
+/// visible while the next player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 
 public:
     Ref<List> playersDamageInfoCells;
 
-    /// The shot is over: shows what it did, if anybody was hit.
+    /// Called when a shot is over. Shows the table if anybody was hit.
     virtual void HandleRoundDamageInfo();
 
     void OnEnable() override;
@@ -39,7 +39,7 @@ private:
     void Show();
 
     std::vector<PlayersDamageInfo> _playersRoundInfoDamage;
-    bool _wasHit = false;  // Since the last shot was over.
+    bool _wasHit = false;  // Whether there was a hit since the end of the last shot.
 };
 
 }

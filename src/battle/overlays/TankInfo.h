@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// The name and the health over a tank. What it has lost stays visible for a while and then runs out.
+/// The name and the health bar over a tank. Health that the tank has lost stays visible for a while, and then
+/// runs out.
 class TankInfo : public WorldSpaceUiBase {
     FIELDS(TankInfo, WorldSpaceUiBase, nickNameLabel, healthBarRootObject, frontHealthBar, backHealthBar,
            decreaseBackHealthBarTime, enemyColor, playerColor, timerDuration, decreaseBackHealthBarDelta)
@@ -16,9 +17,9 @@ public:
     Ref<Sprite> backHealthBar;
     Color enemyColor;
     Color playerColor;
-    float timerDuration = 1.5;                 ///< Seconds without a hit before the lost health begins to go,
-    float decreaseBackHealthBarTime = 1.2;     ///< and until it is gone,
-    float decreaseBackHealthBarDelta = 0.01f;  ///< in steps of about this size.
+    float timerDuration = 1.5;  ///< Seconds without a hit until the lost health begins to run out.
+    float decreaseBackHealthBarTime = 1.2;     ///< Seconds in which the lost health runs out.
+    float decreaseBackHealthBarDelta = 0.01f;  ///< Approximate size of a step, as a share of the bar.
 
     float GetHealthRatio() const { return _healthRatio; }
     void SetHealthRatio(float ratio);
@@ -30,7 +31,7 @@ public:
     bool IsTimerActive() const { return _isTimerActive; }
     float GetCurrentTimerTime() const { return _currentTimerTime; }
 
-    /// Lets the lost health run out now.
+    /// Lets the lost health run out at once.
     void BackHealthBarApplyDamage();
 
     void OnCreate() override;

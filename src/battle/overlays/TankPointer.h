@@ -12,7 +12,7 @@ class TankPointer : public WorldSpaceUiBase {
     FIELDS(TankPointer, WorldSpaceUiBase, animation)
 
 public:
-    Ref<AnimationBase> animation;  ///< Plays as long as it is shown.
+    Ref<AnimationBase> animation;  ///< Plays while the pointer is visible.
     Ref<GameFlow::Tank> Tank;
 
     void OnEnable() override;

@@ -4,16 +4,17 @@
 
 namespace GameFlow {
 
-/// Tells the player how the tank aims: the angle in degrees, and the power in percent.
+/// Shows the aim of a tank: the angle in degrees, and the power in percent.
 class TargetInfo : public WorldSpaceUiBase {
     FIELDS(TargetInfo, WorldSpaceUiBase, angleLabel, powerLabel, slideX)
 
 public:
     Ref<Text> angleLabel;
     Ref<Text> powerLabel;
-    float slideX = 200;  ///< It makes way for the shot, the more the barrel points up.
+    /// If the barrel points straight up, the text moves aside by this distance to make room for the shot.
+    float slideX = 200;
 
-    /// Degrees, and a share of the full power.
+    /// The angle is in degrees, and the power from 0 to 1.
     void SetTargetInfo(float angle, float power);
 
     void OnAfterFrame() override;

@@ -5,16 +5,16 @@
 
 namespace GameFlow {
 
-/// Three dots in a bubble: this tank thinks about its shot.
+/// Three dots in a bubble over a tank, while its driver thinks about the shot.
 class WaitAnimation : public WorldSpaceUiBase {
     FIELDS(WaitAnimation, WorldSpaceUiBase, animation)
 
 public:
-    Ref<AnimationBase> animation;  ///< Plays as long as it is shown.
+    Ref<AnimationBase> animation;  ///< Plays while the bubble is visible.
 
-    void ShowWithDelay(float delay);  ///< Seconds.
+    void ShowWithDelay(float delay);  ///< The delay is in seconds.
 
-    /// Also if it was still to come.
+    /// Also cancels a ShowWithDelay whose delay isn't over.
     void Hide();
 
     void OnEnable() override;

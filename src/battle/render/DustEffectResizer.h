@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Lets all dust below its object fill an area around it, as thick as before.
+/// Lets all dust particles below its object fill an area around it, as densely as before.
 class DustEffectResizer : public Component {
     FIELDS(DustEffectResizer, Component, width, height)
 

@@ -20,7 +20,8 @@ void Trail::UpdateLine(double now) {
     _line.clear();
     for (std::size_t i = 0; i < count; ++i)
         _line.push_back(_vertices[i].point);
-    _vertices.resize(std::min(_vertices.size(), count + 2));  // No others touch what is drawn.
+    // Points farther back don't change the line that is drawn.
+    _vertices.resize(std::min(_vertices.size(), count + 2));
 }
 
 void Trail::Draw(const Brush& brush) {

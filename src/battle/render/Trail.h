@@ -6,27 +6,29 @@
 
 namespace GameFlow {
 
-/// A smooth line that an object leaves behind and the wind carries away, frame by frame. What stays where the
-/// object was is a Ribbon.
+/// A smooth line that an object leaves behind and that drifts away with the wind, frame by frame. For a line
+/// that stays where the object was, use Ribbon.
 class Trail : public Drawable {
     FIELDS(Trail, Drawable, speed, vertexCount, test, prevPointPositionDelta, width)
 
 public:
-    Vec2 speed;            ///< How far it drifts in each frame,
-    float test = 1;        ///< times this.
-    int vertexCount = 20;  ///< It appears as soon as it has so many points, and never gets longer.
-    float prevPointPositionDelta = 0.5f;  ///< Each point goes between its neighbours. With less it shrinks.
-    float width = 10;                     ///< Where it begins; at its end it is thin.
+    Vec2 speed;  ///< The line drifts by speed * test in each frame.
+    float test = 1;
+    /// Number of points. The line appears when it has this many, and doesn't get longer.
+    int vertexCount = 20;
+    /// Each point moves to the sum of its neighbours times this. 0.5 is the middle between them.
+    float prevPointPositionDelta = 0.5f;
+    float width = 10;  ///< Width at the object. The other end is thin.
 
     struct Vertex {
         Vec2 point;  ///< In the world.
         double time;
     };
 
-    /// Adds the present place of the object.
+    /// Adds the present place of the object to the line.
     void UpdateLine(double now);
 
-    /// What is drawn.
+    /// Returns the points of the line that is drawn.
     const std::vector<Vec2>& GetLine() const { return _line; }
 
     void OnAfterFrame() override { UpdateLine(Time::Now()); }

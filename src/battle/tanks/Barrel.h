@@ -6,13 +6,15 @@ namespace GameFlow {
 
 class TweenRotation;
 
-/// Swings the barrel of a tank to an angle, as fast as its gears allow. The tank looks where it points.
+/// Turns the barrel of a tank to an angle at a constant speed. The tank faces the side to which the barrel
+/// points.
 class Barrel : public Component {
     FIELDS(Barrel, Component, tweenRotation)
 
 public:
     Ref<TweenRotation> tweenRotation;
-    float AngleForTargeting = 0;  ///< Where it goes: degrees counter-clockwise from the right.
+    /// The angle to which the barrel turns, in degrees counter-clockwise from the right.
+    float AngleForTargeting = 0;
 
     void Rotate(float angle);
 

@@ -9,12 +9,13 @@ struct MovementRotationSettings {
     FIELDS(MovementRotationSettings, void, forceChangeAngle, firstIntervalRotationDuration,
            secondIntervalRotationDuration, thirdIntervalRotationDuration, isNeedIgnoreAngle, ignoreAngle)
 
-    bool forceChangeAngle = false;                ///< Each step on a drive begins a new turn.
-    float firstIntervalRotationDuration = 0.1f;   ///< Seconds for less than 30 degrees,
-    float secondIntervalRotationDuration = 0.2f;  ///< for up to 60,
-    float thirdIntervalRotationDuration = 0.3f;   ///< and for more.
+    bool forceChangeAngle = false;                ///< If true, each step of a drive begins a new rotation.
+    float firstIntervalRotationDuration = 0.1f;   ///< Seconds for a rotation of less than 30 degrees.
+    float secondIntervalRotationDuration = 0.2f;  ///< Seconds for 30 to 60 degrees.
+    float thirdIntervalRotationDuration = 0.3f;   ///< Seconds for more than 60 degrees.
     bool isNeedIgnoreAngle = false;
-    float ignoreAngle = 0;  ///< While it drives, it drives over whatever is steeper than that.
+    /// With isNeedIgnoreAngle a driving tank doesn't turn to slopes that would turn it by more degrees.
+    float ignoreAngle = 0;
 
     float GetRotationDuration(float angle) const {
         return angle < 30    ? firstIntervalRotationDuration

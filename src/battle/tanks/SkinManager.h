@@ -10,7 +10,7 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
-/// Another look for a tank.
+/// A skin, which is another look for a tank.
 struct TankSkinData {
     FIELDS(TankSkinData, void, tankType, tankSkinTemplate)
 
@@ -18,7 +18,7 @@ struct TankSkinData {
     Template<Tank> tankSkinTemplate;
 };
 
-/// Tanks and weapons in fancy dress. There are none yet.
+/// The skins of tanks and weapons. There are none yet.
 class SkinManager : public SingletonComponent<SkinManager> {
     FIELDS(SkinManager, SingletonComponent<SkinManager>, tankSkinData, weaponsTemplates)
 
@@ -26,7 +26,7 @@ public:
     std::vector<TankSkinData> tankSkinData;
     std::vector<Template<WeaponGeneral>> weaponsTemplates;
 
-    // They throw if there is none of that type.
+    // These functions throw an exception if there is no skin of this type.
     const Tank& TankByType(TankType type) const;
     const WeaponGeneral& WeaponByType(WeaponType type) const;
 };

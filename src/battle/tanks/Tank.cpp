@@ -51,7 +51,7 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr float BarrelReach = 100;  // Degrees from the top of the tank to both sides.
+constexpr float BarrelReach = 100;  // Degrees from the top of the tank to each side.
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
@@ -140,7 +140,8 @@ int Tank::GetCurrentTankLevel() const {
     return _level.value_or(0);
 }
 
-// Opponents are as grown as the player's tank, or nearly, once there is one.
+// In VsAILevel a bot has the same level as the player's tank, or one more or less. Returns nothing if the
+// player's tank doesn't exist yet.
 std::optional<int> Tank::ComputeLevel() const {
     Level& match = *GetMatch();
     const bool isBot = (IsAI() || IsWaitAI) && !IsPlayerTank();
@@ -211,7 +212,8 @@ int Tank::ApplyHit(int damage, const DamageInfo& hit) {
     return lost;
 }
 
-// Only against bots: two players get what they deserve.
+// Changes the damage of some hits at random. Only in matches against bots: matches between two players must
+// be fair.
 int Tank::ApplyLuck(int damage) {
     const LevelType type = GetMatch()->levelType;
     if (type != LevelType::VsAILevel && type != LevelType::StoryLevel && type != LevelType::LevelTournament)
@@ -310,8 +312,8 @@ void Tank::GetWeapon() {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(availableWeapons.front().type));
 }
 
-// Returns its level. Weapons of a bot are as grown as the bot, those of others as the weapon bar or the
-// player's collection says.
+// Returns the level of the weapon. Weapons of a bot have the level of the bot's tank. For others the weapon
+// bar decides, and then the player's collection.
 int Tank::SelectWeapon(WeaponType type) {
     if (!LastSelectedWeaponInfo)
         LastSelectedWeaponInfo.emplace();
@@ -360,7 +362,8 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
-    if (match.levelType != LevelType::Multiplayer || IsPlayerTank())  // The other one tells it there.
+    // Online the opponent's device sends the name.
+    if (match.levelType != LevelType::Multiplayer || IsPlayerTank())
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
         newWeaponTypes.push_back(weapon);
@@ -381,7 +384,7 @@ void Tank::SetWeaponDragRatio(float ratio) {
     _dragRatio = std::clamp(ratio, 0.0f, 1.0f);
 }
 
-// It always looks to where its barrel points.
+// Turns the barrel, and flips the tank to the side to which the barrel points.
 void Tank::SetBarrelAngle(float angle) {
     WasBarrelAngleChanged = true;
     _barrelAngle = angle < 0 ? angle + 360 : angle;
@@ -394,8 +397,8 @@ void Tank::SetBarrelAngle(float angle) {
         look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
-// A finger that rests on the screen sets the same angle in each step, and that is no change. The barrel also
-// turns with the hull.
+// A finger that rests on the screen sets the same angle in each step, which is no change. The angle of the
+// pivot is checked too, because the barrel also turns with the hull.
 void Tank::SetTargetBarrelAngle(float angle) {
     const auto isThere = [angle](float place) {
         return std::abs(std::remainder(angle - place, 360.0f)) < 0.001f;
@@ -410,8 +413,8 @@ void Tank::SetReadyForShot(bool isReady) {
         SetBarrelAngle(_targetBarrelAngle);
 }
 
-// The barrel swings from a little below the level of the tank on one side to the same on the other. Whoever
-// points farther down means the nearer end.
+// The barrel reaches from a little below the level of the tank on one side to the same angle on the other
+// side. Angles farther down become the nearer end.
 float Tank::LimitAngle(float angle) const {
     const float up = GetRealTankZAngle() + 90;
     const float fromUp = std::remainder(angle - up, 360.0f);
@@ -425,7 +428,7 @@ void Tank::AngleOnChange(float dragRatio, float angle) {
     PointBarrel(LimitAngle(angle));
 }
 
-// All that tells the aim is told here.
+// Aims the barrel, and updates the aim circle and the trajectory.
 void Tank::PointBarrel(float worldAngle) {
     WeaponAngle = worldAngle;
     GetOverlays().ShowAim(worldAngle, _dragRatio);
@@ -436,7 +439,8 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
-// A bot aims while it still rolls. It keeps to that, or its shot would not go where the barrel points.
+// A bot may aim while its tank still rolls. Its aim must not change then, because the shot has to go where
+// the barrel points.
 void Tank::UpdateBarrelAngleWhenMove() {
     const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
     const float fromUp = std::remainder(barrel->transform.GetWorldRotation() - 90, 360.0f);
@@ -532,7 +536,7 @@ void Tank::ReportEmptyTank(MovingState state) {
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
 }
 
-// In the air.
+// Flying.
 
 void Tank::SetFly(bool flies) {
     if (std::exchange(_isFly, flies) == flies)
@@ -600,7 +604,7 @@ void Tank::ShowIce() const {
     ShowOnControls(WeaponOnTerrainType::Ice, IsFrozenCantMove);
 }
 
-// What protects it.
+// Protection.
 
 void Tank::RemoveTankDefensiveProtocol() {
     if (tankDefensiveProtocol)
@@ -614,7 +618,7 @@ void Tank::RemoveTankShieldBarrier() {
     tankShieldBarrier = {};
 }
 
-// Nobody sees who sits in a cloud, apart from the player in it.
+// Hides the health bar and the protection of an opponent in smoke.
 void Tank::SetInSmoke(bool isInSmoke) {
     if (std::exchange(_isInSmoke, isInSmoke) == isInSmoke || IsPlayerTank())
         return;
@@ -641,7 +645,7 @@ void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& 
     GetOwner().Get<TankAcid>().Take(effect);
 }
 
-// The match goes on.
+// Events of the match.
 
 void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot

@@ -31,59 +31,64 @@ class TrajectoryDrawer;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// A tank in a match: its health, its weapons and its aim. TankEngine drives it, TankThrow lets it fly from a
-/// blast, TankEffects and TankSkeletonAnimation show what happens to it, and TankDeath is its end.
+/// A tank in a match: its health, its weapons and its aim. TankEngine drives the tank, TankThrow lets
+/// explosions throw it, TankEffects and TankSkeletonAnimation show what happens to it, and TankDeath shows
+/// its end.
 class Tank : public Component {
-    FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint,
-           flippBarrelPoint, weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, chanceATLPlayerTank,
+    FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint, flippBarrelPoint,
+           weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, chanceATLPlayerTank,
            percentATLPlayerTankHealth, percentATLPlayerTankDamage, chanceATLAITank, percentATLAITankHealth,
            percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
-    static constexpr auto TANK_TAG = "Tank";  ///< Every tank of a match has it.
+    static constexpr auto TANK_TAG = "Tank";  ///< All tanks of a match have this tag.
 
-    inline static Event<Tank&, bool, float>
-        OnHealthChanged;  ///< Whether it is a right tank, and its health, 0 to 1.
-    inline static Event<float, bool>
-        OnEnemyDamaged;                          ///< Damage, and whether it was whole in the first round.
-    inline static Event<Tank&> OnWeaponChanged;  ///< It has loaded another one.
+    /// Passes the tank, whether it is on the right, and its health from 0 to 1.
+    inline static Event<Tank&, bool, float> OnHealthChanged;
+    /// Raised when a tank other than the player's loses health. Passes the damage, and whether the tank had
+    /// its full health and the match was in the first round.
+    inline static Event<float, bool> OnEnemyDamaged;
+    inline static Event<Tank&> OnWeaponChanged;  ///< Raised when a tank has loaded a weapon.
     Event<> OnTankCollidedWithTerrain;
     Event<> OnMineSetOff;
-    Event<MovingState> OnDriveRequest;         ///< It is about to drive, brake or stop.
-    Event<const std::string&> OnShootingInfo;  ///< The name of what it has found appears.
+    Event<MovingState> OnDriveRequest;  ///< Raised before the tank drives, brakes or stops.
+    /// Raised when the tank has found a weapon. Passes the key of the weapon's name.
+    Event<const std::string&> OnShootingInfo;
 
     TankType tankType{};
     std::vector<int> healthPointsByLevel;
-    Ref<SceneObject> barrel;              ///< An invisible pivot that points along its x axis.
-    Ref<SceneObject> defaultBarrelPoint;  ///< Where it is when the tank looks to the right,
-    Ref<SceneObject> flippBarrelPoint;    ///< and to the left.
+    Ref<SceneObject> barrel;              ///< An invisible pivot. The barrel points along its x axis.
+    Ref<SceneObject> defaultBarrelPoint;  ///< Place of the barrel when the tank faces right.
+    Ref<SceneObject> flippBarrelPoint;    ///< Place of the barrel when the tank faces left.
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
 
-    // Luck that keeps matches exciting. Chances are from 0 to 1, the rest is in percent.
-    float chanceATLPlayerTank = 0;  ///< A hit that would nearly kill the player's tank
-    float percentATLPlayerTankHealth = 0;
-    float percentATLPlayerTankDamage = 100;  ///< is only so strong.
-    float chanceATLAITank = 0;               ///< A hit that leaves a bot with nearly nothing kills it.
-    float percentATLAITankHealth = 0;
-    float percentATLAITankHealthRage = 30;          ///< Below this a bot aims better,
-    float percentATLPlayerTankHealthToughNut = 15;  ///< and the player is praised for winning.
+    // Luck that keeps matches exciting. Chances are from 0 to 1. All other values are in percent.
+    /// Chance that a hit is weaker if it would bring the player's tank close to 0.
+    float chanceATLPlayerTank = 0;
+    float percentATLPlayerTankHealth = 0;    ///< Health that counts as close to 0 for the player's tank.
+    float percentATLPlayerTankDamage = 100;  ///< Strength of such a weaker hit.
+    float chanceATLAITank = 0;  ///< Chance that a hit kills a bot if it would leave the bot nearly no health.
+    float percentATLAITankHealth = 0;       ///< Health that counts as nearly none for a bot.
+    float percentATLAITankHealthRage = 30;  ///< A bot with less health aims better.
+    /// The player is praised for surviving a hit with less health.
+    float percentATLPlayerTankHealthToughNut = 15;
 
-    // Who it is.
+    // Identity.
     std::string DriverID;
     bool IsRightTank = false;
     bool IsAI() const { return GetAI(); }
     AI* GetAI() const;
     bool IsPlayerTank() const;
-    bool IsTargetingTank() const;  ///< Its team is aiming.
+    bool IsTargetingTank() const;  ///< Whether the tank's team is aiming.
     const std::string& GetNickname() const { return _nickname; }
     void SetNickname(const std::string& nickname);
     int GetCurrentTankLevel() const;
     void SetCurrentTankLevel(int level);
     void ResetTankLevel() { _level = {}; }
-    bool IsWaitAI = false;
-    bool IsAiStoryMode = false;
+    bool IsWaitAI = false;       ///< True for the tanks of bots, even before their AI exists.
+    bool IsAiStoryMode = false;  ///< If true, maxHealthAiStoryMode is the full health.
     float maxHealthAiStoryMode = 0;
     float hpMultiplier = 1;
     float damageMultiplier = 1;
@@ -94,90 +99,100 @@ public:
     int GetHealthPoints() const { return _healthPoints; }
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
-    bool IsHealthToldByOthers = false;  ///< Only the forced change counts.
-    bool IsPlaceToldByOthers = false;   ///< Where it drives is a guess: no mines, no fuel.
+    /// If true, only ChangeForciblyHealthPoints changes the health. Used when another device decides it.
+    bool IsHealthToldByOthers = false;
+    /// If true, the tank's driver plays on another device. Mines and fuel are ignored here.
+    bool IsPlaceToldByOthers = false;
     bool IsAlive() const { return _healthPoints > 0; }
-    int ApplyHit(int damage, const DamageInfo& hit);         ///< The health that it took.
-    int RepairHealth(int health, const DamageInfo& repair);  ///< The health that it gave.
+    int ApplyHit(int damage, const DamageInfo& hit);         ///< Returns the health that the tank has lost.
+    int RepairHealth(int health, const DamageInfo& repair);  ///< Returns the health that the tank has gained.
     bool IsAITankRageMode() const { return IsBelow(percentATLAITankHealthRage); }
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
-    bool IsDeadByTerrainEffect = false;  ///< Fire, acid or the like took the last of it.
-    int LastHealthPoints = 0;            ///< When the present turn began.
-    float DamageCount = 0;               ///< What the player's tank has done to others.
+    /// Whether fire, acid or the like on the ground has killed the tank.
+    bool IsDeadByTerrainEffect = false;
+    int LastHealthPoints = 0;  ///< Health at the start of the present turn.
+    float DamageCount = 0;     ///< Health that the player's tank has taken from others.
     void StartShake();
     Task<> PlayDeathEffect();
-    void SetDeathOnStart();  ///< It was dead already when a player came back to the match.
+    /// Shows a wreck. For a tank that was already dead when the player returned to a match.
+    void SetDeathOnStart();
 
     // Weapons.
     std::vector<WeaponBarInfo> availableWeapons;
-    std::vector<WeaponType> weaponTypes;     ///< Of the available ones, in the same order.
-    std::vector<WeaponType> newWeaponTypes;  ///< Marked in the list.
+    std::vector<WeaponType> weaponTypes;     ///< Types of the availableWeapons, in the same order.
+    std::vector<WeaponType> newWeaponTypes;  ///< Types that the weapon bar marks as new.
     std::vector<WeaponType> playedWeapons;
-    std::vector<Ref<WeaponGeneral>> weapons;  ///< Loaded.
+    std::vector<Ref<WeaponGeneral>> weapons;  ///< The loaded weapon.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
-    WeaponType lastWeaponType{};  ///< Fired.
+    WeaponType lastWeaponType{};  ///< The weapon that was fired last.
     int bonusBoxesFetched = 0;
-    bool ShouldViewWeaponNotification = false;  ///< It has found a weapon, and the player has not looked yet.
+    /// Whether the tank has found a weapon since the player last opened the weapon bar.
+    bool ShouldViewWeaponNotification = false;
 
-    /// Adds weapons, and one more shot for those that it has. Without a level they keep theirs.
+    /// Adds weapons. A weapon that the tank already has gets one more shot. If levelForWeapon is negative,
+    /// new weapons keep their level.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
 
-    /// Loads a weapon, or BigShot. Without a level it has that of the weapon bar.
+    /// Loads a weapon, or BigShot if the template is null. If weaponLevel is -1, the weapon has the level
+    /// that it has in the weapon bar.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
-    void GetWeapon();       ///< Loads the first one of the weapon bar.
-    void DestroyWeapons();  ///< The loaded ones.
+    void GetWeapon();       ///< Loads the first weapon of the weapon bar.
+    void DestroyWeapons();  ///< Removes the loaded weapon.
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
-    // Aim. Angles are degrees counter-clockwise from the right.
+    // Aim. Angles are in degrees, counter-clockwise from the right.
     float WeaponAngle = 0;
     float GetWeaponDragRatio() const { return _dragRatio; }
     void SetWeaponDragRatio(float ratio);
     float GetBarrelAngle() const { return _barrelAngle; }
     void SetBarrelAngle(float angle);
-    bool WasBarrelAngleChanged = false;  ///< Since somebody has looked.
+    bool WasBarrelAngleChanged = false;  ///< Whether the angle has changed since the last reset of this flag.
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
-    void AngleOnChange(float dragRatio, float angle);  ///< The player aims: no farther than the barrel goes.
+    /// Called when the player aims. Keeps the angle within the reach of the barrel.
+    void AngleOnChange(float dragRatio, float angle);
     float LimitAngle(float angle) const;
-    void UpdateBarrelAngleWhenMove();  ///< It has turned, and its barrel with it.
+    void UpdateBarrelAngleWhenMove();  ///< Called when the tank, and with it the barrel, has turned.
     void FlipTank(bool facesLeft);
-    bool IsFlipped() const { return _isFlipped; }  ///< Looks to the left.
+    bool IsFlipped() const { return _isFlipped; }  ///< Whether the tank faces left.
     Vec3 GetWeaponSpawnPoint() const;
     Vec3 GetCenterPoint() const;
     Vec3 GetBarrelPoint() const;
 
-    /// The corners of its box: lower left, upper left, upper right, lower right.
+    /// Returns the corners of the tank's box: lower left, upper left, upper right, lower right.
     std::array<Vec2, 4> GetTankBorderPositions() const;
-    Vec2 CameraPositionByBarrelAngle() const;  ///< A little ahead of it.
+    Vec2 CameraPositionByBarrelAngle() const;  ///< Returns a point a little ahead of the tank.
     TrajectoryDrawer& GetTrajectoryDrawer();
-    bool IsTargetingNow = false;
+    bool IsTargetingNow = false;  ///< Not used.
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
 
-    // Driving, and what happens to it.
+    // Driving and flying.
     TankEngine& GetEngine() const;
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);
     void ForceStop() { SetMovingState(MovingState::None); }
     bool IsMoveDisable = false;
-    float GetRealTankZAngle() const;       ///< Its tilt, from -180 to 180; the object itself stands at 180.
-    bool IsFly() const { return _isFly; }  ///< Off a ramp, by its own speed. Nothing touches it there.
+    /// The tilt from -180 to 180. It is 0 on level ground, where the object itself is turned by 180.
+    float GetRealTankZAngle() const;
+    /// Whether the tank has taken off from a ramp. Then nothing collides with it.
+    bool IsFly() const { return _isFly; }
     void SetFly(bool flies);
     TankThrow& GetThrow() const;
-    bool IsCanAddForce() const;  ///< Slow enough to be thrown by a blast.
+    bool IsCanAddForce() const;  ///< Whether the tank is slow enough to be thrown by an explosion.
     bool IsFlyAfterExplode() const;
     void SetFlyAfterExplode(bool flies);
-    void BounceTank();  ///< Something heavy lands in it.
+    void BounceTank();  ///< Squeezes the tank when something heavy lands in it.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
     bool IsFrozenDecreaseSpeed = false;
 
-    /// What floats over it.
+    /// Names, signs and numbers over the tank.
     TankOverlays& GetOverlays() const;
 
-    // What protects it, and what it stands in.
+    // Protection of the tank, and effects of the ground.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
     Ref<TankShieldBarrier> tankShieldBarrier;
     void RemoveTankDefensiveProtocol();
@@ -187,7 +202,7 @@ public:
     bool IsInSmoke() const { return _isInSmoke; }
     void SetInSmoke(bool isInSmoke);
     bool IsOnDamagedTerrainEffect = false;
-    bool isUnderEffect = false;  ///< It carries acid.
+    bool isUnderEffect = false;  ///< Whether acid sticks to the tank.
     void EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect);
 
     void OnCreate() override;
@@ -218,7 +233,7 @@ private:
     TankEffects& GetEffects() const;
 
     std::string _nickname = "Player";
-    mutable std::optional<int> _level;  // Drawn or looked up when it is needed first.
+    mutable std::optional<int> _level;  // Set by the first call of GetCurrentTankLevel.
     int _healthPoints = 0;
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
@@ -229,10 +244,10 @@ private:
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
     SoundLoop _driveSound;
-    MovingState _lastSetMovingState = MovingState::None;  // For which the empty tank was reported.
+    MovingState _lastSetMovingState = MovingState::None;  // The state at the last warning about missing fuel.
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 
-    // Of the present round, for the reports.
+    // For analytics reports of the present round.
     int _damageFromPlayer = 0;
     bool _mustReportShot = false;
 };

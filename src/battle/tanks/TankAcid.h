@@ -9,7 +9,8 @@ namespace GameFlow {
 class Tank;
 class WeaponOnTerrainInfo;
 
-/// Acid that a tank carries away from a pool, or that was thrown at it. It hurts at the start of some turns.
+/// Acid that sticks to a tank after a hit or on poisoned ground. It hurts the tank at the start of some
+/// turns.
 class TankAcid : public Component {
     FIELDS(TankAcid, Component)
 

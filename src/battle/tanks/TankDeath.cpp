@@ -35,7 +35,7 @@ constexpr float CraterRadius = 2.5f;
 constexpr float DecalScale = 6;
 constexpr float ShakeWay = 66;
 constexpr float ShakeSeconds = 0.1f;
-constexpr float TowerLift = 10;  // It flies up with so many times the force to the side.
+constexpr float TowerLift = 10;  // The upward force on the hatch is this many times the force to the side.
 
 }
 
@@ -82,14 +82,14 @@ Task<> TankDeath::PlayDeathEffect() {
         _grave->StartGrave(tank->IsPlayerTank(), *tank);
 }
 
-// The wreck falls into its own crater, and on whenever the ground below it goes. So nothing else moves or
-// holds it from now on, even if a blast is still throwing the tank.
+// From now on only physics moves the wreck. It falls into its own crater, and farther whenever the ground
+// below it is dug away. So all other movements end, even if an explosion is still throwing the tank.
 void TankDeath::Explode(Tank& tank) {
     GetOwner().Get<TweenPosition>().SetEnabled(false);
     tank.SetFlyAfterExplode(false);
     ShowEffects();
     ShowWreck();
-    tank.SetDepth(11);  // Behind its tombstone, and behind who comes next in a cup.
+    tank.SetDepth(11);  // Behind the tombstone, and behind enemies that come later in a tournament.
     if (IsWatched(tank))
         ViewWreck(tank);
     if (TerrainManager::Instance().currentTerrain)
@@ -150,7 +150,6 @@ void TankDeath::ForceTankTower() {
     body.AddTorque(Random::Range(torqueRandomMin, torqueRandomMax));
 }
 
-// In a tournament many fall, and only the last one of a side is worth a look.
 bool TankDeath::IsWatched(const Tank& tank) {
     Level* level = LevelManager::Instance().GetLevel();
     const auto* tournament = level ? level->As<LevelTournamentWave>() : nullptr;

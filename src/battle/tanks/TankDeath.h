@@ -7,19 +7,17 @@ namespace GameFlow {
 class Grave;
 class Tank;
 
-/// The end of a tank: it trembles, bursts, loses its hatch, has a last joke, and its tombstone lands on the
-/// wreck.
+/// The death of a tank: it shakes, explodes and loses its hatch, and then a tombstone lands on the wreck.
 class TankDeath : public Component {
     FIELDS(TankDeath, Component, tankBody, tankTower, backgroundSprite, graveTemplate,
            beforeDeathTankShakeCurve, forceRandomMin, forceRandomMax, torqueRandomMin, torqueRandomMax)
 
 public:
-    // They join in at the end only:
-    Ref<SceneObject> tankBody;          ///< What the tank then lies on,
-    Ref<SceneObject> tankTower;         ///< and what flies off.
-    Ref<SceneObject> backgroundSprite;  ///< Something behind the tank that is gone then.
+    Ref<SceneObject> tankBody;          ///< The wreck. Hidden until the tank explodes.
+    Ref<SceneObject> tankTower;         ///< The hatch that flies off. Hidden until the tank explodes.
+    Ref<SceneObject> backgroundSprite;  ///< Hidden when the tank explodes.
     Template<Grave> graveTemplate;
-    Curve beforeDeathTankShakeCurve;  ///< To the side and back, again and again.
+    Curve beforeDeathTankShakeCurve;  ///< Movement to the side and back, which is repeated.
     float forceRandomMin = 50000;
     float forceRandomMax = 70000;
     float torqueRandomMin = 1000000;
@@ -32,7 +30,8 @@ public:
 
     void OnStart() override;
 
-    /// In a tournament the camera only looks at the last one of a side.
+    /// Whether the camera shows the death of this tank. In a tournament this is only the last tank of each
+    /// team.
     static bool IsWatched(const Tank& tank);
 
 private:

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class Tank;
 
-/// Takes a share off every hit on its tank, for some rounds. The WeaponEffect beside it knows how it looks.
+/// A protection that reduces the damage of every hit on a tank by some percent, for some rounds. The
+/// WeaponEffect beside it shows it.
 class TankDefensiveProtocol : public Component {
     FIELDS(TankDefensiveProtocol, Component)
 
@@ -16,16 +17,16 @@ public:
     int StartRound = 0;
     int RoundCount = 0;
 
-    /// Begins anew, also if it is there already.
+    /// Starts the protection, or starts it again.
     void SetTankDefensiveProtocolOn(Tank& owner, int startRound, int roundCount, float damageDecreasePercent);
 
     void SetVisibleEffect(bool isVisible);
 
-    /// What is left of a hit. Whoever sees the protection also sees how it gives way.
+    /// Returns the damage that is left of a hit. If the protection is visible, its effect for hits is played.
     float Soften(float damage) const;
 
     void OnEnable() override;
-    void OnAfterFrame() override;  ///< It stays upright while the tank tilts.
+    void OnAfterFrame() override;  ///< Keeps the effect upright while the tank tilts.
 
 private:
     void Level_OnRoundChanged(int round);

@@ -75,7 +75,7 @@ void TankEffects::SetFlipped(bool facesLeft) const {
         effectsRoot->transform.SetFlip(facesLeft, false);
 }
 
-// Dust flies up behind it.
+// Shows dust behind the driving tank.
 void TankEffects::ShowDust(MovingState state) {
     if (!_dust)
         return;

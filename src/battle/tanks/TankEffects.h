@@ -10,22 +10,24 @@ DECLARE_ENUM(MovingState)
 
 NAMED_ENUM(TankEffect, int, Fire, Smoke, Acid)
 
-/// What comes out of a tank: smoke and then fire when it is badly hurt, acid that it carries, dust from its
-/// wheels.
+/// The effects at a tank: smoke or fire when the tank has little health, acid that sticks to it, and dust
+/// from its wheels.
 class TankEffects : public Component {
     FIELDS(TankEffects, Component, effectsRoot, effectsPoints, tankDustEffectTemplate, frontPoint, backPoint,
            decayTimeFireEffect, decayTimeSmokeEffect)
 
 public:
-    Ref<SceneObject> effectsRoot;                 ///< Above all points, to mirror them.
-    std::vector<Ref<SceneObject>> effectsPoints;  ///< One of each kind comes from every one of these.
+    Ref<SceneObject> effectsRoot;                 ///< Parent of all points. It is mirrored with the tank.
+    std::vector<Ref<SceneObject>> effectsPoints;  ///< Each point has one effect of each kind.
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;
     Ref<SceneObject> backPoint;
-    float decayTimeFireEffect = 5;  ///< All but the first flame go out after so many seconds, one by one,
+    /// Seconds until the second flame or smoke ends, then the third, and so on. The first one stays.
+    float decayTimeFireEffect = 5;
     float decayTimeSmokeEffect = 5;
 
-    /// From 0 to 1. A tank that was mended goes on smoking until it is hurt again.
+    /// Shows fire or smoke for a health from 0 to 1. Above 0.6 nothing changes, so a repaired tank still
+    /// smokes.
     void ShowHealth(float ratio);
     void SetPlaying(TankEffect kind, bool isPlaying, float decaySeconds = 0);
     void StopAll();

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(TankEffectsSettings)
 
-// In a window they are as large as its canvas makes them.
+// Resets the scale of the effects, because in a window the canvas scales them.
 void TankEffectsSettings::SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                                        std::vector<Ref<SceneObject>>* tankEffects) const {
     if (!isUI && !(tankEffects && tankEffects->empty()))

@@ -6,16 +6,16 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// An effect, and the places where it burns, steams or glows.
+/// An effect, and the places of a tank where it is shown.
 struct TankDefaultEffectsSettings {
     FIELDS(TankDefaultEffectsSettings, void, effectType, effectRoots, isFront)
 
     EffectType effectType{};
     std::vector<Ref<SceneObject>> effectRoots;
-    bool isFront = false;  ///< Lies before the tank.
+    bool isFront = false;  ///< If true, the effect is drawn in front of the tank.
 };
 
-/// What a tank always shows while somebody looks at it, like the candles of a magician.
+/// Effects that a tank always shows in menus, such as the candles of a magician.
 class TankEffectsSettings : public Component {
     FIELDS(TankEffectsSettings, Component, tankDefaultEffectsSettings)
 
@@ -25,8 +25,8 @@ public:
     static constexpr int FRONT_EFFECT_ORDER_OFFSET = 5;
     static constexpr int BACK_EFFECT_ORDER_OFFSET = 0;
 
-    /// Lets them begin in the layer and order of the tank, and adds them to the list, so that its owner can
-    /// end them. A window gets new ones each time; any other owner only while its list is empty.
+    /// Starts the effects in the layer and order of the tank, and adds them to tankEffects, so that the
+    /// caller can end them. If isUI is false, does so only if tankEffects is an empty list.
     void SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                       std::vector<Ref<SceneObject>>* tankEffects) const;
 };

@@ -25,16 +25,16 @@ COMPONENT(TankEngine)
 
 namespace {
 
-constexpr float StandsLevel = 180;  // How a tank is turned that stands on a plain.
-constexpr float Margin = 100;       // Between a tank and the end of the ground where it may drive.
+constexpr float StandsLevel = 180;  // Rotation of a tank on level ground.
+constexpr float Margin = 100;       // Smallest distance between a tank and the border of the ground.
 constexpr float DustSeconds = 1.5f;
 constexpr float FallSeconds = 2;
 constexpr float FallScaleDuration = 0.5f;
-constexpr float TakeOffAngle = 5;  // Degrees above the level of the tank.
+constexpr float TakeOffAngle = 5;  // Degrees above the tilt of the tank.
 constexpr float FastestFlight = 23500;
 constexpr float MoveSeconds = 0.1f;
 
-// One decimal is the same on every phone.
+// Rounds to one decimal, so that all devices have the same value.
 float Round(float value) {
     return std::nearbyint(value * 10) / 10;
 }
@@ -49,7 +49,7 @@ TerrainBase* TankEngine::GetGround() const {
     return TerrainManager::Instance().currentTerrain.Get();
 }
 
-// The template says how fast it can be and how much fuel it has.
+// Takes the highest speed and the full amount of fuel from the template.
 void TankEngine::OnCreate() {
     defaultSpeed = std::exchange(_speed, 0);
     _maxGasTankVolume = gasTankVolume;
@@ -76,7 +76,7 @@ void TankEngine::UpdateMovingState(MovingState state) {
     _wasMoving = true;
     if (state == MovingState::Braking)
         EndLeg();
-    // A tank that rolls down a slope does not have to brake before it goes up again.
+    // A tank that rolls down a slope doesn't have to brake before it drives up again.
     const float tilt = GetTank().GetRealTankZAngle();
     if ((state == MovingState::MoveRight && tilt > 0 && _speed < 0) ||
         (state == MovingState::MoveLeft && tilt < 0 && _speed > 0))
@@ -101,7 +101,7 @@ void TankEngine::ShowDust(bool isRight) const {
         dust->transform.SetRotation(GetTank().GetRealTankZAngle());
 }
 
-// Its speed.
+// Speed.
 
 void TankEngine::OnStep() {
     if (!GetGround() || !GetTank().IsAlive())
@@ -124,7 +124,8 @@ void TankEngine::OnStep() {
         GetTank().SetMovingState(MovingState::None);
 }
 
-// Whoever stands still is near both ends.
+// Whether the tank has reached the end of the ground in the direction of the speed. A speed of 0 counts for
+// both directions.
 bool TankEngine::IsAtEnd(float speed) const {
     const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
     const int index = GetCurrentRoutIndex();
@@ -150,7 +151,7 @@ void TankEngine::UnFreeze(FreezeType type) {
     }
 }
 
-// The fuel of somebody else online is that player's business: here it is refilled later.
+// An opponent's fuel is ignored online: the opponent's device counts it, and here it is refilled later.
 bool TankEngine::IsFuelCounted() const {
     return isNeedReduceFuel && !GetTank().IsPlaceToldByOthers;
 }
@@ -169,13 +170,13 @@ void TankEngine::IncreaseGasTankVolumeForPercent(float increaseValue, bool immed
     SetGasTankVolume(immediate ? _maxGasTankVolume : gasTankVolume + increaseValue);
 }
 
-// Its way along the ground.
+// Position.
 
 int TankEngine::GetCurrentRoutIndex() const {
     return GetGround()->GetRoutIndex(GetTransform().GetWorldPosition()) + terrainIndexShift;
 }
 
-// Where the tank stands on a point of the surface.
+// Returns the position of a tank that stands on a surface point.
 Vec2 TankEngine::GetPoint(int index) const {
     const TerrainBase& ground = *GetGround();
     return ground.startTerrainPoints[std::size_t(std::clamp(index, 1, ground.GetSurfaceCount()))] +
@@ -191,7 +192,8 @@ void TankEngine::SetPosition(Vec2 position) {
     GetTransform().SetWorldPosition({Round(x), Round(position.y), GetTransform().GetWorldPosition().z});
 }
 
-// From point to point of the surface, so that it is as slow uphill as it is long.
+// Moves the tank from one surface point to the next. The distance is measured along the slope, so a steep way
+// takes longer.
 void TankEngine::UpdateTankPosition(float speed, float deltaTime) {
     TerrainBase& ground = *GetGround();
     const int side = speed > 0 ? 1 : -1;
@@ -241,7 +243,7 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
     return std::min(distance, std::abs(GetPositionBorder(side) - x));
 }
 
-// Its angle.
+// Rotation.
 
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
@@ -334,7 +336,7 @@ bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
 }
 
-// Tricks.
+// Flying and jumping.
 
 bool TankEngine::IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const {
     if (std::abs(_speed) < speedForFlight)
@@ -359,7 +361,7 @@ void TankEngine::Throw(Vec2 velocity) {
     _isFlight = true;
 }
 
-// No wall stops this flight, so it ends where driving does.
+// Walls don't stop this flight, so the position is limited to the part of the ground where tanks can drive.
 void TankEngine::Fly(float deltaTime) {
     const float time = deltaTime / flySlowdown;
     const Vec2 gravity = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE};
@@ -373,7 +375,8 @@ void TankEngine::Fly(float deltaTime) {
         AfterFlightAction();
 }
 
-// It is lower than the last point of the surface that it has passed, and lower than the way on to the next.
+// Whether the tank is lower than the last surface point that it has passed, and also lower than the line to
+// the next point.
 bool TankEngine::HasLanded() const {
     constexpr float Depth = 5;
     const int index = GetCurrentRoutIndex();
@@ -383,7 +386,7 @@ bool TankEngine::HasLanded() const {
            GetSlopeFactor(passed, place + Vec2{0, Depth}) < GetSlopeFactor(passed, GetPoint(index + 1));
 }
 
-// Off a ramp it rolls on. Whoever was thrown stays where it falls.
+// After a take-off from a ramp the tank drives on. A thrown tank stays where it has landed.
 void TankEngine::AfterFlightAction() {
     _isFlight = false;
     if (GetTank().IsFly()) {
@@ -422,7 +425,7 @@ float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
     return isUphill ? (2 - level) * (2 - level) : level * level;
 }
 
-// Reports.
+// Analytics reports.
 
 void TankEngine::EndLeg() {
     const float x = GetTransform().GetWorldPosition().x;

@@ -14,8 +14,8 @@ class TerrainBase;
 class TweenPosition;
 class TweenRotation;
 
-/// Drives a tank along the ground, as long as its fuel lasts, and turns it with the slope. A tank that stands
-/// level is turned by 180 degrees.
+/// Drives a tank along the ground while it has fuel, and turns the tank with the slope. On level ground the
+/// object is turned by 180 degrees.
 class TankEngine : public Component {
     FIELDS(TankEngine, Component, brakingSpeed, accelerationSpeed, _speed, gasTankVolume,
            tankSpeedDecreaseCoef, maxTankMovingTime, rotationSettings, minDistanceForFall,
@@ -25,103 +25,110 @@ class TankEngine : public Component {
 
 public:
     inline static Event<Tank&, MovingState> OnMovingStateChanged;
-    inline static Event<float> OnMoveSomeDistance;  ///< In each step, of every tank.
+    /// Raised in each step of a drive, for all tanks. Passes the distance.
+    inline static Event<float> OnMoveSomeDistance;
 
-    // The names of the curves on which it falls.
+    // The names of the curves with which a tank falls.
     static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
     static constexpr auto TANK_FALL_DOWN = "TankFallDown";
     static constexpr auto TANK_ON_DIE = "TankOnDie";
     static constexpr auto WAKE_UP_TANK = "WakeUpTank";
 
-    // Seconds until it falls when its ground has gone, by itself or by a blast. Nothing waits for them yet.
+    // Not used. Seconds until a tank falls when the ground below it is gone, without and with an explosion.
     static constexpr float FALL_DURATION = 0;
     static constexpr float FALL_EXPLOSION_DURATION = 0.5f;
 
-    float brakingSpeed = 20;          ///< Speed lost in a step,
-    float accelerationSpeed = 330;    ///< and gained in one.
-    float gasTankVolume = 3000;       ///< Fuel that is left; the template says how much there is.
-    float tankSpeedDecreaseCoef = 4;  ///< On ice it is so much slower.
-    float tankOilUseMultiply = 1;     ///< There it slips so much more, and uses no more fuel for that.
-    float maxTankMovingTime = 4;      ///< Seconds of driving that empty a full tank.
+    float brakingSpeed = 20;          ///< Speed that is lost in each step.
+    float accelerationSpeed = 330;    ///< Speed that is gained in each step.
+    float gasTankVolume = 3000;       ///< Present fuel. In templates this is the full amount.
+    float tankSpeedDecreaseCoef = 4;  ///< Ice divides the highest speed by this.
+    float tankOilUseMultiply = 1;     ///< Not used.
+    float maxTankMovingTime = 4;      ///< Seconds of driving that use up a full tank of fuel.
     MovementRotationSettings rotationSettings;
-    float minDistanceForFall = 1;  ///< It falls if the ground is so much lower or higher.
-    int movingRestrictionFromTerrainBorderInTerrainPoints = 10;  ///< It stays so far from both ends.
-    float raycastOffsetY = 300;             ///< It feels for the ground from so high above,
-    float raycastScale = 10000;             ///< and so far down.
-    int terrainIndexShift = 1;              ///< Of the ground's points: the first one is none of the surface.
-    float tankPositionOffsetForYAxis = 15;  ///< How high it stands above the surface.
-    float defaultSpeed = 0;                 ///< At most; the template calls it "speed".
+    float minDistanceForFall = 1;  ///< The tank falls if the ground is farther below or above than this.
+    /// The tank stays this many surface points away from both ends of the ground.
+    int movingRestrictionFromTerrainBorderInTerrainPoints = 10;
+    float raycastOffsetY = 300;  ///< The ray that measures the slope starts this high above the tank.
+    float raycastScale = 10000;  ///< Length of this ray.
+    /// Added to TerrainBase::GetRoutIndex, because the first point of the ground isn't on the surface.
+    int terrainIndexShift = 1;
+    float tankPositionOffsetForYAxis = 15;  ///< Height of the tank above the surface.
+    float defaultSpeed = 0;                 ///< The highest speed. Templates set it as "speed".
     bool isNeedReduceFuel = true;
-    bool isNeedSmoothTerrain = true;        ///< It wears off the peaks that it drives over,
-    void SmoothTerrain(float fromX) const;  ///< or all at once, on the way from there.
+    bool isNeedSmoothTerrain = true;        ///< If true, the driving tank flattens peaks.
+    void SmoothTerrain(float fromX) const;  ///< Flattens all peaks between fromX and the tank at once.
     bool isEngineFrozen = false;
 
-    // How it takes off from a ramp, and how it jumps.
-    float speedForFlight = 700;      ///< It has to be so fast,
-    float slopeFactorForFlight = 1;  ///< and the ground has to fall by so much for each unit of the way.
-    float flySlowdown = 1;           ///< Time passes so much slower in the air.
-    float Acceleartion = 0;          ///< It drives on in the air, and gets so much faster in a second.
-    float minAngleForJump = 35;      ///< Degrees by which the ground has to turn it.
+    // Taking off from a ramp and jumping. Matches use only flySlowdown, for tanks that are thrown in online
+    // matches.
+    float speedForFlight = 700;      ///< The lowest speed, in units a second, at which the tank takes off.
+    float slopeFactorForFlight = 1;  ///< The steepest slope behind the ramp at which the tank takes off.
+    float flySlowdown = 1;           ///< A flight takes this many times as long.
+    float Acceleartion = 0;          ///< Speed that the tank gains in each second of the flight.
+    float minAngleForJump = 35;      ///< The tank jumps if the ground turns it by more degrees than this.
     float jumpHeight = 500;
     float jumpTime = 3;
 
-    float GetSpeed() const { return _speed; }  ///< To the right, or less than 0.
+    float GetSpeed() const { return _speed; }  ///< Above 0 to the right, and below 0 to the left.
     void SetSpeed(float speed);
     MovingState GetState() const { return _state; }
 
-    /// The tank asks for this; see Tank::SetMovingState.
+    /// Called by Tank::SetMovingState.
     void UpdateMovingState(MovingState state);
 
     float GetMaxGasTankVolume() const { return _maxGasTankVolume; }
-    void SetGasTankVolume(float volume);  ///< Kept between empty and full.
+    void SetGasTankVolume(float volume);  ///< Limits the fuel to the full amount.
     bool IsOilFinished() const { return gasTankVolume <= 0; }
-    bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }  ///< It cannot drive any more.
+    /// Whether the tank can't drive any more.
+    bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }
 
-    /// Immediately full, or by that much.
+    /// Fills up the fuel, or only adds increaseValue if immediate is false.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
-    /// Seconds driven in this turn: they use up the fuel.
+    /// Seconds of driving in the present turn, which use up the fuel.
     float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
-    // On ice it stands still, or is slower.
+    // Ice stops the tank or slows it down.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
 
-    /// Which point of the ground's surface is under it.
+    /// Returns the index of the surface point at or left of the tank.
     int GetCurrentRoutIndex() const;
 
-    // How far it could drive in a whole turn.
+    // The distance that the tank could drive with full fuel.
     float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
-    /// Lets it fall onto the ground if it is not there. When a match begins it always falls. Who was thrown
-    /// may jump when the ground turns it.
+    /// Lets the tank fall onto the ground if it isn't there. If isOnStart is true, the tank always falls. If
+    /// isFlyAfterExplode is true, the tank may jump when the ground turns it.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 
-    /// Puts it onto the ground at once, and leaves its angle alone.
+    /// Puts the tank onto the ground at once, without turning it.
     void ForceUpdatePosition();
 
-    void OnExplosion();        ///< From now on it falls like a stone.
-    void CollisionActivity();  ///< A thrown tank has landed.
+    void OnExplosion();        ///< Makes the next fall look like one after an explosion.
+    void CollisionActivity();  ///< Called when a thrown tank has landed.
 
-    /// Whether a change of the ground takes away what it stands on.
+    /// Whether a change of the ground takes away what the tank stands on.
     bool IsNeedFall(Vec2 position, float radius) const;
 
-    // Tricks that no match asks for today.
+    // Flying and jumping. Matches use only IsFlight, Throw, GetFlightVelocity and GetSlopeFactor.
     bool IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const;
-    void FlightAction(bool isMoveRight);  ///< It leaves the ground, and lands by itself.
+    void FlightAction(bool isMoveRight);  ///< Lets the tank take off. It lands by itself.
     bool IsFlight() const { return _isFlight; }
-    void Throw(Vec2 velocity);  ///< So much faster, and it has left the ground.
+    void Throw(Vec2 velocity);  ///< Adds a velocity, and lets the tank fly.
     Vec2 GetFlightVelocity() const { return _isFlight ? _flightVelocity : Vec2{}; }
-    void Jump(float height, float duration);  ///< Comes down from so high above where it stands.
+    /// Lets the tank fall to its present place from this height above.
+    void Jump(float height, float duration);
     void MoveToPosition(const Vec3& position);
     bool IsMovementAvailable() const { return !IsAtEnd(0); }
-    static float GetSlopeFactor(Vec2 from, Vec2 to);  ///< How far the ground rises for each unit of the way.
+    /// Returns the rise of the ground for each unit to the right.
+    static float GetSlopeFactor(Vec2 from, Vec2 to);
     float DeltaSpeedMultipliers(bool isUphill) const;
 
-    // Reports.
+    // Analytics reports.
     void CheckMovementFact();
     void CheckPisitionTracking();
 
@@ -160,16 +167,16 @@ private:
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;
-    bool _canJump = false;  // When the ground turns it next.
+    bool _canJump = false;  // Whether the tank may jump when the ground turns it next.
     bool _isFlight = false;
     Vec2 _flightVelocity;
-    Vec2 _flightDirection;  // In which it has taken off by itself.
+    Vec2 _flightDirection;  // Direction in which the tank has taken off. 0 if it was thrown.
     Ref<TweenPosition> _tweenPosition;
     Ref<TweenRotation> _tweenRotation;
 
-    // For the reports.
+    // For analytics reports.
     bool _wasMoving = false;
-    float _startPosition = 0;  // Of the present leg of the drive.
+    float _startPosition = 0;  // Where the present drive in one direction began.
     float _positiveMoving = 0;
     float _negativeMoving = 0;
 };

@@ -6,19 +6,21 @@ namespace GameFlow {
 
 class TweenPosition;
 
-/// Lets the body of a tank hang back a little while it drives up or down a slope.
+/// Lets the body of a tank hang back a little while the tank drives on a slope.
 class TankOffset : public Component {
     FIELDS(TankOffset, Component, isNeedUpdateTankPoint, maxLeftOffsetPoint, maxRightOffsetPoint,
            tankOffsetPoint, offsetTweenPosition)
 
 public:
     bool isNeedUpdateTankPoint = false;
-    Ref<SceneObject> maxLeftOffsetPoint;     ///< Where the body is while it drives to the right up a wall,
-    Ref<SceneObject> maxRightOffsetPoint;    ///< and to the left.
-    Ref<SceneObject> tankOffsetPoint;        ///< What moves,
-    Ref<TweenPosition> offsetTweenPosition;  ///< and by what.
+    /// Places of the body while the tank drives to the right or to the left on a vertical slope. On flatter
+    /// slopes the body moves less.
+    Ref<SceneObject> maxLeftOffsetPoint;
+    Ref<SceneObject> maxRightOffsetPoint;
+    Ref<SceneObject> tankOffsetPoint;        ///< The body.
+    Ref<TweenPosition> offsetTweenPosition;  ///< Moves the body.
 
-    /// Moves the body from one place to another, as seen from the tank.
+    /// Moves the body between two positions relative to the tank.
     void UpdateMovingPosition(const Vec3& begin, const Vec3& end, float duration) const;
 
     void OnStep() override;

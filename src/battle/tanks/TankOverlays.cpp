@@ -28,12 +28,12 @@ COMPONENT(TankOverlays)
 
 namespace {
 
-constexpr float FlagHeight = 50;            // So much higher one reads the aim over a flag.
-constexpr Vec2 DamageSpread = {110, 55};    // Numbers appear so far from the middle of a tank.
-constexpr float OthersDamageScale = 0.65f;  // What does not concern the player is written small.
+constexpr float FlagHeight = 50;            // The aim is shown this much higher over a flag.
+constexpr Vec2 DamageSpread = {110, 55};    // Numbers appear up to this far from the middle of a tank.
+constexpr float OthersDamageScale = 0.65f;  // Size of numbers that don't concern the player.
 
 // Fire hurts a tank six times at once, by a point or two. These numbers are small and stand above the tank,
-// or they would hide it.
+// because otherwise they would hide it.
 constexpr float SmallestDamageScale = 0.4f;
 constexpr float LargeDamage = 10;
 constexpr float HeightOfSmallDamage = 200;
@@ -84,7 +84,7 @@ EmojiSkeletonAnimation* TankOverlays::GetTankEmoji() {
     return _tankEmoji.Get();
 }
 
-// It comes and goes with the dots of the aim. Bots keep theirs to themselves.
+// The aim circle appears and disappears with the dots of the trajectory. That of a bot is hidden.
 AimCircle& TankOverlays::GetAimCircle() {
     if (!_aimCircle) {
         _aimCircle = Instantiate(*aimCircleTemplate, *GetTank().GetTrajectoryDrawer().forTurnOffSceneObject);
@@ -98,7 +98,7 @@ void TankOverlays::OnEnable() {
     Listen(Tank::OnHealthChanged, &TankOverlays::Tank_OnHealthChanged);
 }
 
-// The match knows by now who the player is.
+// Sets the colour again, because only now the match knows which tank is the player's.
 void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
@@ -168,7 +168,7 @@ void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    if (_weaponName)  // A bot says it before its drive and before its shot.
+    if (_weaponName)  // A bot shows the name before its drive and before its shot.
         _weaponName->GetOwner().Destroy();
     _weaponName = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
     _weaponName->Initialize(GetOwner());
@@ -182,7 +182,7 @@ void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
         info->SetHealthRatio(ratio);
 }
 
-// The player sees whom to shoot at, and then who thinks about an answer.
+// Points at the opponents when the player aims, and shows thinking bubbles when the opponents aim.
 void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     Hide(_tankPointer);
     if (_waitAnimation)

@@ -15,8 +15,8 @@ class TankPointer;
 class TargetInfo;
 class WaitAnimation;
 
-/// What floats over a tank: its name and health, how it aims, and signs that come and go. Most of it lies in
-/// the battle window, so there is none without one.
+/// What is shown over a tank: its name and health, its aim, and signs that come and go. Most of these are
+/// parts of the battle window and don't exist without it.
 class TankOverlays : public Component {
     FIELDS(TankOverlays, Component, tankInfoTemplate, damageInfoTemplate, weaponShootInfo, aimCircleTemplate,
            targetInfo, tankPointerTemplate, waitAnimationTemplate, tankEmojiTemplate, flagTemplate)
@@ -30,9 +30,11 @@ public:
     Template<TankPointer> tankPointerTemplate;
     Template<WaitAnimation> waitAnimationTemplate;
     Template<EmojiSkeletonAnimation> tankEmojiTemplate;
-    Template<SceneObject> flagTemplate;  ///< As its health bar is, if the other one has the same tank.
+    /// A flag in the colour of the tank's health bar. Shown if the other team has the same type of tank.
+    Template<SceneObject> flagTemplate;
 
-    // Each is made when it is needed first, and null without a battle window.
+    // Each of these functions creates the overlay at its first call. Without a battle window the result is
+    // null.
     TankInfo* GetTankInfo();
     TargetInfo* GetTargetInfo();
     EmojiSkeletonAnimation* GetTankEmoji();
@@ -40,18 +42,18 @@ public:
 
     void ShowName();
 
-    /// Degrees, and the power of the shot from 0 to 1.
+    /// The angle is in degrees. dragRatio is the power of the shot from 0 to 1.
     void ShowAim(float angle, float dragRatio);
 
-    /// Health that it has lost or won. What concerns the player is written large.
+    /// Shows health that the tank has lost or gained. The number is larger if it concerns the player.
     void ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer);
     void ShowWeaponName(const std::string& nameKey);
 
-    /// Whether it drives: then it does not think.
+    /// Hides the bubble of a thinking driver while the tank drives.
     void ShowMoving(bool isMoving);
-    void HideWaitAnimation();  ///< It knows where to shoot.
+    void HideWaitAnimation();  ///< Called when the tank fires.
 
-    /// It is dead.
+    /// Called when the tank is dead.
     void HideAll();
 
     void OnEnable() override;
@@ -64,7 +66,7 @@ private:
     Tank& GetTank() const;
     void RaiseFlag();
 
-    /// Below the battle window, over the tank, and hidden.
+    /// Returns the overlay. If there is none yet, creates it in the battle window, hidden over the tank.
     template<typename T>
     T* GetOrMake(Ref<T>& overlay, const Template<T>& original);
 

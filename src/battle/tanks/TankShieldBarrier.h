@@ -8,38 +8,38 @@ DECLARE_ENUM(WeaponEffectType)
 class Tank;
 class WeaponEffect;
 
-/// A shield around a tank that takes all hits until it breaks. It also covers tanks that stand close by. The
-/// WeaponEffect beside it knows how it looks; the more the weapon has grown, the larger it is.
+/// A shield around a tank that takes all hits until it breaks. It also covers tanks close by. The
+/// WeaponEffect beside it shows the shield, which is larger at higher levels of the weapon.
 class TankShieldBarrier : public Component {
     FIELDS(TankShieldBarrier, Component, smallShieldBarierEffectType, smallShieldBarierHitEffectType,
            midleShieldBarierEffectType, midleShieldBarierHitEffectType, largeShieldBarierEffectType,
            largeShieldBarierHitEffectType)
 
 public:
-    // The shield, and what is seen when something hits it: at level 1,
+    // Effects of the shield, and of a hit on it, at level 1.
     WeaponEffectType smallShieldBarierEffectType{};
     WeaponEffectType smallShieldBarierHitEffectType{};
 
-    // at levels 2 and 3,
+    // The same at levels 2 and 3.
     WeaponEffectType midleShieldBarierEffectType{};
     WeaponEffectType midleShieldBarierHitEffectType{};
 
-    // and from level 4 on.
+    // The same from level 4 on.
     WeaponEffectType largeShieldBarierEffectType{};
     WeaponEffectType largeShieldBarierHitEffectType{};
 
     float ShieldBarrierRadius = 0;
-    int ShieldBarrierHealthPointsProtection = 0;  ///< The damage that it can still take.
+    int ShieldBarrierHealthPointsProtection = 0;  ///< Damage that the shield can still take.
     Ref<Tank> OwnerTank;
     int StartRound = 0;
     int RoundCount = 0;
 
-    /// Begins anew, also if it is there already.
+    /// Starts the shield, or starts it again.
     void SetShieldBarrier(Tank& owner, int startRound, int roundsCount, int healthPoints, float radius,
                           int weaponLevel);
     void SetEffectForWeaponLevel(int weaponLevel);
 
-    /// It swallows the whole hit, even the one that breaks it.
+    /// Takes the whole damage of a hit, even if the hit breaks the shield.
     void ApplyDamage(int damage);
 
     void OnEnable() override;

@@ -4,23 +4,23 @@
 
 namespace GameFlow {
 
-/// What the body of a tank can do.
+/// The animations of a tank's body.
 NAMED_ENUM(AnimationType, int, None = 0, TankDeath = 1, TankIdle = 2, TankMove = 3, TankShot = 4,
            TankStop = 5, PreDeath = 6, Aim = 7, TankStopBack = 8)
 
-/// Moves the body of a tank in battle: plays its animations, and points the barrel that it shows.
+/// Plays the animations of a tank's body in battle, and points the visible barrel.
 class TankSkeletonAnimation : public Component {
     FIELDS(TankSkeletonAnimation, Component)
 
 public:
-    /// What is played once leads back to idling.
+    /// Plays an animation. If it isn't a loop, the idle animation follows, except after death.
     void EnableAnimation(bool isLoop, AnimationType type);
 
-    /// Points the barrel that is seen: degrees from the level of the tank, up to 90 and down to -90.
+    /// Points the visible barrel. The angle in degrees is 0 level with the tank, 90 up and -90 down.
     void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
     void SetStartBarrelAngle(float degrees) { SetRotateBarrelBone(degrees); }
 
-    /// Another tank altogether, in the same pose.
+    /// Shows the skeleton of another tank, in the same pose.
     void SetSkeletonDataAsset(const std::string& skeleton);
 
     void OnCreate() override;

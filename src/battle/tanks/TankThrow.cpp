@@ -19,7 +19,7 @@ COMPONENT(TankThrow)
 
 namespace {
 
-constexpr float HardLandingSpeed = 40;  // Slower ones raise no dust.
+constexpr float HardLandingSpeed = 40;  // Slower landings raise no dust.
 constexpr float LandingDustSeconds = 1.5f;
 
 bool IsGround(const Contact& contact) {
@@ -86,7 +86,8 @@ void TankThrow::OnContactStay(const Contact& contact) {
         Land();
 }
 
-// The physics tells nothing of what lies still, such as a tank that was not pushed at all.
+// Ends the flight of a tank that doesn't move, for example because nothing has pushed it. Physics reports no
+// contacts of such a tank.
 void TankThrow::OnStep() {
     if (!_isFlying)
         return;

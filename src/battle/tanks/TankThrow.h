@@ -8,20 +8,21 @@ namespace GameFlow {
 class Tank;
 class TweenScale;
 
-/// Lets a blast throw a tank. It lands hard: dust flies, and the tank is squeezed.
+/// Lets an explosion throw a tank. When the tank lands hard, dust flies and the tank is squeezed.
 class TankThrow : public Component, public ContactListener {
     FIELDS(TankThrow, Component, bounceAnimationTweenScale, flyTankBounceCurve, weaponFlyInTankBounceCurve,
            tankRigidbodyVelocityLimit, timeForCheckCollision)
 
 public:
-    Ref<TweenScale> bounceAnimationTweenScale;  ///< Squeezes it when it lands,
-    Curve flyTankBounceCurve;
-    Curve weaponFlyInTankBounceCurve;  ///< and when something heavy lands in it.
+    Ref<TweenScale> bounceAnimationTweenScale;  ///< Squeezes the tank.
+    Curve flyTankBounceCurve;                   ///< Used when the tank lands.
+    Curve weaponFlyInTankBounceCurve;           ///< Used when something heavy lands in the tank.
+    /// Explosions don't throw a tank if the square of its speed is above 1000 times this.
     float tankRigidbodyVelocityLimit = 4000;
-    float timeForCheckCollision = 0.5;  ///< It lands after so many seconds at the earliest.
+    float timeForCheckCollision = 0.5;  ///< Seconds after which the tank can land at the earliest.
 
-    /// Its own engine lets it fly, always on the same path. The physics may bounce it off several slopes at
-    /// once, and then each phone has another idea of where it goes.
+    /// If true, TankEngine moves the flying tank, always on the same path. Used online: physics may bounce a
+    /// tank off several slopes, and the result can differ between the two devices.
     bool IsThrownByEngine = false;
 
     bool IsCanAddForce() const;
@@ -29,10 +30,11 @@ public:
     void SetFlying(bool flies);
     void Push(Vec2 impulse) const;
 
-    /// Whoever was thrown and comes fast raises dust and is squeezed.
+    /// Called when the tank hits the ground. If the tank was thrown and is fast, dust flies and the tank is
+    /// squeezed.
     void HitGround(float speed) const;
 
-    /// Something heavy lands in it.
+    /// Squeezes the tank when something heavy lands in it.
     void Bounce();
 
     void OnStep() override;

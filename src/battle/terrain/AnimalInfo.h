@@ -6,7 +6,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(ObjectOnTerrainType)
 
-/// How many animals of a kind come at a time: from the first number up to but not including the second.
+/// A kind of animal on a ground. The number of animals is random: at least minSpawnCount, and less than
+/// maxSpawnCount.
 struct AnimalInfo {
     FIELDS(AnimalInfo, void, type, minSpawnCount, maxSpawnCount)
 

@@ -29,7 +29,7 @@ constexpr float TurnSeconds = 0.1f;
 
 void AnimalObject::OnStart() {
     if (!TerrainManager::Instance().currentTerrain)
-        return;  // It is shown by itself.
+        return;  // Tools show the animal without a ground.
     FindRoutIndex();
     CalculateMovingDistance();
     SetOnRight(Random::Range(0, 2) == 0);
@@ -54,7 +54,8 @@ void AnimalObject::StopMoving() {
     tweenPosition->SetEnabled(false);
 }
 
-// As long as it walks the ground carries it, without any physics; in the air it falls like everything else.
+// Physics moves the animal only while its state is None, as in the air. Otherwise tweenPosition moves it along
+// the ground.
 void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
     if (std::exchange(_state, state) == state)
         return;
@@ -89,7 +90,7 @@ void AnimalObject::Jump(float distanceRatio) {
     DestructibleObject::Jump(distanceRatio);
 }
 
-// It may have slid down a slope meanwhile.
+// Finds the animal's surface point again: the animal may have slid down a slope.
 void AnimalObject::FinishedJump() {
     DestructibleObject::FinishedJump();
     FindRoutIndex();
@@ -107,7 +108,7 @@ void AnimalObject::OnStep() {
 }
 
 bool AnimalObject::HasLostGround() const {
-    constexpr float Reach = 40;  // Its feet find ground so far beside it, and so far below.
+    constexpr float Reach = 40;  // The feet look for ground within this distance to each side and below.
     const TerrainBase& terrain = *TerrainManager::Instance().currentTerrain;
     const auto [x, y, z] = GetTransform().GetPosition();
     return std::ranges::all_of(std::array{x, x - Reach, x + Reach}, [&, y = y](float place) {
@@ -185,7 +186,8 @@ float AnimalObject::GetSpeed() const {
     return _state == AnimalMoveState::Run ? runSpeed : movingSpeed;
 }
 
-// Along the outline of the ground: down into craters, and down the cliff if it bolts off the stage.
+// Moves the animal to a point of the ground's outline. Beyond the ends of the surface this leads down the
+// cliff.
 void AnimalObject::GoTo(int index) {
     _currentRoutIndex = index;
     const auto& points = TerrainManager::Instance().currentTerrain->startTerrainPoints;

@@ -7,10 +7,10 @@ namespace GameFlow {
 class TweenPosition;
 class TweenRotation;
 
-/// What an animal does. With a tank on each side it bolts.
+/// What an animal does. Suicide means that it runs away between two tanks, even over the end of the ground.
 NAMED_ENUM(AnimalMoveState, int, None = 0, Move = 1, Run = 2, Suicide = 3, Idle = 4)
 
-/// An animal that minds its own business: it walks up and down a stretch of the ground, and runs from tanks.
+/// An animal that walks up and down a stretch of the ground, and runs away from tanks.
 class AnimalObject : public DestructibleObject {
     FIELDS(AnimalObject, DestructibleObject, movingSpeed, movingIndexOffset, movingStep, runSpeed,
            radiusForRun, runIndexOffset, suicideRadius, suicideSpeed, tweenPosition, tweenRotation,
@@ -18,16 +18,16 @@ class AnimalObject : public DestructibleObject {
 
 public:
     float movingSpeed = 350;
-    int movingIndexOffset = 10;  ///< It walks so many points of the surface to each side of its place.
-    int movingStep = 1;          ///< From so many points to the next it goes straight.
+    int movingIndexOffset = 10;  ///< Points of the surface that the animal walks to each side of its place.
+    int movingStep = 1;  ///< The animal goes straight to the surface point that is this many points ahead.
     float runSpeed = 500;
-    float radiusForRun = 1500;   ///< A tank so near makes it run,
-    int runIndexOffset = 20;     ///< so many points far.
-    float suicideRadius = 3000;  ///< Two tanks so near make it bolt.
+    float radiusForRun = 1500;   ///< A tank within this distance makes the animal run away.
+    int runIndexOffset = 20;     ///< Points of the surface that the animal runs away.
+    float suicideRadius = 3000;  ///< Two tanks within this distance make the animal run without end.
     float suicideSpeed = 1000;
-    Ref<TweenPosition> tweenPosition;  ///< Takes it to the next point,
-    Ref<TweenRotation> tweenRotation;  ///< and lays it along the slope.
-    int animationTrackIndex = 1;       ///< Of its skeleton.
+    Ref<TweenPosition> tweenPosition;  ///< Moves the animal to the next point.
+    Ref<TweenRotation> tweenRotation;  ///< Turns the animal along the slope.
+    int animationTrackIndex = 1;       ///< Track of the skeleton on which the animations play.
 
     AnimalMoveState GetAnimalMoveState() const { return _state; }
     void StartMoving() { SetAnimalMoveState(AnimalMoveState::Move); }
@@ -35,8 +35,8 @@ public:
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
-    /// The slope of a way, whether it leads left or right. Level ground is 180, and so is most that is
-    /// nearly.
+    /// Returns the slope between two points plus 180 degrees, no matter whether the way leads left or right.
+    /// Slopes of less than 5 degrees count as level, except uphill to the right.
     static float CalculateAngle(Vec2 from, Vec2 to);
 
     void Jump(float distanceRatio) override;
@@ -66,7 +66,7 @@ private:
 
     AnimalMoveState _state = AnimalMoveState::None;
     bool _onRight = true;
-    int _currentRoutIndex = 0;  // The point of the surface it stands on or walks to.
+    int _currentRoutIndex = 0;  // The surface point at which the animal stands or to which it walks.
     int _movingMinRoutIndex = 1;
     int _movingMaxRoutIndex = 1;
     int _endRunIndex = 0;

@@ -7,17 +7,18 @@ namespace GameFlow {
 class BackgroundLayer;
 class Tweener;
 
-/// All that is seen behind a ground, in layers that follow the camera more or less.
+/// The background of a ground: layers that follow the camera at different speeds.
 class Background : public Component {
     FIELDS(Background, Component, tweeners)
 
 public:
-    std::vector<Ref<Tweener>> tweeners;  ///< What moves by itself, all the time.
+    std::vector<Ref<Tweener>> tweeners;  ///< Animations that always run.
 
     /// Finds the layers below this object.
     void InitBackground();
 
-    /// The relative scale is 1 at the beginning of a battle and larger when more is seen.
+    /// Moves the layers with the camera. cameraScale is 1 at the beginning of a battle, and larger when the
+    /// camera shows more of the ground.
     void UpdateBackground(Vec2 cameraOffset, float cameraScale);
 
     void OnStart() override;

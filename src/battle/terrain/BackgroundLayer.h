@@ -4,14 +4,15 @@
 
 namespace GameFlow {
 
-/// One depth of a background: the farther away, the more it goes with the camera.
+/// A layer of a background. The farther away its things are, the more the layer moves with the camera.
 class BackgroundLayer : public Component {
     FIELDS(BackgroundLayer, Component, backgroundTileTemplate, relativeSpeed, relativeScale, offsetY, offsetZ)
 
 public:
-    Ref<SceneObject> backgroundTileTemplate;  ///< What is moved and scaled.
-    Vec2 relativeSpeed = {1, 1};              ///< 1 goes with the camera, 0 stays in the world.
-    float relativeScale = 1;  ///< 1 grows and shrinks with the world, 0 keeps its size on the screen.
+    Ref<SceneObject> backgroundTileTemplate;  ///< The object that is moved and scaled.
+    Vec2 relativeSpeed = {1, 1};  ///< 1: the layer moves with the camera. 0: the layer stays in the world.
+    /// 1: the layer keeps its size on the screen. 0: it keeps its size in the world.
+    float relativeScale = 1;
     float offsetY = 500;
     float offsetZ = 2700;
 

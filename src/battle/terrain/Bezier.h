@@ -6,13 +6,13 @@ namespace GameFlow {
 
 using engine::Vec2;
 
-/// A curve from its first to its last point. Those between pull it to their side.
+/// A Bezier curve from its first to its last point. The points between pull the curve towards them.
 class Bezier {
 public:
     static Vec2 GetPoint(Vec2 p0, Vec2 p1, Vec2 p2, float t);
     static Vec2 GetPoint(Vec2 p0, Vec2 p1, Vec2 p2, Vec2 p3, float t);
 
-    /// Where it leads there, and how fast.
+    /// Returns the velocity at t, which points along the curve.
     static Vec2 GetFirstDerivative(Vec2 p0, Vec2 p1, Vec2 p2, Vec2 p3, float t);
 };
 

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// What happens to the two points beside one that a line goes through, when one of them is moved: the other
-/// stays, turns with it, or mirrors it.
+/// How the two control points beside a point of a spline are coupled. If one of them is moved, the other
+/// stays (Free), turns with it (Aligned) or mirrors it (Mirrored).
 NAMED_ENUM(BezierControlPointMode, int, Free = 0, Aligned = 1, Mirrored = 2)
 
 }

@@ -23,12 +23,12 @@ COMPONENT(BezierPlatform)
 namespace {
 
 constexpr auto CHANGE_COLOR_CURVE = "CraterOutlineChangeColor";
-constexpr float Step = 20;     // Between two samples.
-constexpr float Farthest = 4;  // From the surface.
+constexpr float Step = 20;     // Units between two samples.
+constexpr float Farthest = 4;  // Samples farther from the surface than this are hidden.
 constexpr float Smoothness = 60;
 
-// Points in a column. The first lies above the line, the second on it. One below wouldn't do: a drawing that
-// gets thinner would have a saw's edge.
+// Number of points in a column. The first lies above the line, the second on it, and the others below. With
+// only one point below, the lower edge would look jagged where the drawing gets thinner.
 constexpr std::uint32_t Height = 6;
 
 Vec2 GetGroundNormal(const TerrainBase& terrain, float x) {
@@ -69,7 +69,7 @@ float BezierPlatform::GetHeight() const {
     return texture.empty() ? 0 : Art::Get().GetDrawing(texture).frame.height * height / 100;
 }
 
-// A piece for each straight stretch: colliders have no dents.
+// Adds a collider for each straight piece of the line, since a collider can't have dents.
 void BezierPlatform::ConstructCollider() {
     for (const Ref<PolygonCollider>& collider : std::exchange(_colliders, {}))
         collider->Destroy();
@@ -117,7 +117,7 @@ void BezierPlatform::AddAllItems() {
              1);
 }
 
-// Written down, and set up again.
+// Saving and loading.
 
 std::string BezierPlatform::Serialize() const {
     BezierPlatformInfo info = _info;
@@ -177,7 +177,7 @@ const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
     return info == platformTypeInfos.end() ? nullptr : &*info;
 }
 
-// The higher they begin the longer they are.
+// The higher a stand begins, the longer it is.
 void BezierPlatform::CreateStands() {
     DestroyStands();
     const PlatformTypeInfo* info = GetTypeInfo();
@@ -215,10 +215,10 @@ void BezierPlatform::DestroyDecals() {
         decal->Destroy();
 }
 
-// Equal steps along the line, however steep it is.
+// Takes samples at equal distances along the line, however steep the line is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     _samples.clear();
-    float ahead = 0;  // From the start of a part to the next sample.
+    float ahead = 0;  // Distance from the start of a part to the next sample.
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();
@@ -273,7 +273,7 @@ void BezierPlatform::HangInto(const TerrainBase& terrain, float from, float to) 
     }
 }
 
-// Embers cool down.
+// Changes the colour of an item slowly, like that of embers that cool down.
 void BezierPlatform::Tint(SceneObject& item) {
     auto& tween = TweenColor::InitGO<TweenColor>(item, changeColorDuration);
     tween.beginColor = beginColor;
@@ -319,15 +319,15 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
     if (hasChanged) {
         HideTufts();
         CutAtGaps(terrain, start, end);
-        const std::size_t reach = std::size_t(taper / Step) + 2;  // Around it everything gets thinner.
+        const std::size_t reach = std::size_t(taper / Step) + 2;  // The strip gets thinner near the gap.
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }
     return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);
 }
 
-// A few blades between two craters would look like a flag on a peak.
+// Hides very short pieces of grass: between two craters they would look like a flag on a peak.
 void BezierPlatform::HideTufts() {
-    constexpr std::size_t Shortest = 8;  // Samples.
+    constexpr std::size_t Shortest = 8;  // Number of samples.
     std::size_t start = 0;
     for (std::size_t i = 0; i <= _samples.size() && IsGrass(); ++i) {
         if (IsVisible(i))
@@ -338,12 +338,13 @@ void BezierPlatform::HideTufts() {
     }
 }
 
-// The first and the last hidden sample of a gap move to the point from which on the ground has changed.
+// Moves the first and the last hidden sample of each gap to the exact place where the surface leaves the
+// strip.
 void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end) {
     for (std::size_t i = start; i < end; ++i) {
         if (IsVisible(i))
             continue;
-        if (IsVisible(i - 1) && IsVisible(i + 1)) {  // Too narrow for a gap.
+        if (IsVisible(i - 1) && IsVisible(i + 1)) {  // A single hidden sample is too narrow for a gap.
             _samples[i].isVisible = true;
             _samples[i].point = (_samples[i - 1].point + _samples[i + 1].point) * 0.5f;
             continue;
@@ -351,7 +352,7 @@ void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, st
         if (!IsVisible(i - 1) && !IsVisible(i + 1))
             continue;
         const std::size_t last = IsVisible(i - 1) ? i - 1 : i + 1;
-        HideItems(last);  // Nothing may stick out over the edge.
+        HideItems(last);  // Small things must not stick out over the edge.
         CutTowards(terrain, _samples[last], _samples[i]);
     }
 }
@@ -390,7 +391,8 @@ void BezierPlatform::BuildMesh() {
 }
 
 void BezierPlatform::WriteColumns(std::size_t start, std::size_t end) {
-    constexpr std::size_t Corners = (Height - 1) * 6;  // Of the triangles between two columns.
+    // Number of corners of the triangles between two columns.
+    constexpr std::size_t Corners = (Height - 1) * 6;
     for (std::size_t i = start; i < end && !_mesh.points.empty(); ++i) {
         WriteColumn(i, _samples[i], GetThickness(i));
         if (!IsVisible(i) && !IsVisible(i + 1) && i + 1 < _samples.size())
@@ -414,7 +416,7 @@ void BezierPlatform::WriteColumn(std::size_t column, const Sample& sample, float
     }
 }
 
-// Grass gets thinner towards a gap.
+// Returns a share of the full thickness, since grass gets thinner towards a gap.
 float BezierPlatform::GetThickness(std::size_t sample) const {
     const std::size_t reach = IsGrass() ? std::size_t(taper / Step) : 0;
     for (std::size_t i = 1; i <= reach; ++i)

@@ -17,19 +17,22 @@ namespace GameFlow {
 class BezierPlatformStand;
 class TerrainBase;
 
-/// What stands below a type of platform, what is stuck onto it, and what is at its ends.
+/// The parts of a type of platform: the stand below it, decals on it, its texture, and the drawing for its
+/// ends.
 struct PlatformTypeInfo {
     FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates, texture, platformEndSpriteName)
 
     BezierPlatformType type = BezierPlatformType::Grass;
     Template<BezierPlatformStand> standTemplate;
     Template<SceneObject> decalsTemplates;
-    DrawingName texture;                ///< For platforms that name none.
-    DrawingName platformEndSpriteName;  ///< Its pivot lies on the end, and it looks to the left.
+    DrawingName texture;  ///< Used if the platform itself has no texture.
+    /// Drawing for the left end. The right end mirrors it. The drawing's pivot lies on the end of the
+    /// platform.
+    DrawingName platformEndSpriteName;
 };
 
-/// What runs along the edge of the ground: grass on the hills, embers and soot around a crater. Wherever the
-/// ground below it goes, it goes too.
+/// A strip along the surface of the ground: grass on hills, or embers and soot around a crater. If the ground
+/// changes, parts that are no longer on the surface vanish.
 class BezierPlatform : public ObstacleBase {
     FIELDS(BezierPlatform, ObstacleBase, platformType, texture, height, stepPerPoint, taper, grassItems,
            itemsScale, maxItemsScale, minGrassDistance, maxGrassDistance, gradientItems, gradientScale,
@@ -39,12 +42,13 @@ class BezierPlatform : public ObstacleBase {
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
-    std::string texture;   ///< Repeats along the edge.
-    float height = 100;    ///< Percent of its natural size.
-    int stepPerPoint = 3;  ///< How finely a stretch between four points is drawn.
-    float taper = 160;     ///< Length in which it gets thinner where it ends.
+    std::string texture;   ///< Drawing that repeats along the edge.
+    float height = 100;    ///< Percent of the drawing's natural height.
+    int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the line.
+    float taper = 160;     ///< Grass gets thinner over this length towards a gap.
 
-    // Small things along the edge: tufts, embers. Those of craters change from one colour to another.
+    // Small things along the edge, such as tufts or embers. At craters their colour changes from beginColor
+    // to endColor.
     std::vector<Template<SceneObject>> grassItems;
     Vec2 itemsScale = {1, 1};
     Vec2 maxItemsScale = {1, 1};
@@ -54,32 +58,34 @@ public:
     Color endColor;
     float changeColorDuration = 0;
 
-    // Others, a little deeper in the ground.
+    // More small things, a little deeper in the ground.
     std::vector<Template<SceneObject>> gradientItems;
     Vec2 gradientScale = {1, 1};
     Vec2 maxGradientScale = {1, 1};
     float minGradientDistance = 0;
     float maxGradientDistance = 0;
-    float gradientPositionCoef = 0.2;  ///< How deep, in shares of the height.
+    /// These things lie height * gradientPositionCoef units below the edge.
+    float gradientPositionCoef = 0.2;
 
-    // For platforms that hang in the air. All of these may be missing.
+    // For platforms that hang in the air. All of these fields may be empty.
     std::vector<PlatformTypeInfo> platformTypeInfos;
-    Ref<SceneObject> standParent;  ///< The platform itself, unless set.
+    Ref<SceneObject> standParent;  ///< Parent of the stands. By default this is the platform itself.
     Ref<SceneObject> decalsParent;
     Ref<Sprite> leftEdge;
     Ref<Sprite> rightEdge;
     Ref<BoxCollider> leftEdgeCollider;
     Ref<BoxCollider> rightEdgeCollider;
-    Ref<PolygonCollider> polygonCollider;  ///< With one, others can stand on it.
+    Ref<PolygonCollider> polygonCollider;  ///< If set, objects can stand on the platform.
 
-    /// The points of the ground that it runs along, if it is the edge of a crater.
+    /// If the platform is the edge of a crater: indices of the surface points that the crater has moved.
     std::vector<int> TerrainIndeces;
 
     std::string GetTemplateName() const override { return "BezierPlatform"; }
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
 
-    // What stands below it and is stuck onto it, if its type has such things. Each change sets them up anew.
+    // Stands below the platform and decals on it, if platformTypeInfos has templates for them. Each setter
+    // creates them again.
     bool HasStands() const { return _info.hasStands; }
     void SetHasStands(bool hasStands);
     float GetDistanceBetweenStands() const { return _info.distanceBetweenStands; }
@@ -95,23 +101,23 @@ public:
     void CreateDecals();
     void DestroyDecals();
 
-    /// How thick its strip is.
+    /// Returns the thickness of the strip.
     float GetHeight() const;
 
     const BezierSpline& GetBezierSpline() const { return _spline; }
 
-    /// Builds it along a line from left to right, with all small things.
+    /// Builds the platform along a line from left to right, with all small things.
     virtual void ConstructPlatform(const BezierSpline& spline);
 
-    // Parts of that: what others stand on, and what is at both ends.
+    // Steps of ConstructPlatform: create the collider, and place the drawings at both ends.
     void ConstructCollider();
     void UpdateEdges();
 
-    /// Shows only what still lies on the surface, after it has changed from one x to another. Returns whether
-    /// anything is left.
+    /// Hides the parts that are no longer on the surface, after it has changed between two x. Returns false
+    /// if nothing visible is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
-    /// Lies down on the surface between two places, as where a tank has worn off a peak.
+    /// Moves the platform onto the surface between two x, for example after a tank has flattened a peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
 
     void Draw(const Brush& brush) override;
@@ -119,21 +125,21 @@ public:
 protected:
     virtual void AddAllItems();
 
-    // The drawing that is written down first.
+    // The texture that Serialize saves.
     virtual const std::string& GetTextureName() const { return texture; }
     virtual void SetTextureName(const std::string& name) { texture = name; }
 
-    /// The points of the line that are joined by straight pieces.
+    /// Returns points on the line, to be joined by straight pieces.
     std::vector<Vec2> GetLine(const BezierSpline& spline) const;
 
-    /// What is written down as its line.
+    /// Sets the line that Serialize saves.
     void SetSpline(const BezierSpline& spline) { _spline = spline; }
 
 private:
     bool IsGrass() const;
     const PlatformTypeInfo* GetTypeInfo() const;
 
-    /// A place on the line. There is one every 20 units.
+    /// A point on the line. There is one every 20 units.
     struct Sample {
         Vec2 point;
         Vec2 normal;         // Points out of the ground.
@@ -142,7 +148,7 @@ private:
         Ref<SceneObject> items[2] = {};
     };
 
-    /// What all small things of a kind have in common.
+    /// Settings that all small things of a kind share.
     struct ItemKind {
         const std::vector<Template<SceneObject>>& templates;
         Vec2 distances;
@@ -162,7 +168,8 @@ private:
     void HideTufts();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
-    /// Lets the edge of a crater hang into the ground as that runs on there, so that one goes on in another.
+    /// Turns the strip around a crater so that it hangs straight down into the present ground. Neighbouring
+    /// craters then join without a step.
     void HangInto(const TerrainBase& terrain, float from, float to);
     void Hide(std::size_t sample);
     void HideItems(std::size_t sample);
@@ -171,13 +178,13 @@ private:
     void WriteColumn(std::size_t column, const Sample& sample, float thickness);
     float GetThickness(std::size_t sample) const;
 
-    BezierPlatformInfo _info;  // As it was written down.
+    BezierPlatformInfo _info;  // Stands, decals and other settings as Deserialize has read them.
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;
-    std::vector<Ref<PolygonCollider>> _colliders;  // Besides the one that a designer has set.
+    std::vector<Ref<PolygonCollider>> _colliders;  // In addition to polygonCollider.
     std::vector<Sample> _samples;
-    Mesh _mesh;  // A column of points for each sample.
+    Mesh _mesh;  // Has a column of points for each sample.
 };
 
 }

@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// Where something was stuck onto a platform.
+/// The place of a decal on a platform.
 struct DecalTransform {
     FIELDS(DecalTransform, void, position, angle)
 
@@ -17,7 +17,7 @@ struct DecalTransform {
     float angle = 0;
 };
 
-/// A platform as it is written down.
+/// A platform as it is saved.
 struct BezierPlatformInfo {
     FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType, hasStands,
            distanceBetweenStands, firstStandHeight, standPositions, hasDecals, distanceBetweenDecals,
@@ -25,11 +25,11 @@ struct BezierPlatformInfo {
 
     std::string textureName;
     int stepPerPoint = 0;
-    std::vector<engine::Vec2> basePoints;  ///< Of its line.
+    std::vector<engine::Vec2> basePoints;  ///< Control points of the platform's line.
     std::vector<BezierControlPointMode> modes;
     int platformType = 0;
 
-    // What stands below it and is stuck onto it. Without a distance there is nothing.
+    // Stands below the platform and decals on it. There are none if their distance is 0.
     bool hasStands = false;
     float distanceBetweenStands = 0;
     float firstStandHeight = 0;
@@ -39,7 +39,7 @@ struct BezierPlatformInfo {
     std::vector<DecalTransform> decalsTransforms;
 };
 
-/// A platform with ground below it as it is written down.
+/// A platform with ground below it, as it is saved.
 struct BezierGroundTopInfo {
     FIELDS(BezierGroundTopInfo, void, platformInfo, groundTopTextureName, groundTopBasePoints, groundTopModes)
 

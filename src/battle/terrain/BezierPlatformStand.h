@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Holds up a platform.
+/// A stand that holds up a platform.
 class BezierPlatformStand : public Component {
     FIELDS(BezierPlatformStand, Component, lowerPart, upperSprite)
 
 public:
-    Ref<Sprite> lowerPart;  ///< It gets as long as needed.
+    Ref<Sprite> lowerPart;  ///< Stretched to the height of the stand.
     Ref<Sprite> upperSprite;
 
     void Resize(float height);

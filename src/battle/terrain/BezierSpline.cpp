@@ -49,9 +49,9 @@ float BezierSpline::GetLength(float step) const {
     return length;
 }
 
-// Drawing a line.
+// For editors.
 
-// In a loop the first and the last point are one.
+// In a loop the first and the last point are the same, so indices beyond one end continue at the other.
 int BezierSpline::Wrap(int index) const {
     const int last = GetControlPointCount() - 1;
     return !_loop ? index : index < 0 ? index + last : index > last ? index - last : index;
@@ -81,7 +81,8 @@ void BezierSpline::SetControlPointMode(int index, BezierControlPointMode mode) {
     EnforceMode(index);
 }
 
-// The neighbour that was moved stays, and the other one follows.
+// Moves a neighbour of a point on the line as the point's mode says. The neighbour with the given index stays
+// where it is.
 void BezierSpline::EnforceMode(int index) {
     const int middle = (index + 1) / 3 * 3;
     const bool isEnd = middle == 0 || middle == GetControlPointCount() - 1;

@@ -10,13 +10,13 @@ namespace GameFlow {
 
 using engine::Vec2;
 
-/// A smooth line from the first to the last of its points. It goes through every third one; those in between
-/// pull it to their side.
+/// A smooth line from its first to its last control point. It goes through every third one. The points in
+/// between pull the line towards them.
 class BezierSpline {
 public:
     void SetPoints(std::span<const Vec2> points, std::vector<BezierControlPointMode> modes = {});
 
-    /// Takes the points from one index up to another.
+    /// Takes the points from index startRange up to, but not including, index length.
     void SetPointsInRange(std::span<const Vec2> newPoints, int startRange, int length);
 
     const std::vector<Vec2>& GetPoints() const { return _points; }
@@ -24,25 +24,24 @@ public:
     int GetControlPointCount() const { return int(_points.size()); }
     int GetCurveCount() const { return (GetControlPointCount() - 1) / 3; }
 
-    // At the beginning t is 0, at the end 1.
+    // In these functions t is 0 at the beginning of the line and 1 at its end.
     Vec2 GetPoint(float t) const;
     Vec2 GetVelocity(float t) const;
     Vec2 GetDirection(float t) const { return GetVelocity(t).GetNormalized(); }
-    Vec2 GetNormale(float t) const {
-        return GetDirection(t).GetPerpendicular();
-    }  ///< To the left of the line.
+    /// Returns the normal that points to the left of the line.
+    Vec2 GetNormale(float t) const { return GetDirection(t).GetPerpendicular(); }
 
-    /// Measured in steps of t: the smaller they are the better.
+    /// Returns the length of the line, added up in steps of t. Smaller steps give a more exact result.
     float GetLength(float step) const;
 
-    // For those who draw a line. A point that it goes through takes its neighbours along, and their modes
-    // say what the one does when the other is moved.
+    // For editors. If a point on the line is moved, its two neighbours move with it. If a neighbour is moved,
+    // the mode says what the other neighbour does.
     Vec2 GetControlPoint(int index) const { return _points[std::size_t(index)]; }
     void SetControlPoint(int index, Vec2 point);
     BezierControlPointMode GetControlPointMode(int index) const;
     void SetControlPointMode(int index, BezierControlPointMode mode);
 
-    /// The line ends where it begins.
+    /// Whether the line ends where it begins.
     bool IsLoop() const { return _loop; }
     void SetLoop(bool isLoop);
 
@@ -56,7 +55,8 @@ private:
     void EnforceMode(int index);
     int Wrap(int index) const;
 
-    /// Four points and how far it is from the first to the last of them.
+    /// A position on one curve of the line: the curve's four points, and the share of the way from the first
+    /// to the last.
     struct Place {
         const Vec2* points;
         float share;
@@ -64,7 +64,7 @@ private:
     Place Find(float t) const;
 
     std::vector<Vec2> _points;
-    std::vector<BezierControlPointMode> _modes;  // Of every third point.
+    std::vector<BezierControlPointMode> _modes;  // One for every third point.
     bool _loop = false;
 };
 

@@ -4,19 +4,21 @@
 
 namespace GameFlow {
 
-/// A prop that falls to pieces. The pieces lie in its template, switched off.
+/// A prop that falls to pieces. Its template contains the pieces, switched off.
 class BreakableObject : public DestructibleObject {
     FIELDS(BreakableObject, DestructibleObject, breakingSpeed, breakingProbability, breakingCoefficient,
            oneObjectSprite, segments, startSegmentsSpeed, startSegmentsAngle)
 
 public:
-    float breakingSpeed = 1500;        ///< From this speed of a tank on it may break,
-    float breakingProbability = 20;    ///< in so many of a hundred cases.
-    float breakingCoefficient = 14;    ///< Force on the pieces for each unit of speed.
-    Ref<SceneObject> oneObjectSprite;  ///< What is seen as long as it is whole.
+    float breakingSpeed = 1500;        ///< A tank that drives faster than this may break the prop.
+    float breakingProbability = 20;    ///< Percent of these collisions that break the prop.
+    float breakingCoefficient = 14;    ///< Force on the pieces for each unit of startSegmentsSpeed.
+    Ref<SceneObject> oneObjectSprite;  ///< Visible until the prop breaks.
     std::vector<Ref<SceneObject>> segments;
-    float startSegmentsSpeed = 1;   ///< Of the pieces after a blast,
-    float startSegmentsAngle = 90;  ///< and where they fly.
+    /// Speed and direction of the pieces after an explosion. If a tank breaks the prop, the speed
+    /// and direction of the tank count.
+    float startSegmentsSpeed = 1;
+    float startSegmentsAngle = 90;
 
     void DestroyObject() override;
 

@@ -4,15 +4,14 @@
 
 namespace GameFlow {
 
-/// Shows the wind of the turn: the particles of its object drift with it, and the stronger it blows, the more
-/// of them there are. They need a drag.
+/// Shows the wind of the present turn: the particles of this object drift with the wind, and there are more
+/// of them in strong wind. The particle effect needs a drag above 0.
 class Breeze : public Component {
     FIELDS(Breeze, Component, speed, rate)
 
 public:
-    // For each unit of the wind:
-    float speed = 1;  ///< how fast they drift,
-    float rate = 0;   ///< and how many are born in a second.
+    float speed = 1;  ///< Speed of the particles for each unit of the wind.
+    float rate = 0;   ///< Particles a second for each unit of the wind.
 
     void OnFrame() override;
 };

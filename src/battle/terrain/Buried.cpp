@@ -17,13 +17,13 @@ COMPONENT(Buried)
 
 namespace {
 
-constexpr float Size = 2;  // Of one unit of the drawings.
+constexpr float Size = 2;  // Units of the ground for one unit of the drawings.
 
 // Heights, as seen from the ground.
 constexpr float HighestHill = 2200;
-constexpr float HighestScene = 930;  // No crater with its rim comes so deep.
+constexpr float HighestScene = 930;  // Craters, including their edges, don't come this deep.
 constexpr float LowestScene = 0;
-constexpr float LowestThing = -900;  // A tall screen shows no more.
+constexpr float LowestThing = -900;  // Even a tall screen shows nothing below this height.
 
 float GetLowestSurface(const TerrainBase& ground, float left, float right) {
     return std::min({ground.GetSurfaceHeight(left), ground.GetSurfaceHeight((left + right) / 2),
@@ -68,7 +68,7 @@ public:
     std::vector<Buried::Thing> things;
 
 private:
-    // Nothing lies in front of a rope.
+    // Includes the rope, so that nothing lies in front of it.
     static Rect GetNeededArea(const Buried::Thing& thing) {
         const Rect& area = thing.area;
         return {area.x, area.y, area.width, thing.rope ? HighestHill - area.y : area.height};
@@ -97,8 +97,8 @@ void Buried::OnStart() {
         _seed = MatchRandom(level->GetRandom()).Next(std::numeric_limits<int>::max());
 }
 
-// Places things without asking for the hills: on a device that joins a match later, craters have changed
-// them.
+// Ignores the hills when it places things. On a device that joins an online match later, craters have already
+// changed the hills, but both devices must show the same things.
 void Buried::Arrange(const TerrainBase& ground) {
     Arrangement soil(_seed, ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
     std::vector<HangingScene> all = hangingScenes;

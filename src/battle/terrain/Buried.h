@@ -44,7 +44,7 @@ public:
     struct Thing {
         const engine::Drawing* drawing;
         const engine::Drawing* rope;  ///< Null if the thing doesn't hang.
-        Matrix place;                 ///< Leads from the drawing to the ground.
+        Matrix place;                 ///< Converts from the drawing to the ground.
         Rect area;                    ///< The rectangle around the thing, as seen from the ground.
     };
     const std::vector<Thing>& GetThings() const { return _things; }
@@ -59,7 +59,8 @@ private:
 
     int _seed = 0;
     std::vector<Thing> _things;
-    int _surfaceVersion = 0;  // Of the ground at the last DropUncovered. 0 before the first frame.
+    // Version of the ground's surface at the last DropUncovered. 0 before the first frame.
+    int _surfaceVersion = 0;
 };
 
 }

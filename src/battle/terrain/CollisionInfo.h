@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(CollideObjectType)
 class Tank;
 
-/// Where a projectile met the ground or a tank.
+/// A point where a projectile enters or leaves the ground or a tank.
 class CollisionInfo {
 public:
     engine::Vec3 IntersectionPoint;

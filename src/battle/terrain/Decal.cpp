@@ -69,7 +69,7 @@ void Decal::Draw(const Brush& brush) {
         brush.painter.DrawMesh(_mesh, brush.FromDrawing(), {brush.tint * color});
 }
 
-// One piece for each stretch of the surface.
+// Builds the mesh from a piece for each stretch between two surface points.
 void Decal::Build() {
     _isBuilt = true;
     _mesh = {};
@@ -86,7 +86,8 @@ void Decal::Build() {
     const Rect place = toWorld * area;
     const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
     const int last = std::min(terrain->GetRoutIndex(place.GetEndX()) + 2, terrain->GetSurfaceCount());
-    const int first = terrain->GetRoutIndex(std::max(place.x, ground.x)) + 1;  // It may hang over the end.
+    // The decal may begin left of the ground.
+    const int first = terrain->GetRoutIndex(std::max(place.x, ground.x)) + 1;
     for (int i = first; i < last; ++i)
         AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],
                  ground + terrain->startTerrainPoints[std::size_t(i) + 1]);

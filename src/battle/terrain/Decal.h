@@ -6,20 +6,20 @@
 
 namespace GameFlow {
 
-/// A drawing on the ground. What hangs over its surface or over a crater isn't seen.
+/// A drawing on the ground. Parts of the drawing above the surface are invisible.
 class Decal : public Drawable {
     FIELDS(Decal, Drawable, drawing, _length)
 
 public:
     std::string drawing;
 
-    /// A drawing that repeats goes so far from the object to the right.
+    /// Repeats the drawing from the object to the right, over this length.
     void SetLength(float length);
 
-    /// Its opacity before it began to fade.
+    /// Opacity from 0 to 1 before the decal began to fade.
     float GetAlfaOnStart() const { return _alphaOnStart; }
 
-    /// From the colour it has. The callback may be empty.
+    /// Changes the present colour to endColor. The callback may be empty.
     void StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback);
     void ResetDecal();
 

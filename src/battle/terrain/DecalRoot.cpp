@@ -14,7 +14,7 @@ COMPONENT(DecalRoot)
 
 void DecalRoot::OnEnable() {
     ResetStartRound();
-    // These two follow the line of a shot.
+    // These marks show the direction of the shot, so they aren't turned at random.
     if (type != DecalType::RailGun && type != DecalType::Auger)
         RotateDecals();
     ResetTweeners();
@@ -81,7 +81,7 @@ void DecalRoot::SetNewAlphaForFactures(const Callback& callback) {
         decal->StartChangeColor(decal->color.WithAlpha(0), factureDecalTimeForChangingAlpha, callback);
 }
 
-// Another mark may have come here meanwhile and lets this one live on.
+// Removes the mark if it is old enough. While it faded, ResetStartRound may have made it young again.
 void DecalRoot::CheckLifeDecals(int roundNumber) {
     const int age = roundNumber - _startRound;
     if (age < roundCountWithoutChangeAlpha + roundCountWithChangeAlpha ||

@@ -8,7 +8,7 @@ DECLARE_ENUM(DecalType)
 class Decal;
 class Tweener;
 
-/// A mark that a weapon has left on the ground. It fades over some rounds and goes back to its pool then.
+/// A mark that a weapon has left on the ground. It fades over some rounds, and then returns to its pool.
 class DecalRoot : public Component {
     FIELDS(DecalRoot, Component, type, staticDecals, roundCountWithoutChangeAlpha, roundCountWithChangeAlpha,
            timeForChangingAlfa, factureDecals, factureDecalsRoundCountWithoutChangeAlpha,
@@ -18,22 +18,23 @@ class DecalRoot : public Component {
 public:
     DecalType type{};
 
-    std::vector<Ref<Decal>> staticDecals;   ///< Fade step by step,
-    int roundCountWithoutChangeAlpha = 2;   ///< after so many rounds,
-    int roundCountWithChangeAlpha = 3;      ///< in so many steps
-    float timeForChangingAlfa = 1;          ///< of so many seconds.
-    std::vector<Ref<Decal>> factureDecals;  ///< Vanish all at once, after both counts.
+    std::vector<Ref<Decal>> staticDecals;  ///< Decals that fade step by step.
+    int roundCountWithoutChangeAlpha = 2;  ///< Rounds before the staticDecals begin to fade.
+    int roundCountWithChangeAlpha = 3;     ///< Number of steps in which the staticDecals fade, one a round.
+    float timeForChangingAlfa = 1;         ///< Seconds of each step.
+    /// Decals that vanish in one step, after the sum of the two round counts below.
+    std::vector<Ref<Decal>> factureDecals;
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
     float factureDecalTimeForChangingAlpha = 1;
-    std::vector<Ref<Tweener>> tweenersForResetOnShow;  ///< Run as long as it is shown.
-    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like,
-    int effectRoundCount = 1;                          ///< for so many rounds after the first.
+    std::vector<Ref<Tweener>> tweenersForResetOnShow;  ///< Animations that run while the mark is shown.
+    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like.
+    int effectRoundCount = 1;  ///< The effects are shown in the first round and in this many rounds after it.
 
     int GetStartRound() const { return _startRound; }
     const Vec3& GetScaleOnStart() const { return _scaleOnStart; }
 
-    /// Another mark would have come here: this one lives as long as that would have.
+    /// Starts the age of the mark again. Called if another mark of its kind would have been added here.
     void ResetStartRound();
 
     /// Called in each new round.

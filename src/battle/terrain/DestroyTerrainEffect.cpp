@@ -34,7 +34,7 @@ Task<> DestroyTerrainEffect::PlayAction() {
     dust->Destroy();
 }
 
-// As wide and high as what comes down.
+// Shows dust that is as wide and high as the collapsed ground.
 SceneObject& DestroyTerrainEffect::RaiseDust(Vec2 top, Vec2 floor) {
     SceneObject& dust = Instantiate(*dustEffectTemplate, GetOwner());
     dust.transform.SetPosition(Vec3::From((top + floor) * 0.5f));
@@ -58,7 +58,7 @@ void DestroyTerrainEffect::DropStones(float columns, float rows) {
             stone.IsStartStone = int(terrain.stonesOnScene.size()) <= terrain.stonesCountOnStart;
             stone.GetTransform().SetPosition(
                 Vec3::From(corner + Vec2{float(column) + 0.5f, float(row) + 0.5f} * size));
-            stone.GetTransform().SetRotation(float(column * 137 + row * 71));  // As if by chance.
+            stone.GetTransform().SetRotation(float(column * 137 + row * 71));  // Looks random.
             stone.GetTransform().SetScale({cellScale, cellScale, cellScale});
             (stone.IsStartStone ? terrain.stonesOnScene : terrain.temporaryStones).push_back(stone);
         }

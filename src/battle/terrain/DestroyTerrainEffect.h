@@ -4,16 +4,17 @@
 
 namespace GameFlow {
 
-/// What a blast has undercut comes down: dust, and stones that roll into the crater.
+/// The collapse of ground that an explosion has undercut: dust, and stones that roll into the crater.
 class DestroyTerrainEffect : public Component {
     FIELDS(DestroyTerrainEffect, Component, dustEffectTemplate, cellSize, cellScale)
 
 public:
     Template<SceneObject> dustEffectTemplate;
-    float cellSize = 40;  ///< A stone is cellScale times as large.
+    float cellSize = 40;  ///< Stones are cellSize * cellScale units large.
     float cellScale = 4;
 
-    /// For each column that was cut its top and its new floor, from left to right, as seen from the ground.
+    /// Two points for each surface point that has collapsed: the old surface and the new one. The points go
+    /// from left to right, and are relative to the ground.
     std::vector<Vec2> TouchedTerrainPoints;
 
     void OnStart() override;

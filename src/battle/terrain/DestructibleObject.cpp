@@ -21,7 +21,7 @@ RigidBody* DestructibleObject::GetRigidBody() const {
     return GetOwner().Find<RigidBody>();
 }
 
-// Whatever has fallen off the ground is gone.
+// Removes the object if it has fallen off the ground.
 void DestructibleObject::OnFrame() {
     constexpr float Lowest = -5000;
     if (GetTransform().GetWorldPosition().y < Lowest)

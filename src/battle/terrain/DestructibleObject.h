@@ -12,9 +12,9 @@ namespace GameFlow {
 
 class Tank;
 
-/// A plant or prop. Tanks push it, blasts make it hop, and whatever is too much for it breaks it.
+/// A plant or prop. Tanks push it and explosions make it hop. Fast tanks and near explosions break it.
 ///
-/// It needs a collider that stands on the ground, and a trigger that notices tanks.
+/// The object needs a collider that stands on the ground, and a trigger that detects tanks.
 class DestructibleObject : public ObjectOnTerrain, public ContactListener {
     FIELDS(DestructibleObject, ObjectOnTerrain, isNeedDestroyAtOnce, destroyProbability, destroySpeed,
            playEffectSpeed, ObjectPushingCoefficient, destroySoundKey, destructibleEffectPosition,
@@ -22,40 +22,43 @@ class DestructibleObject : public ObjectOnTerrain, public ContactListener {
            isNeedJumping, jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
 
 public:
-    // What a tank does to it. Speeds are those of the tank.
-    bool isNeedDestroyAtOnce = false;
-    float destroySpeed = 1500;            ///< From then on it may break,
-    float destroyProbability = 20;        ///< in so many of a hundred cases.
-    float playEffectSpeed = 200;          ///< From then on it sheds leaves or dust.
-    float ObjectPushingCoefficient = 14;  ///< Force for each unit of speed.
+    // What happens when a tank drives into the object. Speeds are those of the tank.
+    bool isNeedDestroyAtOnce = false;     ///< If true, any touch of a tank breaks the object.
+    float destroySpeed = 1500;            ///< At a higher speed the object may break.
+    float destroyProbability = 20;        ///< Percent of these collisions that break the object.
+    float playEffectSpeed = 200;          ///< At a higher speed the object sheds leaves or dust.
+    float ObjectPushingCoefficient = 14;  ///< Force on the object for each unit of speed.
 
-    // What a blast does to it.
-    float explosionRadius = 500;  ///< So near it breaks,
-    float jumpRadius = 5000;      ///< and so near it hops.
-    float discardRadius = 1500;   ///< So near it would be thrown aside; nothing does that yet.
-    bool isNeedJumping = false;
-    float jumpForce = 15000;  ///< At the centre of the blast.
+    // What happens at an explosion. Radii are distances from its centre.
+    float explosionRadius = 500;  ///< Within this distance the object breaks.
+    float jumpRadius = 5000;      ///< Within this distance the object hops.
+    float discardRadius = 1500;   ///< Not used.
+    bool isNeedJumping = false;   ///< If false, the object never hops.
+    float jumpForce = 15000;      ///< Force of the hop at the centre of the explosion.
 
-    // When it lands, its body is squashed for a moment.
+    // When the object lands, its body is squashed for a moment.
     Ref<SceneObject> body;
     float jumpDuration = 0.3;
     float jumpScaleOffsetX = 0.2;
     float jumpScaleOffsetY = -0.2;
 
-    // What is left of it.
+    // What happens when the object breaks.
     SoundName destroySoundKey;
-    Ref<SceneObject> destructibleEffectPosition;  ///< The object itself without one.
+    /// Place of the effect. By default this is the object itself.
+    Ref<SceneObject> destructibleEffectPosition;
     Template<SceneObject> destructibleEffectTemplate;
     Template<SceneObject> decalOnTerrain;
 
-    bool IsNeedDestroyWithCollidTerrain = false;  ///< A piece that breaks where it lands.
+    bool IsNeedDestroyWithCollidTerrain = false;  ///< If true, the object breaks when it touches the ground.
 
-    bool IsJump() const { return _isJump; }                ///< It is in the air, or has just landed.
-    bool IsNeedDestroy() const { return _isNeedDestroy; }  ///< The last tank was too much for it.
+    bool IsJump() const { return _isJump; }  ///< Whether the object is in the air or has just landed.
+    /// Whether the last tank that touched the object has broken it.
+    bool IsNeedDestroy() const { return _isNeedDestroy; }
 
     virtual void DestroyObject();
 
-    /// Hops, unless it is in the air already. The ratio is 0 at the centre of a blast and 1 at its edge.
+    /// Makes the object hop, unless it is already in the air. distanceRatio is 0 at the centre of an
+    /// explosion and 1 at its edge.
     virtual void Jump(float distanceRatio);
 
     void OnFrame() override;
@@ -63,10 +66,10 @@ public:
     void OnContactStay(const Contact& contact) override;
 
 protected:
-    /// A tank drives into it.
+    /// Called when a tank touches the object.
     virtual void StartCollision(const Tank& tank);
     void Fall() { _isJump = true; }
-    virtual void FinishedJump() { _isJump = false; }  ///< It has landed.
+    virtual void FinishedJump() { _isJump = false; }  ///< Called after the object has landed.
     void PlayDecomposeEffect();
     RigidBody* GetRigidBody() const;
 
@@ -75,7 +78,7 @@ private:
     void AddDecalOnTerrain();
     void Land();
 
-    bool _isJump = true;  // New ones fall onto the ground.
+    bool _isJump = true;  // New objects fall onto the ground.
     bool _isLanding = false;
     bool _isNeedDestroy = false;
 };

@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// Repeats each shot softly. Once a match it is too early, and comes before the shot.
+/// An echo that softly repeats the sound of each shot. Once in a match it comes too early, before the shot.
 class Echo : public Surprise {
     FIELDS(Echo, Surprise, earlyTurn, earlyDelay, softness)
 
 public:
-    int earlyTurn = 3;
-    float earlyDelay = 1.5;  ///< Seconds of that turn.
-    float softness = 0.3;    ///< How loud it is, measured by the shot.
+    int earlyTurn = 3;       ///< The number of the turn in which the echo comes too early.
+    float earlyDelay = 1.5;  ///< Seconds from the start of that turn to the echo.
+    float softness = 0.3;    ///< Volume of the echo as a share of the shot's volume.
 
 protected:
     void Level_OnLevelStateChanged(LevelState state, LevelState previous) override;
@@ -23,7 +23,7 @@ private:
     void Repeat(const WeaponGeneral& weapon);
 
     int _turns = 0;
-    bool _isAhead = false;  // The shot that it has repeated is still to come.
+    bool _isAhead = false;  // Whether the echo of the next shot has already been played.
 };
 
 }

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 COMPONENT(FallingEffect)
 
-// Whoever has switched it on puts it into its place first.
+// The first fall waits for the next step, because the object gets its position only after OnEnable.
 void FallingEffect::OnEnable() {
     Listen(TerrainManager::OnTerrainChanged, &FallingEffect::TerrainManager_OnTerrainChanged);
     _isNew = true;
@@ -39,7 +39,7 @@ void FallingEffect::FallDown(bool isOnStart) {
     _seconds = 0;
 }
 
-// Faster and faster.
+// Moves the object faster and faster.
 void FallingEffect::OnStep() {
     if (std::exchange(_isNew, false))
         FallDown(true);

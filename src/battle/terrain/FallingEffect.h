@@ -4,9 +4,9 @@
 
 namespace GameFlow {
 
-/// Keeps a mine, a burning patch or the like on the surface: whenever the ground below it is gone, it slides
-/// down, in steps: whether a blast reaches a mine must not depend on the frame rate. It hangs below the
-/// ground's effectsRoot.
+/// Keeps a mine, a burning patch or the like on the surface: if the ground below is dug away, the object
+/// slides down. It moves in steps of the match, because at any frame rate the same explosions have to reach a
+/// mine. The object has to be a child of the ground's effectsRoot.
 class FallingEffect : public Component {
     FIELDS(FallingEffect, Component, fallingSpeed)
 
@@ -17,9 +17,11 @@ public:
 
     Event<> OnAfterFall;
 
+    /// Starts a fall to the surface. If isOnStart is false, the object falls only if the surface is lower
+    /// than after its last fall.
     void FallDown(bool isOnStart);
 
-    /// The point of the surface below it.
+    /// Returns the index of the surface point at or left of the object.
     int GetCurrentRoutIndex() const;
 
     void OnEnable() override;
@@ -36,7 +38,7 @@ private:
     Vec3 _start;
     Vec3 _end;
     float _seconds = 0;
-    float _previousHeight = 0;  // At the end of the last fall.
+    float _previousHeight = 0;  // Height at the end of the last fall.
 };
 
 }

@@ -13,7 +13,7 @@ COMPONENT(FallingObject)
 
 namespace {
 
-constexpr float Nearest = 0.1f;  // Nobody sees it hang so little above the ground.
+constexpr float Nearest = 0.1f;  // Players can't see a smaller distance between an object and the ground.
 
 float AverageDistance(const std::vector<float>& distances) {
     return std::accumulate(distances.begin(), distances.end(), 0.0f) / float(distances.size());
@@ -49,7 +49,7 @@ void FallingObject::OnStep() {
         CheckFall();
 }
 
-// As its parent sees it.
+// Returns the object's position on the ground, relative to its parent.
 Vec3 FallingObject::FindPosition() const {
     std::vector<float> distances;
     for (const Ref<SceneObject>& point : checkingPositions)

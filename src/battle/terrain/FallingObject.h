@@ -6,20 +6,21 @@ namespace GameFlow {
 
 class TweenPosition;
 
-/// What becomes of something in the background when the ground gives way.
+/// What happens to an object in the background when the ground below it is dug away.
 NAMED_ENUM(BackgroundObjectType, int, None = 0, Falling = 1, Destroying = 2)
 
-/// Lets a plant, a rock or a tombstone sink with the ground below it, and stand upright.
+/// Lets a plant, a rock or a tombstone sink when the ground below it is dug away. The object stays upright.
 class FallingObject : public Component {
     FIELDS(FallingObject, Component, objectType, checkingPositions, fallingSpeed, isOnAverageDistance)
 
 public:
-    BackgroundObjectType objectType = BackgroundObjectType::Falling;  ///< So far all of them fall.
-    std::vector<Ref<SceneObject>> checkingPositions;  ///< The points of it that stand on the ground.
+    BackgroundObjectType objectType = BackgroundObjectType::Falling;  ///< Not used: all objects fall.
+    std::vector<Ref<SceneObject>> checkingPositions;  ///< The points of the object that stand on the ground.
     float fallingSpeed = 1500;
-    bool isOnAverageDistance = false;  ///< Otherwise no point may hang in the air.
+    /// If true, the points touch the ground on average. If false, none of them is above the ground.
+    bool isOnAverageDistance = false;
 
-    /// How high a place of the world lies above the surface.
+    /// Returns the height of a point of the world above the surface.
     static float DistanceForTerrain(const Vec3& point);
 
     void OnCreate() override;

@@ -27,7 +27,7 @@ COMPONENT(Grave)
 namespace {
 
 constexpr float RayLength = 20000;
-constexpr float Depth = 10;  // Behind the living, before the wrecks.
+constexpr float Depth = 10;  // Behind tanks and in front of wrecks.
 
 }
 
@@ -77,7 +77,7 @@ void Grave::ShowModel(int tankLevel) {
         info.spriteTranform->SetActive(info.spriteTranform == chosen->spriteTranform);
 }
 
-// The stone bounces, and the ground below it gives way.
+// Lets the stone bounce and dig a crater.
 void Grave::Land() {
     VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
     if (effectTemplate)

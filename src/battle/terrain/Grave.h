@@ -11,37 +11,40 @@ class TweenPosition;
 class TweenRotation;
 class TweenScale;
 
-/// Which tombstone a tank gets: the better the tank, the finer the stone.
+/// A model of a tombstone, and the levels of the tanks that get it. Better tanks have finer tombstones.
 struct GraveInfo {
     FIELDS(GraveInfo, void, spriteTranform, levels)
 
     Ref<SceneObject> spriteTranform;
-    std::vector<int> levels;  ///< Of the tank.
+    std::vector<int> levels;  ///< Levels of tanks.
 };
 
-/// The tombstone of a tank: drops from the sky, leans to one side and stays where the tank died, until
-/// another one or a blast takes its place.
+/// The tombstone of a tank. It drops from the sky, leans to one side and stays where the tank died, until an
+/// explosion destroys it or another tombstone takes its place.
 class Grave : public Component {
     FIELDS(Grave, Component, stoneTweenPosition, stoneTweenRotation, stoneTweenScale, stoneTweenEndY,
            grassTweenPosition, grassTweenEndY, grassTransform, effectTemplate, slideYOnStart, graveInfos,
            targetRotationAngles)
 
 public:
-    Ref<TweenPosition> stoneTweenPosition;  ///< Drops the stone,
-    float stoneTweenEndY = 50;              ///< which comes to rest here,
-    Ref<TweenScale> stoneTweenScale;        ///< bounces
-    Ref<TweenRotation> stoneTweenRotation;  ///< and leans.
-    Ref<TweenPosition> grassTweenPosition;  ///< Pushes up a tuft at its foot, if there is one,
-    float grassTweenEndY = -31;             ///< up to here.
+    Ref<TweenPosition> stoneTweenPosition;  ///< Drops the stone.
+    float stoneTweenEndY = 50;              ///< Height at which the stone comes to rest.
+    Ref<TweenScale> stoneTweenScale;        ///< Lets the stone bounce.
+    Ref<TweenRotation> stoneTweenRotation;  ///< Lets the stone lean to one side.
+    /// Pushes up a tuft of grass at the foot of the stone. May be null.
+    Ref<TweenPosition> grassTweenPosition;
+    float grassTweenEndY = -31;  ///< Height at which the tuft comes to rest.
     Ref<SceneObject> grassTransform;
     Template<SceneObject> effectTemplate;
     float slideYOnStart = -200;
     std::vector<GraveInfo> graveInfos;
-    std::vector<int> targetRotationAngles;  ///< Degrees; one is drawn for each tombstone.
+    /// Degrees by which a stone may lean. Each tombstone takes one at random.
+    std::vector<int> targetRotationAngles;
 
     void StartGrave(bool isPlayerTank, const Tank& tank);
 
-    /// What lies below it, if it is not too far.
+    /// Returns the nearest point below the grave that belongs to something of this type, if it is within
+    /// rayLength.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength) const;
 
 private:

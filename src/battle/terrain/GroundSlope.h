@@ -11,11 +11,11 @@ class Transform;
 
 namespace GameFlow {
 
-/// How far an object must be turned to stand upright on the ground that a ray has hit: 0 on level ground, and
-/// if nothing was hit.
+/// Returns the rotation in degrees with which an object stands upright on the ground that a ray has hit. The
+/// result is 0 on level ground, and if the ray has hit nothing.
 float GetGroundSlope(const std::optional<RayHit>& hit);
 
-/// Puts something onto the surface above or below it, upright to the slope.
+/// Moves an object up or down onto the surface, and turns it upright to the slope.
 void StandOnGround(Transform& transform);
 
 }

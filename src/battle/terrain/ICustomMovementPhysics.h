@@ -10,24 +10,26 @@ namespace GameFlow {
 class CollisionInfo;
 class Tank;
 
-/// A projectile as its flight knows it. It hears whenever it enters or leaves the ground or a tank.
+/// A projectile as MovementsPhysics uses it. It is told when it enters or leaves the ground or a tank.
 class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
-    virtual void HandleCollision(const CollisionInfo& collision) = 0;  ///< After each of the others.
+    /// Called after StartCollision and EndCollision.
+    virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;
 
-    /// The tanks in its way. The flight looks for contacts with these only, and takes out whom it has met.
+    /// The tanks in the projectile's way. The flight collides only with these, and removes each tank that it
+    /// has hit.
     virtual std::vector<engine::Ref<Tank>>& GetTanksForCheckingCollide() = 0;
 
-    /// Where it was before this step.
+    /// The projectile's position before the present step.
     virtual engine::Vec3 GetPreviousPosition() const = 0;
 
-    /// 0 for what a tank fired; parts of a shell count from 1.
+    /// 0 for a projectile that a tank has fired. Its pieces count from 1.
     virtual int GetDivideNumber() const = 0;
 
-    /// Its flight begins anew.
+    /// Called when the flight is reset.
     virtual void StopMoving() {}
 };
 

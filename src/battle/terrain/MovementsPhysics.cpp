@@ -24,7 +24,7 @@ float SideOf(Vec2 point, Vec2 start, Vec2 end) {
     return line.x * way.y - line.y * way.x;
 }
 
-// Where two lines cross. Touching is not enough.
+// Returns the point where two lines cross. There is none if they only touch.
 std::optional<Vec2> CheckIntersectionTwoSegmentLines(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2) {
     if (SideOf(start2, start1, end1) * SideOf(end2, start1, end1) >= 0)
         return {};
@@ -35,7 +35,8 @@ std::optional<Vec2> CheckIntersectionTwoSegmentLines(Vec2 start1, Vec2 end1, Vec
     return start1 + (end1 - start1) * (startSide / (startSide - endSide));
 }
 
-// Where a way gets through a stretch of the ground. To end exactly on it is not enough: the next step does.
+// Returns the point where a way crosses a stretch of the ground. If the way ends exactly on the stretch, only
+// the next step crosses it.
 std::optional<Vec2> FindPassage(Vec2 from, Vec2 to, Vec2 start, Vec2 end) {
     const float startSide = SideOf(from, start, end);
     const float endSide = SideOf(to, start, end);
@@ -48,7 +49,8 @@ const BoxCollider* GetHull(const Ref<Tank>& tank) {
     return tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
 }
 
-// To a multiple of the interval, upwards, or downwards. Online both devices get the same place.
+// Rounds up to the next multiple of the interval, or down if isRoundToLeft is true. So both devices of an
+// online match get the same position.
 int RoundOff(int number, int interval, bool isRoundToLeft) {
     const int rest = std::abs(number % interval);
     if (isRoundToLeft)
@@ -184,8 +186,8 @@ void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
         CheckIntersectionWithTerrain(from, to);
 }
 
-// A projectile meets each tank once, even if it flies through it again. One that comes from above looks at
-// the upper sides of a hull first.
+// A projectile hits each tank only once, even if it flies through the tank again. If the projectile comes
+// from above, the upper sides of the hull are checked first.
 bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingCollide();
     std::erase_if(tanks,
@@ -207,9 +209,9 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     return false;
 }
 
-// The way meets the ground where that passes from one of its sides to the other. A point of the ground that
-// lies exactly on the way belongs to neither side, so it counts once, and a peak that is only grazed not at
-// all.
+// The projectile meets the ground where the surface passes from one side of the projectile's way to the
+// other. A surface point exactly on the way is on neither side. So a crossing there counts once, and a peak
+// that is only touched doesn't count.
 void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     if (!_currentTerrain)
         return;
@@ -261,8 +263,8 @@ void MovementsPhysics::SendCollidedInfo(CollideObjectType type, Vec2 point, bool
     OnAnyCollision(info, GetOwner());
 }
 
-// A little out of the ground, so that what bounces starts outside. On a plain it is a little farther on, to
-// either side.
+// Moves the point of a collision a little out of the ground, so that a projectile that bounces starts
+// outside. On level ground the point also moves a little in the direction of the flight.
 Vec2 MovementsPhysics::RoundIntersectionPosition(Vec2 point) const {
     constexpr int Interval = 10;
     const Vec2 previous = GetWeapon().GetPreviousPosition().GetFlat();

@@ -12,62 +12,67 @@ class ICustomMovementPhysics;
 class Tank;
 class TerrainBase;
 
-/// Flies a projectile: the match steps the weapon, the weapon steps this. Its path follows exactly from how
-/// it started and how long it flies, whatever the length of a step. On the way it looks for tanks and ground.
+/// The flight of a projectile, which calls it in each step of the match. It moves the projectile, and detects
+/// collisions with tanks and the ground on the way. The length of a step doesn't change the path.
 ///
-/// Angles are degrees counter-clockwise from the right; speeds are units of the scene for a second.
+/// Angles are in degrees, counter-clockwise from the right. Speeds are in units of the scene a second.
 class MovementsPhysics : public Component {
     FIELDS(MovementsPhysics, Component, isCheckingFromTank, isIgnoreWind, windStartDelay,
            gravityMovementMultiplier, isNeedChangeAcceleration, hasConstantVelocity, constantVelocity,
            maxVelocity, flySlowdown, weaponFlyType, collideObjectType)
 
 public:
-    static constexpr float SCALE = 470;  ///< Of one metre.
+    static constexpr float SCALE = 470;  ///< Units of the scene in a metre.
     static constexpr float Gravity = 9.81f * SCALE;
 
-    inline static Event<const CollisionInfo&, SceneObject&>
-        OnCollisionStart;  ///< It enters a tank or the ground.
+    /// Raised when a projectile enters a tank or the ground.
+    inline static Event<const CollisionInfo&, SceneObject&> OnCollisionStart;
     inline static Event<const CollisionInfo&, SceneObject&> OnCollisionEnd;
     inline static Event<const CollisionInfo&, SceneObject&> OnAnyCollision;
 
-    WeaponFlyType weaponFlyType = WeaponFlyType::PhysicalArc;  ///< All others feel no gravity.
+    WeaponFlyType weaponFlyType = WeaponFlyType::PhysicalArc;  ///< Only PhysicalArc has gravity.
     CollideObjectType collideObjectType = CollideObjectType::All;
-    bool isCheckingFromTank = true;  ///< Hits what stands between the tank and its muzzle.
+    /// If true, the projectile also hits what stands between its tank and the muzzle.
+    bool isCheckingFromTank = true;
 
-    float maxVelocity = 20;            ///< At full power, in metres a second.
-    bool hasConstantVelocity = false;  ///< The player's power means nothing,
-    float constantVelocity = 1;        ///< it is always such a share of the highest speed.
-    float flySlowdown = 1;             ///< Time passes so much slower.
+    float maxVelocity = 20;            ///< Speed at full power, in metres a second.
+    bool hasConstantVelocity = false;  ///< If true, the player's power doesn't matter.
+    /// With hasConstantVelocity all shots start at this share of the highest speed.
+    float constantVelocity = 1;
+    float flySlowdown = 1;  ///< The flight takes this many times as long, on the same path.
 
     bool isIgnoreWind = false;
-    float windStartDelay = 1;  ///< Seconds of flight.
+    float windStartDelay = 1;  ///< Seconds of flight before the wind begins to act.
 
-    bool isNeedChangeAcceleration = false;  ///< After the first contact gravity is so many times as strong.
+    /// If true, gravity is multiplied by gravityMovementMultiplier after the first collision.
+    bool isNeedChangeAcceleration = false;
     float gravityMovementMultiplier = 1;
 
-    /// Starts a path. A ratio above 0 is the player's power and overrides the speed.
+    /// Starts a path. A velocityRatio above 0 is the player's power and replaces velocity.
     void SetStartMoveParametrs(float angle, float windVelocity, float velocity, float velocityRatio);
 
-    /// Starts another path from here. What is 0 stays as it is.
+    /// Starts another path at the present position. An argument of 0 changes nothing.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
-    /// It leaves the muzzle. The points are the middle of the tank and the projectile.
+    /// Called when the projectile leaves the muzzle. Checks for collisions between the middle of the tank
+    /// (from) and the projectile (to).
     virtual void MovementStart(Vec2 from, Vec2 to);
     virtual void Reset();
 
-    // In each step: first the way, then what lies on it.
+    // Called in each step: UpdatePosition moves the projectile, and then CustomUpdate looks for collisions on
+    // its way.
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
-    /// Where it will be so many seconds after this path began, if nothing is in the way.
+    /// Returns the position this many seconds after the start of the present path, if nothing is in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
-    /// For what rolls through tanks: contacts with those around a point.
+    /// Reports the tanks that contain a point. For projectiles that roll through tanks.
     void CheckIntersectionWithTankOverlap(Vec2 point);
 
     LayerMask GetLayerMaskForCheckingCollision() const;
 
-    float GetVelocity() const { return _velocity; }  ///< When this path began.
+    float GetVelocity() const { return _velocity; }  ///< Speed at the start of the present path.
     void SetVelocity(float velocity);
     float GetVelocityAngle() const;
     void SetVelocityAngle(float angle);
@@ -75,13 +80,13 @@ public:
     void SetWeaponAngle(float angle);
     bool IsInCollisionWithTerrain() const { return _isInCollisionWithTerrain; }
 
-    Vec2 VelocityVector;  ///< Now, without wind.
+    Vec2 VelocityVector;  ///< The present velocity, without wind.
     float StartVelocityAngle = 0;
     float VelocityRatio = 0;
     float WindVelocity = 0;
-    float Acceleartion = 0;       ///< Its own thrust, along the angle of the start.
-    float FlyTime = 0;            ///< Seconds on this path.
-    float ScaleSignMultiple = 1;  ///< -1 for what flies upside down.
+    float Acceleartion = 0;       ///< The projectile's own thrust, in the direction of the start.
+    float FlyTime = 0;            ///< Seconds since the start of the present path.
+    float ScaleSignMultiple = 1;  ///< -1 turns the path upside down.
 
     void OnEnable() override;
 
@@ -91,10 +96,10 @@ protected:
     void CheckIntersection(Vec2 from, Vec2 to);
     ICustomMovementPhysics& GetWeapon() const;
 
-    /// Its own thrust and gravity.
+    /// Returns the sum of the projectile's own thrust and gravity.
     Vec2 GetAcceleration() const;
 
-    /// The way in some seconds from now on this path, with a constant acceleration and without wind.
+    /// Returns the movement in the next deltaTime seconds, with a constant acceleration and without wind.
     Vec2 GetWay(float deltaTime, Vec2 acceleration) const;
 
 private:

@@ -4,18 +4,18 @@
 
 namespace GameFlow {
 
-/// Circles around a place, faster and faster.
+/// The flight of a projectile that circles around a point, faster and faster.
 class MovementsPhysicsAtomShot : public MovementsPhysics {
     FIELDS(MovementsPhysicsAtomShot, MovementsPhysics, stepAngle, angleIncreasingCoeff, xAxisLength,
            yAxisLength)
 
 public:
-    float stepAngle = 8;                ///< Degrees in a step,
-    float angleIncreasingCoeff = 0.2f;  ///< and so many more in each next one.
-    float xAxisLength = 300;            ///< Half of its ellipse.
-    float yAxisLength = 100;
+    float stepAngle = 8;                ///< Degrees that the projectile moves in a step.
+    float angleIncreasingCoeff = 0.2f;  ///< Degrees by which stepAngle grows in each step.
+    float xAxisLength = 300;            ///< Half the width of the ellipse.
+    float yAxisLength = 100;            ///< Half the height of the ellipse.
 
-    /// Begins to circle there. The ellipse is tilted like its way to the first point.
+    /// Starts to circle around a point. The x axis of the ellipse is at a right angle to the present flight.
     void SetCenter(Vec2 center);
 
     void UpdatePosition(float deltaTime) override;

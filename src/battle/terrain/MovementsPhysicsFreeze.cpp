@@ -9,7 +9,8 @@ COMPONENT(MovementsPhysicsFreeze)
 namespace {
 
 // Within 3 degrees of straight up the projectile would hang in the air nearly for ever, so it falls.
-constexpr float LeastShare = 0.052f;  // Least share of the speed that leads aside.
+// Smallest horizontal share of the speed with which the height stays constant.
+constexpr float LeastShare = 0.052f;
 
 }
 

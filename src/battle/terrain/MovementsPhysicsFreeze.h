@@ -4,12 +4,13 @@
 
 namespace GameFlow {
 
-/// Flies, but keeps its height, or its place above the ground. Fired nearly straight up it falls like others.
+/// The flight of a projectile that keeps its height, or moves only up and down. If it was fired nearly
+/// straight up, it falls like others.
 class MovementsPhysicsFreeze : public MovementsPhysics {
     FIELDS(MovementsPhysicsFreeze, MovementsPhysics, freezeMoving)
 
 public:
-    Vec2 freezeMoving;  ///< It does not move in directions that are not 0.
+    Vec2 freezeMoving;  ///< The projectile doesn't move along an axis whose value isn't 0.
 
     void MovementStart(Vec2 from, Vec2 to) override;
     void UpdatePosition(float deltaTime) override;

@@ -4,16 +4,16 @@
 
 namespace GameFlow {
 
-/// Flies until its weapon sends it through the ground. Then it follows an arc that leads down and out again.
+/// The flight of a projectile that can dive through the ground, on an arc that leads down and out again.
 class MovementsPhysicsInverseBouncer : public MovementsPhysics {
     FIELDS(MovementsPhysicsInverseBouncer, MovementsPhysics, xRadius, yRadius, stepAngle)
 
 public:
     float xRadius = 500;
     float yRadius = 500;
-    float stepAngle = 5;  ///< Degrees in a step.
+    float stepAngle = 5;  ///< Degrees of the arc in a step.
 
-    /// Dives in where the ground looks to this angle.
+    /// Starts the arc through the ground. startNormalAngle is the direction of the surface normal.
     void StartInGroundMovement(float startNormalAngle, bool isMovementToRight);
 
     void UpdatePosition(float deltaTime) override;
@@ -24,7 +24,7 @@ private:
     bool _isInGroundMoving = false;
     bool _isToRight = false;
     float _currentAngle = 0;
-    Vec2 _offset;  // From the middle of the arc, if it were at the origin.
+    Vec2 _offset;  // The centre of the arc.
 };
 
 }

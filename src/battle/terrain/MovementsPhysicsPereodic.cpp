@@ -28,7 +28,7 @@ void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
     MovementsPhysics::MovementStart(from, to);
 }
 
-// The wave is added to the path, which knows nothing of it.
+// Removes the last wave from the position, moves the projectile along its path, and adds the new wave.
 void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     const float phase = GetPhase(FlyTime);
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});

@@ -4,17 +4,19 @@
 
 namespace GameFlow {
 
-/// Weaves up and down across its path.
+/// The flight of a projectile that weaves up and down across its path.
 class MovementsPhysicsPereodic : public MovementsPhysics {
     FIELDS(MovementsPhysicsPereodic, MovementsPhysics, amplitude, period, beginPhase, beginPhaseRandomRange,
            pereodicEnableDelay)
 
 public:
     float amplitude = 200;
-    float period = 0.5f;               ///< Seconds.
-    float beginPhase = 0;              ///< Degrees.
-    float beginPhaseRandomRange = 0;   ///< So that pieces of one shot weave differently.
-    float pereodicEnableDelay = 0.5f;  ///< Seconds of flight.
+    float period = 0.5f;   ///< Seconds of a wave.
+    float beginPhase = 0;  ///< Phase of the first wave, in degrees.
+    /// Up to this many random degrees are added to beginPhase, so that the pieces of a shot weave
+    /// differently.
+    float beginPhaseRandomRange = 0;
+    float pereodicEnableDelay = 0.5f;  ///< Seconds of flight before the waves begin.
 
     /// Switches the wave on or off.
     void EnablePeriodicMovement(bool isEnabled) { _isPeriodicEnabled = isEnabled; }
@@ -24,11 +26,11 @@ public:
     Vec3 PositionAfterStart(float time) const override;
 
 private:
-    /// Radians, after so many seconds of flight.
+    /// Returns the phase in radians after this many seconds of flight.
     float GetPhase(float time) const;
 
     bool _isPeriodicEnabled = true;
-    float _way = 0;  // From its path.
+    float _way = 0;  // Present distance from the path.
 };
 
 }

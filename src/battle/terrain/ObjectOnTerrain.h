@@ -6,7 +6,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ObjectOnTerrainType)
 
-/// Something that stands or walks on the ground.
+/// A plant, prop or animal on the ground.
 class ObjectOnTerrain : public Component {
     FIELDS(ObjectOnTerrain, Component, type)
 

@@ -26,7 +26,7 @@ void ObjectsOnTerrainManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
 }
 
-// The objects themselves go with the ground.
+// The objects themselves are destroyed with the ground.
 void ObjectsOnTerrainManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     if (state == GameState::Menu)
         objectsOnTerrainList.clear();
@@ -55,7 +55,7 @@ void ObjectsOnTerrainManager::CreateObjects(const std::vector<ObjectOnTerrainTyp
     }
 }
 
-// Not the last one again. Types that nobody has drawn are passed over.
+// Chooses a random type that differs from the last one. Types without a template are skipped.
 const ObjectOnTerrain* ObjectsOnTerrainManager::ChooseObject(const std::vector<ObjectOnTerrainType>& types,
                                                              int& lastIndex) const {
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT && !types.empty(); ++i) {
@@ -91,7 +91,7 @@ int ObjectsOnTerrainManager::GetEndIndexBorder() {
     return terrain.GetRoutIndex(terrain.rightBorder - BorderWidth);
 }
 
-// 0 if there is none.
+// Returns the index of a surface point, or 0 if no place was found.
 int ObjectsOnTerrainManager::FindPlaceForAnimal() {
     constexpr int Delta = 10;
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT; ++i) {

@@ -8,40 +8,42 @@ namespace GameFlow {
 
 DECLARE_ENUM(GameState)
 
-/// Puts plants, props and animals on a new ground, and knows all that still stand there.
+/// Puts plants, props and animals on a new ground, and lists those that are still there.
 class ObjectsOnTerrainManager : public SingletonComponent<ObjectsOnTerrainManager> {
     FIELDS(ObjectsOnTerrainManager, SingletonComponent<ObjectsOnTerrainManager>, objectOnTerrainTemplates,
            maxAnimalsCountOnTerrain, offsetPositionY)
 
 public:
-    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Then it gives up looking for a kind or a place.
+    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Number of tries to find a type or a place.
 
-    std::vector<Template<ObjectOnTerrain>> objectOnTerrainTemplates;  ///< The first one of a type counts.
-    int maxAnimalsCountOnTerrain = 10;  ///< A note for designers: each ground says how many it has.
-    float offsetPositionY = 15;         ///< Objects appear so high above the ground and fall onto it.
+    /// If two templates have the same type, the first one is used.
+    std::vector<Template<ObjectOnTerrain>> objectOnTerrainTemplates;
+    int maxAnimalsCountOnTerrain = 10;  ///< Not used: each ground says how many animals it has.
+    float offsetPositionY = 15;         ///< Objects appear this high above the ground, and fall onto it.
 
     std::vector<Ref<ObjectOnTerrain>> objectsOnTerrainList;
 
-    /// Null if there is none.
+    /// Returns the template for a type, or null if there is none.
     const ObjectOnTerrain* GetObjectOnTerrainByType(ObjectOnTerrainType type) const;
 
-    /// Along the whole surface, with gaps from one length to another. Nothing stands beside its like.
+    /// Places random objects of these types along the whole surface. The gaps are from minOffset to maxOffset
+    /// long. Neighbours are of different types.
     void CreateObjects(const std::vector<ObjectOnTerrainType>& types, float minOffset, float maxOffset);
 
-    /// Somewhere, but not near a tank.
+    /// Places animals at random, but not near tanks.
     void CreateAnimals(ObjectOnTerrainType type, int spawnCount);
 
-    /// At a place as seen from the ground.
+    /// The position is relative to the ground.
     ObjectOnTerrain& CreateObject(const ObjectOnTerrain& objectTemplate, const Vec3& position);
     void AddObject(ObjectOnTerrain& object) { objectsOnTerrainList.push_back(object); }
     void RemoveObject(ObjectOnTerrain& object);
 
-    /// The points of the surface between which animals may stand.
+    /// Indices of the surface points between which animals may be placed.
     static int GetStartIndexBorder();
     static int GetEndIndexBorder();
     int GetCurrentAnimalsCountOnTerrain() const;
 
-    /// Whether all tanks are at least so many points of the surface away from one of them.
+    /// Whether all tanks are at least delta surface points away from this point.
     static bool IsPlaceEmptyFromTanks(int index, int delta);
 
     void OnEnable() override;

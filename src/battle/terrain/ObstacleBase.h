@@ -11,7 +11,7 @@ class RigidBody;
 
 namespace GameFlow {
 
-/// A piece of a level: it can be written down, and set up again from what was written.
+/// A piece of a level, which can be saved and loaded.
 class ObstacleBase : public Drawable {
     FIELDS(ObstacleBase, Drawable, _baseTransform, _baseRigidBody, _baseCollider)
 
@@ -21,28 +21,28 @@ public:
     ObstacleDescription GetDescription();
     void SetDescription(const ObstacleDescription& description);
 
-    // What only a piece of its kind knows, as JSON.
+    // Data that only this kind of piece has, as JSON.
     virtual std::string Serialize() const { return {}; }
     virtual void Deserialize(const std::string&) {}
 
-    /// The only one with this id; it keeps it when it is set up again.
+    /// Returns the unique id of the piece, and creates it at the first call. The id is saved with the piece.
     const std::string& GetUID();
 
-    /// While it is not active, physics moves nothing of it, and it does nothing.
+    /// An inactive piece does nothing, and physics doesn't move it.
     bool IsObjectActive() const { return _isObjectActive; }
     void SetObjectActive(bool isActive);
 
-    // What it does in a level that moves: when that starts and stops, in each frame, and in each step.
+    // Called when a level with moving pieces starts and stops, in each frame, and in each physics step.
     virtual void StartObject() {}
     virtual void StopObject() {}
     virtual void UpdateObject(float) {}
     virtual void PhysicsUpdateObject(float) {}
 
-    // For the level, in each frame and step.
+    // Called by the level in each frame and in each physics step.
     void BaseUpdate(float deltaTime);
     void BasePhysicsUpdate(float deltaTime);
 
-    // The part that everything else hangs on, or null.
+    // The part that carries all others, or null.
     SceneObject* TryGetBaseTransform() const { return _baseTransform.Get(); }
     RigidBody* TryGetBaseRigidBody() const;
     Collider* TryGetBaseCollider() const;
@@ -51,7 +51,7 @@ private:
     Ref<SceneObject> _baseTransform;
     Ref<RigidBody> _baseRigidBody;
     Ref<Collider> _baseCollider;
-    std::string _uid;  // Empty until somebody wants to know it.
+    std::string _uid;  // Empty until the first call of GetUID.
     bool _isObjectActive = true;
 };
 

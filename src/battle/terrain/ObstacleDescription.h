@@ -7,15 +7,15 @@
 
 namespace GameFlow {
 
-/// A piece of a level as it is written down.
+/// A piece of a level as it is saved.
 struct ObstacleDescription {
     FIELDS(ObstacleDescription, void, templateName, position, rotation, uid, additionalInfo)
 
-    std::string templateName;  ///< Its kind.
+    std::string templateName;
     engine::Vec2 position;
-    engine::Vec3 rotation;  ///< Degrees about each axis. Only the last turns something here.
+    engine::Vec3 rotation;  ///< Degrees around each axis. Only z is used.
     std::string uid;
-    std::string additionalInfo;  ///< What only its kind knows.
+    std::string additionalInfo;  ///< Data that only this kind of piece has.
 };
 
 }

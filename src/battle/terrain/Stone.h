@@ -5,16 +5,16 @@
 
 namespace GameFlow {
 
-/// A piece of a hill that a blast has undercut. It rolls about, and most crumble on the ground.
+/// A stone from a hill that an explosion has undercut. Most stones crumble when they touch the ground.
 class Stone : public Component, public ContactListener {
     FIELDS(Stone, Component, decomposeEffectTemplate, tankPushStone)
 
 public:
     Template<SceneObject> decomposeEffectTemplate;
-    float tankPushStone = 1100;  ///< How hard a driving tank kicks it.
+    float tankPushStone = 1100;  ///< Strength of the kick that a driving tank gives the stone.
 
-    bool WasForced = false;     ///< Blasts push a stone only once.
-    bool IsStartStone = false;  ///< It stays on the ground.
+    bool WasForced = false;     ///< Whether an explosion has pushed the stone. This happens only once.
+    bool IsStartStone = false;  ///< If true, the stone stays on the ground instead of crumbling.
 
     void OnContactBegin(const Contact& contact) override;
 

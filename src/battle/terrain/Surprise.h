@@ -9,21 +9,22 @@ DECLARE_ENUM(LevelState)
 class DamageInfo;
 class Tank;
 
-/// A joke in the background of a ground. It waits for its moment of the match, plays one of its acts, and
-/// rests switched off until the next one.
+/// A joke in the background of a ground. It waits for a certain moment of the match, and then plays one of
+/// its animations. In between the animation is switched off.
 ///
-/// A surprise is only seen and heard: it decides nothing in the match and draws no random numbers.
+/// A surprise changes nothing in the match and draws no random numbers.
 class Surprise : public Component {
     FIELDS(Surprise, Component, moment, every, delay, show, stillLife, acts, isLast)
 
 public:
     SurpriseMoment moment = SurpriseMoment::None;
-    int every = 1;                ///< With 3 it comes at the third of these moments, the sixth ...
-    float delay = 0;              ///< Seconds from there to the act.
-    Ref<SkeletonAnimation> show;  ///< Events in its animations are the keys of sounds.
-    Ref<SceneObject> stillLife;   ///< Seen while the show rests; may be missing.
-    std::vector<std::string> acts = {"idle"};  ///< Its animations take turns.
-    bool isLast = false;                       ///< Everything stays as it is after the act.
+    int every = 1;    ///< With 3 the surprise comes at the third, sixth, ninth ... of these moments.
+    float delay = 0;  ///< Seconds from this moment to the animation.
+    /// The skeleton that plays the animations. Their events are keys of sounds.
+    Ref<SkeletonAnimation> show;
+    Ref<SceneObject> stillLife;                ///< Shown between the animations. May be null.
+    std::vector<std::string> acts = {"idle"};  ///< Names of the animations, which take turns.
+    bool isLast = false;  ///< If true, there is only one animation, and its end stays visible.
 
     bool IsPlaying() const { return _isPlaying; }
 
@@ -33,7 +34,7 @@ public:
 protected:
     virtual void Level_OnLevelStateChanged(LevelState state, LevelState previous);
 
-    /// Plays the next act, unless one is under way.
+    /// Plays the next animation, unless one is running.
     void Play();
 
 private:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What a surprise in the background waits for.
+/// The moments of a match at which a surprise in the background can start.
 NAMED_ENUM(SurpriseMoment, int, None = 0, Turn = 1, Shot = 2, Blast = 3, PerfectShot = 4, End = 5)
 
 }

@@ -41,7 +41,7 @@ void TerrainBase::OnStart() {
     SpawnObjectsOnTerrain();
 }
 
-// The next match takes its effects again.
+// Returns the effects to their pools, so that the next match can use them.
 void TerrainBase::OnDisable() {
     if (!effectsRoot)
         return;
@@ -58,7 +58,7 @@ void TerrainBase::InitializeTerrain() {
     const int count = int(std::ceil((rightBorder - leftBorder) / GetSpacing())) + 1;
     startTerrainPoints = GroundCollider::MakePath(count, GetSpacing(), bottom);
     TerrainManager& manager = TerrainManager::Instance();
-    manager.currentTerrain = *this;  // Somebody may show a ground without a match.
+    manager.currentTerrain = *this;  // Tools can show a ground without a match.
     if (!MultiplayerManager::IsFollower())
         manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
     if (IsOnline())
@@ -69,12 +69,12 @@ void TerrainBase::InitializeTerrain() {
     UpdateCollider();
 }
 
-// There both players have the same hills, whoever is new.
+// In online matches the players' experience doesn't matter, because both devices need the same hills.
 bool TerrainBase::IsOnline() const {
     return LevelManager::Instance().currentLevelType == LevelType::Multiplayer;
 }
 
-// The story has its own hills, and new players fight on such that a designer has drawn.
+// Levels of the story have their own hills. New players fight on hills that a designer has drawn.
 Curve TerrainBase::ChooseCurve() {
     const TerrainManager& manager = TerrainManager::Instance();
     const LevelManager& levels = LevelManager::Instance();
@@ -149,7 +149,7 @@ Vec2 TerrainBase::GetNearestPoint(float x) const {
     return startTerrainPoints[std::size_t(std::clamp(int(std::lround(place)), 0, GetSurfaceCount() - 1)) + 1];
 }
 
-// A point is touched if it lies inside of the circle, or above its centre within its width.
+// Touches the points inside of the circle, and the points above its centre within its width.
 std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();
     std::vector<int> touched;
@@ -246,7 +246,7 @@ void TerrainBase::DrawOutline() {
     outlines.push_back(outline);
 }
 
-// A battle is laid out for a wide screen, however the phone is held.
+// Battles are always in landscape format, however the device is held.
 const LevelCameraSettings& TerrainBase::GetLevelCameraSettings() const {
     return horizontalLevelCameraSettings;
 }
@@ -266,7 +266,7 @@ void TerrainBase::UpdateBackground(Vec2 cameraPosition, float cameraScale) {
         GetBackground().UpdateBackground(cameraPosition, cameraScale);
 }
 
-// What has rolled off the ground is gone.
+// Removes stones that have rolled off the ground.
 void TerrainBase::OnFrame() {
     for (auto* list : {&stonesOnScene, &temporaryStones}) {
         std::erase_if(
@@ -285,7 +285,7 @@ int TerrainBase::StoneCountByType(DecalType decalType) const {
     return info == stoneDecalTypeInfo.end() ? 0 : info->StoneCount;
 }
 
-// As long as there is room for them they stay on the ground. The others fall beside the crater and crumble.
+// Up to stonesCountOnStart stones stay on the ground. Further stones fall beside the crater and crumble.
 void TerrainBase::SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn) {
     const int count = startSpawn ? stonesCountOnStart : StoneCountByType(decalType);
     const int room = startSpawn ? count : stonesCountOnStart - int(stonesOnScene.size());
@@ -336,7 +336,7 @@ void TerrainBase::SpawnAnimals() {
             info.type, Random::Range(info.minSpawnCount, info.maxSpawnCount));
 }
 
-// Near ones break, far ones hop.
+// Breaks near objects and makes others hop.
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
     auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
     std::erase(objects, nullptr);
@@ -364,7 +364,7 @@ void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
     }
 }
 
-// Whoever is just above or below falls when the ground is gone.
+// A tank straight above or below the explosion isn't thrown, but it falls if the ground below it is gone.
 void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float radius) {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     if ((place - center).GetLength() < radius) {

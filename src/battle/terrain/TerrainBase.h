@@ -29,7 +29,7 @@ class Tank;
 class TerrainMesh;
 struct TerrainCurve;
 
-/// How many stones a crater leaves, by the mark on its ground.
+/// The number of stones that a crater leaves. It depends on the type of the crater's decal.
 struct StoneSpawnInfo {
     FIELDS(StoneSpawnInfo, void, decalType, StoneCount)
 
@@ -37,12 +37,12 @@ struct StoneSpawnInfo {
     int StoneCount = 0;
 };
 
-/// The ground of a match: hills that blasts dig into, and all that stands on them.
+/// The ground of a match: hills into which explosions dig craters, and everything that stands on the hills.
 ///
-/// Everybody finds the surface through startTerrainPoints: the lower left corner, then the surface from left
-/// to right, then the bottom from right to left. GetRoutIndex tells which stretch of it lies under an x.
+/// The surface is a part of startTerrainPoints, which contains the lower left corner, then the surface from
+/// left to right, and then the bottom from right to left. GetRoutIndex finds the surface point for an x.
 ///
-/// Derived classes shape the hills.
+/// Derived classes generate the hills.
 class TerrainBase : public Component {
     FIELDS(TerrainBase, Component, type, stonesRoot, craterBezierRoot, decalsRoot, backTerrainDecalsRoot,
            effectsRoot, objectsRoot, bonusesRoot, quads, useGeneratedCurve, isDebugGeneration,
@@ -62,62 +62,68 @@ class TerrainBase : public Component {
 public:
     BackgroundType type{};
 
-    // Whatever comes during a match hangs below one of these.
+    // Parents of all objects that are created during a match.
     Ref<SceneObject> stonesRoot;
     Ref<SceneObject> craterBezierRoot;
     Ref<SceneObject> decalsRoot;
-    Ref<SceneObject> backTerrainDecalsRoot;  ///< On the hills behind; see BackTerrain.
+    Ref<SceneObject> backTerrainDecalsRoot;  ///< Not used.
     Ref<SceneObject> effectsRoot;
     Ref<SceneObject> objectsRoot;
     Ref<SceneObject> bonusesRoot;
 
-    // Its size. Lengths marked with * are multiplied by terrainScale.
+    // Size.
     float terrainScale = 160;
-    float distanceBetweenPoints = 0.25;  ///< * Of two neighbours on the surface.
+    /// Distance between two surface points. It is multiplied by terrainScale.
+    float distanceBetweenPoints = 0.25;
     float leftBorder = -10400;
     float rightBorder = 10300;
     float bottom = -2000;
-    std::vector<Template<SceneObject>> quads;  ///< Walls beside the ground: the left one, then the right one.
+    /// Walls beside the ground: first the left one, then the right one.
+    std::vector<Template<SceneObject>> quads;
 
-    // How hills are made up. All heights are those of the world.
-    bool useGeneratedCurve = true;  ///< Otherwise hills that a designer has drawn.
-    int matchesCountForSwitchDifficulty =
-        10;  ///< From so many battles on hills may be as high as the hard ones.
+    // Generation of the hills. Heights are those of the world.
+    bool useGeneratedCurve = true;  ///< If false, the hills are drawn by a designer.
+    /// From this number of battles on, the limits called Hard apply instead of those called Easy.
+    int matchesCountForSwitchDifficulty = 10;
     float topLimitGenerateEasy = 2000;
     float bottomLimitGenerateEasy = 1200;
     float topLimitGenerateHard = 3000;
     float bottomLimitGenerateHard = 1200;
-    bool isDebugGeneration = false;  ///< The hills are those of a player
-    int debugMatchesCount = 10;      ///< with so many battles.
-    float minOffsetXEasy = 0.02;     ///< Width of a slope or a plain, in shares of the ground.
+    /// If true, the hills are those of a player with debugMatchesCount battles.
+    bool isDebugGeneration = false;
+    int debugMatchesCount = 10;
+    /// Smallest and largest width of a slope or a plain, as a share of the ground's width.
+    float minOffsetXEasy = 0.02;
     float maxOffsetXEasy = 0.08;
     float terrainCurveSegmengDegreesAngle = 45;
 
-    // Nothing digs deeper or heaps up higher.
+    // Craters can't be deeper, and heaped up hills can't be higher. Heights are relative to the ground.
     float topLimitDestroy = 3000;
     float bottomLimitDestroy = 990;
 
-    // The way it looks.
+    // Appearance.
     Template<BezierPlatform> outlineTemplate;
     Template<Background> backgroundTemplate;
     float backgroundScale = 315;
     Vec3 backgroundLocalPosition = {5500, 1780, 1320};
     LevelCameraSettings horizontalLevelCameraSettings;
-    std::optional<LevelCameraSettings> verticalLevelCameraSettings;  ///< Not used: battles are seen across.
+    /// Not used: battles are always in landscape format.
+    std::optional<LevelCameraSettings> verticalLevelCameraSettings;
 
     // Where tanks start and where shots end.
     float leftTankSpawnBorder = -10400;
     float rightTankSpawnBorder = 10300;
-    float tankOffestByBorders = 0.8;  ///< In the first battles tanks start so much nearer to the middle.
+    /// In the first battles tanks start nearer to the middle: their borders are multiplied by this number.
+    float tankOffestByBorders = 0.8;
     float leftWeaponBorder = -8300;
     float rightWeaponBorder = 8300;
     float downBorder = -2900;
     float upBorder = -2900;
 
-    // Stones of what has collapsed.
+    // Stones that fall when ground collapses.
     std::vector<Template<Stone>> stones;
     std::vector<StoneSpawnInfo> stoneDecalTypeInfo;
-    int stonesCountOnStart = 0;  ///< So many stay; all others crumble on the ground.
+    int stonesCountOnStart = 0;  ///< This many stones stay on the ground. All others crumble.
     float startStoneExplosionRadiusMultiple = 10;
     float spawnStoneExplosionRadiusMultiple = 1;
     float startStoneExplosionForceMultiple = 10;
@@ -126,8 +132,8 @@ public:
     std::vector<Ref<Stone>> stonesOnScene;
     std::vector<Ref<Stone>> temporaryStones;
 
-    // What stands and walks on it.
-    float objectSpawnPositionY = 6000;  ///< Only a note: objects appear just above the surface.
+    // Plants, props and animals.
+    float objectSpawnPositionY = 6000;  ///< Not used: objects appear just above the surface.
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
     std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;
@@ -137,47 +143,49 @@ public:
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
-    int LandscapeCurveID = 0;  ///< What TerrainManager::CreateTerrain was given.
-    Curve generatedCurve;      ///< The hills as they were at first.
+    int LandscapeCurveID = 0;  ///< The argument of TerrainManager::CreateTerrain. Not used.
+    Curve generatedCurve;      ///< The hills at the start of the match.
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
     std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;
-    std::vector<Ref<BezierPlatform>> outlines;  ///< What grows along the surface.
+    std::vector<Ref<BezierPlatform>> outlines;  ///< Strips along the surface, such as grass.
 
-    std::vector<Vec2>
-        startTerrainPoints;  ///< As seen from the ground. Whoever writes here calls UpdateCollider.
+    /// The outline of the ground, relative to the ground. Call UpdateCollider after each change.
+    std::vector<Vec2> startTerrainPoints;
 
     /// The number of points of the surface, from startTerrainPoints[1] on.
     int GetSurfaceCount() const { return int(startTerrainPoints.size()) / 2; }
 
-    /// Callers add 1 for the point at or before x, and 2 for the one after it.
+    /// Returns an index for startTerrainPoints. Add 1 to get the surface point at or left of x, and 2 to get
+    /// the point right of x.
     int GetRoutIndex(float x) const;
     int GetRoutIndex(const Vec3& position) const { return GetRoutIndex(position.x); }
     float GetSpacing() const { return distanceBetweenPoints * terrainScale; }
 
-    /// The hills that a designer has drawn for this ground. Null if there are none.
+    /// Returns hills that a designer has drawn, or null if there are none. The first call chooses the hills.
     const TerrainCurve* GetCurrentTerrainCurve();
 
-    /// As seen from the ground.
+    /// Returns the height relative to the ground.
     float GetSurfaceHeight(float x) const;
-    Vec2 GetNearestPoint(float x) const;  ///< Of those that the surface is made of.
+    Vec2 GetNearestPoint(float x) const;  ///< Returns the nearest of the startTerrainPoints on the surface.
 
-    /// A crater, or a dome.
+    /// A change of the surface: a crater or a dome.
     struct Change {
         Vec2 center;  ///< In the world.
         float radius = 0;
         bool isIncrease = false;
-        bool isRectangle = false;  ///< A crater with a flat floor,
-        float depth = 0;           ///< so deep below its centre.
+        bool isRectangle = false;  ///< If true, the crater has a flat floor.
+        float depth = 0;           ///< Distance from the centre down to the flat floor.
     };
 
-    /// Cuts or raises the surface. Returns the points that it has touched, from left to right.
+    /// Applies a change to the surface. Returns the indices of the points that were touched, from left to
+    /// right.
     std::vector<int> RecalculateCollider(const Change& change);
 
-    /// Lowers one point to a height of the world, unless it is lower already.
+    /// Lowers a surface point to a height of the world, unless the point is already lower.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
-    /// Hands changed points to everything that shows them or stands on them.
+    /// Has to be called after each change of startTerrainPoints.
     void UpdateCollider();
 
     /// A number that grows with each change of the surface.
@@ -185,31 +193,32 @@ public:
 
     void RecalculateMesh();
 
-    // A driving tank flattens peaks: first each point that it passes, then all at once.
+    // Flatten peaks under a driving tank. SmoothTerrainPoints is called for each surface point that the tank
+    // passes, and then SmoothTerrainMesh shows the result.
     void SmoothTerrainPoints(int index);
     void SmoothTerrainMesh();
 
     const LevelCameraSettings& GetLevelCameraSettings() const;
     Background& GetBackground();
 
-    /// To be called after each frame, when the camera has moved.
+    /// Called after each frame, when the camera has moved.
     void UpdateBackground(Vec2 cameraPosition, float cameraScale);
     void SpawnAnimals();
 
-    /// Drops stones at a crater, or all over the ground when the match starts.
+    /// Drops stones at a crater, or all over the ground if startSpawn is true.
     void SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn);
     int StoneCountByType(DecalType decalType) const;
 
-    // What a blast does to whatever lies on the ground, in this order.
+    // The effect of an explosion on objects on the ground. Called in this order.
     void ExplodeStones(const DamageInfo& explosion);
     void ExplodeDestructibleObjects(const DamageInfo& explosion);
     void ExplodeBonusBoxes(const DamageInfo& explosion);
 
-    /// Pushes something away from a point.
+    /// Pushes an object away from a point, if it is within the radius.
     static void AddExplosionForce(RigidBody& body, float force, Vec2 center, float radius,
                                   ForceMode mode = ForceMode::Force);
 
-    /// Throws a tank up and to its side.
+    /// Throws a tank up and to the side, if it is within the radius.
     static void AddExplosionForce(Tank& tank, float force, Vec2 center, float radius);
 
     void OnStart() override;
@@ -217,11 +226,11 @@ public:
     void OnDisable() override;
 
 protected:
-    /// Where slopes begin and end: x from 0 to a little over 1, heights from 0 to 1. Without any the ground
-    /// is flat.
+    /// Returns the points where slopes begin and end. x goes from 0 to a little over 1, and heights from 0 to
+    /// 1. Without points the ground is flat.
     virtual std::vector<Vec2> GenerateKeyFrameProperties() const { return {}; }
 
-    /// Slopes at random, with plains between them or one after the other.
+    /// Returns random slopes, with or without plains between them.
     std::vector<Vec2> GenerateSlopes(bool hasPlains) const;
 
 private:
@@ -241,7 +250,7 @@ private:
     const TerrainCurve* _currentTerrainCurve = nullptr;
 
     static constexpr Vec2 NotWorn = {1e9f, -1e9f};
-    Vec2 _worn = NotWorn;  // From where to where peaks have been lowered since the last SmoothTerrainMesh.
+    Vec2 _worn = NotWorn;  // The x range in which peaks have been flattened since the last SmoothTerrainMesh.
     int _surfaceVersion = 0;
 };
 

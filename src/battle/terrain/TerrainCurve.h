@@ -9,16 +9,15 @@ namespace GameFlow {
 NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Molehill = 2, Bathtub = 3,
            Ripples = 4, Slide = 5, Sugarloaf = 6, Camel = 7, Gorge = 8, Stairs = 9, Lookout = 10, Saucer = 11)
 
-/// Places of a ground from 0 to 1 and their heights, where 1 is the highest hill that chance makes. Each is
-/// the top of a hill, the bottom of a valley or the edge of a plain.
+/// Hills that a designer has drawn. Each point is the top of a hill, the bottom of a valley or the edge of a
+/// plain. x goes from 0 to 1 across the ground. Height 1 is that of the highest possible hill.
 struct TerrainCurve {
     FIELDS(TerrainCurve, void, type, points, LeftTankPosition, RightTankPosition)
 
     TerrainCurveType type = TerrainCurveType::TutorialCurve1;
     engine::Curve points;
 
-    // Where the designer had the tanks in mind. They start at the borders of their ground, whatever stands
-    // here.
+    // Not used: tanks start at the borders of their ground.
     engine::Vec2 LeftTankPosition;
     engine::Vec2 RightTankPosition;
 };

@@ -23,7 +23,7 @@ COMPONENT(TerrainManager)
 
 namespace {
 
-// Marks of one family keep their distance from each other; those that are in none lie anywhere.
+// Whether two types of decals must keep a distance from each other. Some types can lie anywhere.
 bool AreAlike(DecalType a, DecalType b) {
     const auto isExplosion = [](DecalType type) {
         return type >= DecalType::Explosion_1 && type <= DecalType::Explosion_3;
@@ -33,7 +33,7 @@ bool AreAlike(DecalType a, DecalType b) {
     return !isAlone && (a == b || (isExplosion(a) && isExplosion(b)));
 }
 
-// A line with a point at least every so many units.
+// Adds points to a line so that neighbours are at most 50 units apart.
 std::vector<Vec2> Densify(const std::vector<Vec2>& line) {
     constexpr int Distance = 50;
     std::vector<Vec2> dense;
@@ -156,14 +156,14 @@ void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
     FitOutlines(center - reach, center + reach);
 }
 
-// What grows along the edge stays only where that is as it was.
+// Hides outlines where the surface has changed.
 void TerrainManager::FitOutlines(float from, float to) {
     for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
         outline->FitToSurface(*currentTerrain, from, to);
     DeleteInvisibleCraters(from, to);
 }
 
-// Where the ground has changed, the rims of earlier craters hang in the air or are buried.
+// Removes the edges of earlier craters that are completely hidden after a change of the surface.
 void TerrainManager::DeleteInvisibleCraters(float from, float to) {
     std::erase_if(
         _bezierOutlinesCraters,
@@ -180,7 +180,7 @@ void TerrainManager::RecalculateBezierOutlineCrater(BezierPlatformType craterTyp
         CreateCraterOutline(CurrentTouchedIndecesPoints, craterType);
 }
 
-// It reaches from one point before the first that has moved to one after the last.
+// The edge reaches from one point before the first moved point to one point after the last.
 void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType) {
     const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
     if (!settings)
@@ -239,7 +239,8 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
     if (found == settings->decals.end())
         return nullptr;
     SceneObject& decal = *PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
-    if (RemoveDecal(decal)) {  // It was taken from its old place, and begins anew.
+    // The pool has reused a decal of this ground, so its OnEnable has to run again.
+    if (RemoveDecal(decal)) {
         decal.SetActive(false);
         decal.SetActive(true);
     }

@@ -16,18 +16,19 @@ DECLARE_ENUM(WeaponType)
 class DecalRoot;
 class EffectOnTerrain;
 
-/// What blasts leave behind on a ground.
+/// The decals and crater edges that explosions leave on a type of ground.
 struct TerrainTemplateSettingsForBackgroundType {
     FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals,
            decalsBackTerrain)
 
-    BackgroundType backgroundType = BackgroundType::None;  ///< None holds for all that are not listed.
+    BackgroundType backgroundType = BackgroundType::None;  ///< None: for all types that aren't listed.
     std::vector<Template<BezierPlatform>> craterOutlineTemplates;
     std::vector<Template<DecalRoot>> decals;
-    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< For the hills behind.
+    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Not used.
 };
 
-/// Two marks of a kind lie at least so far apart. They hang 150 units above the ground, which counts.
+/// The smallest distance between two decals of a type. Decals lie 150 units in front of the ground, which
+/// counts for the distance to a new explosion.
 struct DecalDistanceInfo {
     FIELDS(DecalDistanceInfo, void, decalType, decalDistance)
 
@@ -35,7 +36,7 @@ struct DecalDistanceInfo {
     float decalDistance = 0;
 };
 
-/// Makes the ground of a match, and changes it when something digs, heaps up or burns.
+/// Creates the ground of a match, and changes the ground when a weapon digs, heaps up or burns.
 class TerrainManager : public SingletonComponent<TerrainManager> {
     FIELDS(TerrainManager, SingletonComponent<TerrainManager>, terrainTemplates, shouldRandomBackgroundType,
            terrainCurves, terrainCurveTypesTutorial, terrainCurveTypesBeginner, terrainCurveTypesGeneral,
@@ -43,11 +44,12 @@ class TerrainManager : public SingletonComponent<TerrainManager> {
            minEffectDistance, selfDestroyedWeaponOnTerrainTypes, decalDistanceInfoStructs)
 
 public:
-    /// Where and how far around the ground has changed. Who stands there settles anew.
+    /// Raised after a change of the ground, with its centre in the world and its radius. Objects near it have
+    /// to settle again.
     inline static Event<Vec2, float> OnTerrainChanged;
 
     std::vector<Template<TerrainBase>> terrainTemplates;
-    bool shouldRandomBackgroundType = true;  ///< Each match from the menu has another ground.
+    bool shouldRandomBackgroundType = true;  ///< If true, each match from the menu has another ground.
 
     // Hills that a designer has drawn, for players with few battles.
     std::vector<TerrainCurve> terrainCurves;
@@ -59,63 +61,67 @@ public:
 
     std::vector<TerrainTemplateSettingsForBackgroundType> terrainTemplateSettingsForBackgroundType;
     std::vector<DecalDistanceInfo> decalDistanceInfoStructs;
-    float minEffectDistance = 150;  ///< Two burning, poisoned or other patches lie farther apart.
-    std::vector<WeaponOnTerrainType>
-        selfDestroyedWeaponOnTerrainTypes;  ///< Of these only the last one stays at a place.
+    float minEffectDistance = 150;  ///< Patches of fire, acid or the like are farther apart than this.
+    /// A new patch of one of these types removes patches of all these types at its place.
+    std::vector<WeaponOnTerrainType> selfDestroyedWeaponOnTerrainTypes;
 
-    // The ground.
     Ref<TerrainBase> currentTerrain;  ///< Null between matches.
 
-    /// Null if there is no such ground. It is built in its OnStart, when the match has put it into its place.
+    /// Creates the ground, or returns null if there is no ground of this type. The hills appear in OnStart,
+    /// after the match has placed the ground.
     SceneObject* CreateTerrain(BackgroundType type, int landscapeCurveID = 0);
 
-    /// Where the next match takes place.
+    /// The ground of the next match
     BackgroundType GetCurrentBackgroundType() const { return _currentBackgroundType; }
     void SetCurrentBackgroundType(BackgroundType type) { _currentBackgroundType = type; }
-    std::vector<BackgroundType>
-    GetAvailableBackgrounds();  ///< From the second time on without the present one.
+    /// Returns the types of all grounds. From the second call on, the present one is missing.
+    std::vector<BackgroundType> GetAvailableBackgrounds();
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
-    std::vector<Vec2> keyFramePropertiesForGeneratingCurve;  ///< Online both players have the same hills.
-    const TerrainCurve* GetCurveByLevelNumber() const;  ///< One that suits the player's experience, or null.
-    void UpdateTerrain(std::vector<Vec2> points);       ///< Takes over the surface of the other player.
+    /// The slopes of generated hills. Both devices of an online match use the same.
+    std::vector<Vec2> keyFramePropertiesForGeneratingCurve;
+    /// Returns hills that suit the player's experience, or null.
+    const TerrainCurve* GetCurveByLevelNumber() const;
+    void UpdateTerrain(std::vector<Vec2> points);  ///< Replaces the surface by that of the opponent's device.
 
-    /// The point of the surface at or before x, with the height of the world.
+    /// Returns the point of the world at x, with the height of the ground there.
     Vec2 GetTerrainPositionForCurrentXPosition(float x) const;
     bool IsPositionAboveTerrain(Vec2 position) const;
 
-    // Digging and heaping up. Positions are those of the world; the radius is multiplied by terrainScale.
+    // Change the surface. Positions are those of the world. The radius is multiplied by terrainScale.
     void DecreaseTerrain(const Vec3& position, float radius, DecalType decalType, float decalScale,
                          BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
     void IncreaseTerrain(const Vec3& position, float radius);
-    Vec3 ValidExplosionPosition(const Vec3& position) const;  ///< Not below the deepest place.
+    /// Returns the position, but not below the deepest possible crater.
+    Vec3 ValidExplosionPosition(const Vec3& position) const;
 
-    // The points of the surface that were moved: by the last change, in order, and by any of this match.
+    /// The surface points that the last change has moved, from left to right.
     std::vector<int> CurrentTouchedIndecesPoints;
-    std::vector<bool> TouchedIndecesPoints;
+    std::vector<bool> TouchedIndecesPoints;  ///< Whether each surface point has been moved in this match.
 
-    // What runs along the edge of a crater: along the last one, or along such points of the surface.
+    // Add the edge of a crater: of the last one, or along the given surface points.
     void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
-    // Marks on the ground.
+    // Decals on the ground.
+    /// Whether there is room for a decal. If not, the decal that is in the way stays longer.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
-    SceneObject* AddDecalWithType(const Vec3& position, DecalType type,
-                                  float scale);  ///< Null without a template.
-    bool RemoveDecal(SceneObject& decal);        ///< Whether it was there.
+    /// Returns null if there is no template for this type.
+    SceneObject* AddDecalWithType(const Vec3& position, DecalType type, float scale);
+    bool RemoveDecal(SceneObject& decal);  ///< Returns whether the decal was on the ground.
     int GetRoundNumber() const { return _roundNumber; }
 
-    // What burns, is poisoned or the like.
+    // Patches of fire, acid or the like.
     std::vector<Ref<EffectOnTerrain>>& EffectList(WeaponOnTerrainType kind) const;
     void AddEffectOnTerrain(WeaponOnTerrainType kind, EffectOnTerrain& effect) const;
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
-    /// Whether there is room for another one.
+    /// Whether there is room for another patch.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
-    /// Whether another one is to be seen at a place: not if the same already lies there, nor without a
-    /// ground. Others make way.
+    /// Whether a patch is to be added at a position. The answer is no if the same weapon has already left one
+    /// there, or if there is no ground. Removes patches of other weapons there.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;
 

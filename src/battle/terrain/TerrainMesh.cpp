@@ -12,7 +12,7 @@ COMPONENT(TerrainMesh)
 
 namespace {
 
-constexpr Vec2 Shoulder = {200, -40};  // The soil goes on so far behind a cliff.
+constexpr Vec2 Shoulder = {200, -40};  // The soil goes on this far behind each cliff.
 
 void SetSize(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
     mesh.points.resize(columns * height);
@@ -35,7 +35,7 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
     const std::vector<Vec2> old = std::exchange(_surface, std::move(line));
     if (old.size() != _surface.size())
         return Build();
-    // The line of the neighbours turns too.
+    // The line also turns at the neighbours of a point that has moved.
     const auto hasMoved = [&](std::size_t i) { return i < old.size() && old[i] != _surface[i]; };
     for (std::size_t i = 0; i < old.size(); ++i)
         if (hasMoved(i - 1) || hasMoved(i) || hasMoved(i + 1))
@@ -43,7 +43,7 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
 }
 
 void TerrainMesh::Build() {
-    constexpr int Smoothness = 40;  // Points to each side.
+    constexpr int Smoothness = 40;  // Number of points to each side.
     const int count = int(_surface.size());
     _shadeTops.assign(_surface.size(), 0);
     for (int i = 0; i < count; ++i) {

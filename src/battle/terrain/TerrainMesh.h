@@ -8,25 +8,26 @@
 
 namespace GameFlow {
 
-/// The ground as it is seen: soil below the surface, darker with the depth, and a line along its edge.
+/// Draws the ground: soil that gets darker with its depth, and a line along the surface.
 class TerrainMesh : public Drawable {
     FIELDS(TerrainMesh, Drawable, drawing, groundSpriteScale, colors, depth, bottom, lineWidth, lineColor,
            leftCliff, rightCliff)
 
 public:
-    std::string drawing;            ///< The soil; repeats.
-    float groundSpriteScale = 960;  ///< So wide and half as high is one piece of it.
-    std::vector<Color> colors;      ///< Lie over the soil, from the first surface down to a depth.
+    std::string drawing;            ///< Drawing of the soil, which repeats.
+    float groundSpriteScale = 960;  ///< Width of one repetition of the drawing. The height is half of it.
+    /// Colours over the soil, from the surface at the start of the match down to depth.
+    std::vector<Color> colors;
     float depth = 1300;
     float bottom = -2000;
     float lineWidth = 16;
     Color lineColor = Color::Hex(0x2E1A52);
 
-    // They hang at both ends of the surface, and hide where the soil ends.
+    // Drawings at both ends of the surface, which hide the ends of the soil.
     Ref<SceneObject> leftCliff;
     Ref<SceneObject> rightCliff;
 
-    /// From left to right. Only what differs from the last surface costs time.
+    /// Sets the surface from left to right. Only points that have changed since the last call cost time.
     void SetSurface(std::span<const Vec2> surface);
 
     void Draw(const Brush& brush) override;
@@ -38,7 +39,7 @@ private:
     std::size_t GetShadeHeight() const { return colors.size() + 2; }
 
     std::vector<Vec2> _surface;
-    std::vector<float> _shadeTops;  // A smooth line along the first surface: craters don't move the colours.
+    std::vector<float> _shadeTops;  // Heights at which the colours begin. Craters don't change them.
     Mesh _soil;
     Mesh _shade;
     Mesh _line;

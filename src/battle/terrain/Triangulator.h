@@ -5,11 +5,11 @@
 
 namespace GameFlow {
 
-/// Cuts the surfaces of grounds into triangles.
+/// Divides the mesh of a ground into triangles.
 class Triangulator {
 public:
-    /// Joins points that stand in columns into a strip of triangles. They are counted down each column, from
-    /// the left one to the right one.
+    /// Returns the triangles between columns of points, as three indices for each triangle. Points are
+    /// numbered down each column, from left to right.
     static std::vector<std::uint32_t> TriangulateTerrain(std::uint32_t columns, std::uint32_t height);
 };
 
