@@ -49,7 +49,7 @@ protected:
         tank.GetTrajectoryDrawer().lastStretchVector = _before;
     }
 
-    /// So that the aim is as long as this, in units of which the screen has 640.
+    /// Moves the finger so that the aim gets this length, in units of which the screen is 640 high.
     void Move(Vec2 aim) {
         finger = _touch + (aim - _before) * Vec2{1, -1} * (540 / 640.0f);
         Send(SDL_FINGERMOTION, finger);

@@ -42,7 +42,7 @@
 namespace GameFlow {
 namespace {
 
-/// Plays with nothing but fingers on the screen.
+/// Plays only by touching the screen.
 class GameWindowTest : public MatchTest {
 protected:
     void SetUp() override {
@@ -238,7 +238,7 @@ TEST_F(GameWindowTest, TheBarOffersAllWeaponsAndClosesWithTheChoice) {
     EXPECT_EQ(tank.LastSelectedWeaponInfo->type, tank.availableWeapons[1].type);
 }
 
-// As soon as a weapon is chosen, it can be fired, and it flies where the last one would have.
+// A new weapon can be fired at once, with the aim of the last one.
 TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
     Tank& tank = GetLeft();
     WeaponBar& bar = hud.GetWeaponBar();
@@ -327,7 +327,7 @@ TEST_F(GameWindowTest, ATapThatDoesNothingKeepsNoPressWaiting) {
 TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
     const Vec2 button = GetMiddle(*Find("Pause").Find<SimpleButton>());
     Tap(button);
-    Advance(8);  // The window is there.
+    Advance(8);  // Long enough for the window to open.
     Tap(button);
     Advance(40);
     const UiManager& windows = UiManager::Instance();
@@ -387,7 +387,7 @@ TEST_F(GameWindowTest, WhatWasChosenIsNoLongerNew) {
     EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
 
-// The blow that wins counts too. It is reported after the end.
+// The hit that wins the match counts too, although it is reported after the end.
 TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     Fire(135, 0.1f);
     DamageInfo hit;
@@ -436,7 +436,7 @@ TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {
     EXPECT_FALSE(FindPlates().IsActiveInHierarchy());
 }
 
-// A shell touches the opponent and bursts there, as a whole or as a piece of another one.
+// A projectile hits the opponent and explodes there. It is either a whole shell or a piece of one.
 TEST_F(GameWindowTest, ADirectHitIsPraisedAsItsWeaponSays) {
     using enum PositiveFeedbackType;
     const PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
@@ -511,10 +511,10 @@ TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
 }
 
-/// A whole match of the story that a finger plays. A game of its own for each.
+/// A whole match of the story that is played by touching the screen. Each match needs a new game.
 class StoryByHand : public GameWindowTest {
 public:
-    /// How it ended, in words that differ when anything in it did.
+    /// Returns a description of the match. Any difference in the match changes it.
     std::string PlayToTheEnd(std::uint64_t seed) {
         Random::Seed(seed);
         SetUp();
@@ -542,7 +542,7 @@ public:
     }
 
 private:
-    // How far the finger must move for a shot at 45 degrees that lands on the opponent.
+    // Returns how far the finger must move for a shot at 45 degrees that lands on the opponent.
     Vec2 GetWayToHit() const {
         const Tank& tank = GetLeft();
         const float distance = GetRight().GetCenterPoint().x - tank.GetWeaponSpawnPoint().x;

@@ -17,10 +17,11 @@
 namespace GameFlow {
 namespace {
 
-/// Ends the game in the middle of a match, as phones do when they need the room.
+/// Ends the game in the middle of a match, as devices do when they need the memory.
 class InterruptionTest : public engine::GameRunTest {
 protected:
-    using Moments = std::map<LevelState, std::string>;  // Where the saved data of each moment is.
+    // Folders with the saved data, by the state of the match.
+    using Moments = std::map<LevelState, std::string>;
 
     ~InterruptionTest() override {
         for (const auto& [state, data] : moments)
@@ -41,7 +42,7 @@ protected:
             run.Play(Frame);
     }
 
-    /// Until the frame in which the level is won.
+    /// Plays until the frame in which the level is won.
     static void WinStory(Run& run) {
         StartStory(run);
         const int level = ProgressManager::Instance().MainStoryLevel;
@@ -55,7 +56,7 @@ protected:
             run.Play(Frame);
     }
 
-    /// Plays a won match of the story, and keeps what is saved when each state has just begun.
+    /// Plays and wins a match of the story. Keeps the saved data from the beginning of each state.
     void PlayAndKeepMoments() {
         Run run(folder);
         StartStory(run);
@@ -113,7 +114,7 @@ TEST_F(InterruptionTest, TheNextStartIsSoundAndReportsTheBattleOnce) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
-// Whoever loses the game while the coins still fly must find them at the next start.
+// If the game ends while the coins still fly, the player must have them at the next start.
 TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     Run run(folder);
     WinStory(run);
@@ -125,7 +126,7 @@ TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     EXPECT_EQ(progress.CoinsOnTheWay, 0);
 }
 
-// A newer game may have saved a tank that this one does not know.
+// A newer version of the game may have saved a tank that this version doesn't know.
 TEST_F(InterruptionTest, AnUnknownTankGivesWayToTheFirst) {
     for (const int saved : {999, -5}) {
         Run run(folder);
@@ -142,8 +143,7 @@ TEST_F(InterruptionTest, TheMatchGoesOnAfterPausesAndWithoutNetwork) {
     StartStory(run);
     const Ref<Level> match = LevelManager::Instance().GetLevel();
     for (int i = 0; i < 60; ++i) {
-        for (const Team* team :
-             {&match->firstTeamTanks, &match->secondTeamTanks})  // Nobody may win meanwhile.
+        for (const Team* team : {&match->firstTeamTanks, &match->secondTeamTanks})  // The match must not end.
             team->front()->ChangeForciblyHealthPoints(team->front()->GetMaxHealthPoints());
         run.game.device.SetPaused(true);
         run.game.device.SetPaused(false);

@@ -36,14 +36,14 @@
 namespace GameFlow {
 namespace {
 
-/// Goes with a finger from window to window, like a player.
+/// Goes from window to window by touching buttons, like a player.
 class JourneyTest : public MatchTest {
 protected:
     /// The player has had the first lesson and the first free chest.
     void SetUp() override {
         progress.SetBattleCount(1);
         progress.IsCompletedFreeChest = true;
-        game.device.store.SetInt("cons", 1);  // Our papers have been read before.
+        game.device.store.SetInt("cons", 1);  // The player has accepted the terms.
         Instantiate(game.templates.Get("Main"), game.GetRoot());
         ASSERT_TRUE(PlayUntil(GameState::Menu));
         Advance(90);  // The map takes touches after a second.
@@ -89,7 +89,7 @@ protected:
         GetMatch().ApplyHit(tank, hit);
     }
 
-    /// From the menu into a cup, with the first two tanks that have not fought today.
+    /// Enters a tournament from the menu, with the first two tanks that haven't fought today.
     void EnterCup(int number) {
         Advance(90);
         const UiManager& windows = UiManager::Instance();
@@ -111,7 +111,7 @@ protected:
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting)) << number;
     }
 
-    /// At 45 degrees, so that the shot meets the opponent.
+    /// Fires at 45 degrees, with the power that hits the opponent.
     void FireAtOpponent() {
         Tank& tank = *GetMatch().GetPlayerTank();
         const auto opponent =
@@ -124,7 +124,7 @@ protected:
         Touch(*Get<GameWindow>().fireButton);
     }
 
-    /// Fires whenever it may, and pays for each repair, until the match is over.
+    /// Fires in each turn and pays for each repair, until the match is over.
     void FightToTheEnd() {
         const Ref<Level> match = GetMatch();
         for (int second = 0; second < 1000 && match; ++second) {
@@ -244,7 +244,7 @@ TEST_F(JourneyTest, GoingBackLeadsToThePauseAndOutOfIt) {
         if (isKey)
             GoBack();
         else
-            Tap({20, 500});  // Beside it.
+            Tap({20, 500});  // Beside the window.
         Advance(40);
         EXPECT_EQ(windows.CurrentWidget(), &Get<GameWindow>());
     }
@@ -291,7 +291,8 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "the tank of the story";
 }
 
-// At first both tanks are lost, whatever the player pays, and the last one takes all opponents along.
+// In the first tournament the player pays for each repair and still loses both tanks. The last tank dies
+// together with all opponents.
 TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
     for (const TankType type : {TankType::Abrams, TankType::Mark1, TankType::T34, TankType::Mark7,
                                 TankType::German, TankType::Pinky}) {

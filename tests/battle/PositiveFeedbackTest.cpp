@@ -47,7 +47,7 @@ TEST_F(PositiveFeedbackTest, CountsHits) {
     EXPECT_FALSE(feedback.IsFeedbackActive());
 }
 
-// The first match keeps its hints until the player has followed them.
+// The first match shows hints in this way until the player has followed them.
 TEST_F(PositiveFeedbackTest, SomeWordsWait) {
     feedback.StartCustomFeedback(PositiveFeedbackType::Custom, "Fire!", false);
     Advance(300);

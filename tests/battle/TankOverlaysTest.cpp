@@ -22,7 +22,7 @@
 namespace GameFlow {
 namespace {
 
-/// What floats over the tanks of a match, as far as the player sees it.
+/// What a player sees over the tanks of a match.
 class TankOverlaysTest : public MatchTest {
 protected:
     void SetUp() override {
@@ -48,7 +48,7 @@ TEST_F(TankOverlaysTest, LostHealthRunsOutWhenNothingStrikesAnyMore) {
     }
     Play(1);
     EXPECT_LT(info.backHealthBar->GetShare(), 1);
-    Play(6);  // 50 steps, and each waits for a frame of the test.
+    Play(6);  // The health runs out in 50 steps, and each step waits for a frame of the test.
     EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f);
 
     info.SetHealthRatio(0.495f);
@@ -86,7 +86,7 @@ TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
     EXPECT_FALSE(pointer.GetOwner().IsActiveSelf());
 }
 
-// From the first picture on, and not in the middle of the screen.
+// Overlays must not appear in the middle of the screen first.
 TEST_F(TankOverlaysTest, WhatAppearsIsOverItsTankAtOnce) {
     Advance(1);
     GetRight().CreateShootingInfo("Mister Boom", false, true);
@@ -108,7 +108,7 @@ TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {
         arrow = found->GetParentTank() == &GetLeft() ? found : arrow;
     ASSERT_TRUE(arrow);
     const Vec2 tank = GetLeft().GetCenterPoint().GetFlat();
-    camera.SetScale(6);  // From afar all of the ground is seen.
+    camera.SetScale(6);  // At the normal scale the whole ground would be visible.
     const auto look = [&](Vec2 place) {
         camera.SetPosition(place);
         Advance(2);

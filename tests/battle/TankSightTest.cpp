@@ -29,7 +29,7 @@ protected:
     }
 };
 
-// Above the controls, below the bars, and not cut off.
+// The tanks have to be above the controls and below the bars, and must not be cut off.
 TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
     struct Case {
         float leftX, rightX, slope = 0, crater = 0;
@@ -62,7 +62,7 @@ TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
     }
 }
 
-// Online it is its engine that flies it, and that knows no walls.
+// Online TankEngine moves a thrown tank, and walls don't stop it.
 TEST_F(TankSightTest, NobodyIsThrownOutOfThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
@@ -84,7 +84,7 @@ TEST_F(TankSightTest, NobodyIsThrownOutOfThePicture) {
     }
 }
 
-// The camera comes near, and so may look over the end of the ground.
+// The camera comes so near that it could show what is beyond the end of the ground.
 TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
@@ -98,7 +98,8 @@ TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
     EXPECT_EQ(TankSight::FindObstacles(GetRight()), std::vector<std::string>());
 }
 
-// Also the second and third of a cup, in holes below a hill, where FIRE! would lie on them.
+// This includes the second and third enemy of a wave, in holes below a hill, where the fire button could
+// cover them.
 TEST_F(TankSightTest, NobodyOfACupHidesBelowTheControls) {
     GUIScreenManager::Instance();
     LevelManager& session = LevelManager::Instance();

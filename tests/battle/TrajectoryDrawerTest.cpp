@@ -93,7 +93,7 @@ TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
     EXPECT_EQ(CountDots(1), 39);
 }
 
-// As new players are taught.
+// The first match teaches aiming in this way.
 TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     GetLeft().AngleOnChange(0.5f, 45);
@@ -110,7 +110,7 @@ TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
     EXPECT_FALSE(drawer.IsAimEqualTutorial());
 }
 
-// Tanks on the way do not matter.
+// Tanks on the way are ignored.
 TEST_F(TrajectoryDrawerTest, ForetellsTheImpact) {
     GetLeft().AngleOnChange(0.5f, 45);
     ShootPositionChecker& checker = GetLeft().GetTrajectoryDrawer().GetShootPositionChecker();

@@ -21,7 +21,7 @@
 
 namespace GameFlow {
 
-/// Bots fight each other to the end. More of them do so on demand:
+/// Bots fight each other to the end. The number of matches can be set:
 ///
 ///     MATCHES=200 build/day/test-battle --gtest_filter=*LeaveNothingBehind
 class WholeMatchesTest : public MatchTest {
@@ -44,7 +44,7 @@ protected:
         tank.SetAvailableWeapons(weapons, -1);
     }
 
-    /// How the match ended, in words that differ when anything in it did.
+    /// Returns a description of the match. Any difference in the match changes it.
     std::string Fight(std::uint64_t seed, TankType left, TankType right) {
         Random::Seed(seed);
         Start(LevelType::OneVsOneLevel, left, right);
@@ -67,13 +67,13 @@ protected:
         return result.str();
     }
 
-    /// Plays for the player.
+    /// Lets a bot play for the player.
     void AddBot() {
         if (Level* match = LevelManager::Instance().GetLevel())
             match->AddAi(*match->GetPlayerTank());
     }
 
-    /// While the player is asked whether to go on.
+    /// Returns the window that offers to revive the player's tank, or null if it isn't open.
     static YouDiedPopup* GetReviveOffer() {
         auto* popup = UiManager::Instance().IsWidgetCreated<YouDiedPopup>();
         return popup && popup->IsActive() ? popup : nullptr;
@@ -92,7 +92,7 @@ protected:
 };
 
 TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
-    // Objects that came back before their pool had started stay here from match to match.
+    // Objects that returned before their pool had started stay below this object from match to match.
     const SceneObject& early = PoolManager::Instance().GetPoolObjectsRoot();
     std::size_t objects = 0;
     for (int seed = 1; seed <= CountMatches(); ++seed) {
@@ -104,7 +104,7 @@ TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
     EXPECT_EQ(CountObjects(game.GetRoot()) - CountObjects(early), objects);
 }
 
-// The player dies at any moment and pays to go on.
+// The player's tank dies at different moments, and the player pays for its revival.
 TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
     const int matches = CountMatches();
     for (int i = 0; i < matches; ++i) {
@@ -124,7 +124,7 @@ TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
     }
 }
 
-// Also if the health was taken by force.
+// The match must also end if ForceTankDeath has killed the tank.
 TEST_F(WholeMatchesTest, WhoDeclinesHasLost) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -137,7 +137,7 @@ TEST_F(WholeMatchesTest, WhoDeclinesHasLost) {
     EXPECT_TRUE(PlayUntil(IsOver, 2));
 }
 
-// With bots for everybody.
+// Bots play for all players.
 TEST_F(WholeMatchesTest, AllKindsOfMatchesComeToAnEnd) {
     for (int i = 0; i < CountMatches() / 4; ++i)
         for (const LevelType type : {LevelType::VsAILevel, LevelType::TwoVsTwoLevel,
@@ -164,7 +164,7 @@ TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
     EXPECT_EQ(level, 25);
 }
 
-/// A game of its own for each fight.
+/// Runs each fight in a new game.
 class FreshFight : public WholeMatchesTest {
 public:
     std::string FightWith(std::uint64_t seed) { return Fight(seed, TankType::Abrams, TankType::T34); }

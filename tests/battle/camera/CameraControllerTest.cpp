@@ -69,7 +69,8 @@ TEST_F(CameraControllerTest, KnowsHowFarAwayItShouldBe) {
     EXPECT_EQ(camera.EnoughScaleForVisibleObject({-100, 4320}), 16);
     EXPECT_EQ(camera.CalculateScaleByRatio(0.5f), 9);
     EXPECT_EQ(camera.CalculateScaleByRatio(3), 10);
-    const std::pair<float, float> cases[] = {{0.1f, 7.1f}, {1, 6.5f}, {-1, 8}};  // Of a shot, and its scale.
+    // Speed of a shot, and the scale for it.
+    const std::pair<float, float> cases[] = {{0.1f, 7.1f}, {1, 6.5f}, {-1, 8}};
     for (const auto& [speed, scale] : cases) {
         camera.startShootScale = 8;
         camera.UpdateScaleWithWeaponSpeed(speed);

@@ -30,7 +30,7 @@ protected:
     }
 };
 
-// A second of trembling, a bang that digs a hole, and a tombstone that falls into it.
+// The tank shakes for a second and explodes. The explosion digs a crater, and a tombstone falls into it.
 TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     const Tank& tank = GetRight();
     const float x = tank.GetTransform().GetWorldPosition().x;
@@ -48,7 +48,7 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
 }
 
-// The blast that kills a tank digs a hole below it too. It bursts before it has landed there.
+// The explosion that kills a tank also digs a crater below it. The tank explodes before it has landed there.
 TEST_F(TankDeathTest, AWreckFallsOnWheneverTheGroundBelowItGoes) {
     const Transform& wreck = GetRight().GetTransform();
     const auto dig = [&] {
@@ -64,7 +64,7 @@ TEST_F(TankDeathTest, AWreckFallsOnWheneverTheGroundBelowItGoes) {
     EXPECT_NEAR(wreck.GetWorldPosition().y, GetHeight(wreck.GetWorldPosition().x), 60);
 }
 
-// In the rounds 3, 4 and 5.
+// The shield lasts for the rounds 3, 4 and 5.
 TEST_F(TankDeathTest, AShieldLastsItsRoundsAndThawsItsTank) {
     GetMatch().SetRoundNumber(3);
     GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::ShieldBarrier));

@@ -11,7 +11,7 @@
 namespace GameFlow {
 namespace {
 
-/// A tank that steams behind its lid and stinks in front of it.
+/// A tank with one effect behind its lid and another in front of it.
 class TankEffectsSettingsTest : public GameTest {
 protected:
     TankEffectsSettingsTest() {

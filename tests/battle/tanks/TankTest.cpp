@@ -79,7 +79,7 @@ TEST_F(TankTest, BrakesFromFullSpeed) {
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
 }
 
-// Its object is turned by 180 degrees when it stands level.
+// On level ground the object of a tank is rotated by 180 degrees.
 TEST_F(TankTest, TurnsWithTheGroundAndTakesItsAimAlong) {
     for (const float aim : {45.0f, 135.0f}) {
         Flatten(0);
@@ -117,7 +117,7 @@ TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {
     EXPECT_GT(GetLeft().GetWeaponSpawnPoint().x, GetX());
 }
 
-// Online each change is told to the opponent.
+// Online each change is sent to the opponent.
 TEST_F(TankTest, AFingerThatRestsDoesNotChangeTheAim) {
     for (const float aim : {45.0f, -5.3f}) {
         GetLeft().AngleOnChange(0.5f, aim);
@@ -150,7 +150,7 @@ TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
     EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
 }
 
-// Also if it was not pushed, and lies still at once.
+// The throw also ends if nothing has pushed the tank, so that it doesn't move.
 TEST_F(TankTest, EveryThrowEnds) {
     for (const float speed : {0.0f, 100.0f}) {
         GetLeft().SetFlyAfterExplode(true);
@@ -159,7 +159,8 @@ TEST_F(TankTest, EveryThrowEnds) {
     }
 }
 
-// By the physics, or online by its own engine. It neither rolls on nor remembers how fast it came.
+// Either physics or, as in online matches, TankEngine moves the tank. After the landing the tank has no speed
+// left.
 TEST_F(TankTest, AHardLandingSqueezesItAndStopsIt) {
     const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();
     for (const bool isThrownByEngine : {false, true}) {
@@ -241,7 +242,8 @@ TEST_F(TankTest, IceSlowsOrStopsIt) {
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900);
 }
 
-// Taken in round 4 for three rounds: it hurts as the turns of 5 and 6 begin.
+// The tank gets the acid in round 4, for three rounds. It is hurt at the start of its turns in rounds 5 and
+// 6.
 TEST_F(TankTest, CarriesAcidForSomeRounds) {
     auto acid = std::make_shared<WeaponOnTerrainInfo>();
     acid->weaponOnTerrainType = WeaponOnTerrainType::Acid;
@@ -273,7 +275,7 @@ TEST_F(TankTest, ItIsKnownWhoDiesOfAcid) {
     EXPECT_FALSE(kill(GetRight(), {}));
 }
 
-// Its box hangs below it as long as it stands level.
+// On level ground the tank is rotated by 180 degrees, so its box is above its position.
 TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
     const std::array wanted = {Vec2{-240, 10}, Vec2{-240, 260}, Vec2{240, 260}, Vec2{240, 10}};
@@ -287,7 +289,7 @@ TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
     EXPECT_EQ(GetLeft().weapons.front()->weaponType, GetLeft().availableWeapons.front().type);
 }
 
-// Luck counts against bots only.
+// Luck changes the damage only in matches against bots.
 TEST_F(TankTest, TwoFriendsGetWhatTheyDeserve) {
     GetRight().chanceATLAITank = GetRight().chanceATLPlayerTank = 1;
     GetRight().percentATLAITankHealth = GetRight().percentATLPlayerTankHealth = 10;
@@ -296,7 +298,7 @@ TEST_F(TankTest, TwoFriendsGetWhatTheyDeserve) {
     EXPECT_EQ(GetRight().GetHealthPoints(), 5);
 }
 
-/// Against a bot.
+/// A match against a bot.
 class StoryTankTest : public TankTest {
 protected:
     StoryTankTest() : TankTest(LevelType::StoryLevel) {}

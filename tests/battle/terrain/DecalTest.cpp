@@ -42,7 +42,7 @@ TEST_F(DecalTest, FadesOverTheRoundsAndGoes) {
     EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "as new";
 }
 
-// One near another of its family lets that one live longer instead.
+// If a new mark would be near one of its family, the old mark stays longer instead.
 TEST_F(DecalTest, KeepsItsDistance) {
     const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
     BeginRound(4);
@@ -83,7 +83,7 @@ TEST_F(DecalTest, LosesOnlyWhatHangsOverAnEndOfTheGround) {
     }
 }
 
-// When the ground below a mark is blown away its smoke does not stay in the air.
+// When the ground below a mark is dug away, its smoke must not stay in the air.
 TEST_F(DecalTest, SmokeRisesFromTheGround) {
     const DecalRoot* mark = Mark(DecalType::Explosion_1, 8000);
     const Transform& smoke = mark->effects.front()->transform;

@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-/// Notes its contacts, and stays where it is then.
+/// A projectile that counts its collisions.
 class TestShell : public Component, public ICustomMovementPhysics {
     FIELDS(TestShell, Component)
 
@@ -34,7 +34,7 @@ namespace {
 
 class FlightTest : public GroundTest {
 protected:
-    /// Flies until it meets something. Returns the seconds.
+    /// Flies until the first collision. Returns the seconds of the flight.
     float Fly(float stepTime = 0.02f, float longest = 10) {
         float seconds = 0;
         for (; seconds < longest && shell.starts + shell.ends == 0; seconds += stepTime) {
@@ -56,7 +56,8 @@ protected:
     MovementsPhysics& flight = shell.GetOwner().Add<MovementsPhysics>();
 };
 
-// From the start, on the way, before and after the wind sets in, and while it weaves.
+// The prediction is checked from the start and on the way, before and after the wind begins, and for a
+// projectile that weaves.
 TEST_F(FlightTest, KnowsWhereItWillBe) {
     MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
     for (MovementsPhysics* movement : {&flight, &weaving})
@@ -132,7 +133,7 @@ TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
     EXPECT_EQ(shell.ends, 1);
 }
 
-// Points of the ground are 40 units apart, and much falls onto one of them exactly.
+// Surface points are 40 units apart, so some of the projectiles fall exactly onto one.
 TEST_F(FlightTest, NothingFallsThroughTheGround) {
     for (int i = 1; i <= GetGround().GetSurfaceCount(); ++i)
         GetPoints()[std::size_t(i)].y = Random::Range(1000.0f, 3000.0f);
@@ -168,7 +169,7 @@ TEST_F(FlightTest, APointOfTheGroundCountsOnlyForWhatPassesIt) {
             flight.CustomUpdate(shot.steps[i - 1], shot.steps[i]);
         EXPECT_EQ(shell.starts, shot.starts) << shot.way;
         EXPECT_EQ(shell.ends, 0) << shot.way;
-        if (flight.IsInCollisionWithTerrain())  // Out again.
+        if (flight.IsInCollisionWithTerrain())  // Leaves the ground again.
             flight.CustomUpdate(shot.steps.back(), {shot.steps.back().x, 5000});
     }
 }
@@ -209,7 +210,7 @@ private:
     float _landing = 0;
 };
 
-// A shell feels it only near the end of its way.
+// The wind begins only near the end of the flight.
 TEST_F(FlightInMatchTest, AStormHardlyMovesAShell) {
     const float calm = FindLanding(0);
     const float drift = FindLanding(1000) - calm;

@@ -94,7 +94,7 @@ TEST_F(ObjectsOnTerrainTest, NoEndOfARockHangsOverARim) {
     EXPECT_LE(PositionOf(rock).y, GetHeight(8140) + 20);
 }
 
-// Wherever the ground goes: an animal always has ground below its feet, or is gone.
+// However the ground changes, an animal stands on it or is gone.
 TEST_F(ObjectsOnTerrainTest, AnimalsNeverHang) {
     for (int i = 0; i < 8; ++i)
         Add<AnimalObject>(i % 2 == 0 ? "Animal.Sheep" : "Animal.Tortoise", 2000 + 2000 * float(i));
@@ -149,7 +149,7 @@ TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
     EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
 }
 
-// Or a blast would reach it on one device of an online match only.
+// Otherwise an explosion could reach the mine on only one device of an online match.
 TEST_F(ObjectsOnTerrainTest, AMineSlidesAlikeAtAnyFrameRate) {
     std::vector<float> heights;
     for (const int frames : {1, 4}) {

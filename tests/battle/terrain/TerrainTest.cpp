@@ -64,7 +64,7 @@ TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
         manager.DecreaseTerrain(Vec3::From(center), 1.5, DecalType::None, 1,
                                 BezierPlatformType::FrozenMediumExplodeCrater);
     for (int i = 195; i < 220; ++i)
-        GetGround().SmoothTerrainPoints(i);  // A tank wears off the peaks.
+        GetGround().SmoothTerrainPoints(i);  // Flattens peaks like a driving tank.
     GetGround().SmoothTerrainMesh();
     Advance(2);
     const Pixels pixels = window.Look(game);
@@ -127,7 +127,7 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
     }
 }
 
-// Both devices make the hills from the same key frames.
+// Both devices generate the hills from the same slopes.
 TEST_F(TerrainTest, OnlineANewAndAnOldPlayerFightOnTheSameHills) {
     LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
     const auto create = [&](int battles) {
