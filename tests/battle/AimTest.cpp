@@ -88,7 +88,7 @@ protected:
     }
 };
 
-TEST_P(AimTest, GoesOnFromWhereTheBarrelPointsAndSaysTheSameEverywhere) {
+TEST_P(AimTest, ADragStartsFromTheBarrelsAngleAndAllDisplaysAgree) {
     const float unit =
         UiManager::Instance().Get<GameWindow>().GetTouches().aimJoystickSensitivityReduction * 540 / 640;
     const std::vector<std::pair<const char*, std::function<void()>>> places = {
@@ -116,7 +116,7 @@ TEST_P(AimTest, GoesOnFromWhereTheBarrelPointsAndSaysTheSameEverywhere) {
     }
 }
 
-TEST_P(AimTest, TurnsWithTheHull) {
+TEST_P(AimTest, TheAimTurnsWithTheHull) {
     Flatten(0, -1500, 1500);
     Play(1);
     const float aim = GetTank().WeaponAngle;
@@ -129,7 +129,7 @@ TEST_P(AimTest, TurnsWithTheHull) {
     EXPECT_NEAR(std::remainder(GetTank().WeaponAngle - aim, 360.0f), tilt, 1);
 }
 
-TEST_P(AimTest, ABarrelThatTheHullHasTurnedDownwardsReadsAsIfItWasAimedSo) {
+TEST_P(AimTest, TheNumberShowsTheAngleOfABarrelThatPointsDown) {
     const Text& number = *GetTank().GetOverlays().GetTargetInfo()->angleLabel;
     for (const float angle : {-5.0f, 185.0f}) {
         Flatten(0, -1500, 1500);

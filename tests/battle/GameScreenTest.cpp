@@ -69,7 +69,7 @@ private:
     Vec2 _before;
 };
 
-TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
+TEST_F(GameScreenTest, ASlipOfTheFingerAtItsReleaseDoesNotChangeTheAim) {
     Send(SDL_FINGERDOWN, GetMiddle(hud->GetTouches().aimJoystick->GetOwner()));
     Move({200, 200});
     Advance(2);
@@ -89,7 +89,7 @@ TEST_F(GameScreenTest, AFingerThatSlipsWhileItLetsGoDoesNotChangeTheAim) {
     ExpectAim(0.5f, 0);
 }
 
-TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
+TEST_F(GameScreenTest, TheControlsStayWhileThePlayerLooksAround) {
     const Tank& tank = *GetMatch().GetCurrentTank();
     const float angle = tank.GetTargetBarrelAngle();
     GetRight().GetTransform().SetWorldPosition(tank.GetTransform().GetWorldPosition() + Vec3{100, 0, 0});
@@ -109,13 +109,13 @@ TEST_F(GameScreenTest, WhoLooksAroundKeepsTheControls) {
     const auto& other = *hud->GetTankNavigationArrows().back();
     EXPECT_TRUE(other.IsActive() && other.IsLeft());
     const float gap = std::abs(other.GetTransform().GetPosition().y - arrow->GetTransform().GetPosition().y);
-    EXPECT_GE(gap, 112) << "Both can be seen.";
+    EXPECT_GE(gap, 112) << "The arrows must not overlap.";
     EXPECT_GT(std::abs(arrow->CalculateAngleFromArrowToTank()), 90);
     arrow->CalculateDistance();
     EXPECT_GT(std::stoi(arrow->distanceLabel->GetText()), 10);
 }
 
-TEST_F(GameScreenTest, BackClosesTheWeaponsAndThenAsksForTheMenu) {
+TEST_F(GameScreenTest, TheBackKeyClosesTheWeaponBarAndThenAsksForTheMenu) {
     int menus = 0;
     GameScreen::OnMenuButtonPressed.Add(this, [&] { ++menus; });
     hud->GetWeaponBar().SetNeedShowWeaponsBar(true);
@@ -131,7 +131,7 @@ TEST_F(GameScreenTest, BackClosesTheWeaponsAndThenAsksForTheMenu) {
     GameScreen::OnMenuButtonPressed.RemoveAll(this);
 }
 
-TEST_F(GameScreenTest, OnlyInALessonTheWeaponsStayWhenTheirOwnButtonCloses) {
+TEST_F(GameScreenTest, TheBackButtonOfTheWeaponBarClosesItExceptInALesson) {
     const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     LevelType& type = LevelManager::Instance().currentLevelType;
     const LevelType played = type;
@@ -144,7 +144,7 @@ TEST_F(GameScreenTest, OnlyInALessonTheWeaponsStayWhenTheirOwnButtonCloses) {
     EXPECT_FALSE(hud->GetWeaponBar().IsNeedShowWeaponsBar());
 }
 
-TEST_F(GameScreenTest, AFaceIsSentOnlyWhileSomebodyListens) {
+TEST_F(GameScreenTest, AnEmojiIsSentOnlyIfTheScreensEventHasListeners) {
     int sent = 0;
     EventsDispatcher::Instance().OnEmojiButtonPressed.Add(
         this, [&](EmojiAnimationType, const std::string&) { ++sent; });
@@ -160,7 +160,7 @@ TEST_F(GameScreenTest, AFaceIsSentOnlyWhileSomebodyListens) {
     EventsDispatcher::Instance().OnEmojiButtonPressed.RemoveAll(this);
 }
 
-TEST_F(GameScreenTest, AHitFlashesAndItsTableLeavesByItself) {
+TEST_F(GameScreenTest, AHitFlashesAndTheDamageTableDisappearsByItself) {
     const SceneObject& bar =
         *hud->GetOwner().Find<HealthBars>()->rightTankProgressBar->GetOwner().GetParent();
     const Sprite& flash = *bar.GetChildren().back()->Find<Sprite>();
@@ -181,7 +181,7 @@ TEST_F(GameScreenTest, AHitFlashesAndItsTableLeavesByItself) {
     EXPECT_EQ(table->GetTransform().GetScale().x, 0);
 }
 
-TEST_F(GameScreenTest, WhatWasLostStaysWhiteUntilTheLastHitIsASecondOld) {
+TEST_F(GameScreenTest, LostHealthStaysWhiteForASecondAfterTheLastHit) {
     const Sprite& white = *hud->GetOwner().Find<HealthBars>()->rightTankProgressBarWhite;
     Tank::OnHealthChanged(GetRight(), true, 0.8f);
     Play(0.85);
@@ -192,7 +192,7 @@ TEST_F(GameScreenTest, WhatWasLostStaysWhiteUntilTheLastHitIsASecondOld) {
     EXPECT_LT(white.GetShare(), 1);
 }
 
-TEST_F(GameScreenTest, NamesMedalsAndClockAreItsOwn) {
+TEST_F(GameScreenTest, TheScreenShowsItsOwnNamesAndClock) {
     const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     EXPECT_EQ(screen.leftPlayerNick->GetText(),
               hud->GetOwner().Find<BattleStatus>()->leftPlayerNick->GetText());
@@ -204,10 +204,10 @@ TEST_F(GameScreenTest, NamesMedalsAndClockAreItsOwn) {
     for (const Text* text : hud->GetOwner().FindAllInChildren<Text>())
         names +=
             text->GetOwner().IsActiveInHierarchy() && text->GetText() == screen.rightPlayerNick->GetText();
-    EXPECT_EQ(names, 1u) << "The ones of today have made room.";
+    EXPECT_EQ(names, 1u) << "The newer names are hidden.";
 }
 
-TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {
+TEST_F(GameScreenTest, TheSecondClockShowsTheGivenTime) {
     auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     EXPECT_FALSE(screen.timerLayouters[0]->IsActiveSelf());
     screen.SetTimerActive(true);
@@ -217,7 +217,7 @@ TEST_F(GameScreenTest, ASecondClockShowsWhatItIsTold) {
     EXPECT_EQ(screen.timerCounters[0]->GetText(), "7");
 }
 
-TEST_F(GameScreenTest, TheAimIsSeenWhileThereIsSomethingToAim) {
+TEST_F(GameScreenTest, TheAimControlIsHiddenDuringAShot) {
     const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     Play(1);
     EXPECT_TRUE(screen.fadeControl->IsShown());
@@ -229,7 +229,7 @@ TEST_F(GameScreenTest, TheAimIsSeenWhileThereIsSomethingToAim) {
     EXPECT_TRUE(screen.fadeControl->IsShown());
 }
 
-TEST_F(GameScreenTest, APointerStaysOverTheTankItIsGiven) {
+TEST_F(GameScreenTest, APointerStaysOverItsTank) {
     const SceneObject& original = game.templates.Get("TankOverlaysOld.TankPointer");
     auto& pointer = *Instantiate(original, hud->GetParentForTankUI()).Find<TankPointerOld>();
     for (const auto& tank : GetMatch().tanks) {
@@ -241,7 +241,7 @@ TEST_F(GameScreenTest, APointerStaysOverTheTankItIsGiven) {
     }
 }
 
-TEST_F(GameScreenTest, AHintTakesTheOtherControlsAwayMeanwhile) {
+TEST_F(GameScreenTest, AHintHidesTheOtherControls) {
     app::ShowTemplate(game, "TutorialPopupOld");
     auto& hint = *game.GetRoot().FindInChildren<TutorialPopupOld>();
     Advance(60);
@@ -263,7 +263,7 @@ TEST_F(GameScreenTest, AHintTakesTheOtherControlsAwayMeanwhile) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(GameScreenTest, AFaceTakesTheFirstPlaceThatIsFree) {
+TEST_F(GameScreenTest, AnEmojiTakesTheFirstFreePlace) {
     auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     SceneObject& first = screen.GetPositionForEmoji(true);
     SceneObject& second = screen.GetPositionForEmoji(false);
@@ -284,7 +284,7 @@ TEST_F(GameScreenTest, AMatchGoesOnWhenTheScreenCloses) {
 
 class WholeGameScreenTest : public MatchTest {};
 
-TEST_F(WholeGameScreenTest, AHintThatOutlastsTheTurnGivesNoControlsToWhoHasToWait) {
+TEST_F(WholeGameScreenTest, AHintThatEndsInTheOpponentsTurnShowsNoControls) {
     GUIScreenManager::Instance();
     Start(LevelType::VsAILevel);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -306,7 +306,7 @@ TEST_F(WholeGameScreenTest, AHintThatOutlastsTheTurnGivesNoControlsToWhoHasToWai
     EXPECT_TRUE(hud.aimJoystickRoot->IsActiveSelf());
 }
 
-TEST_F(WholeGameScreenTest, WhoLeavesOutOfThePauseLeavesThatToo) {
+TEST_F(WholeGameScreenTest, LeavingTheMatchClosesThePauseWindow) {
     GUIScreenManager::Instance();
     Start(LevelType::VsAILevel);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -321,7 +321,7 @@ TEST_F(WholeGameScreenTest, WhoLeavesOutOfThePauseLeavesThatToo) {
     EXPECT_FALSE(pause.IsActive());
 }
 
-TEST_F(WholeGameScreenTest, ItPlaysOneMatchAndLeavesTheNextToTheWindowOfToday) {
+TEST_F(WholeGameScreenTest, TheScreenPlaysOneMatchAndTheNextUsesTheNewerWindow) {
     app::ShowTemplate(game, "GameScreen");
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     EXPECT_TRUE(dynamic_cast<GameScreen*>(BattleWindow::Find()));

@@ -70,7 +70,7 @@ protected:
     const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
-TEST_F(GameWindowTest, TheFirstDragGoesOnFromHalfThePower) {
+TEST_F(GameWindowTest, TheFirstDragStartsFromHalfPower) {
     EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 0.5f);
     const float angle = GetLeft().GetTargetBarrelAngle();
     Drag({480, 200}, {1, -1});
@@ -78,13 +78,13 @@ TEST_F(GameWindowTest, TheFirstDragGoesOnFromHalfThePower) {
     EXPECT_NEAR(GetLeft().GetTargetBarrelAngle(), angle, 1);
 }
 
-TEST_F(GameWindowTest, TheLongestDragAsksForAllPower) {
+TEST_F(GameWindowTest, TheLongestDragGivesFullPower) {
     Drag({20, 200}, {900, 0});
     EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 1);
     EXPECT_EQ(GetLeft().GetOverlays().GetTargetInfo()->powerLabel->GetText(), "100");
 }
 
-TEST_F(GameWindowTest, TwoFingersZoomAndLeaveTheAimAlone) {
+TEST_F(GameWindowTest, TwoFingersZoomWithoutChangingTheAim) {
     const Tank& tank = GetLeft();
     const CameraController& camera = CameraController::Instance();
     const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{-200, 200};
@@ -99,10 +99,10 @@ TEST_F(GameWindowTest, TwoFingersZoomAndLeaveTheAimAlone) {
     Send(SDL_FINGERUP, finger + Vec2{100, 0}, 8);
     Send(SDL_FINGERMOTION, finger + Vec2{0, 100});
     Advance(3);
-    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "one finger of the two is left over";
+    EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "the remaining finger must not aim";
 }
 
-TEST_F(GameWindowTest, AFingerOnTheSkyHoldsTheCameraUntilTheShotIsOver) {
+TEST_F(GameWindowTest, ASwipeStopsTheCameraUntilTheShotIsOver) {
     const CameraController& camera = CameraController::Instance();
     const Vec2 sky = GetMiddle(Find("Timer")) + Vec2{-200, 200};
     Fire(45, 1);
@@ -115,7 +115,7 @@ TEST_F(GameWindowTest, AFingerOnTheSkyHoldsTheCameraUntilTheShotIsOver) {
     EXPECT_FALSE(camera.IsSwipe());
 }
 
-TEST_F(GameWindowTest, WhoHasLookedAwayGetsBackToTheOwnTank) {
+TEST_F(GameWindowTest, TheArrowLeadsTheCameraBackToThePlayersTank) {
     CameraController& camera = CameraController::Instance();
     Play(2);
     camera.UpdateCameraZoom(-800);
@@ -123,13 +123,13 @@ TEST_F(GameWindowTest, WhoHasLookedAwayGetsBackToTheOwnTank) {
     Play(1);
     Advance(2);
     ASSERT_FALSE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
-    EXPECT_TRUE(hud.fireButton->GetOwner().IsActiveInHierarchy()) << "and may fire all the same";
+    EXPECT_TRUE(hud.fireButton->GetOwner().IsActiveInHierarchy()) << "the player can still fire";
     Tap(GetMiddle(hud.GetTankNavigationArrows().front()->GetOwner()));
     Play(0.5);
     EXPECT_TRUE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
 }
 
-TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
+TEST_F(GameWindowTest, TheTankDrivesUntilTheStickIsReleased) {
     const Tank& tank = GetLeft();
     const float start = tank.GetTransform().GetWorldPosition().x;
     const auto& fuel = *hud.GetOwner().Find<BattleStatus>()->fuelProgressBarFiller;
@@ -140,7 +140,7 @@ TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     const float end = tank.GetTransform().GetWorldPosition().x;
     EXPECT_GT(end, start + 50);
     EXPECT_LT(fuel.GetShare(), 1);
-    EXPECT_TRUE(hud.fireButton->IsDisabled()) << "nobody fires while driving";
+    EXPECT_TRUE(hud.fireButton->IsDisabled()) << "a driving tank can't fire";
     Send(SDL_FINGERUP, stick);
     Play(2);
     const float rest = tank.GetTransform().GetWorldPosition().x;
@@ -149,7 +149,7 @@ TEST_F(GameWindowTest, TheStickDrivesUntilItIsLetGo) {
     EXPECT_FALSE(hud.fireButton->IsDisabled());
 }
 
-TEST_F(GameWindowTest, FireEndsTheTurnOnceTheAimIsLetGo) {
+TEST_F(GameWindowTest, FireWorksOnlyAfterTheAimingFingerIsReleased) {
     const Vec2 field = GetMiddle(Find("Timer")) + Vec2{-200, 200};
     Send(SDL_FINGERDOWN, field, 8);
     Tap(GetMiddle(*fire));
@@ -161,10 +161,10 @@ TEST_F(GameWindowTest, FireEndsTheTurnOnceTheAimIsLetGo) {
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting, 20));
     Play(1);
     EXPECT_EQ(hud.GetCurrentHudElementsState(), HudElementsState::EnemyTargeting);
-    EXPECT_FALSE(fire->IsActiveInHierarchy()) << "only one's own turn can be played";
+    EXPECT_FALSE(fire->IsActiveInHierarchy()) << "the controls are visible only in the player's own turn";
 }
 
-TEST_F(GameWindowTest, WhoIsTooSlowLosesTheTurn) {
+TEST_F(GameWindowTest, TheTurnEndsWhenTheTimeIsOver) {
     const Vec2 stick = GetMiddle(Find("Controls/Drive/Stick"));
     GetMatch().SetCurrentTimerTime(GetMatch().timerDuration - 0.3f);
     Send(SDL_FINGERDOWN, stick);
@@ -214,14 +214,14 @@ TEST_F(GameWindowTest, LostHealthStaysWhiteForAMoment) {
     Play(1.3);
     EXPECT_NEAR(back.GetShare(), 0.5f, 0.01f);
     set(0.8f);
-    EXPECT_EQ(back.GetShare(), 0.8f) << "who is mended has lost nothing";
+    EXPECT_EQ(back.GetShare(), 0.8f) << "a repaired tank shows no lost health";
     set(0.01f);
     EXPECT_EQ(bars.rightTankProgressBar->GetShare(), 0.03f) << "a living tank always shows a little";
     set(0);
     EXPECT_EQ(bars.rightTankProgressBar->GetShare(), 0);
 }
 
-TEST_F(GameWindowTest, TheBarOffersAllWeaponsAndClosesWithTheChoice) {
+TEST_F(GameWindowTest, TheWeaponBarOffersAllWeaponsAndClosesAfterAChoice) {
     const Tank& tank = GetLeft();
     const WeaponBar& bar = hud.GetWeaponBar();
     Tap(GetMiddle(*bar.weaponSelectButton));
@@ -252,7 +252,7 @@ TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
     EXPECT_TRUE(tank.IsReadyForShot());
 }
 
-TEST_F(GameWindowTest, ACellTellsLevelAndShots) {
+TEST_F(GameWindowTest, ACellShowsTheLevelAndTheNumberOfShots) {
     struct Case {
         int shots, level, litPips;
         const char* count;  // Empty if it is not shown.
@@ -271,10 +271,10 @@ TEST_F(GameWindowTest, ACellTellsLevelAndShots) {
                   expected.litPips)
             << "level " << expected.level;
     }
-    EXPECT_FALSE(bar.WeaponSlots[1]->GetOwner().IsActiveSelf()) << "a shorter list hides what is left over";
+    EXPECT_FALSE(bar.WeaponSlots[1]->GetOwner().IsActiveSelf()) << "cells that aren't needed are hidden";
 }
 
-TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
+TEST_F(GameWindowTest, AWeaponFromACrateIsMarkedUntilTheWeaponBarOpens) {
     WeaponBar& bar = hud.GetWeaponBar();
     const auto find = [&](const Tank& tank) {
         BonusBox::OnBonusReceived(tank.DriverID, {WeaponBarInfo(WeaponType::Nuke, 1)}, BonusType::Weapon);
@@ -286,7 +286,7 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsAnnouncedUntilThePlayerLooks) {
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
 }
 
-TEST_F(GameWindowTest, ARefillComesBehindWhatIsLeft) {
+TEST_F(GameWindowTest, NewWeaponsComeAfterTheRemainingOnes) {
     Tank& tank = GetLeft();
     std::vector<WeaponType> set = ContentManager::Instance().WeaponTypesForTankType(tank.tankType);
     const WeaponType left = set.back();
@@ -299,7 +299,7 @@ TEST_F(GameWindowTest, ARefillComesBehindWhatIsLeft) {
     EXPECT_EQ(tank.weaponTypes, set);
 }
 
-TEST_F(GameWindowTest, NoNameOfAWeaponReachesTheWordBesideIt) {
+TEST_F(GameWindowTest, TheNameOfTheWeaponDoesNotOverlapTheWordFire) {
     const Rect name = GetArea(Find("Controls/Weapons/Select/Name"));
     EXPECT_TRUE(name.GetCommon(GetArea(Find("Controls/Weapons/Fire/Word"))).IsEmpty());
 }
@@ -317,14 +317,14 @@ TEST_F(GameWindowTest, TheFirstPressOnFireCounts) {
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
-TEST_F(GameWindowTest, ATapThatDoesNothingKeepsNoPressWaiting) {
+TEST_F(GameWindowTest, ATapWithoutEffectDoesNotBlockTheNextPress) {
     UiManager::Instance().Get<WaitingPopup>().Show();
     Advance(60);
     Tap({8, 270});
     EXPECT_FALSE(UiManager::Instance().IsTouchButton()) << "the next press counts";
 }
 
-TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
+TEST_F(GameWindowTest, ADoubleTapOnPauseOpensThePauseWindow) {
     const Vec2 button = GetMiddle(*Find("Pause").Find<SimpleButton>());
     Tap(button);
     Advance(8);  // Long enough for the window to open.
@@ -337,7 +337,7 @@ TEST_F(GameWindowTest, ADoubleTapOnPausePauses) {
     EXPECT_FALSE(windows.IsWidgetCreated<PausePopup>()) << "a later tap beside it closes it";
 }
 
-TEST_F(GameWindowTest, TwoTapsOnLeaveDoNotLeave) {
+TEST_F(GameWindowTest, ADoubleTapOnLeaveDoesNotLeaveTheMatch) {
     UiManager& windows = UiManager::Instance();
     windows.Get<PausePopup>().Show("");
     Advance(40);
@@ -376,7 +376,7 @@ TEST_F(GameWindowTest, TheBackKeyOpensNoPauseBehindAnotherWindow) {
     EXPECT_TRUE(isPausedByKey());
 }
 
-TEST_F(GameWindowTest, WhatWasChosenIsNoLongerNew) {
+TEST_F(GameWindowTest, AChosenWeaponIsNoLongerMarkedAsNew) {
     Tank& tank = GetLeft();
     const WeaponType chosen = tank.availableWeapons[1].type;
     tank.newWeaponTypes = {chosen, WeaponType::Nuke};
@@ -388,7 +388,7 @@ TEST_F(GameWindowTest, WhatWasChosenIsNoLongerNew) {
 }
 
 // The hit that wins the match counts too, although it is reported after the end.
-TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
+TEST_F(GameWindowTest, TheDamageTableCountsTheWholeShot) {
     Fire(135, 0.1f);
     DamageInfo hit;
     hit.ownerTank = GetLeft();
@@ -402,7 +402,7 @@ TEST_F(GameWindowTest, ThePlateCountsTheWholeShot) {
     EXPECT_EQ(row.FindChild("Damage")->Find<Text>()->GetText(), "1019");
 }
 
-TEST_F(GameWindowTest, WhatHurtsBetweenTwoShotsIsOnTheNextPlate) {
+TEST_F(GameWindowTest, DamageBetweenTwoShotsIsInTheNextDamageTable) {
     const auto hurt = [&](int damage) {
         DamageInfo hit;
         hit.ownerTank = GetLeft();
@@ -422,7 +422,7 @@ TEST_F(GameWindowTest, WhatHurtsBetweenTwoShotsIsOnTheNextPlate) {
     EXPECT_EQ(read(), "3");
 }
 
-TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {
+TEST_F(GameWindowTest, TheDamageTableOfTheOpponentStaysUntilThePlayerFires) {
     Fire(80, 0.3f);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
     DamageInfo hit;
@@ -437,7 +437,7 @@ TEST_F(GameWindowTest, ThePlateOfTheOpponentsHitStaysUntilThePlayerFires) {
 }
 
 // A projectile hits the opponent and explodes there. It is either a whole shell or a piece of one.
-TEST_F(GameWindowTest, ADirectHitIsPraisedAsItsWeaponSays) {
+TEST_F(GameWindowTest, ADirectHitGetsThePraiseOfItsWeapon) {
     using enum PositiveFeedbackType;
     const PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
     for (const auto& [named, piece, isPerfect, told] :
@@ -466,7 +466,7 @@ protected:
     LevelType GetLevelType() const override { return LevelType::OneVsOneLevel; }
 };
 
-TEST_F(HotSeatWindowTest, EachPlayerGoesOnFromAnAimOfHisOwn) {
+TEST_F(HotSeatWindowTest, EachPlayerKeepsASeparateAim) {
     Flatten(0, -1500, 1500);
     Advance(2);
     Drag({480, 200}, {-200, 0});
@@ -484,7 +484,7 @@ TEST_F(HotSeatWindowTest, EachPlayerGoesOnFromAnAimOfHisOwn) {
     EXPECT_NEAR(GetLeft().GetTargetBarrelAngle() - GetLeft().GetRealTankZAngle(), angle, 1);
 }
 
-TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {
+TEST_F(HotSeatWindowTest, BothPlayersSeeTheGroundAtTheSameScale) {
     std::vector<float> scales;
     Flatten(0.35f, -2000, 2500);
     for (const LevelState state : {LevelState::FirstTeamTargeting, LevelState::SecondTeamTargeting}) {
@@ -496,7 +496,7 @@ TEST_F(HotSeatWindowTest, BothSeeTheGroundEquallyLarge) {
     EXPECT_NEAR(scales[0], scales[1], scales[0] * 0.03f);
 }
 
-TEST_F(HotSeatWindowTest, WhoWaitsForAFriendsTimeToRunOutCanPlay) {
+TEST_F(HotSeatWindowTest, ThePlayerCanFireAfterTheFriendsTimeIsOver) {
     const Vec2 stick = GetMiddle(Find("Controls/Drive/Stick"));
     Send(SDL_FINGERDOWN, stick);
     Send(SDL_FINGERMOTION, stick + Vec2{50, 0});
@@ -557,7 +557,7 @@ private:
     void TestBody() override {}
 };
 
-TEST(StoryByHandTest, TheSameFingerWinsTheSameMatch) {
+TEST(StoryByHandTest, TheSameTouchesAndSeedGiveTheSameMatch) {
     const std::string first = StoryByHand().PlayToTheEnd(7);
     EXPECT_EQ(StoryByHand().PlayToTheEnd(7), first);
 }

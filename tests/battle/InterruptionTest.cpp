@@ -95,7 +95,7 @@ protected:
 };
 
 // A battle counts from the first turn until it is decided and over.
-TEST_F(InterruptionTest, TheNextStartIsSoundAndReportsTheBattleOnce) {
+TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     PlayAndKeepMoments();
     using enum LevelState;
     for (const LevelState state : {Prepare, FirstTeamTargeting, FirstTeamShoot, EffectDelay,
@@ -127,7 +127,7 @@ TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
 }
 
 // A newer version of the game may have saved a tank that this version doesn't know.
-TEST_F(InterruptionTest, AnUnknownTankGivesWayToTheFirst) {
+TEST_F(InterruptionTest, AnUnknownTankIsReplacedByTheFirst) {
     for (const int saved : {999, -5}) {
         Run run(folder);
         run.game.device.store.SetInt("story_mode_tank", saved);

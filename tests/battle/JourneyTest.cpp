@@ -143,7 +143,7 @@ protected:
     ProgressManager& progress = ProgressManager::Instance();
 };
 
-TEST_F(JourneyTest, CardsLandInTheTanksBeforeTheMatchBegins) {
+TEST_F(JourneyTest, TheMatchBeginsAfterTheWeaponCardsHaveLanded) {
     progress.GetInGameAbTestData().isEnableFlyWeaponCardsOnStartMatch = true;
     Touch(*Get<MainMenuWindow>().buttonStoryBattle);
     ASSERT_TRUE(PlayUntil(GameState::Versus, 5));
@@ -187,14 +187,14 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     EXPECT_EQ(progress.Coins, 120);
 }
 
-TEST_F(JourneyTest, WhoAimsWellBeatsTheFirstOpponent) {
+TEST_F(JourneyTest, AGoodAimBeatsTheFirstOpponent) {
     PlayStory();
     FightToTheEnd();
     ASSERT_TRUE(PlayUntil(GameState::Result, 1));
     EXPECT_EQ(Get<ResultPopup>().GetResultScreenType(), ResultScreenType::Win);
 }
 
-TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfThePlayerIsInAHurry) {
+TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfTheResultIsClosedEarly) {
     PlayStory();
     progress.SetBattleCount(4);
     Fire(45, 0.1f);
@@ -207,7 +207,7 @@ TEST_F(JourneyTest, ALostMatchPaysHalfEvenIfThePlayerIsInAHurry) {
     EXPECT_TRUE(PlayUntil(GameState::Menu, 2));
     EXPECT_EQ(progress.Coins, 60);
     Play(4);
-    EXPECT_EQ(progress.Coins, 60) << "only once";
+    EXPECT_EQ(progress.Coins, 60) << "the coins are paid only once";
     EXPECT_EQ(progress.MapLevel, 1);
 }
 
@@ -234,7 +234,7 @@ TEST_F(JourneyTest, ThePauseStopsTheMatchAndLeadsOutOfIt) {
     EXPECT_EQ(Time::GetScale(), 1);
 }
 
-TEST_F(JourneyTest, GoingBackLeadsToThePauseAndOutOfIt) {
+TEST_F(JourneyTest, GoingBackOpensAndClosesThePauseWindow) {
     PlayStory();
     const UiManager& windows = UiManager::Instance();
     const auto isPaused = [&] { return windows.CurrentWidget() == windows.IsWidgetCreated<PausePopup>(); };
@@ -250,7 +250,7 @@ TEST_F(JourneyTest, GoingBackLeadsToThePauseAndOutOfIt) {
     }
 }
 
-TEST_F(JourneyTest, GoingBackLeadsToTheMenuFromItsWindows) {
+TEST_F(JourneyTest, GoingBackLeadsFromWindowsToTheMenu) {
     for (const std::string name :
          {"HangarPopup", "TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
         Get<MainMenuWindow>().ShowPopup(name, name == "HangarPopup");
@@ -288,12 +288,13 @@ TEST_F(JourneyTest, TwoFriendsTakeTurnsOnOneDevice) {
     EXPECT_EQ(Get<ResultPopup>().winner->CachedTankType(), TankType::Tiger);
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     Play(3);
-    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "the tank of the story";
+    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams)
+        << "the tank that was chosen for the story";
 }
 
 // In the first tournament the player pays for each repair and still loses both tanks. The last tank dies
 // together with all opponents.
-TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
+TEST_F(JourneyTest, AllTournamentsCanBeWon) {
     for (const TankType type : {TankType::Abrams, TankType::Mark1, TankType::T34, TankType::Mark7,
                                 TankType::German, TankType::Pinky}) {
         ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
@@ -320,7 +321,7 @@ TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
     blast.radius = 100000;
     blast.explosionDamage = 100000;
     GetMatch().Explode(blast);
-    ASSERT_TRUE(PlayUntil(GameState::Menu, 30)) << "nobody is left, and the cup may be tried again";
+    ASSERT_TRUE(PlayUntil(GameState::Menu, 30)) << "the player can try the tournament again";
     EXPECT_EQ(progress.Gems, 0);
 
     progress.AddGems(200, "test", "test");
@@ -334,7 +335,7 @@ TEST_F(JourneyTest, AllCupsAreWonInTheEnd) {
         Play(2);
         Touch(*Get<ResultPopup>().tournamentResultPanel->claimButton);
         ASSERT_TRUE(PlayUntil(GameState::Menu, 5)) << cup;
-        EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Pinky) << "the story goes on with its own";
+        EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Pinky) << "the story keeps its own tank";
     }
 }
 

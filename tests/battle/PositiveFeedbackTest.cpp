@@ -16,7 +16,7 @@ protected:
     bool IsShown(const Component& part) { return part.GetOwner().IsActiveInHierarchy(); }
 };
 
-TEST_F(PositiveFeedbackTest, BannersComeAndGo) {
+TEST_F(PositiveFeedbackTest, ABannerAppearsAndDisappears) {
     using enum PositiveFeedbackType;
     const std::map<PositiveFeedbackType, Ref<SkeletonAnimation>> banners = {
         {Hit, feedback.hitAnimation},
@@ -35,7 +35,7 @@ TEST_F(PositiveFeedbackTest, BannersComeAndGo) {
     }
 }
 
-TEST_F(PositiveFeedbackTest, CountsHits) {
+TEST_F(PositiveFeedbackTest, AComboShowsTheNumberOfHits) {
     feedback.StartFeedback(PositiveFeedbackType::Combo, 3);
     Advance(1);
     EXPECT_TRUE(IsShown(*feedback.comboLabel));
@@ -48,7 +48,7 @@ TEST_F(PositiveFeedbackTest, CountsHits) {
 }
 
 // The first match shows hints in this way until the player has followed them.
-TEST_F(PositiveFeedbackTest, SomeWordsWait) {
+TEST_F(PositiveFeedbackTest, ATextWithoutAutoHideStaysUntilItIsStopped) {
     feedback.StartCustomFeedback(PositiveFeedbackType::Custom, "Fire!", false);
     Advance(300);
     EXPECT_TRUE(feedback.IsFeedbackActive());

@@ -38,7 +38,7 @@ protected:
     }
 };
 
-TEST_F(TankOverlaysTest, LostHealthRunsOutWhenNothingStrikesAnyMore) {
+TEST_F(TankOverlaysTest, LostHealthRunsOutSomeTimeAfterTheLastHit) {
     TankInfo& info = *GetLeft().GetOverlays().GetTankInfo();
     info.GetOwner().SetActive(true);
     for (const float ratio : {0.9f, 0.7f, 0.5f}) {
@@ -56,7 +56,7 @@ TEST_F(TankOverlaysTest, LostHealthRunsOutWhenNothingStrikesAnyMore) {
     EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f) << "too little for a step";
 }
 
-TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {
+TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
     CameraController& camera = CameraController::Instance();
     const Vec2 size = camera.GetVisibleSize();
     const float middle = camera.GetPosition().y;
@@ -76,7 +76,7 @@ TEST_F(TankOverlaysTest, ANameIsReadToItsEndAtTheEdgeOfThePicture) {
     }
 }
 
-TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
+TEST_F(TankOverlaysTest, ThePointerShowsTheOpponent) {
     ASSERT_EQ(FindAll<TankPointer>().size(), 1);
     const TankPointer& pointer = *FindAll<TankPointer>().front();
     EXPECT_EQ(pointer.Tank.Get(), &GetRight());
@@ -87,7 +87,7 @@ TEST_F(TankOverlaysTest, ThePointerShowsWhomToShootAt) {
 }
 
 // Overlays must not appear in the middle of the screen first.
-TEST_F(TankOverlaysTest, WhatAppearsIsOverItsTankAtOnce) {
+TEST_F(TankOverlaysTest, OverlaysAppearOverTheirTankAtOnce) {
     Advance(1);
     GetRight().CreateShootingInfo("Mister Boom", false, true);
     game.loop.Advance(0);
@@ -120,7 +120,7 @@ TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {
     EXPECT_EQ(arrow->GetCurrentArrowState(), ArrowState::Left);
 }
 
-TEST_F(TankOverlaysTest, TheArcGlowsWithThePower) {
+TEST_F(TankOverlaysTest, TheArcShowsThePower) {
     AimCircle& circle = GetLeft().GetOverlays().GetAimCircle();
     circle.minDragColor = {0, 0, 0};
     circle.fiftyPercentColor = {100, 0, 0};
@@ -135,7 +135,7 @@ TEST_F(TankOverlaysTest, TheArcGlowsWithThePower) {
     EXPECT_EQ(circle.previousTrajectorySprites.front()->color.alpha, 85);
 }
 
-TEST_F(TankOverlaysTest, OnlyWhoWasHurtGetsANumber) {
+TEST_F(TankOverlaysTest, OnlyDamagedTanksGetANumber) {
     auto& controller = GUIDamageInfoOverTankController::Instance();
     GetRight().LastHealthPoints = GetRight().GetHealthPoints() + 12;
     GetLeft().LastHealthPoints = GetLeft().GetHealthPoints();
@@ -148,7 +148,7 @@ TEST_F(TankOverlaysTest, OnlyWhoWasHurtGetsANumber) {
     EXPECT_TRUE(battle.FindAllInChildren<GUIDamageInfoOverTank>().empty());
 }
 
-TEST_F(TankOverlaysTest, ATankMakesOneFaceAtATime) {
+TEST_F(TankOverlaysTest, ATankShowsOneEmojiAtATime) {
     EmojiSkeletonAnimation& emoji = *GetLeft().GetOverlays().GetTankEmoji();
     const std::string& id = GetLeft().DriverID;
     emoji.EmojiButtonPressed(EmojiAnimationType::Sad, id);

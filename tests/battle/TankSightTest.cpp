@@ -30,7 +30,7 @@ protected:
 };
 
 // The tanks have to be above the controls and below the bars, and must not be cut off.
-TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
+TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     struct Case {
         float leftX, rightX, slope = 0, crater = 0;
     };
@@ -63,7 +63,7 @@ TEST_F(TankSightTest, WhoeverAimsSeesBothTanksWhole) {
 }
 
 // Online TankEngine moves a thrown tank, and walls don't stop it.
-TEST_F(TankSightTest, NobodyIsThrownOutOfThePicture) {
+TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -100,7 +100,7 @@ TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
 
 // This includes the second and third enemy of a wave, in holes below a hill, where the fire button could
 // cover them.
-TEST_F(TankSightTest, NobodyOfACupHidesBelowTheControls) {
+TEST_F(TankSightTest, TheControlsCoverNoEnemyOfATournament) {
     GUIScreenManager::Instance();
     LevelManager& session = LevelManager::Instance();
     session.CurrentChoosedTournament = session.tournamentInfo.back();

@@ -30,7 +30,7 @@ protected:
     }
 };
 
-TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
+TEST_F(TrajectoryDrawerTest, TheShotFollowsTheDots) {
     GetLeft().AngleOnChange(0.5f, 45);
     std::vector<Vec3> dots(35);
     GetLeft().GetTrajectoryDrawer().UpdatePhantomDots(dots);
@@ -54,7 +54,7 @@ TEST_F(TrajectoryDrawerTest, FlightFollowsTheDots) {
     }
 }
 
-TEST_F(TrajectoryDrawerTest, TurnsWithoutGettingStronger) {
+TEST_F(TrajectoryDrawerTest, ANewAngleDoesNotChangeThePower) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     const auto getReach = [&] { return (drawer.GetPoint(0.001f) - drawer.GetStartPosition()).GetLength(); };
     GetLeft().AngleOnChange(0.7f, 45);
@@ -64,7 +64,7 @@ TEST_F(TrajectoryDrawerTest, TurnsWithoutGettingStronger) {
     EXPECT_NEAR(getReach(), reach, 0.01f);
 }
 
-TEST_F(TrajectoryDrawerTest, OnlyTheShotFeelsTheWind) {
+TEST_F(TrajectoryDrawerTest, TheWindMovesTheShotButNotTheDots) {
     const auto fire = [&](float wind) {
         GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
         GetMatch().windVelocity = wind;
@@ -98,7 +98,7 @@ TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     GetLeft().AngleOnChange(0.5f, 45);
     drawer.CreateNewDots();
-    EXPECT_FALSE(drawer.IsAimEqualTutorial()) << "nobody has asked for that power";
+    EXPECT_FALSE(drawer.IsAimEqualTutorial()) << "the power is wrong";
     const int aimed = CountDots(0.5f);
 
     drawer.SetTutorialTrajectory(ToRadians(45), 4000, 0.5f);
@@ -111,7 +111,7 @@ TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
 }
 
 // Tanks on the way are ignored.
-TEST_F(TrajectoryDrawerTest, ForetellsTheImpact) {
+TEST_F(TrajectoryDrawerTest, PredictsWhereTheShotLands) {
     GetLeft().AngleOnChange(0.5f, 45);
     ShootPositionChecker& checker = GetLeft().GetTrajectoryDrawer().GetShootPositionChecker();
     checker.UpdatePhantomDots();

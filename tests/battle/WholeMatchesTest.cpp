@@ -91,7 +91,7 @@ protected:
     static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
 };
 
-TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
+TEST_F(WholeMatchesTest, MatchesEndAndLeaveNothingBehind) {
     // Objects that returned before their pool had started stay below this object from match to match.
     const SceneObject& early = PoolManager::Instance().GetPoolObjectsRoot();
     std::size_t objects = 0;
@@ -105,7 +105,7 @@ TEST_F(WholeMatchesTest, AllComeToAnEndAndLeaveNothingBehind) {
 }
 
 // The player's tank dies at different moments, and the player pays for its revival.
-TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
+TEST_F(WholeMatchesTest, AMatchGoesOnAfterAPaidRevival) {
     const int matches = CountMatches();
     for (int i = 0; i < matches; ++i) {
         Random::Seed(std::uint64_t(i));
@@ -125,7 +125,7 @@ TEST_F(WholeMatchesTest, WhoPaysGoesOn) {
 }
 
 // The match must also end if ForceTankDeath has killed the tank.
-TEST_F(WholeMatchesTest, WhoDeclinesHasLost) {
+TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     GetMatch().ForceTankDeath(GetLeft());
@@ -138,7 +138,7 @@ TEST_F(WholeMatchesTest, WhoDeclinesHasLost) {
 }
 
 // Bots play for all players.
-TEST_F(WholeMatchesTest, AllKindsOfMatchesComeToAnEnd) {
+TEST_F(WholeMatchesTest, AllKindsOfMatchesEnd) {
     for (int i = 0; i < CountMatches() / 4; ++i)
         for (const LevelType type : {LevelType::VsAILevel, LevelType::TwoVsTwoLevel,
                                      LevelType::PlayerAndTwoAIVsThreeAI, LevelType::Conquest}) {

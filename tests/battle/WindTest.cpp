@@ -14,7 +14,7 @@ protected:
     }
 };
 
-TEST_F(WindTest, IsSeenAlsoAfterACalm) {
+TEST_F(WindTest, TheWindIsVisibleAgainAfterACalm) {
     const SceneObject& scenery = TerrainManager::Instance().currentTerrain->GetBackground().GetOwner();
     const auto& petals = *scenery.FindInChildren<Breeze>()->GetOwner().Find<engine::ParticleEffect>();
     for (const float wind : {0.0f, 300.0f, 0.0f, -300.0f}) {

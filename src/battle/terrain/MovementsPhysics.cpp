@@ -69,7 +69,7 @@ void MovementsPhysics::OnEnable() {
 ICustomMovementPhysics& MovementsPhysics::GetWeapon() const {
     if (const auto weapon = GetOwner().FindInParents<ICustomMovementPhysics>())
         return *weapon;
-    throw std::logic_error(GetDescription() + " flies nothing");
+    throw std::logic_error(GetDescription() + " has no projectile among its parents");
 }
 
 void MovementsPhysics::SetVelocity(float velocity) {

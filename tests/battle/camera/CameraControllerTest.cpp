@@ -38,7 +38,7 @@ TEST_F(CameraControllerTest, StaysOverTheGroundAndSeesItsEdgeFromAnyDistance) {
     EXPECT_EQ(camera.GetPosition().y, 0);
 }
 
-TEST_F(CameraControllerTest, ARequestCountsIfItsStateMatters) {
+TEST_F(CameraControllerTest, ARequestCountsOnlyIfItsStateHasPriority) {
     camera.ChangeCameraStateIgnorePriority(CameraState::FollowTank);
     camera.SetPosition({.Duration = 1, .Position = {2000, 1000, 0}, .MustChangeStateAfter = true});
     EXPECT_EQ(camera.GetCameraState(), CameraState::TweenPosition);
@@ -54,7 +54,7 @@ TEST_F(CameraControllerTest, ARequestCountsIfItsStateMatters) {
     EXPECT_EQ(camera.GetPosition(), (Vec2{2000, 1000}));
 }
 
-TEST_F(CameraControllerTest, GoesItsWayInRealTime) {
+TEST_F(CameraControllerTest, MovesInRealTime) {
     engine::Time::SetScale(2);
     camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = 10});
     Play(0.45);
@@ -63,7 +63,7 @@ TEST_F(CameraControllerTest, GoesItsWayInRealTime) {
     EXPECT_EQ(camera.GetScale(), 10);
 }
 
-TEST_F(CameraControllerTest, KnowsHowFarAwayItShouldBe) {
+TEST_F(CameraControllerTest, CalculatesScalesForObjectsAndShots) {
     camera.SetScale(8);
     EXPECT_EQ(camera.EnoughScaleForVisibleObject({1920, 1080}), 4);
     EXPECT_EQ(camera.EnoughScaleForVisibleObject({-100, 4320}), 16);
@@ -79,7 +79,7 @@ TEST_F(CameraControllerTest, KnowsHowFarAwayItShouldBe) {
     }
 }
 
-TEST_F(CameraControllerTest, AShakeMovesThePictureAndLeavesNothingBehind) {
+TEST_F(CameraControllerTest, AShakeMovesThePictureAndThenEnds) {
     for (const auto type : {CameraShakeType::HardShake, CameraShakeType::Default}) {
         camera.ApplyShakeWithDuration(0.5, 40, false, type);
         float farthest = 0;
@@ -94,7 +94,7 @@ TEST_F(CameraControllerTest, AShakeMovesThePictureAndLeavesNothingBehind) {
     }
 }
 
-TEST_F(CameraControllerTest, BetweenBattlesItListensToNobody) {
+TEST_F(CameraControllerTest, ALockedCameraIgnoresRequests) {
     camera.SetPosition(Vec2{500, 500});
     camera.Lock();
     camera.SetPosition(Vec2{0, 0});

@@ -27,7 +27,7 @@ protected:
     CameraController& camera = CameraController::Instance();
 };
 
-TEST_F(CameraDirectorTest, ShowsAllTanksInTheFirstRoundAndLaterWhoseTurnItIs) {
+TEST_F(CameraDirectorTest, ShowsAllTanksInTheFirstRoundAndLaterThePresentTeam) {
     Play(2);
     EXPECT_NEAR(camera.GetPosition().x, 0, 50);
     EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minScale);
@@ -38,7 +38,7 @@ TEST_F(CameraDirectorTest, ShowsAllTanksInTheFirstRoundAndLaterWhoseTurnItIs) {
     EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minScale);
 }
 
-TEST_F(CameraDirectorTest, GoesWithATankOnlyAtTheScaleOfTheBeginning) {
+TEST_F(CameraDirectorTest, FollowsATankOnlyAtTheStartScale) {
     Play(2);
     const Vec2 place = camera.GetPosition();
     GetRight().GetTransform().SetWorldPosition({2000, 2000, 210});
@@ -49,7 +49,7 @@ TEST_F(CameraDirectorTest, GoesWithATankOnlyAtTheScaleOfTheBeginning) {
     EXPECT_NEAR(camera.GetPosition().x, 2000, 50);
 }
 
-TEST_F(CameraDirectorTest, CatchesUpWithAShotAndStaysWithItAsLongAsThatWantsIt) {
+TEST_F(CameraDirectorTest, FollowsAShotUntilTheShotForbidsIt) {
     Play(2);
     Fire(120, 0.4f);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
@@ -67,7 +67,7 @@ TEST_F(CameraDirectorTest, CatchesUpWithAShotAndStaysWithItAsLongAsThatWantsIt) 
     EXPECT_EQ(camera.GetPosition(), place);
 }
 
-TEST_F(CameraDirectorTest, LooksAtWhoeverWasThrownWhenTheShotIsOver) {
+TEST_F(CameraDirectorTest, ShowsAThrownTankAfterTheShot) {
     GetMatch().effectViewDelay = 2;
     Play(2);
     Fire(45, 0.3f);
@@ -79,7 +79,7 @@ TEST_F(CameraDirectorTest, LooksAtWhoeverWasThrownWhenTheShotIsOver) {
     EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetCenterPoint().x, 50);
 }
 
-TEST_F(CameraDirectorTest, StaysWithTheWreckAtTheEnd) {
+TEST_F(CameraDirectorTest, ShowsTheWreckAtTheEnd) {
     Play(1);
     DamageInfo hit;
     hit.hitDamage = 10000;
@@ -91,7 +91,7 @@ TEST_F(CameraDirectorTest, StaysWithTheWreckAtTheEnd) {
     EXPECT_TRUE(Sees(GetRight()));
 }
 
-TEST_F(CameraDirectorTest, AFingerHasTheLastWordUntilTheMatchGoesOn) {
+TEST_F(CameraDirectorTest, StaysWhereASwipeHasMovedItUntilTheNextTurn) {
     Play(2.1);
     Fire(135, 0.5);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
@@ -129,7 +129,7 @@ TEST_F(CameraDirectorTest, TwoFingersChangeTheScale) {
     EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minUserZoomScale);
 }
 
-TEST_F(CameraDirectorTest, RestsInTheMenu) {
+TEST_F(CameraDirectorTest, DoesNotMoveInTheMenu) {
     DebugMatch::End();
     Play(0.1);
     const Vec2 place = camera.GetPosition();

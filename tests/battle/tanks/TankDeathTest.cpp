@@ -49,7 +49,7 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
 }
 
 // The explosion that kills a tank also digs a crater below it. The tank explodes before it has landed there.
-TEST_F(TankDeathTest, AWreckFallsOnWheneverTheGroundBelowItGoes) {
+TEST_F(TankDeathTest, AWreckFallsWhenTheGroundBelowItIsDugAway) {
     const Transform& wreck = GetRight().GetTransform();
     const auto dig = [&] {
         TerrainManager::Instance().DecreaseTerrain(wreck.GetWorldPosition(), 5, DecalType::Explosion_1, 1,
@@ -65,7 +65,7 @@ TEST_F(TankDeathTest, AWreckFallsOnWheneverTheGroundBelowItGoes) {
 }
 
 // The shield lasts for the rounds 3, 4 and 5.
-TEST_F(TankDeathTest, AShieldLastsItsRoundsAndThawsItsTank) {
+TEST_F(TankDeathTest, AShieldEndsAfterItsRoundsAndUnfreezesItsTank) {
     GetMatch().SetRoundNumber(3);
     GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::ShieldBarrier));
     GetLeft().weapons.front()->StartMovingAction();

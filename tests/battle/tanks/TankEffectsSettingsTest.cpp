@@ -27,7 +27,7 @@ protected:
     std::vector<Ref<SceneObject>> effects;
 };
 
-TEST_F(TankEffectsSettingsTest, EffectsLieBehindAndBeforeTheTank) {
+TEST_F(TankEffectsSettingsTest, EffectsAreDrawnBehindAndInFrontOfTheTank) {
     settings.SpawnEffects(layer, 10, false, &effects);
     std::vector<int> orders;
     for (const Ref<SceneObject>& effect : effects) {
@@ -39,9 +39,9 @@ TEST_F(TankEffectsSettingsTest, EffectsLieBehindAndBeforeTheTank) {
     EXPECT_EQ(orders, (std::vector{10, 15}));
 }
 
-TEST_F(TankEffectsSettingsTest, OnlyAWindowGetsThemMoreThanOnce) {
+TEST_F(TankEffectsSettingsTest, OnlyWindowsGetTheEffectsMoreThanOnce) {
     settings.SpawnEffects(layer, 0, false, nullptr);
-    EXPECT_EQ(lid.GetChildren().size(), 0u) << "Nobody could end them.";
+    EXPECT_EQ(lid.GetChildren().size(), 0u) << "Without a list nobody could end the effects.";
     for (int time = 0; time < 2; ++time)
         settings.SpawnEffects(layer, 0, false, &effects);
     EXPECT_EQ(effects.size(), 2u);
@@ -49,7 +49,7 @@ TEST_F(TankEffectsSettingsTest, OnlyAWindowGetsThemMoreThanOnce) {
     EXPECT_EQ(effects.size(), 4u);
 }
 
-TEST_F(TankEffectsSettingsTest, ATankIsReadFromItsSetup) {
+TEST_F(TankEffectsSettingsTest, ATankSetupIsReadFromJson) {
     auto setup = JsonConvert::DeserializeObject<TankSetup>(
         R"({"tankType": "T34", "enoughCardsForLevel": [{"Level": 1, "EnoughMoney": 80}]})");
     EXPECT_EQ(setup.GetNameTankForAnalytics(), ContentManager::GetNameTankForAnalytics(TankType::T34));

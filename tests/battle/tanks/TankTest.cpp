@@ -32,7 +32,7 @@ protected:
     float GetX() const { return GetLeft().GetTransform().GetWorldPosition().x; }
 };
 
-TEST_F(TankTest, NewIsWhatCameToASetThatThePlayerKnows) {
+TEST_F(TankTest, AWeaponThatWasNeverPlayedIsMarkedAsNew) {
     EndMatch();
     ProgressManager& progress = ProgressManager::Instance();
     progress.AddNewTank(TankType::Koalitsia);
@@ -41,7 +41,7 @@ TEST_F(TankTest, NewIsWhatCameToASetThatThePlayerKnows) {
     EXPECT_EQ(GetLeft().newWeaponTypes, std::vector{WeaponType::CrystalShot});
 }
 
-TEST_F(TankTest, DrivesUntilTheTankIsEmpty) {
+TEST_F(TankTest, DrivesUntilTheFuelIsGone) {
     const float start = GetX();
     GetLeft().SetMovingState(MovingState::MoveRight);
     Play(3.9);
@@ -80,7 +80,7 @@ TEST_F(TankTest, BrakesFromFullSpeed) {
 }
 
 // On level ground the object of a tank is rotated by 180 degrees.
-TEST_F(TankTest, TurnsWithTheGroundAndTakesItsAimAlong) {
+TEST_F(TankTest, TheTankAndItsAimTurnWithTheGround) {
     for (const float aim : {45.0f, 135.0f}) {
         Flatten(0);
         EXPECT_NEAR(GetLeft().GetTransform().GetRotation(), 180, 0.1);
@@ -127,7 +127,7 @@ TEST_F(TankTest, AFingerThatRestsDoesNotChangeTheAim) {
     }
 }
 
-TEST_F(TankTest, TheBarrelSwingsOverWithTheTank) {
+TEST_F(TankTest, TheTankFlipsWhenItsBarrelTurnsToTheOtherSide) {
     GetRight().SetBarrelAngle(45);
     Barrel& barrel = *GetRight().barrel->Find<Barrel>();
     barrel.Rotate(135);
@@ -161,7 +161,7 @@ TEST_F(TankTest, EveryThrowEnds) {
 
 // Either physics or, as in online matches, TankEngine moves the tank. After the landing the tank has no speed
 // left.
-TEST_F(TankTest, AHardLandingSqueezesItAndStopsIt) {
+TEST_F(TankTest, AHardLandingSqueezesAndStopsTheTank) {
     const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();
     for (const bool isThrownByEngine : {false, true}) {
         GetLeft().GetThrow().IsThrownByEngine = isThrownByEngine;
@@ -195,7 +195,7 @@ TEST_F(TankTest, SmokesWhenItIsHurtAndBurnsWhenItIsNearlyDead) {
     EXPECT_TRUE(isSeen("Flames") && !isSeen("Smoke"));
 }
 
-TEST_F(TankTest, ItsEngineFallsSilentWithIt) {
+TEST_F(TankTest, TheEngineSoundEndsWithTheTank) {
     const SoundManager& sounds = SoundManager::Instance();
     GetLeft().SetMovingState(MovingState::MoveRight);
     EXPECT_TRUE(sounds.IsPlaying("TankMove_VARG_DRIVE"));
@@ -228,7 +228,7 @@ TEST_F(TankTest, FliesOffARampAndJumps) {
     EXPECT_TRUE(engine.IsMovementAvailable());
 }
 
-TEST_F(TankTest, IceSlowsOrStopsIt) {
+TEST_F(TankTest, IceSlowsOrStopsTheTank) {
     GetLeft().Freeze(FreezeType::CantMove);
     const float start = GetX();
     GetLeft().SetMovingState(MovingState::MoveRight);
@@ -263,7 +263,7 @@ TEST_F(TankTest, CarriesAcidForSomeRounds) {
     }
 }
 
-TEST_F(TankTest, ItIsKnownWhoDiesOfAcid) {
+TEST_F(TankTest, RemembersWhetherAcidHasKilledTheTank) {
     auto acid = std::make_shared<WeaponOnTerrainInfo>();
     const auto kill = [&](Tank& tank, const HitCause& cause) {
         DamageInfo hit;
@@ -276,7 +276,7 @@ TEST_F(TankTest, ItIsKnownWhoDiesOfAcid) {
 }
 
 // On level ground the tank is rotated by 180 degrees, so its box is above its position.
-TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
+TEST_F(TankTest, KnowsItsCornersAndLoadsItsFirstWeapon) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
     const std::array wanted = {Vec2{-240, 10}, Vec2{-240, 260}, Vec2{240, 260}, Vec2{240, 10}};
     for (std::size_t i = 0; i < wanted.size(); ++i) {
@@ -290,7 +290,7 @@ TEST_F(TankTest, KnowsItsCornersAndLoadsWhatItHas) {
 }
 
 // Luck changes the damage only in matches against bots.
-TEST_F(TankTest, TwoFriendsGetWhatTheyDeserve) {
+TEST_F(TankTest, LuckDoesNotChangeAMatchOfTwoPlayers) {
     GetRight().chanceATLAITank = GetRight().chanceATLPlayerTank = 1;
     GetRight().percentATLAITankHealth = GetRight().percentATLPlayerTankHealth = 10;
     GetRight().SetHealthPoints(100);
@@ -313,7 +313,7 @@ TEST_F(StoryTankTest, AHitThatLeavesNearlyNothingKillsABot) {
     EXPECT_FALSE(bot.IsAlive());
 }
 
-TEST_F(StoryTankTest, TheHitThatWouldEndThePlayerCountsHalf) {
+TEST_F(StoryTankTest, AHitThatWouldKillThePlayerCountsHalf) {
     Tank& tank = GetLeft();
     tank.chanceATLPlayerTank = 1;
     tank.percentATLPlayerTankHealth = 10;
@@ -332,7 +332,8 @@ TEST_F(StoryTankTest, ABotFiresInEachOfItsTurns) {
         if (state != LevelState::SecondTeamShoot || GetMatch().weapons.empty())
             return;
         const float shot = GetMatch().weapons.front()->GetVelocityVector().GetAngle();
-        EXPECT_NEAR(std::remainder(GetRight().GetBarrelAngle() - shot, 360.0f), 0, 1) << "it rolled on";
+        EXPECT_NEAR(std::remainder(GetRight().GetBarrelAngle() - shot, 360.0f), 0, 1)
+            << "the aim has changed while the tank rolled";
     });
     for (int round = 0; round < 4; ++round) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));

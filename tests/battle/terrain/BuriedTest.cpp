@@ -32,7 +32,7 @@ protected:
     }
 };
 
-TEST_F(BuriedTest, EachMatchHasOtherThingsWithoutTouchingItsLuck) {
+TEST_F(BuriedTest, EachMatchShowsOtherThingsWithoutChangingItsRandomNumbers) {
     std::vector<std::vector<Rect>> places;
     for (const int seed : {5, 6, 5}) {
         places.push_back(GetAreas(Renew(seed)));
@@ -44,7 +44,7 @@ TEST_F(BuriedTest, EachMatchHasOtherThingsWithoutTouchingItsLuck) {
     EXPECT_EQ(places[0], places[2]) << "as on the other device of an online match";
 }
 
-TEST_F(BuriedTest, ACraterLeavesNoSlivers) {
+TEST_F(BuriedTest, ThingsVanishWhenACraterCutsThem) {
     const Buried& buried = Renew(1);
     const std::size_t count = buried.GetThings().size();
     TerrainManager& manager = TerrainManager::Instance();

@@ -23,7 +23,7 @@ protected:
     std::size_t CountMarks() { return GetGround().decalsOnTerrain.size(); }
 };
 
-TEST_F(DecalTest, FadesOverTheRoundsAndGoes) {
+TEST_F(DecalTest, FadesOverSomeRoundsAndVanishes) {
     BeginRound(4);
     const Ref<DecalRoot> mark = Mark(DecalType::Explosion_1, 8000);
     const Ref<DecalRoot> other = Mark(DecalType::Fire_1, 8050);
@@ -34,16 +34,16 @@ TEST_F(DecalTest, FadesOverTheRoundsAndGoes) {
     }
     EXPECT_EQ(CountMarks(), 2u);
     BeginRound(9);
-    EXPECT_EQ(CountMarks(), 0u) << "both, though they end together";
+    EXPECT_EQ(CountMarks(), 0u) << "decals that fade and decals that vanish at once";
     EXPECT_FALSE(mark->GetOwner().IsActiveInHierarchy());
 
     const DecalRoot* next = Mark(DecalType::Explosion_1, 12000);
-    EXPECT_EQ(next, mark.Get()) << "from the pool,";
-    EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "as new";
+    EXPECT_EQ(next, mark.Get()) << "reused from the pool";
+    EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "opaque again";
 }
 
 // If a new mark would be near one of its family, the old mark stays longer instead.
-TEST_F(DecalTest, KeepsItsDistance) {
+TEST_F(DecalTest, MarksOfOneFamilyKeepADistance) {
     const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
     BeginRound(4);
     EXPECT_EQ(Mark(DecalType::Explosion_1, 8100), nullptr);
@@ -51,7 +51,7 @@ TEST_F(DecalTest, KeepsItsDistance) {
     EXPECT_NE(Mark(DecalType::Explosion_1, 8500), nullptr);
     EXPECT_NE(Mark(DecalType::Acid_2, 8000), nullptr) << "another family";
     EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr);
-    EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr) << "always";
+    EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr) << "marks of this type can lie anywhere";
 }
 
 TEST_F(DecalTest, TheOldestMarkMakesRoomForANewOne) {
@@ -63,10 +63,10 @@ TEST_F(DecalTest, TheOldestMarkMakesRoomForANewOne) {
     EXPECT_EQ(Mark(DecalType::RailGun, 5000), first);
     EXPECT_EQ(CountMarks(), 25u);
     EXPECT_EQ(first->GetStartRound(), 4);
-    EXPECT_EQ(first->staticDecals.front()->color.alpha, 255) << "as new";
+    EXPECT_EQ(first->staticDecals.front()->color.alpha, 255) << "opaque again";
 }
 
-TEST_F(DecalTest, LosesOnlyWhatHangsOverAnEndOfTheGround) {
+TEST_F(DecalTest, OnlyThePartBeyondTheGroundIsCutOff) {
     const auto countTriangles = [this](float x) {
         Decal& drawing = *Mark(DecalType::Explosion_1, x)->staticDecals.front();
         drawing.GetTransform().SetWorldRotation(0);

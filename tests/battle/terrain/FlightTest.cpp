@@ -58,7 +58,7 @@ protected:
 
 // The prediction is checked from the start and on the way, before and after the wind begins, and for a
 // projectile that weaves.
-TEST_F(FlightTest, KnowsWhereItWillBe) {
+TEST_F(FlightTest, PredictsItsPosition) {
     MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
     for (MovementsPhysics* movement : {&flight, &weaving})
         for (const float begin : {0.0f, 0.3f, 1.5f}) {
@@ -146,7 +146,7 @@ TEST_F(FlightTest, NothingFallsThroughTheGround) {
 }
 
 // There is a peak at x = 8000, and a slope at x = 9000.
-TEST_F(FlightTest, APointOfTheGroundCountsOnlyForWhatPassesIt) {
+TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
     GetPoints()[201].y = 2400;
     GetPoints()[225].y = 2200;
     GetPoints()[226].y = 2400;

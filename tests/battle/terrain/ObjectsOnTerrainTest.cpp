@@ -62,7 +62,7 @@ TEST_F(ObjectsOnTerrainTest, ALinkKeepsItsTemplateUntilItIsCleared) {
     EXPECT_EQ(link.type, first->type);
 }
 
-TEST_F(ObjectsOnTerrainTest, NearBlastsBreakAndFarOnesLetHop) {
+TEST_F(ObjectsOnTerrainTest, NearExplosionsBreakObjectsAndFarOnesMakeThemHop) {
     auto& near = Add<BreakableObject>("Prop.TyreStack", 8000);
     auto& far = Add<BreakableObject>("Prop.TyreStack", 10500);
     Steps(50);
@@ -86,7 +86,7 @@ TEST_F(ObjectsOnTerrainTest, ThingsSinkIntoACrater) {
     EXPECT_NEAR(PositionOf(prop).y, GetHeight(PositionOf(prop).x), 60);
 }
 
-TEST_F(ObjectsOnTerrainTest, NoEndOfARockHangsOverARim) {
+TEST_F(ObjectsOnTerrainTest, ARockDoesNotHangOverTheEdgeOfACrater) {
     const auto& rock = Add<DestructibleObject>("Plant.Rock", 8000);
     Steps(50);
     Dig({8450, 2000}, 2.5);
@@ -95,7 +95,7 @@ TEST_F(ObjectsOnTerrainTest, NoEndOfARockHangsOverARim) {
 }
 
 // However the ground changes, an animal stands on it or is gone.
-TEST_F(ObjectsOnTerrainTest, AnimalsNeverHang) {
+TEST_F(ObjectsOnTerrainTest, AnimalsNeverHangInTheAir) {
     for (int i = 0; i < 8; ++i)
         Add<AnimalObject>(i % 2 == 0 ? "Animal.Sheep" : "Animal.Tortoise", 2000 + 2000 * float(i));
     for (int round = 0; round < 12; ++round) {
@@ -150,7 +150,7 @@ TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
 }
 
 // Otherwise an explosion could reach the mine on only one device of an online match.
-TEST_F(ObjectsOnTerrainTest, AMineSlidesAlikeAtAnyFrameRate) {
+TEST_F(ObjectsOnTerrainTest, AMineSlidesEquallyFastAtAnyFrameRate) {
     std::vector<float> heights;
     for (const int frames : {1, 4}) {
         const float x = 4000 * float(frames);
@@ -168,7 +168,7 @@ TEST_F(ObjectsOnTerrainTest, AMineSlidesAlikeAtAnyFrameRate) {
     EXPECT_EQ(heights[0], heights[1]);
 }
 
-TEST_F(ObjectsOnTerrainTest, NothingStandsBesideItsLike) {
+TEST_F(ObjectsOnTerrainTest, NeighboursAreOfDifferentTypes) {
     using enum ObjectOnTerrainType;
     const auto create = [this](const std::vector<ObjectOnTerrainType>& types) {
         objects.objectsOnTerrainList.clear();
@@ -178,8 +178,8 @@ TEST_F(ObjectsOnTerrainTest, NothingStandsBesideItsLike) {
     EXPECT_GT(create({Tree_0, Bush_0, Stone_0}), 30u);
     for (std::size_t i = 1; i < objects.objectsOnTerrainList.size(); ++i)
         EXPECT_NE(objects.objectsOnTerrainList[i]->type, objects.objectsOnTerrainList[i - 1]->type);
-    EXPECT_GT(create({Tree_0}), 30u) << "there is no other kind";
-    EXPECT_GT(create({Tree_0, Pig_0}), 30u) << "nobody has drawn a pig";
+    EXPECT_GT(create({Tree_0}), 30u) << "there is no other type";
+    EXPECT_GT(create({Tree_0, Pig_0}), 30u) << "the pig has no template";
     EXPECT_EQ(create({Pig_0}), 0u);
     EXPECT_EQ(create({}), 0u);
 }
@@ -199,7 +199,7 @@ TEST_F(ObjectsInMatchTest, AnimalsRunFromTanks) {
     EXPECT_GT(animal.GetTransform().GetWorldPosition().x, x + 300);
 }
 
-TEST_F(ObjectsInMatchTest, BetweenTwoTanksAnAnimalBoltsDownTheCliff) {
+TEST_F(ObjectsInMatchTest, BetweenTwoTanksAnAnimalRunsDownTheCliff) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     Flatten();
@@ -216,7 +216,7 @@ TEST_F(ObjectsInMatchTest, BetweenTwoTanksAnAnimalBoltsDownTheCliff) {
     EXPECT_EQ(animal.GetTransform().GetPosition().y, ground.bottom);
 }
 
-TEST_F(ObjectsInMatchTest, TanksDriveThroughThings) {
+TEST_F(ObjectsInMatchTest, TanksBreakSomeThingsInTheirWay) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     Flatten();
@@ -258,7 +258,8 @@ TEST_F(ObjectsInMatchTest, ANewTombstoneReplacesThoseBesideIt) {
     TerrainManager::Instance().DecreaseTerrain(last.GetWorldPosition(), 2, DecalType::None, 1,
                                                BezierPlatformType::SmallExplodeCrater);
     Play(1);
-    EXPECT_NEAR(last.GetWorldPosition().y, std::max(height - 320, ground.bottomLimitDestroy), 30) << "sinks";
+    EXPECT_NEAR(last.GetWorldPosition().y, std::max(height - 320, ground.bottomLimitDestroy), 30)
+        << "the tombstone sinks with the ground";
 
     DamageInfo blast;
     blast.position = last.GetWorldPosition() + Vec3{300};
@@ -266,7 +267,7 @@ TEST_F(ObjectsInMatchTest, ANewTombstoneReplacesThoseBesideIt) {
     const Ref<Grave> grave = match.graves.back();
     match.Explode(blast);
     Play(0.1);
-    EXPECT_FALSE(grave) << "breaks";
+    EXPECT_FALSE(grave) << "the explosion breaks the tombstone";
 }
 
 }

@@ -22,7 +22,7 @@ protected:
     }
 };
 
-TEST_F(SurpriseTest, ThirdBlastBringsTheNextActAndThenItRests) {
+TEST_F(SurpriseTest, EveryThirdExplosionStartsTheNextAnimation) {
     const Surprise& freighter = StartOn(BackgroundType::Port);
     std::set<std::string> seen;
     for (int blast = 1; blast <= 9; ++blast) {

@@ -12,7 +12,7 @@ namespace {
 
 class TerrainTest : public GroundTest {};
 
-TEST_F(TerrainTest, CraterIsRoundAndSeenAtOnce) {
+TEST_F(TerrainTest, ACraterIsRoundAndIsReported) {
     struct Listener {
         Vec2 position;
         float radius = 0;
@@ -32,7 +32,7 @@ TEST_F(TerrainTest, CraterIsRoundAndSeenAtOnce) {
     EXPECT_EQ(listener.radius, 400);
 }
 
-TEST_F(TerrainTest, NothingLeavesItsLimits) {
+TEST_F(TerrainTest, TheGroundStaysWithinItsLimits) {
     for (int i = 0; i < 8; ++i)
         Dig({8000, GetHeight(8000)}, 2.5);
     EXPECT_EQ(GetHeight(8000), 990);
@@ -46,12 +46,12 @@ TEST_F(TerrainTest, DigsFlatFloorsAndHeapsUpDomes) {
     manager.DecreaseTerrain({8000, 2000, 0}, 2.5, DecalType::None, 1, BezierPlatformType::MediumExplodeCrater,
                             300, true);
     EXPECT_EQ(GetHeight(7960), 1700);
-    EXPECT_EQ(GetPoints()[202].y, 1500) << "lies deeper already";
+    EXPECT_EQ(GetPoints()[202].y, 1500) << "the point was already deeper";
     manager.IncreaseTerrain({12000, 2000, 0}, 2.5);
     EXPECT_NEAR(GetHeight(12000), 2400, 0.1);
 }
 
-TEST_F(TerrainTest, PeakAboveTheBlastIsCutDown) {
+TEST_F(TerrainTest, APeakAboveAnExplosionIsCutDown) {
     GetPoints()[201].y = 2900;  // x = 8000
     Dig({8000, 2000}, 2.5);
     EXPECT_NEAR(GetHeight(8000), 1600, 0.1);
@@ -76,7 +76,7 @@ TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
     }
 }
 
-TEST_F(TerrainTest, TwoHundredRandomCratersStaySound) {
+TEST_F(TerrainTest, TheGroundStaysValidAfterTwoHundredRandomCraters) {
     const auto random = [] { return Random::Range(-500.0f, 21500.0f); };
     for (int i = 0; i < 200; ++i) {
         const float x = random();
@@ -172,7 +172,7 @@ TEST_F(TerrainTest, EachMatchHasAnotherGround) {
     manager.MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
     manager.MainMenuScreen_OnPlayButtonClick(LevelType::VsAILevel);
     EXPECT_EQ(manager.GetCurrentBackgroundType(), manager.terrainTemplates.front()->type)
-        << "there is no other";
+        << "there is only one ground";
     EXPECT_EQ(manager.CreateTerrain(BackgroundType::None), nullptr);
 }
 
