@@ -13,8 +13,8 @@ class TweenScale;
 /// The banner over a match. It praises good shots, and warns when the fuel is gone. A new message replaces
 /// the last one at once.
 ///
-/// Texts and numbers grow, stay for a while, and then fade while they move away. The six great praises are
-/// animated skeletons.
+/// Texts and numbers grow, stay for a while, and then fade while they move away. Hit, CriticalHit,
+/// PerfectShot, ToughNut, DoubleKill and TripleKill are animated skeletons instead.
 class PositiveFeedback : public Component {
     FIELDS(PositiveFeedback, Component, tweenScale, tweenPosition, feedbackLabel, tweenScaleCombo,
            tweenPositionCombo, comboSceneObject, comboLabel, comboSliceSprite, tweenColor, hitAnimation,
@@ -29,12 +29,12 @@ public:
     static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
     static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
 
-    // For texts.
+    // Parts for texts.
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
     Ref<Text> feedbackLabel;
 
-    // For the number of pieces of a shot that have hit.
+    // Parts for a combo, which is the number of pieces of a shot that have hit.
     Ref<TweenScale> tweenScaleCombo;
     Ref<TweenPosition> tweenPositionCombo;
     Ref<SceneObject> comboSceneObject;
@@ -57,7 +57,7 @@ public:
 
     // Durations in seconds.
     float startGeneralDuration = 0.5;
-    float viewGeneralDuration = 0.5;  ///< Also for the skeletons.
+    float viewGeneralDuration = 0.5;  ///< Skeletons are also shown for this time.
     float endGeneralDuration = 0.5;
     float startNoFuelDuration = 0.1;
     float viewNoFuelDuration = 0.1;

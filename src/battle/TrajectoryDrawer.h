@@ -56,7 +56,7 @@ public:
     /// Changes only the angle.
     void UpdateTrajectory(float angle);
 
-    // The same with an angle in degrees. maxVelocity is in metres a second.
+    // Call UpdateTrajectory with an angle in degrees. maxVelocity is in metres a second.
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 

@@ -37,7 +37,7 @@ public:
     /// The middle of the camera is this many screen heights above a tank at which it looks.
     float tankOnScreenPositionY = 0.1;
 
-    // Bounds within which swipes can push the camera. It springs back afterwards.
+    // Bounds within which swipes can push the camera. The camera springs back afterwards.
     float minSwipeY = 1350;
     float maxSwipeY = 4700;
     float minSwipeX = -9000;

@@ -20,11 +20,11 @@ public:
     WeaponEffectType smallShieldBarierEffectType{};
     WeaponEffectType smallShieldBarierHitEffectType{};
 
-    // The same at levels 2 and 3.
+    // Effects at levels 2 and 3.
     WeaponEffectType midleShieldBarierEffectType{};
     WeaponEffectType midleShieldBarierHitEffectType{};
 
-    // The same from level 4 on.
+    // Effects from level 4 on.
     WeaponEffectType largeShieldBarierEffectType{};
     WeaponEffectType largeShieldBarierHitEffectType{};
 
