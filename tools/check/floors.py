@@ -1,6 +1,8 @@
 #!/usr/bin/env python3
-"""Lists includes that run up the house, and fails when there are more than before.
-Calls go down; what happens below is told upwards by events."""
+"""Lists the includes in src/ that point from a lower folder to a higher one, and fails if there are more than allowed.
+
+A folder may include and call only those below it. It reports to higher ones by events.
+"""
 import pathlib, re, sys
 
 sys.dont_write_bytecode = True
@@ -8,8 +10,8 @@ sys.path.insert(0, str(pathlib.Path(__file__).parents[1]))
 from words import read_words
 
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
-          "ui", "devtools", "app", "unused"]  # From the ground up.
-ALLOWED = 36  # Lower it when there are fewer.
+          "ui", "devtools", "app", "unused"]  # From the lowest to the highest.
+ALLOWED = 36  # Reduce this number when there are fewer such includes.
 
 read_words(__doc__)
 source = pathlib.Path(__file__).parents[2] / "src"
@@ -19,5 +21,5 @@ for path in sorted(source.rglob("*.*")):
     for included in re.findall(r'^#include "((%s)/.+)"' % "|".join(FLOORS), path.read_text(), re.M):
         if FLOORS.index(included[1]) > FLOORS.index(file.parts[0]):
             upwards.append(f"{file} -> {included[0]}")
-print(*upwards, f"{len(upwards)} includes run upwards, {ALLOWED} may", sep="\n")
+print(*upwards, f"{len(upwards)} includes point upwards, {ALLOWED} are allowed", sep="\n")
 sys.exit(len(upwards) > ALLOWED)

@@ -1,8 +1,8 @@
-"""Buttons. One is a slab or a disc on a lip: pressed, it sinks; switched off, it is grey and lies lower."""
+"""Functions for drawing buttons. A button stands on a lip. If pressed, it sinks; if disabled, it is grey and low."""
 from kit import *
 
 Lip = 14
-States = {'normal': 0, 'pressed': Lip - 4, 'disabled': Lip - 6}  # How far it has sunk.
+States = {'normal': 0, 'pressed': Lip - 4, 'disabled': Lip - 6}  # How far the button has sunk.
 
 
 def slab(width, height, color, state, radius, lip=Lip, ink=8):

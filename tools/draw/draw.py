@@ -1,9 +1,9 @@
 #!/usr/bin/env python3
-"""Draws content/sprites: each script there makes the drawings that lie beside it.
+"""Makes the drawings in content/sprites. Each Python script there makes the SVG files beside it.
 
-    tools/draw/draw.py                all of them
-    tools/draw/draw.py dumpling       those of all scripts with this word (or one of several) in their path
-    tools/draw/draw.py --check        lists the drawings that differ from what their scripts draw
+    tools/draw/draw.py                runs all scripts
+    tools/draw/draw.py dumpling       runs the scripts with this word in their path, or with one of several words
+    tools/draw/draw.py --check        changes nothing, and lists the drawings that their scripts would change
 """
 import sys
 from pathlib import Path
@@ -15,7 +15,7 @@ from words import read_words
 
 
 def find_changes(scripts):
-    """File and new text for all that the scripts draw; None instead of a text if they draw it no more."""
+    """Returns the files that the scripts change, with their new texts. None means that a file is no longer drawn."""
     changes = {}
     for script in scripts:
         mark = f'<!-- Drawn by {script.name} -->'
@@ -42,7 +42,7 @@ def main(words):
     changes = find_changes(scripts)
     for file, svg in changes.items():
         if only_check:
-            print(f'{file.relative_to(kit.SPRITES)} differs from what its script draws: run tools/draw/draw.py')
+            print(f'{file.relative_to(kit.SPRITES)} is out of date: run tools/draw/draw.py')
         elif svg is None:
             file.unlink()
         else:

@@ -1,7 +1,7 @@
-"""What the grounds of the battle are painted with: layers of air without outlines, soil, rim, cliffs.
+"""Functions for drawing the grounds of battles: the layers of the background, soil, the rim along the surface, cliffs.
 
-A layer reaches from x = -1440 to 1440, and y = 0 is its foot, hidden behind the hills of the stage. What is far is
-pale; everything fades into the colour of the horizon towards its foot.
+A layer reaches from x = -1440 to 1440. y = 0 is its lower edge, which is hidden behind the hills of the battle. Layers
+have no outlines. They are paler the farther away they are, and fade into the colour of the horizon towards y = 0.
 """
 import random
 
@@ -11,26 +11,30 @@ LEFT, RIGHT = -1440, 1440
 
 
 def blend(color, other, share):
-    """The first colour with a share of the other one."""
+    """Mixes two colours. share is that of the second one, from 0 to 1."""
     a, b = lit(color), lit(other)
     return '#' + ''.join(f'{round(int(a[i:i + 2], 16) * (1 - share) + int(b[i:i + 2], 16) * share):02X}' for i in (1, 3, 5))
 
 
 def cut(body, x, y, width, height):
-    """What lies inside of a rectangle."""
+    """Cuts off everything outside of a rectangle."""
     frame = new_id()
     return f'<clipPath id="{frame}"><path d="M{x},{y}h{width}v{height}h{-width}z"/></clipPath>\n<g clip-path="url(#{frame})">{body}</g>'
 
 
 class Layer:
-    """One depth of the background. The nearest one goes on a little below its foot."""
+    """A layer of the background.
+
+    top is its highest y, and haze how much of the horizon's colour it has at y = 0. The nearest layer also goes on a
+    little "below" y = 0.
+    """
 
     def __init__(self, horizon, top, haze=0.7, below=0):
         self.horizon, self.top, self.haze, self.below = horizon, top, haze, below
         self._fades, self._body = {}, []
 
     def fill(self, path, color, inside=None):
-        """A flat shape; what lies outside another one is cut away."""
+        """Adds a flat shape. If "inside" is another path, only the part within that path is drawn."""
         shape = f'<path d="{path}" fill="{self._fade(color)}"/>'
         if inside:
             edge = new_id()
@@ -46,11 +50,11 @@ class Layer:
             self.fill(oval(x, y, radius), color)
 
     def save(self, name, density=0.5):
-        """Saves the layer with its pivot in the middle of its foot."""
+        """Saves the layer. Its pivot is x = 0, y = 0."""
         self._save(name, '\n'.join(self._body), density)
 
     def save_halves(self, name, density=0.5):
-        """Saves the left half, and the right one as name-right: the air between them needs no room."""
+        """Saves the left half as name, and the right half as name-right. Saves memory if there is a gap between."""
         for half, left in ((name, LEFT), (f'{name}-right', 0)):
             self._save(half, cut('\n'.join(self._body), left, self.top - 150, RIGHT, self.below - self.top + 150), density)
 
@@ -67,7 +71,7 @@ class Layer:
 
 
 def save_sky(name, top, middle, horizon):
-    """A column of sky, to be stretched sideways; 1080 high, pivot in the middle of its foot."""
+    """Saves a column of sky, which the game repeats sideways. It is 1080 high and has its pivot at the lower edge."""
     sky = new_id()
     save(name, f'<defs><linearGradient id="{sky}" x2="0" y2="1"><stop stop-color="{top}"/><stop offset=".36" stop-color="{middle}"/>'
          f'<stop offset=".64" stop-color="{horizon}"/></linearGradient></defs><rect x="-8" y="-1080" width="16" height="1080" fill="url(#{sky})"/>',
@@ -75,7 +79,7 @@ def save_sky(name, top, middle, horizon):
 
 
 def save_soil(name, base, deep):
-    """A tile of earth, a quarter as large as in the world: wavy layers. Stones and the like lie on it, in other places in each match."""
+    """Saves a tile of soil with wavy layers, a quarter as large as in the battle. The game adds stones at random."""
     width, height = 1280, 640
 
     def layer(top, foot, color):
@@ -94,10 +98,10 @@ def save_soil(name, base, deep):
 
 
 def save_rim(name, colors, steps, shadow, soft=True, marks=''):
-    """What grows along the surface: a strip that repeats every 420. Its surface is at y = 10.
+    """Saves the strip that covers the surface, such as grass. It repeats every 420, and its surface is at y = 10.
 
-    colors are the lit side, the shade and the light along the edge. steps are pairs (width, depth) of its lower
-    edge; a soft one waves like grass, another one ends in planks. marks are drawn on it.
+    colors are the lit side, the shade and the light along the edge. steps are pairs (width, depth) that describe the
+    lower edge. If soft is true, that edge waves like grass, otherwise it has corners like planks. marks lie on top.
     """
     assert sum(width for width, _ in steps) == 420
     x, path = 840, 'M-420,10H840'
@@ -113,9 +117,9 @@ def save_rim(name, colors, steps, shadow, soft=True, marks=''):
 
 
 def save_cliff(name, rock, deep, rim_colors):
-    """The right end of the stage, half as large as in the world: a crust of rocks that gets wider and darker downwards,
-    under a cap of what grows on the rim. The surface ends at 0, 0; the soil goes on behind the rocks up to x = 100.
-    The lower half is another drawing, name-foot."""
+    """Saves the cliff at the right end of a ground, half as large as in the battle: rocks that get wider and darker
+    downwards, with a cap in the colours of the rim. The surface ends at 0, 0. The soil goes on behind the rocks up to
+    x = 100. The lower half is a drawing of its own, name-foot."""
     chance, body, y = random.Random(4), [], 10
 
     def boulder(left, right, top, foot, dark):
@@ -138,21 +142,21 @@ def save_cliff(name, rock, deep, rim_colors):
         y += height
     cap = ('M0,0C50,-4 130,-8 166,14C196,34 196,96 172,98C150,100 156,62 134,62C114,62 122,106 96,106'
            'C70,106 78,56 54,56C34,56 30,44 0,40z')
-    edge = cap[:-1]  # Open where the rim goes on.
+    edge = cap[:-1]  # Without a line where the rim goes on.
     body.append(cel(cap, Tones(rim_colors[2], rim_colors[0], rim_colors[1]), ink=0, rim=15, shade=17) + line(edge, 10))
-    for part, top in ((name, -20), (f'{name}-foot', 760)):  # Two parts lie better among other drawings.
+    for part, top in ((name, -20), (f'{name}-foot', 760)):  # Two small drawings waste less space in the atlas.
         save(part, cut('\n'.join(body), -10, top, 500, 800), (-10, -20, 500, 1600), (0, 0), density=0.5)
 
 
 def wave(y, height, length, step=40, phase=0.0, foot=200):
-    """Hills from one side to the other."""
+    """Returns the path of hills from the left to the right edge of a layer."""
     points = [(x, y + height * sin(2 * pi * x / length + phase) + height * 0.4 * sin(4.7 * pi * x / length + 2 * phase + 1))
               for x in range(LEFT, RIGHT + step, step)]
     return f'M{LEFT},{foot}L' + 'L'.join(f'{x},{y:.0f}' for x, y in points) + f'L{RIGHT},{foot}z'
 
 
 def woods(layer, y, size, colors, seed=3, bend=16):
-    """A row of round treetops."""
+    """Adds a row of round treetops to a layer."""
     chance, x, tops = random.Random(seed), LEFT - 40, []
     while x < RIGHT + 60:
         radius = chance.uniform(size * 0.7, size * 1.15)
@@ -163,18 +167,21 @@ def woods(layer, y, size, colors, seed=3, bend=16):
 
 
 def actor(name, body):
-    """A part of a surprise far behind the match: flat, without outlines. It turns around 0, 0."""
+    """Saves a part of a surprise in the background: flat and without outlines. It turns around 0, 0."""
     save(name, body, (-300, -300, 600, 600), (0, 0), density=0.7)
 
 
-# ---------- what stands on the ground ----------
+# ---------- plants, props and animals ----------
 
-LARGE = 1.5  # Things are drawn in a small grid; in the world they are as large as this beside a tank.
+LARGE = 1.5  # Plants and props are this much larger in the battle than in their scripts.
 
 
 def prop(name, body, root, size=(240, 300), pieces=()):
-    """A thing that is rooted in the ground at a point. pieces are what it breaks into: (body, x, y) in its own grid,
-    saved as name-1, name-2 with the pivot in their middle."""
+    """Saves a plant or a prop. root is the point that stands on the ground.
+
+    pieces are what it breaks into: (body, x, y), where x and y are the middle of the piece, which becomes its pivot.
+    They are saved as name-1, name-2 and so on.
+    """
     margin = 40
     save(name, at(0, 0, body, scale=LARGE), (-margin * LARGE, -margin * LARGE, (size[0] + 2 * margin) * LARGE, (size[1] + 2 * margin) * LARGE),
          (root[0] * LARGE, root[1] * LARGE), density=0.7)
@@ -183,7 +190,7 @@ def prop(name, body, root, size=(240, 300), pieces=()):
 
 
 def animal(name, **parts):
-    """Parts of an animal for its skeleton, in a grid where it stands at (100, 120) and looks to the right. Each is a
-    pair of its drawing and the point it turns around."""
+    """Saves the parts of an animal for its skeleton. The animal stands at (100, 120) and looks to the right. Each part
+    is a pair: its drawing, and the point around which it turns."""
     for part, (body, pivot) in parts.items():
         save(f'{name}-{part}', body, (-120, -80, 380, 260), pivot)

@@ -1,4 +1,4 @@
-"""The shapes that everything in the game is drawn from. README.md beside this file explains them."""
+"""The shapes of which all drawings of the game consist. README.md in this folder explains how to use them."""
 import functools
 import itertools
 import re
@@ -11,7 +11,7 @@ INK = '#2E1A52'
 
 
 class Tones(NamedTuple):
-    """A material: the edge of light at the top, the lit side and the shade below."""
+    """The tones of a material: the light along its upper edge, its lit side and its shaded side."""
     rim: str
     lit: str
     shade: str
@@ -38,7 +38,7 @@ COLORS = {
 
 
 def tones(color):
-    """The tones of a material, or three times the same plain colour. Tones that were mixed by hand stay."""
+    """Returns the tones of a material. A plain colour is used for all three; Tones are returned as they are."""
     return color if isinstance(color, Tones) else COLORS.get(color) or Tones(color, color, color)
 
 
@@ -54,24 +54,24 @@ def rim(color):
     return tones(color).rim
 
 
-# ---------- what is drawn ----------
+# ---------- shapes ----------
 
 _numbers = itertools.count(1)
 
 
 def new_id():
-    """A name for a shape, a gradient or a clip path that no other one has."""
+    """Returns a new id for a shape, a gradient or a clip path."""
     return f'shape{next(_numbers)}-'
 
 
 def cel(path, color, ink=10, rim=5, shade=14, aside=0, stripes=(), over=''):
-    """A solid thing: an edge of light at the top, the lit side, the shade below, and the outline.
+    """A solid thing: light along the upper edge, the lit side, the shaded side, and the outline.
 
-    rim and shade tell how far light and shade reach in; aside moves the lit side to the right (or left).
-    stripes are (path, color) in materials of their own; over is drawn on top, but inside the outline.
+    rim and shade say how wide the light and the shade are. aside moves the lit side to the right, or to the left if
+    it is negative. stripes are pairs (path, colour) with tones of their own. over is drawn on top, inside the outline.
     """
     name = new_id()
-    rim, shade = rim + ink / 2, shade + ink / 2  # The outline covers half its width.
+    rim, shade = rim + ink / 2, shade + ink / 2  # The inner half of the outline covers this much.
 
     def fill_all(tone):
         return f'<use href="#{name}" fill="{tones(color)[tone]}"/>' + ''.join(
@@ -137,17 +137,17 @@ def sparkle(x, y, radius, color='#FFFFFF', ink=4):
 
 
 def piece(path, color, ink=7, rim=3, shade=8, **more):
-    """A solid thing in an icon, whose grid is 128 wide."""
+    """A solid thing for an icon. Icons are 128 wide, so its outline is thinner than that of cel."""
     return cel(path, color, ink, rim, shade, **more)
 
 
 def lamp(x, y, radius, lid, tilt=18, flip=False):
-    """A headlight like an eye: its lid gives the temper. 30 is angry, 10 sly, -4 weary."""
+    """A headlight that looks like an eye. The tilt of its lid shows the mood: 30 is angry, 10 sly, -4 tired."""
     return at(x, y, glass(radius) + at(0, 0, cover(radius, lid), tilt), flip=flip)
 
 
 def glass(radius):
-    """The ball of a headlight."""
+    """The glass of a headlight, without its lid."""
     r = radius
     return (dot(0, 0, r, 'yellow', ink=max(6, r * 0.27))
             + fill(f'M{4.5 - r:g},0a{r - 4.5:g},{r - 4.5:g} 0 0 0 {2 * r - 9:g},0'
@@ -164,7 +164,7 @@ def cover(radius, color):
 
 
 def shut_lamp(radius, color, laughing=False):
-    """A lid that covers the whole headlight: asleep, blinking or laughing."""
+    """A lid that covers the whole headlight, for a lamp that sleeps, blinks or laughs."""
     r = radius
     slit = f'M{-r * 0.6:.4g},{r * 0.42:.4g}Q0,{-r * 0.62:.4g} {r * 0.66:.4g},{r * 0.38:.4g}' if laughing \
         else f'M{-r:g},{r * 0.24:.4g}Q0,{r * 0.72:.4g} {r:g},{r * 0.24:.4g}'
@@ -186,7 +186,7 @@ def shut_eyes(x, y, gap=22, width=8):
 
 
 def brows(x, y, gap=22, tilt=4, width=9):
-    """Angry when tilt is above 0, worried below."""
+    """Eyebrows: angry if tilt is above 0, worried if it is below."""
     return line(f'M{x - gap / 2 - width},{y - tilt}L{x - gap / 2 + width},{y + tilt}M{x + gap / 2 - width},{y + tilt}L{x + gap / 2 + width},{y - tilt}', 6)
 
 
@@ -196,7 +196,7 @@ def plaster(x, y, turn=0, scale=1):
 
 
 def at(x, y, body, turn=0, scale=1, flip=False, origin=(0, 0)):
-    """Moves, turns (clockwise) and scales a drawing; its origin comes to x, y. flip mirrors it."""
+    """Moves, turns (clockwise) and scales a drawing. Its point "origin" comes to x, y. flip mirrors it."""
     steps = [f'translate({x:g} {y:g})']
     if turn:
         steps.append(f'rotate({turn:g})')
@@ -209,7 +209,7 @@ def at(x, y, body, turn=0, scale=1, flip=False, origin=(0, 0)):
 
 
 def bold(body, share=1.5):
-    """Makes the outlines of a drawing thicker, so that they are still seen when it is shown small."""
+    """Makes the outlines of a drawing thicker, so that they are still visible when it is shown small."""
     return re.sub(f'(stroke="{INK}" stroke-width=")([0-9.]+)', lambda match: f'{match[1]}{float(match[2]) * share:g}', body)
 
 
@@ -228,7 +228,7 @@ def box(x, y, width, height, radius):
 
 
 def oval(x, y, radius, height=None):
-    """A circle, or an ellipse when it is given half its height too."""
+    """A circle, or an ellipse if half of its height is given, too."""
     high = height or radius
     return (f'M{x - radius:g},{y:g}a{radius:g},{high:g} 0 1 1 {2 * radius:g},0'
             f'a{radius:g},{high:g} 0 1 1 {-2 * radius:g},0z')
@@ -239,7 +239,7 @@ def polygon(*points):
 
 
 def around(x, y, radius, degrees):
-    """A place on a circle. 0 is at the right, 90 below."""
+    """Returns the point on a circle at an angle in degrees: 0 is on the right, 90 below."""
     return x + radius * cos(degrees * pi / 180), y + radius * sin(degrees * pi / 180)
 
 
@@ -249,7 +249,7 @@ def star(x, y, radius, inner=0.5, points=5, turn=-90):
 
 
 def cog(x, y, radius, teeth, depth=0.25, turn=0):
-    """A wheel with teeth: a gear, a tyre with a deep tread, a bottle top."""
+    """A wheel with teeth, such as a gear, a tyre with a deep tread or a bottle top."""
     step = 360 / teeth
     shares = ((-0.3, 1 - depth), (-0.2, 1), (0.2, 1), (0.3, 1 - depth))
     return polygon(*(around(x, y, radius * far, turn + step * (i + share))
@@ -264,12 +264,12 @@ class Drawing(NamedTuple):
 
 
 SPRITES = Path(__file__).parents[2] / 'content/sprites'
-drawings = {}  # By name: all that was drawn in this run.
-_scripts = []  # Those that are running; the last one draws.
+drawings = {}  # By name: everything drawn in this run.
+_scripts = []  # The scripts that are running. The last one is drawing at the moment.
 
 
 def run(script):
-    """Draws all that a script draws, once."""
+    """Runs a script that makes drawings, unless it has run already."""
     if script not in _done:
         _done.add(script)
         _scripts.append(script)
@@ -281,10 +281,11 @@ _done = set()
 
 
 def save(name, body, area, pivot=None, borders=None, repeats=False, density=1):
-    """Makes name.svg, beside the script.
+    """Saves a drawing as name.svg beside the script that is running.
 
-    area is x, y, width, height. pivot is the point that it is placed by and turns around; normally the middle.
-    borders (left, top, right, bottom) keep their size when it is stretched. density is pixels for one unit.
+    area is x, y, width, height. pivot is the point by which the game places the drawing and around which it turns;
+    without it, the middle. borders (left, top, right, bottom) keep their size when the drawing is stretched. If repeats
+    is true, the drawing is laid side by side instead. density is the number of pixels for one unit.
     """
     x, y, width, height = area
     notes = ''
@@ -302,7 +303,7 @@ def save(name, body, area, pivot=None, borders=None, repeats=False, density=1):
 
 
 def _number_shapes(body):
-    """Counts the shapes of a drawing from 1, so that a change to one drawing leaves all others alone."""
+    """Numbers the shapes of each drawing from 1, so that a change to one drawing doesn't change the others."""
     order = {}
     return re.sub(r'shape(\d+)-', lambda match: f's{order.setdefault(match[1], len(order) + 1)}-', body)
 
@@ -313,7 +314,7 @@ def _files():
 
 
 def read(name):
-    """The text of a finished drawing. Runs its script first."""
+    """Returns the SVG text of a drawing. Runs the script that makes it first."""
     if name in drawings:
         return drawings[name].svg
     file = _files().get(name)
@@ -327,7 +328,7 @@ def read(name):
 
 
 def inside(name):
-    """A finished drawing without its frame, to be used in another one."""
+    """Returns a drawing without its <svg> element, to be used in another drawing."""
     number = next(_numbers)
     body = re.sub(r'\bs(\d+)-', lambda match: f'shape{number}{int(match[1]):04}-',
                   read(name).partition('>')[2].rpartition('</svg>')[0])
@@ -335,7 +336,7 @@ def inside(name):
 
 
 def area_of(name):
-    """x, y, width and height of a finished drawing."""
+    """Returns x, y, width and height of a drawing."""
     return [float(number) for number in re.search('viewBox="(.*?)"', read(name))[1].split()]
 
 
@@ -346,5 +347,5 @@ def pivot_of(name):
 
 
 def place(name, x=0, y=0, turn=0, scale=1, flip=False):
-    """A finished drawing inside another one, with its pivot at x, y."""
+    """Returns a drawing for use in another one, with its pivot at x, y."""
     return at(x, y, inside(name), turn, scale, flip, origin=pivot_of(name))

@@ -1,5 +1,8 @@
 #!/usr/bin/env python3
-"""Adds up the textures of the most expensive battle: memory.py build/day/sprites."""
+"""Adds up the memory for textures in the most expensive battle, and fails above the limit.
+
+    tools/draw/memory.py build/day/sprites    reads the atlases in this folder of a build
+"""
 import sys
 from pathlib import Path
 
@@ -10,17 +13,17 @@ from words import read_words
 LIMIT = 64  # MB.
 SMALLER_COPIES = 1 + 1 / 4 + 1 / 16
 SHARED = 'interface battle effects praise versus tank-icons'.split()
-WEAPONS = 24  # Drawings of weapons and shots that are shown in one battle.
-EDGES = 'battle', 'edge-'  # What burns or freezes along the edge of the screen: one of them at a time.
+WEAPONS = 24  # The number of atlas pages with weapons that one battle needs at most.
+EDGES = 'battle', 'edge-'  # The strips at the lower edge of the screen, of which one is visible at a time.
 
 sprites = Path(__file__).parents[2] / 'content/sprites'
 folder = Path(read_words(__doc__, least=1)[0])
 if not (folder / 'battle.txt').exists():
-    sys.exit(f'The build has put no atlas into {folder}')
+    sys.exit(f'There are no atlases in {folder}. Build the game first.')
 
 
 def find_pages(atlas, drawings=''):
-    """The sizes of its pages in MB; if asked, only of those that hold drawings whose names begin so."""
+    """Returns the sizes of the pages of an atlas in MB. With "drawings", only pages with names that begin so."""
     lines = [line.split() for line in (folder / f'{atlas}.txt').read_text().splitlines()]
     pages = [int(line[2]) * int(line[3]) * 4 * SMALLER_COPIES / 2 ** 20 for line in lines if line[0] == 'page']
     held = {int(line[2]) for line in lines if line[0] == 'drawing' and line[1].startswith(drawings)}

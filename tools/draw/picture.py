@@ -1,4 +1,4 @@
-"""Turns drawings into pictures to look at."""
+"""Turns drawings into PNG pictures."""
 import shutil
 import subprocess
 import sys
@@ -7,9 +7,9 @@ from pathlib import Path
 
 
 def save(png, svg, folder=None):
-    """Pictures that the drawing shows must lie in the folder."""
+    """Saves an SVG text as a PNG file. If the SVG contains pictures, they have to be in the folder."""
     if not shutil.which('rsvg-convert'):
-        sys.exit('This takes rsvg-convert: tools/build/install.sh installs it')
+        sys.exit('rsvg-convert is missing. Install it with tools/build/install.sh')
     with tempfile.NamedTemporaryFile('w', suffix='.svg', dir=folder) as file:
         file.write(svg)
         file.flush()

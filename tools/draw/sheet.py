@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Puts drawings side by side in a picture, to see whether they belong together and can be told apart.
+"""Puts drawings side by side into a picture in /tmp, to compare them.
 
     tools/draw/sheet.py interface            all drawings of a folder of content/sprites with their names
-    tools/draw/sheet.py interface coin gem   only those with one of these words in their name
-    tools/draw/sheet.py tanks                all tanks 120 pixels wide, and as black shapes
-    tools/draw/sheet.py weapons              all weapon icons 45 pixels wide on the tiles of the weapon bar
+    tools/draw/sheet.py interface coin gem   only the drawings with one of these words in their name
+    tools/draw/sheet.py tanks                all tanks, 120 pixels wide, and their black shapes
+    tools/draw/sheet.py weapons              all icons of weapons, 45 pixels wide, on the tiles of the weapon bar
 """
 import re
 import sys
@@ -26,7 +26,7 @@ def label(x, y, text):
 
 
 def lay_out(names, highest=230):
-    """Rows of drawings, each with its name below."""
+    """Returns rows of drawings, each with its name below, and the height of all rows."""
     body, x, y, row = [], GAP, GAP, 0
     for name in names:
         left, top, width, height = kit.area_of(name)
@@ -73,7 +73,7 @@ def main(folder, *words):
     names = sorted(file.stem for file in kit.SPRITES.rglob('*.svg')
                    if folder in file.parts and any(word in file.stem for word in words or ['']))
     if not names:
-        sys.exit(f'There are no such drawings in a folder {folder} of content/sprites')
+        sys.exit(f'content/sprites has no folder {folder} with such drawings')
     if folder == 'tanks' and not words:
         body, height = line_up_tanks()
     elif folder == 'weapons' and not words:

@@ -1,4 +1,4 @@
-"""Puts the parts of a skeleton together at rest, as the game does."""
+"""Draws skeletons in their rest pose, as the game does."""
 import functools
 
 import yaml
@@ -14,7 +14,7 @@ def _read(name):
 
 
 def load(name):
-    """A skeleton with everything that it takes over from its base."""
+    """Returns the bones and slots of a skeleton, including those of its base."""
     own = _read(name)
     whole = load(own['base']) if 'base' in own else {'bones': {}, 'slots': {}}
     for kind, short in (('bones', 'position'), ('slots', 'drawing')):
@@ -26,7 +26,7 @@ def load(name):
 
 
 def find_all(base):
-    """The names of the skeletons that begin with a base."""
+    """Returns the names of all skeletons with this base."""
     return [file.stem for file in sorted(FOLDER.glob('*.yaml')) if f'base: {base}\n' in file.read_text()]
 
 
@@ -36,7 +36,7 @@ def pair(value, normal):
 
 
 def find_place(bones, name):
-    """Where a bone stands, its turn and its scale, all in the drawing."""
+    """Returns the position, rotation and scale of a bone in the drawing."""
     bone = bones[name]
     (x, y), turn, scale = find_place(bones, bone['parent']) if 'parent' in bone else ((0, 0), 0, (1, 1))
     wide, high = pair(bone.get('scale'), 1)
@@ -52,7 +52,7 @@ def hangs_on(data, slot, bone):
 
 
 def pose(name, only=None):
-    """The drawing of a skeleton at rest. only gets the data and a slot, and tells whether that is drawn."""
+    """Returns the drawing of a skeleton in its rest pose. only(data, slot) says whether to draw a slot."""
     data, parts = load(name), {}
     for slot, entry in data['slots'].items():
         drawing = entry.get('drawing')

@@ -1,17 +1,17 @@
-"""What all tanks are built from. A tank is drawn in a box 440 wide: it faces right and stands at y = 340."""
+"""Functions for drawing tanks. A tank is 440 wide, looks to the right and stands at y = 340."""
 from kit import *
 
 AREA = (-80, -140, 600, 500)
-CLEAR = 1.25  # Pixels for one unit: the garage shows tanks larger than they are drawn.
+CLEAR = 1.25  # Pixels for one unit. More than 1, because the garage shows tanks larger than drawn.
 
 
 def wheel(color, radius=60, bolts=5, hub='cream'):
-    """A wheel that runs inside a track. It has rings instead of shade, because shade would turn with it."""
+    """A wheel inside a track. It has rings instead of shade, because shade would turn with the wheel."""
     return dot(0, 0, radius - 5, 'rubber', ink=10) + disc(radius * 0.74, color, bolts, hub)
 
 
 def tyre(color, radius=88, knobs=11, bolts=6, hub='cream', face=0.56):
-    """A wheel that runs on the ground."""
+    """A wheel with a tyre, for tanks without tracks."""
     return (outlined(cog(0, 0, radius, knobs, depth=9 / radius), 'rubber', 10)
             + ring(0, 0, radius - 19, 8, shade('rubber')) + disc(radius * face, color, bolts, hub))
 
@@ -24,7 +24,7 @@ def disc(radius, color, bolts, hub):
 
 
 def belt(path, step=0):
-    """A track along a closed path. step 0 to 3 moves it on by a quarter of a link."""
+    """A track along a closed path. The steps 0 to 3 are the pictures of its movement, a quarter of a link apart."""
     dark, light = shade('rubber'), lit('rubber')
     links, prints = f'stroke-dashoffset="{-8 * step}"', f'stroke-dashoffset="{-6 - 8 * step}"'
     stroke = f'<path d="{path}" fill="none" stroke="'
@@ -43,12 +43,12 @@ def muzzle(x, y, height):
 
 
 def under(path):
-    """The shadow that a hull throws on its wheels."""
+    """The shadow of a hull on its wheels."""
     return fill(path, INK, 0.5)
 
 
 def belly(path):
-    """The dark inside of a hull, seen between wheels that have no track."""
+    """The dark lower side of a hull, which is visible between the wheels of a tank without tracks."""
     return outlined(path, shade('rubber'), 10), (220, 340)
 
 
@@ -57,11 +57,11 @@ def rivets(*places):
 
 
 def tank(name, color, track=None, trunnion=(216, 86), **parts):
-    """Saves the parts of a tank. Their places and how they move stand in content/skeletons.
+    """Saves the parts of a tank. The tank's skeleton in content/skeletons says where they are and how they move.
 
-    color is that of its lids. trunnion is the point that the barrel turns around. track is the path of the belt.
-    parts are hull, tower and barrel, wheels, and what moves in the joke. A part with a pivot of its own,
-    (body, (x, y)), is drawn where it belongs on the tank; others are drawn around 0, 0.
+    color is the colour of the lids over the headlights. track is the path of the track. trunnion is the point around
+    which the barrel turns. parts are the hull, tower, barrel and wheels, and whatever moves in the tank's own
+    animations. A part is either drawn around 0, 0, or it is a pair (body, pivot) and drawn at its place on the tank.
     """
     pivots = {'hull': (220, 340), 'tower': (160, 146), 'barrel': trunnion}
     for part, body in parts.items():

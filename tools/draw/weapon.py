@@ -1,15 +1,15 @@
-"""What weapon icons and the things that fly are built from. A thing is drawn around 0, 0 and about 108 large; what
-flies nose first looks to the right."""
+"""Functions for drawing the icons and projectiles of weapons. A weapon is drawn around 0, 0, about 108 wide. If it
+flies with its nose in front, the nose points to the right."""
 from kit import *
 
-UP = -40  # The tilt of a flying thing on its icon.
+UP = -40  # The rotation of a flying weapon on its icon.
 
 
 def weapon(kind, thing, turn=0, scale=1, behind='', before='', shot=None, **stages):
-    """Saves the icon weapon-KIND and what is fired, shot-KIND.
+    """Saves the icon of a weapon as weapon-KIND, and its projectile as shot-KIND.
 
-    thing is the weapon itself; behind and before belong to the icon only. shot replaces what is fired. stages are
-    other things that appear later: fall=... becomes shot-KIND-fall.
+    thing is the weapon itself. behind and before are drawn only on the icon, behind and in front of it. shot is the
+    projectile, if it isn't the same as thing. stages are further drawings: fall=... is saved as shot-KIND-fall.
     """
     save(f'weapon-{kind}', at(0, 0, behind) + at(0, 0, thing, turn, scale) + at(0, 0, before), (-100, -100, 200, 200), pivot=(0, 0))
     for stage, body in {'': shot or thing, **stages}.items():
@@ -31,5 +31,5 @@ def leaf(x, y, turn=0, size=1.0, color='leaf'):
 
 
 def spikes(x, y, radius, points, inner=0.7, color='yellow', ink=6):
-    """A flash behind something."""
+    """A flash of light with spikes, to be drawn behind something."""
     return outlined(star(x, y, radius, inner, points), color, ink)

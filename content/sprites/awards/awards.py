@@ -1,4 +1,4 @@
-"""Medals for the rank, cups of the tournaments, cards."""
+"""Medals for the levels of tanks, cups of the tournaments, and cards for weapons and tanks."""
 from kit import *
 
 METALS = {'bronze': 'orange', 'silver': 'steel', 'gold': 'yellow'}
@@ -13,7 +13,7 @@ def ribbon(left, right):
 
 
 def medal(metal, bolts):
-    """A bottle top on a ribbon: one bolt, then two."""
+    """A bottle top on a ribbon, with one or two bolts."""
     places = ((64, 82),) if bolts == 1 else ((49, 82), (79, 82))
     return (piece(cog(64, 82, 40, 14, 0.12), metal, shade=9) + ring(64, 82, 26, 5, shade(metal))
             + ''.join(outlined(cog(x, y, 15 if bolts == 1 else 12, 6, 0.15), rim(metal), 5) + dot(x, y, 5) for x, y in places))
@@ -29,7 +29,7 @@ save_icon('medal-grand',
           piece(star(64, 82, 22), 'yellow', ink=6, rim=2, shade=4),
           piece('M42,30L50,10L64,24L78,10L86,30L80,40H48z', 'yellow', ink=6, shade=5))
 
-# The trophy is a tea cup; who wins more gets a larger one.
+# The tournament's trophies are tea cups. The gold one is the largest.
 for (name, metal), size, extra in zip(METALS.items(), (0.82, 0.92, 1.0),
                                       ('',
                                        piece(star(24, 106, 13), 'cream', ink=5, rim=2, shade=3),
@@ -43,8 +43,8 @@ for (name, metal), size, extra in zip(METALS.items(), (0.82, 0.92, 1.0),
            + fill(star(64, 58, 17), '#FFFFFF'))
     save_icon(f'tournament-{name}', at(64, 116, cup, scale=size, origin=(64, 116)), extra)
 
-# Cards: the frame tells what they are for. card-ring lies on the picture and hides its corners. The back has two
-# headlights that open before it turns.
+# Cards. The colour of the frame says what a card is for. card-ring is drawn over the picture and hides its corners. The
+# back shows two headlights, which open before the card turns.
 def save_card(name, body):
     save(name, body, (0, 0, 200, 272), pivot=(100, 136), borders=(50, 60, 50, 70))
 
@@ -57,7 +57,7 @@ save_card('card-ring', line(face, 6))
 
 
 def save_rays(name, width, height, y):
-    """Light behind the picture of a card, as large as its paper: cards lean, and nothing may stick out."""
+    """Light behind the picture of a card. Only as large as the paper: cards lean, and the light must not stick out."""
     frame, reach = new_id(), width + height
     wedges = ''.join(fill(polygon((width / 2, y), around(width / 2, y, reach, turn),
                                   around(width / 2, y, reach, turn + 18)),

@@ -1,4 +1,5 @@
-"""The cups of the tournaments, large enough to sit in: somebody fits between the back and the front."""
+"""The cups of the tournaments, as large as tanks. The back and the front are separate drawings, so that tanks can sit
+between them."""
 from kit import *
 
 AREA = (-250, -360, 500, 370)
@@ -29,11 +30,11 @@ for (name, metal), stars in STARS.items():
                    for x, size in stars),
          AREA, (0, 0), density=0.8)
 
-# A washed cup dries on this.
+# The towel below a cup that the player has won.
 save('tea-towel', outlined('M-150,0H150L178,48H-178z', 'cream')
      + ''.join(line(f'M{x * 0.96},4L{x * 1.12},44', 8, 'red') for x in (-118, -96, 96, 118)), (-190, -8, 380, 64), density=0.8)
 
-# What is seen behind a cup, and the table it stands on. The middle is seen everywhere, the sides on wide screens.
+# The view behind a cup, and the table below it. Only wide screens show the left and right ends.
 WIDTH, HEIGHT, TABLE = 720, 440, 344
 
 
@@ -55,7 +56,7 @@ def sun(x, y, radius):
 
 
 def moon(x, y):
-    """Somebody has had a biscuit with the tea."""
+    """A moon like a biscuit with a bite."""
     return (dot(x, y, 84, '#FFF8D8', opacity=0.16)
             + dot(x, y, 68, '#FFF8D8', opacity=0.2)
             + fill(f'M{x + 20},{y - 46}A50,50 0 1 0 {x + 48},{y + 14}Q{x + 24},{y + 12} {x + 26},{y - 8}'
@@ -71,8 +72,9 @@ view('gold', ('#2B2A7E', '#6A4FB8', '#F2A7C4'),
            (300, 208), (620, 180), (640, 60), (66, 140)],
           3, '#FFF8D8')
      + dots([(238, 164), (386, 128), (100, 96), (500, 186)], 4.5, '#FFF8D8'))
-save('cup-moon', moon(84, 84), (0, 0, 168, 168))  # Stays in the corner, however narrow the picture is.
-# Lies on the picture and covers its corners.
+# A drawing of its own, because it stays in the corner of a view of any width.
+save('cup-moon', moon(84, 84), (0, 0, 168, 168))
+# A frame that is drawn over the view and hides its corners.
 save('cup-window',
      fill('M0,0V80H80V0z' + box(4, 4, 72, 72, 22), 'cream') + line(box(4, 4, 72, 72, 22), 7),
      (0, 0, 80, 80), borders=(34, 34, 34, 34))

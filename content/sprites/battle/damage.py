@@ -1,4 +1,4 @@
-"""What lies behind the number that a hit has cost: two of them side by side stay two."""
+"""The star behind the number of damage. Its shape is still clear when two of them overlap."""
 from kit import *
 
 

@@ -1,16 +1,17 @@
-"""What creeps over the screen when the player's tank stands in something, and what protects it."""
+"""Strips at the edges of the screen. They show what the player's tank stands in, and what protects it."""
 from kit import *
 
 import re
 
 
 def strip(name, crest, color, over=''):
-    """A strip along the lower edge of the screen. Its crest leads from x = 0 to 480 and ends as high as it begins."""
+    """A strip along the lower edge of the screen. It repeats every 480, so both ends of its crest are equally high."""
     height = re.match(r'[^,]*,([0-9.]+)', crest)[1]
     waves = ''.join(re.sub(r'(-?[0-9.]+),', lambda x: f'{float(x[1]) + shift:g},', crest) for shift in (-480, 0, 480))
     wave = cel(f'M-490,150V{height}{waves}H970V150z', color, ink=9, rim=8, shade=20,
                over=''.join(at(x, 0, over) for x in (-480, 0, 480)))
-    # The last rows are hidden anyway. They stay empty, as they would shine through at the top.
+    # The lowest rows are off the screen. They stay empty, because a strip that repeats would show them at its upper
+    # edge.
     clip = new_id()
     save(name, f'<clipPath id="{clip}"><path d="M-9,-14H489V124H-9z"/></clipPath><g clip-path="url(#{clip})">{wave}</g>',
          (0, -14, 480, 144), (240, 130), repeats=True)
@@ -42,7 +43,7 @@ strip('edge-repair',
       'L0,104L30,104L30,84L70,84L70,104L190,104L190,88L230,88L230,104L350,104L350,80L390,80L390,104L480,104', 'cream',
       stripes(lit('red')))
 
-# The stick that drives, frozen stiff.
+# Ice over the stick for driving.
 sheet = box(4, 4, 352, 156, 78)
 save('stick-frozen',
      fill(sheet, '#B9F1FF', 0.72)
@@ -52,7 +53,7 @@ save('stick-frozen',
                for x, drop in ((70, 34), (104, 52), (200, 40), (248, 28))),
      (0, 0, 360, 210), (180, 82))
 
-# A shield over the upper left corner; the right one is mirrored.
+# A shield over the upper left corner. The right corner shows it mirrored.
 bow = 'M0,{0}A{0},{0} 0 0 0 {0},0'
 save('corner-shield',
      line(bow.format(190), 50, '#2FA4FF', 0.35)

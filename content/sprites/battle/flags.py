@@ -1,4 +1,5 @@
-"""Two equal tanks carry the colours of their health bars: one ball for the player, two for the other one."""
+"""Flags for matches in which two tanks of the same type meet, in the colours of their health bars: one ball for the
+player, two for the opponent."""
 from kit import *
 
 for color, balls in (('blue', [(-84, -268)]), ('red', [(-110, -268), (-58, -268)])):

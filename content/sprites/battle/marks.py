@@ -1,4 +1,4 @@
-"""What a blast leaves behind: the edge of its crater, a strip that repeats, and marks on the soil."""
+"""Marks of explosions: the edges of craters, which are strips that repeat, and spots on the soil."""
 import random
 
 from ground import *
@@ -19,7 +19,7 @@ edge('dotted', [(26, '#74264F'), (12, '#4B1F4A')], dots([(16, 38), (48, 46)], 6,
 
 
 def splat(size, fingers, depth, chance):
-    """A round spot that has splashed outwards in fingers of all lengths."""
+    """A round spot with splashes of different lengths."""
     points = []
     for i in range(fingers):
         middle, reach = 360 * (i + chance.uniform(-0.2, 0.2)) / fingers, size * (1 - depth * chance.uniform(0, 0.7))
@@ -32,7 +32,7 @@ def splat(size, fingers, depth, chance):
 
 
 def splash(name, colors, seed, fingers=17, depth=0.3, spots='', density=1.2):
-    """A mark on the soil, seen from the side: two tones and the dark edge of what was burnt."""
+    """A mark on the soil, seen from the side: two tones and a dark, burnt edge."""
     chance = random.Random(seed)
     shapes = ''.join(fill(splat(size, fingers, depth, chance), color) for size, color in zip((112, 99, 70), colors))
     save(f'mark-{name}', shapes + spots, (-116, -116, 232, 232), (0, 0), density=density)
@@ -44,7 +44,8 @@ splash('Explosion_3', ('#B8354A', '#74264F', '#4B1F4A'), 3, 19)
 splash('Fire_1', ('#DB522B', '#FF8F2E', '#4B1F4A'), 4, 20, 0.4)
 splash('Frostbite', ('#7FC4F2', '#B9E6FB', '#FFFFFF'), 5, 13, 0.35)
 splash('Frostblast', ('#2FA4FF', '#9ADCF7', '#E3F7FF'), 6, 18, 0.35)
-splash('Nuke', ('#5E8E2A', '#A6DA2E', '#4B1F4A'), 7, 21, density=1.9)  # Shown far larger than the others.
+# The game shows this mark much larger than the others.
+splash('Nuke', ('#5E8E2A', '#A6DA2E', '#4B1F4A'), 7, 21, density=1.9)
 splash('Acid_1', ('#2C9E4C', '#7ED63A', '#EDFF9E'), 8, 14, 0.35)
 splash('Acid_2', ('#2C9E4C', '#7ED63A', '#EDFF9E'), 9, 16, 0.35, dots([(-40, 30), (36, -24), (10, 44)], 9, '#EDFF9E'))
 splash('AssaultDrones', ('#C2264F', '#FF4B45', '#FFC2A3'), 10, 13)

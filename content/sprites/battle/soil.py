@@ -1,4 +1,4 @@
-"""Stones in the soil of all grounds. They lighten or darken it, whatever its colour is."""
+"""Stones in the soil of all grounds. They are half transparent, so that they suit soil of any colour."""
 import random
 
 from kit import *

@@ -1,9 +1,9 @@
-"""What comes down from the sky in a battle: crates and tombstones. In the grid of the world, beside a tank of 440."""
+"""Crates and tombstones, which fall from the sky in a battle. Drawn to the scale of tanks, which are 440 wide."""
 from kit import *
 
 
 def tombstone(number, body, height, crack):
-    """Stands at 0, 0. It breaks in two steps: a crack, then rubble."""
+    """A tombstone that stands at 0, 0. It breaks in two steps: a crack, then rubble."""
     area = (-170, -height - 20, 340, height + 60)
     save(f'grave-{number}', body, area, (0, 0), density=0.8)
     save(f'grave-{number}-cracked', body + line(crack, 8), area, (0, 0), density=0.8)
@@ -17,7 +17,8 @@ def flowers(x, y):
                    for a, b, color in ((x - 22, y - 40, 'pink'), (x + 4, y - 56, 'white'), (x + 26, y - 36, 'red')))
 
 
-# The vainer, the higher its level: a lolly stick with a ribbon, a cardboard sign, a slab with flowers in an oil can.
+# The tombstones are grander for higher tank levels. The first three: a lolly stick with a ribbon, a cardboard sign, and
+# a slab with flowers in an oil can.
 tombstone(1,
           cel('M-15,10V-150Q-15,-166 0,-166T15,-150V10z', 'wood', shade=0, aside=-8)
           + at(0, -40,
@@ -39,7 +40,7 @@ tombstone(3,
           + flowers(112, -44)
           + cel('M84,-50H140L134,10H90z', 'orange', ink=9, shade=10),
           210, 'M-20,-200L4,-150L-18,-110L14,-60')
-# An arch with a wreath of nuts, a broad stone with two lamps, and a statue with its pigeon.
+# The last three: an arch with a wreath of nuts, a broad stone with two lamps, and a statue with a pigeon.
 nuts = ''.join(at(*around(0, -110, 66, 36 * i),
                   outlined(cog(0, 0, 18, 6, 0.15), 'steel' if i % 2 else 'yellow', 7) + dot(0, 0, 7))
                for i in range(10))
@@ -76,13 +77,13 @@ for number, color in enumerate(('wood', 'rock', 'steel', 'purple', 'cream'), 1):
          cel('M-34,10L-26,-18L2,-28L30,-14L36,10L10,24L-20,22z', color, ink=9, shade=12),
          (-46, -40, 92, 76), (0, 0), density=0.8)
 
-# A piece of a hill that came down. The battle shows it four times as large, so its outline is thin.
+# A stone that falls from a hill. The battle shows it four times as large, so its outline is thin here.
 save('boulder',
      cel('M-34,10L-26,-18L2,-28L30,-14L36,10L10,24L-20,22z', 'rock', ink=2.6, rim=2, shade=8,
          over=fill('M2,-28L10,-6L0,24H40V-30z', shade('rock'))),
      (-40, -32, 80, 60), (0, 0), density=2.5)
 
-# Crates: the canopy tells from afar what is inside; the sign on the box says it again.
+# Crates. The colour of the parachute shows from far away what is inside, and the sign on the crate repeats it.
 arrows = (line('M-15,-4A16,16 0 0 1 12,-10M15,4A16,16 0 0 1 -12,10', 13)
           + line('M-15,-4A16,16 0 0 1 12,-10M15,4A16,16 0 0 1 -12,10', 5, 'yellow')
           + outlined('M4,-18L20,-12L8,0zM-4,18L-20,12L-8,0z', 'yellow', 4))

@@ -1,4 +1,5 @@
-"""The four chests. Each stands at y = 200 with its middle at x = 120; outline first, then colour tells them apart."""
+"""The four chests. Each stands at y = 200, with its middle at x = 120. They differ in their outlines as well as their
+colours."""
 import skeleton
 from kit import *
 
@@ -18,7 +19,7 @@ def keyhole(x, y):
     return fill(f'M{x},{y - 9}a9,9 0 0 1 5,16l3,12h-16l3,-12a9,9 0 0 1 5,-16z', INK)
 
 
-# Free: a biscuit tin, tied up with string.
+# Free chest: a biscuit tin, tied up with string.
 biscuit = dot(0, 0, 25, 'wood', ink=6) + dots([(-9, -7), (8, -9), (0, 3), (-9, 11), (11, 9)], 3, shade('wood'))
 bow = (piece('M0,0C-34,-34 -62,-12 -48,4C-40,14 -18,10 0,0z', 'red', ink=8, shade=8)
        + piece('M0,0C34,-34 62,-12 48,4C40,14 18,10 0,0z', 'red', ink=8, shade=8)
@@ -36,7 +37,7 @@ chest('free',
           over=line('M120,30V110', 9, 'red') + line('M36,60H80', 7, rim('blue'))),
       at(120, 42, bow), lid_pivot=(120, 80), lock_pivot=(120, 44))
 
-# Simple: the wooden one that snores.
+# Simple chest: made of wood.
 chest('simple',
       cel('M20,92H220L212,186Q210,200 196,200H44Q30,200 28,186z', 'wood', shade=20,
           over=line('M26,126H214M28,160H212', 5, shade('wood'))
@@ -50,7 +51,7 @@ chest('simple',
                + line('M86,26H150', 6, rim('wood'))),
       cel(box(94, 76, 52, 54, 14), 'yellow', ink=9, shade=10) + keyhole(120, 99))
 
-# Gold: so full that it bulges, and a belt holds it.
+# Gold chest: so full that it bulges, and held by a belt.
 chest('gold',
       cel('M10,94C-14,130 4,200 44,200H196C236,200 254,130 230,94z', 'yellow', shade=22,
           over=line('M8,124Q120,152 232,124M10,164Q120,190 230,164', 5, shade('yellow'))
@@ -65,7 +66,7 @@ chest('gold',
       lid_pivot=(120, 96), lock_pivot=(120, 96))
 
 
-# Crystal: they have grown through the lid like a crown.
+# Crystal chest: crystals have grown through its lid like a crown.
 def crystal(x, y, turn, size, color):
     return at(x, y,
               cel('M-18,14V-30L0,-58L18,-30V14z', color, ink=9 / size, rim=0, shade=0,

@@ -1,4 +1,4 @@
-"""Echo Canyon: clear noon, and a rock arch with the sun in it."""
+"""The background of Echo Canyon: clear noon, and a rock arch with the sun in it."""
 from ground import *
 
 horizon = '#FFF1CF'

@@ -1,8 +1,8 @@
-"""What nobody has found yet below Echo Canyon."""
+"""Scenes and lost things in the soil of Echo Canyon."""
 from earth import *
 
 
-# Tanks are older than thought: this one had a tail.
+# The fossil of a tank with a tail.
 wheels = ''.join(dot(x, 44, 32, 'cream', ink=7)
                  + ring(x, 44, 17, 6, '#E5BE98')
                  + dot(x, 44, 6, '#E5BE98') for x in (-104, -32, 40, 112))
@@ -22,7 +22,7 @@ bury('fossil-tank', ribs + spine + wheels
                    over=line('M-4,-64V-90M16,-62V-96M34,-64V-88', 6, '#E5BE98')),
            (-224, -176, 516, 262))
 
-# Something very large has put its teeth in water.
+# The dentures of a dinosaur in a glass of water.
 teeth = ''.join(f'l9,{d}l9,{-d}' for d in (20, 26, 26, 26, 20))
 bury('dinosaur-dentures', fill('M-66,-60H66L56,84Q0,96 -56,84z', '#8FE0F0', 0.75)
            + piece('M-46,-2C-50,-34 50,-34 46,-2'
@@ -37,7 +37,7 @@ bury('dinosaur-dentures', fill('M-66,-60H66L56,84Q0,96 -56,84z', '#8FE0F0', 0.75
            + dots([(-30, -42), (22, -46)], 5, '#FFFFFF'),
            (-84, -98, 168, 196))
 
-# A gopher takes off its helmet only here.
+# A gopher in bed. Its helmet hangs on the bedpost.
 bury('gopher-bed',
            hollow('M-170,10C-174,-70 -110,-96 -10,-92C110,-96 176,-70 170,10C166,78 90,82 0,82C-90,82 -166,78 -170,10z',
                         glow(112, -20, 62))
@@ -58,7 +58,7 @@ bury('gopher-bed',
                    stripes=[('M-40,-10H-20V60H-40zM6,-10H26V60H6z', 'cream')]),
            (-180, -104, 360, 192))
 
-# Where a cactus really gets its water.
+# The root of a cactus drinks from a mug with a straw.
 hang('echo-canyon-root', root(winding(14), 20, 'rock'), 70)
 bury('cactus-straw', root('M0,-176C0,-150 -14,-140 -10,-110', 20, 'rock')
            + knot(0, -176, 'rock')
@@ -75,7 +75,7 @@ bury('cactus-straw', root('M0,-176C0,-150 -14,-140 -10,-110', 20, 'rock')
            + line('M-10,-106L0,-28', 10, 'red', dash='12 12'),
            (-94, -200, 188, 304))
 
-# It listens for the echo.
+# A fossil shell with headphones.
 bury('listening-shell',
            piece(oval(0, 0, 62), 'rock', ink=7, shade=12,
                  over=line('M52,26C30,60 -46,52 -44,0C-42,-40 28,-46 32,-4C34,26 -16,32 -16,4C-16,-10 6,-14 8,0', 9,
@@ -84,7 +84,7 @@ bury('listening-shell',
            + piece(box(-76, -40, 26, 52, 11), 'red', ink=6) + piece(box(50, -40, 26, 52, 11), 'red', ink=6),
            (-90, -96, 180, 168))
 
-# It has a rattle. It is a baby, after all.
+# A snake with a baby's rattle.
 bury('rattle-snake', tube('M84,56C140,60 150,10 122,-14', 20, 'leaf', ink=6)
      + piece(oval(0, 58, 112, 27), 'leaf', ink=7, shade=9, over=line('M-70,44l14,30M-30,38l10,44M30,38l-10,44M70,44l-14,30', 8, 'yellow'))
      + piece(oval(0, 26, 86, 25), 'leaf', ink=7, shade=9, over=line('M-50,10l12,30M-14,4l4,44M26,4l-6,44M58,12l-12,30', 8, 'yellow'))
@@ -95,7 +95,7 @@ bury('rattle-snake', tube('M84,56C140,60 150,10 122,-14', 20, 'leaf', ink=6)
      + piece(oval(106, -58, 25), 'red', ink=6, shade=6, stripes=[('M70,-66H140V-50H70z', 'cream')]),
      (-128, -94, 290, 188))
 
-# The fire inside of the earth, switched on since the beginning.
+# A lava lamp with a plug.
 bury('lava-lamp', glow(0, -20, 130)
            + piece('M-46,-112H46L84,66H-84z', Tones('#FFB0D8', '#B8459A', '#8A2F86'), ink=7, shade=10,
                    over=fill('M-84,70C-60,20 -30,44 0,40C30,36 56,16 84,70z'

@@ -1,4 +1,4 @@
-"""What the echo of Echo Canyon looks like."""
+"""The waves of the echo in Echo Canyon."""
 from ground import *
 
 actor('echo-wave',

@@ -1,4 +1,4 @@
-"""What stands and lives in Echo Canyon."""
+"""Plants, props and animals of Echo Canyon."""
 from ground import *
 
 # An umbrella tree: three flat pads on a leaning trunk.
@@ -54,7 +54,7 @@ prop('grass-tuft',
          'leaf', ink=7, rim=3, shade=10),
      (31, 44), (62, 50))
 
-# The gopher wears a helmet, and only looks out of the ground.
+# A gopher with a helmet, down to its chest.
 animal('gopher',
        body=(piece('M58,128V62C58,26 134,26 134,62V128z', 'wood', ink=8, rim=0, shade=0,
                    over=fill('M72,128C72,96 84,88 96,88C110,88 118,96 118,128z', 'cream'))
@@ -69,7 +69,7 @@ animal('gopher',
        helmet=(cel('M50,44C50,0 142,0 142,44C114,36 78,36 50,44z', 'green', ink=8, rim=4, shade=8), (96, 40)),
        paw=(piece(oval(0, 0, 11, 9), 'wood', ink=6, shade=3), (0, 0)))
 
-# The tortoise is in no hurry, until it goes downhill.
+# A tortoise.
 animal('tortoise',
        body=(cel('M34,96C34,30 150,30 156,96z', 'leaf', ink=9, shade=16,
                  over=line('M66,52L78,96M100,44V96M132,54L120,96M40,76Q96,62 152,76', 5, shade('leaf')))

@@ -1,4 +1,4 @@
-"""What a caught crate has brought: shots for the belt."""
+"""The ammunition that a tank gets from a crate."""
 from kit import *
 
 

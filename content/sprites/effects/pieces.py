@@ -1,5 +1,5 @@
-"""What explosions, trails and dust are made of. Each piece is drawn once and comes in several materials:
-effects name it like puff-cream. All are small or short-lived, so some are stored at a lower resolution."""
+"""The pieces of which explosions, trails and dust consist. Each piece is drawn in several materials, and effects name
+it with its material, such as puff-cream. All are small or only seen for a moment, so some have a lower resolution."""
 from kit import *
 
 
@@ -9,20 +9,20 @@ def pieces(name, colors, draw, size, density=1.0):
 
 
 def mix(a, b):
-    """The tone between two others."""
+    """The colour halfway between two others."""
     return '#' + ''.join(f'{(int(a[i:i + 2], 16) + int(b[i:i + 2], 16)) // 2:02X}' for i in (1, 3, 5))
 
 
 ALL = 'orange yellow red pink purple blue teal green cream steel wood'
 
-# ---------- blasts ----------
+# ---------- explosions ----------
 
 LUMPS = [(84, 3, 53), (77, 48, 43), (34, 78, 39), (-8, 94, 54), (-50, 68, 52), (-79, 21, 41),
          (-80, -31, 42), (-49, -72, 53), (-3, -93, 48), (33, -87, 54), (78, -38, 53)]
 
 
 def ball(color):
-    """A ball of fire: rings of lumps, brighter inside."""
+    """A ball of fire made of round lumps, brighter inside."""
     glow = 'yellow' if color == 'orange' else color
     layers = [(1, 0, INK), (1, 10, shade(color)), (0.94, 16, lit(color)),
               (0.66, 14, lit(glow) if glow != color else mix(lit(color), rim(color))), (0.48, 6, rim(glow)), (0.27, 2, '#FFFFFF')]
@@ -52,7 +52,7 @@ pieces('wave', 'cream blue pink purple yellow green teal red orange',
        150, 0.55)
 pieces('hoop', 'cream yellow pink teal blue green purple', lambda color: ring(0, 0, 40, 20) + ring(0, 0, 40, 9, color), 54)
 
-# ---------- clouds and what is wet ----------
+# ---------- clouds and liquids ----------
 
 PUFF = 'M-46,18C-60,-8 -38,-30 -22,-28C-16,-52 24,-50 28,-26C50,-26 58,4 42,18C34,40 6,38 0,28C-12,42 -38,38 -46,18z'
 pieces('puff', ALL + ' rubber rock leaf', lambda color: cel(PUFF, color, ink=7, rim=4, shade=10), 64)
@@ -104,7 +104,7 @@ pieces('petal', 'pink yellow purple cream orange',
        lambda color: cel('M26,0C14,16 -14,16 -24,0C-14,-16 14,-16 26,0z', color, ink=5, rim=3, shade=4),
        32)
 
-# ---------- what belongs to somebody ----------
+# ---------- pieces for single weapons and effects ----------
 
 def small(name, body, size, density=1.0):
     save(name, body, area=(-size, -size, 2 * size, 2 * size), pivot=(0, 0), density=density)
@@ -172,7 +172,7 @@ small('stripe', fill('M-300,-12H300V12H-300z', '#FFFFFF'), 300, 0.4)
 
 
 def bend(end):
-    """From the point where a rainbow begins to where it has its full height."""
+    """The curve from the narrow start of the rainbow to its full height."""
     return f'C70,0 90,{end} 160,{end}'
 
 

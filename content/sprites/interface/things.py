@@ -1,4 +1,4 @@
-"""What the player owns and collects, and the small marks that tell how things are."""
+"""Things that the player owns and collects, and small signs for states such as "locked"."""
 from kit import *
 
 Area = (-20, -20, 140, 140)
@@ -25,7 +25,7 @@ save('gem', gem(), Area, pivot=(50, 50))
 save('star', cel(star(50, 52, 44, 0.54), 'yellow', ink=9, rim=4, shade=10), Area, pivot=(50, 50))
 save('star-empty', outlined(star(50, 52, 44, 0.54), 'rubber', 9).replace(lit('rubber'), shade('rubber')), Area, pivot=(50, 50))
 
-# Larger sums: a stack, a heap, a bucket. The same for gems.
+# Coins, the more the larger: a stack, a heap, a bucket. The same for gems.
 save('coins-1',
      ''.join(cel(f'M{14 + x},{y}a36,15 0 0 1 72,0v12a36,15 0 0 1 -72,0z', 'yellow', ink=7, rim=3, shade=7,
                  over=fill(oval(50 + x, y, 30, 10), tones('yellow').rim, 0.7))
@@ -59,7 +59,7 @@ save('gems-3',
                                                         shade('pink')).replace(rim('blue'), rim('pink')),
      Area, pivot=(50, 50))
 
-# What a tank is good at.
+# Signs for the properties of a tank.
 save('shield', cel('M50,6C64,16 78,20 92,20C94,56 82,80 50,94C18,80 6,56 8,20C22,20 36,16 50,6z', 'blue', ink=8, rim=4, shade=0,
                    over=fill('M50,0H100V100H50z', shade('blue'))), Area, pivot=(50, 50))
 save('fuel',
@@ -85,7 +85,7 @@ save('climb',
          over=fill('M20,60L42,22L48,14L54,22L76,58L62,50L52,62L40,50L30,62z', '#FFFFFF')),
      Area, pivot=(50, 50))
 
-# How something is.
+# Signs for states.
 save('lock', line('M36,38V26a14,14 0 0 1 28,0V38', 20) + line('M36,38V26a14,14 0 0 1 28,0V38', 8, 'steel')
      + cel(box(22, 38, 56, 44, 11), 'yellow', ink=8, rim=3, shade=8) + dot(50, 60, 6), (16, -2, 68, 90), pivot=(50, 50))
 save('lock-open', line('M36,38V18a14,14 0 0 1 28,0V22', 20) + line('M36,38V18a14,14 0 0 1 28,0V22', 8, 'steel')
@@ -100,7 +100,7 @@ save('badge-up',
      (-34, -34, 68, 68))
 save('plaster', plaster(0, 0), (-42, -22, 84, 44))
 
-# While something takes its time: a tea bag swings in a cup.
+# Shown while the player has to wait: a tea bag swings in a cup.
 save('wait', cel('M14,40H78V70Q78,92 58,92H34Q14,92 14,70z', 'cream', ink=8, rim=0, shade=10, over=fill('M0,40H90V54H0z', 'wood'))
      + line('M80,50H86a10,11 0 0 1 0,24H76', 8) + line('M46,42L36,14', 4), (0, 0, 104, 100), pivot=(46, 50))
 save('tea-bag',

@@ -1,7 +1,6 @@
-"""The lands of the story map: three pictures of each kind, 1200 wide, and what joins two kinds.
-
-All have the same hills, so any two fit. Landmarks and things keep 210 away from both edges, where the next land begins.
-"""
+"""The pictures of the story map: three for each kind of land, 1200 wide, and the connectors between two kinds. All have
+the same hills, so any two fit together. Landmarks and things are at least 210 away from both edges, where the next
+picture begins."""
 import random
 from math import hypot
 from typing import NamedTuple
@@ -9,17 +8,17 @@ from typing import NamedTuple
 from ground import blend
 from kit import *
 
-SKY_STRETCHES = (0, 2, 0, 1074)  # In a tall window.
+SKY_STRETCHES = (0, 2, 0, 1074)  # In tall windows only this part of the sky is stretched.
 WIDTH, SEAM = 1200, 200
 
 
 class Land(NamedTuple):
-    sky: tuple  # Top, middle, horizon.
+    sky: tuple  # Colours from the top to the horizon.
     far: tuple
-    near: tuple  # Growth on the horizon.
-    field: tuple  # From far to near.
-    rim: tuple  # Lit, shade, edge.
-    soil: tuple  # Ground, band, light and dark pebbles.
+    near: tuple  # Plants on the horizon.
+    field: tuple  # Colours from far to near.
+    rim: tuple  # Lit side, shade and edge.
+    soil: tuple  # Soil, the band in it, light and dark pebbles.
     patch: tuple
 
 
@@ -88,7 +87,7 @@ def haze(land, left, right):
 
 
 def growth(kind, left, right):
-    """What grows on the horizon: round woods, pointed firs, low dunes."""
+    """The plants on the horizon: round trees, pointed firs or low dunes."""
     land, chance = LANDS[kind], random.Random(5)
     if kind == 'desert':
         return below(hill(396, 12, 3.1), left, right, land.near[0], 440) + below(hill(408, 8, 5), left, right, land.near[1], 440)
@@ -108,7 +107,7 @@ def field(kind, left, right, seed=None):
     land = LANDS[kind]
     body = ''.join(below(line_of, left, right, color, 840) for line_of, color in zip(FIELDS, land.field))
     chance = random.Random(seed)
-    for _ in range(26 if seed is not None else 0):  # Flat patches: moss, ripples.
+    for _ in range(26 if seed is not None else 0):  # Flat patches, such as moss.
         y = chance.uniform(440, 770)
         near = 0.6 + (y - 440) / 600
         half = chance.uniform(22, 54) * near
@@ -120,7 +119,7 @@ def field(kind, left, right, seed=None):
 
 
 def front(kind, left, right):
-    """The cut edge of the land: a rim as in battle, soil below it."""
+    """The front edge of the land: grass as in battles, and the soil below it."""
     land, wide = LANDS[kind], right - left > 600
     left, right = left - 20, right + 20
     top = points(RIM, left, right)
@@ -149,10 +148,10 @@ def front(kind, left, right):
             + line(f'M{join(top)}', 8))
 
 
-# ---------- landmarks: no outlines, two or three tones; they belong to the air ----------
+# ---------- landmarks: without outlines, in two or three tones, as they are far away ----------
 
 def teapot():
-    """A hill that is a tea pot; its steam is a cloud."""
+    """A hill in the shape of a teapot. Its steam is a cloud."""
     lit_, dark, light = '#9BD3AB', '#7FBE9F', '#C3E9BE'
     belly = 'M544,420C520,330 570,262 674,258C778,262 826,330 802,420z'
     return (fill('M786,330C840,330 838,270 874,250L896,272C870,300 874,372 794,384zM562,300C490,262 470,372 554,392'
@@ -169,7 +168,7 @@ def teapot():
 
 
 def cupcake():
-    """A hill that is a cupcake; somebody has lit the candle."""
+    """A hill in the shape of a cupcake with a burning candle."""
     return (fill('M500,300H740L716,424H524z', '#9BD3AB')
             + ''.join(fill(f'M{x},300H{x + 24}L{x + 20},424H{x + 6}z', '#7FBE9F') for x in (530, 590, 650, 704))
             + fill('M480,306C450,264 500,240 520,238C520,196 570,176 620,176C680,176 724,200 722,238'
@@ -184,7 +183,7 @@ def cupcake():
 
 
 def basket():
-    """A hill that is a basket of wool, with needles like masts."""
+    """A hill in the shape of a basket of wool, with knitting needles."""
     return (line('M470,120L640,300M800,110L650,300', 13, '#7FBE9F')
             + dot(470, 120, 15, '#D6EFC6')
             + dot(800, 110, 15, '#D6EFC6')
@@ -211,7 +210,7 @@ def glow(x, y):
 
 
 def biscuit_moon():
-    """The moon is a biscuit, and somebody had a bite."""
+    """A moon like a biscuit with a bite."""
     moon = ('M640,60A104,104 0 1 0 744,164C730,170 712,160 712,144C694,146 680,132 686,114C668,110 664,88 676,78'
             'C664,70 650,62 640,60z')
     crumbs = [(590, 110), (640, 110), (566, 160), (616, 160), (666, 168), (590, 210), (640, 214), (690, 206)]
@@ -248,7 +247,7 @@ def sun(x, y):
 
 
 def cups():
-    """Table rocks like cups that nobody has washed up."""
+    """Rocks in the shape of cups."""
     body = sun(470, 250)
     for x, foot, width, count in ((330, 420, 150, 3), (570, 424, 110, 2)):
         for i in range(count):
@@ -265,7 +264,7 @@ def cups():
 
 
 def sandwiches():
-    """Pyramids with a filling."""
+    """Pyramids in the shape of sandwiches."""
     body = sun(760, 220)
     for x, half, height in ((420, 150, 190), (640, 110, 140), (250 + 40, 70, 90)):
         face = f'M{x - half},426L{x},{426 - height}L{x + half},426z'
@@ -278,7 +277,7 @@ def sandwiches():
 
 
 def shakers():
-    """Salt, pepper and a colander: the old town."""
+    """An old town in the shape of a salt shaker, a pepper mill and a colander."""
     body = (sun(330, 240)
             + fill('M560,424C560,300 800,300 800,424z', '#F3AE86')
             + fill('M700,330C770,346 800,384 800,424H730C738,384 726,350 700,330z', '#E2938C')
@@ -351,7 +350,7 @@ THINGS = {'forest': [('umbrella-tree', 792, 466, 0.5, 1), ('rock', 262, 770, 0.6
                       ('sugar', 720, 784, 0.7, 0), ('cactus', 900, 786, 0.5, 0)]}
 LANDMARKS = {'forest': teapot, 'forest2': cupcake, 'forest3': basket, 'night': biscuit_moon, 'night2': croissant_moon,
              'night3': doughnut_moon, 'desert': cups, 'desert2': sandwiches, 'desert3': shakers}
-# Beside a seam: things of the land that ends there, and of the one that begins.
+# For each kind of land, the things at the edges of a connector: where the land ends, and where it begins.
 SEAMS = {'forest': ([('grass-tuft', -150, 776, 0.8, 0)], [('umbrella-tree', 62, 470, 0.56, 1)]),
          'night': ([], [('night-tree', 58, 472, 0.48, 1), ('mushroom', 84, 776, 0.7, 0)]),
          'desert': ([], [])}
@@ -364,7 +363,7 @@ def put_all(things):
 for number, (name, landmark) in enumerate(LANDMARKS.items()):
     kind = name.rstrip('23')
     land = LANDS[kind]
-    # At night the landmark stands in the sky, otherwise on the horizon.
+    # At night the landmark is a moon in the sky, behind the hills.
     sky = air(land, 0, WIDTH).replace('<path', landmark() + '<path', 1) if kind == 'night' else air(land, 0, WIDTH)
     save(f'map-chunk-{name}',
          sky
@@ -378,7 +377,7 @@ for number, (name, landmark) in enumerate(LANDMARKS.items()):
 
 
 def between(first, second, share, dusk):
-    """The air on the way from one land to the next, warmest in the middle."""
+    """The sky between two lands. In the middle it has the most of the colour of dusk."""
     warmth = 0.42 * sin(pi * share)
     return LANDS[first]._replace(sky=tuple(blend(blend(a, b, share), dusk, warmth)
                                            for a, b in zip(LANDS[first].sky, LANDS[second].sky)),
@@ -389,7 +388,7 @@ def between(first, second, share, dusk):
 for first, second in (('forest', 'night'), ('night', 'desert'), ('desert', 'forest')):
     dusk = '#FF8F9A' if 'night' in (first, second) else '#FFE7B0'
     body, steps = air(LANDS[first], -SEAM, SEAM) + haze(LANDS[first], -SEAM, SEAM), 6
-    for i in range(steps + 1):  # The sky turns in flat slanting steps.
+    for i in range(steps + 1):  # The colour of the sky changes in slanting steps.
         land = between(first, second, (i + 1) / (steps + 1), dusk) if i < steps else LANDS[second]
         x = -SEAM + 26 + (2 * SEAM - 96) * i / steps
         body += cut(f'M{x + 44:.0f},0C{x + 60:.0f},120 {x - 20:.0f},200 {x + 6:.0f},300S{x - 6:.0f},400 {x:.0f},440'

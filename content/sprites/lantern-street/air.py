@@ -1,4 +1,4 @@
-"""Lantern Street: early evening in rose and gold, and a gate with a double curved roof."""
+"""The background of Lantern Street: an early evening in rose and gold, and a gate with a double curved roof."""
 from ground import *
 
 horizon = '#FFF2D0'
@@ -7,7 +7,7 @@ save_sky('lantern-street-sky', '#8FA4EC', '#F6C9D8', horizon)
 far = Layer(horizon, -330, 0.4)
 chance = random.Random(7)
 x = LEFT
-while x < RIGHT:  # Roofs of the old town.
+while x < RIGHT:  # The roofs of the old town.
     width, height = chance.randint(90, 170), chance.randint(130, 260)
     far.fill(f'M{x},0V{-height}H{x + width}V0z', '#F0CBD3' if chance.random() < 0.5 else '#EAC0CE')
     far.fill(f'M{x - 24},{-height + 10}Q{x + 10},{-height - 6} {x + width / 2},{-height - 50}'
@@ -56,7 +56,7 @@ for side in (-1, 1):
             for column in range(2):
                 walls.fill(box(left + 42 + column * (width - 74) // 2, -height + 34 + row * 84, 28, 44, 8),
                            '#FFE6A0' if (row + column + x) % 3 else '#B183B0')
-    # Washing hangs across the street, and lanterns.
+    # Washing and lanterns hang across the street.
     walls.line(f'M{690 * side},-230Q{570 * side},-150 {460 * side},-216', 5, '#8F6BB0')
     for x, y, color in ((640, -196, '#FF8F7E'), (580, -176, '#FFD98A'), (520, -186, '#FF8F7E')):
         walls.fill(oval(x * side, y + 20, 20, 17), color)

@@ -1,9 +1,9 @@
-"""What nobody has found yet below Lantern Street."""
+"""Scenes and lost things in the soil of Lantern Street."""
 from earth import *
 
 
 
-# The moles' line 1. It is always a little late.
+# An underground train with moles.
 def window(x, passenger):
     return (fill(box(x, -40, 62, 46, 10), '#FFE08A')
             + at(x + 28, 4, passenger, scale=0.62)
@@ -35,7 +35,7 @@ bury('mole-train',
            (-336, -108, 672, 204))
 
 
-# An army for eternity. One is not so sure.
+# An army of clay ducks. One looks the other way.
 def duck(x, y, flip=False):
     return at(x, y,
               piece('M-40,-6C-46,34 -30,46 0,46C34,46 44,28 40,2C24,14 10,10 6,0H-14C-24,10 -34,8 -40,2z', 'rock',
@@ -51,7 +51,7 @@ bury('clay-ducks', hollow('M-250,78V-20C-250,-84 -210,-90 -160,-90H160C210,-90 2
            + duck(-190, 32) + duck(-95, 32) + duck(0, 32) + duck(95, 32, True) + duck(190, 32),
            (-256, -96, 512, 182))
 
-# Where the noodles grow.
+# Noodles that grow as the roots of bamboo, and a bowl below them.
 hang('lantern-street-bamboo', fill(f'M-16,0H16V{ROPE}H-16z', INK) + fill(f'M-10,0H10V{ROPE}H-10z', 'leaf') + fill(f'M3,0H10V{ROPE}H3z', shade('leaf'))
      + ''.join(line(f'M-12,{y}H12', 8) + line(f'M-8,{y + 8}H6', 4, rim('leaf')) for y in range(20, ROPE, 80)), 36)
 noodles = ''.join(line(path, 14) + line(path, 6, 'yellow') for path in
@@ -66,7 +66,7 @@ bury('noodle-roots', fill('M-16,-150H16V-104H-16z', INK)
                    stripes=[('M-100,20H100V32H-100z', 'cream')]),
            (-104, -150, 254, 248))
 
-# One of twelve pairs is incomplete. Now somebody lives in it.
+# A worm that lives in a rubber boot.
 bury('boot-house', piece('M-58,-92H26V0C30,24 96,16 104,62V84H-58z', 'green', ink=7, shade=11)
            + piece(box(-66, -104, 100, 24, 10), 'green', ink=6)
            + piece(box(-62, 74, 172, 20, 8), 'rubber', ink=6)
@@ -79,7 +79,7 @@ bury('boot-house', piece('M-58,-92H26V0C30,24 96,16 104,62V84H-58z', 'green', in
            + worm('M-40,-88C-44,-106 -34,-114 -38,-124', (-38, -128), 17),
            (-78, -146, 200, 250))
 
-# The real dragon has a cold, and slippers.
+# A dragon asleep, in slippers.
 bury('dragon-nap',
            hollow('M-260,24C-266,-70 -140,-110 0,-110C150,-110 266,-70 260,24C254,98 120,100 0,100C-120,100 -254,98 -260,24z')
            + ''.join(piece(f'M{x - 22},{y}L{x},{y - 50}L{x + 22},{y}z', 'yellow', ink=6, shade=5) for x,
@@ -102,7 +102,7 @@ bury('dragon-nap',
                      r in ((-214, 22, 7), (-222, -2, 10), (-206, -30, 14))),
            (-266, -116, 532, 222))
 
-# It cares for its figure.
+# A mole that takes a bath in a tea cup.
 bury('tea-bath',
      hollow('M-186,10C-190,-90 -110,-140 0,-140C110,-140 190,-90 186,10C182,104 100,120 0,120C-100,120 -182,104 -186,10z', glow(0, -60, 100))
      + ''.join(line(f'M{x},-60q-12,-14 0,-26t0,-26', 6, '#FFFFFF', 0.5) for x in (-78, 62, 88))

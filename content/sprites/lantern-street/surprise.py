@@ -1,4 +1,4 @@
-"""The paper dragon behind the gate of Lantern Street, and who carries it."""
+"""The paper dragon that crosses the background of Lantern Street, and the boots of its carriers."""
 from ground import *
 
 red, dark, gold, amber, cream = '#F28F8F', '#D67B95', '#FAD087', '#F2AF7B', '#FAE6DB'

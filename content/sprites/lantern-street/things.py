@@ -1,4 +1,4 @@
-"""What stands and lives in Lantern Street."""
+"""Plants, props and animals of Lantern Street."""
 from ground import *
 
 
@@ -13,7 +13,7 @@ def lantern(x, y, size=1.0):
               scale=size)
 
 
-# The lanterns of a string go out one by one. The poles reach into the ground, so that they stand on slopes too.
+# A string of lanterns between two poles. The poles reach into the ground, so that they fit on slopes, too.
 pole = cel('M-8,0H8V270H-8z', 'wood', ink=9, rim=0, shade=0, aside=-5)
 prop('lantern-string',
      at(14, 10, pole)
@@ -25,7 +25,7 @@ prop('lantern-string',
      (120, 196), (240, 260),
      pieces=[(lantern(62, 76), 62, 76), (lantern(120, 90), 120, 90), (lantern(178, 76), 178, 76)])
 
-# Noodles hang over the nearest stone afterwards.
+# A cart with noodles.
 cart_roof = cel('M0,40Q90,-14 180,40L170,58H10z', 'red', ink=9, shade=10,
                 stripes=[('M40,0H70L62,70H34zM110,0H140L146,70H118z', 'cream')])
 cart_body = (cel('M14,98H166L158,152H22z', 'wood', ink=9, shade=12, over=line('M0,116H180', 6, 'yellow'))
@@ -40,7 +40,7 @@ prop('noodle-cart',
      (90, 184), (180, 188),
      pieces=[(cart_roof, 90, 30), (cart_body, 90, 130), (noodles, 90, 84)])
 
-# Steamer baskets: the lids roll.
+# Steamer baskets with lids.
 def basket(y):
     return cel(box(10, y, 120, 36, 10), 'wood', ink=9, shade=9,
                over=line(f'M0,{y + 18}H140M34,{y}V{y + 36}M70,{y}V{y + 36}M106,{y}V{y + 36}', 4, shade('wood')))
@@ -52,7 +52,7 @@ prop('steamer-baskets',
      (70, 148), (140, 150),
      pieces=[(lid, 70, 24), (basket(76), 70, 94), (basket(112), 70, 130)])
 
-# Bamboo in a tub, and a tree of golden fans.
+# Bamboo in a tub, and a tree with leaves like golden fans.
 def cane(x, top, lean):
     return at(x, 190,
               cel(f'M-8,0V{top - 190}H8V0z', 'leaf', ink=8, rim=0, shade=0, aside=-5,
@@ -86,7 +86,7 @@ prop('golden-tree',
      + cel(crown, 'yellow', ink=9, shade=22, over=fans),
      (116, 288), (220, 300))
 
-# A cat with a fish, and a duck family whose last one is always late.
+# A cat with a fish, and ducks.
 animal('cat',
        body=(cel('M36,96C26,60 52,50 84,56C110,52 142,54 146,80C146,100 130,106 112,104H60C46,106 38,104 36,96z',
                  'orange', ink=9, shade=14,

@@ -1,4 +1,5 @@
-"""Who waits behind a level of the story map: every tank down to its collar, glaring, and again with a plaster."""
+"""The opponents on the story map: the upper part of every tank, with angry lamps, and again with a plaster for when it
+is beaten."""
 import re
 
 import skeleton
@@ -9,7 +10,7 @@ COLLAR = 'M52,208C48,158 64,128 108,122L232,122C276,128 292,158 288,208z'
 
 
 def is_joke(data, slot):
-    """Only what stands on the tower: a barrel would hide the eyes."""
+    """Whether a part belongs to the joke on the tower, such as a hat. The barrel doesn't: it would hide the lamps."""
     return skeleton.hangs_on(data, slot, 'tower') and not skeleton.hangs_on(data, slot, 'barrel')
 
 
@@ -24,7 +25,7 @@ for file in sorted(skeleton.FOLDER.glob('*.yaml')):
              body + lamp(132, 164, 32, lid, -8) + lamp(214, 168, 40, lid, 8) + plaster(240, 118, -14, 1.4),
              AREA, (170, 200), density=0.45)
 
-# Whoever comes when lots are drawn sits under a tea cosy until then. Heads are mirrored on the map.
+# A tank under a tea cosy, for an opponent that isn't known yet. The map shows heads mirrored.
 cosy = cel('M24,214C22,84 84,12 170,12C256,12 318,84 316,214C262,236 78,236 24,214z', 'purple', shade=20,
            stripes=[('M0,150Q28,128 57,150T113,150T170,150T227,150T283,150T340,150V184Q312,162 283,184T227,184'
                      'T170,184T113,184T57,184T0,184z',

@@ -1,7 +1,7 @@
-"""The striped awning that comes down over the screen while something changes behind it."""
+"""The striped awning that covers the screen while the game changes to another one."""
 from kit import *
 
-Width, Drop, Round = 120, 40, 60  # Of a stripe: it ends in a half circle.
+Width, Drop, Round = 120, 40, 60  # The measures of a stripe, which ends in a half circle.
 
 
 def hem(x, color):

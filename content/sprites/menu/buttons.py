@@ -1,24 +1,24 @@
-"""Buttons, tabs and ribbons that only menus have."""
+"""Buttons, tabs and ribbons that only menus use."""
 from button import *
 
 for state in States:
-    # The one big button of a screen.
+    # Large buttons, for the main action of a window.
     for color in ('green', 'yellow', 'blue', 'red'):
         save(f'button-big-{color}-{state}', slab(240, 220, color, state, 64, lip=20, ink=11), (0, 0, 240, 220),
              borders=(76, 76, 76, 96))
 
-    # Menu tiles: a picture above, a word below.
+    # Tiles of the menu, with a picture above and a word below.
     for color in ('blue', 'purple', 'green', 'yellow', 'off'):
         save(f'button-tile-{color}-{state}', slab(160, 172, color, state, 42), (0, 0, 160, 172), borders=(50, 50, 50, 62))
 
-# Tabs stand on the upper edge of a panel; their foot hides behind it, 20 deep.
+# Tabs on the upper edge of a panel. Their lowest 20 units are hidden behind the panel.
 yellow = tones('yellow')
 save('tab-selected', outlined('M4,110V38a34,34 0 0 1 34,-34H122a34,34 0 0 1 34,34V110z', yellow.lit, 8)
      + line('M16,40a24,24 0 0 1 24,-24H120a24,24 0 0 1 24,24', 6, yellow.rim), (0, 0, 160, 104), borders=(44, 44, 44, 20))
 save('tab-normal', outlined('M4,110V50a34,34 0 0 1 34,-34H122a34,34 0 0 1 34,34V110z', shade('purple'), 8),
      (0, 0, 160, 104), borders=(44, 44, 44, 20))
 
-# A ribbon for one shout, with its folded ends; the winners' block.
+# Ribbons with folded ends, and the blocks on which the winners stand.
 for color in ('red', 'blue', 'green', 'yellow', 'purple'):
     stitch = rim(color) if color == 'yellow' else lit('yellow')
     end = cel('M216,44H336L300,114L336,164H216z', color, ink=9, shade=12, rim=0, over=fill('M210,0h66v176h-66z', shade(color)))

@@ -1,4 +1,5 @@
-"""Oops Valley: white noon over a firing range. There are holes all round the huge target, none in it."""
+"""The background of Oops Valley: bright noon over a firing range. The holes are all around the huge target, none is in
+it."""
 from ground import *
 
 horizon = '#FFF7E0'
@@ -16,7 +17,7 @@ for radius, color in ((196, '#F3BFA2'), (150, '#FFF3E2'), (104, '#F3A58F'), (58,
 target.fill('M0,-458A196,196 0 0 1 0,-66A240,240 0 0 0 0,-458z', '#DD9F9F')
 target.save('oops-valley-target', density=0.6)
 
-# The boards beside it are full of holes.
+# The boards beside the target, full of holes.
 boards = Layer(horizon, -470, 0.25)
 boards.fill('M-340,-330H-216V-60H-300zM216,-330H340L300,-60H216z', '#EDB79F')
 boards.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250),
@@ -38,7 +39,7 @@ for side in (-1, 1):
     walls.fill(edge((1440, -420), (700, -392), (700, -372), (1440, -396))
                + edge((1440, -250), (700, -236), (700, -216), (1440, -228)),
                '#FFEFD4', inside=cliff)
-    # Heights are painted on the chalk, for those who fall.
+    # A scale of heights, painted on the chalk wall.
     for i in range(8):
         walls.line(f'M{1000 * side},{-60 - 50 * i}H{(1000 + (70 if i % 2 else 40)) * side}', 9, '#E8857D')
 walls.fill('M-960,0V-96L-900,-136L-780,-136L-730,-96V0z', '#C98B6E')
@@ -51,7 +52,7 @@ walls.save_halves('oops-valley-walls', density=0.45)
 low = Layer(horizon, -170, 0.1, below=40)
 low.fill(wave(-110, 20, 700), '#C7E6A0')
 chance = random.Random(4)
-for x in range(LEFT - 100, RIGHT, 120):  # The lawn is mown in stripes.
+for x in range(LEFT - 100, RIGHT, 120):  # Stripes on the lawn.
     low.fill(f'M{x},-90L{x + 60},-90L{x + 10},200H{x - 90}z', '#B5DB8C', inside=wave(-110, 20, 700))
 low.fill(wave(-44, 16, 520, phase=2), '#9ACB80')
 low.dots([(chance.randint(LEFT, RIGHT), chance.randint(-30, 0)) for _ in range(70)], 7, '#FFF3B0')

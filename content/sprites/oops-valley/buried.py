@@ -1,4 +1,4 @@
-"""What nobody has found yet below Oops Valley."""
+"""Scenes and lost things in the soil of Oops Valley."""
 from earth import *
 
 
@@ -8,7 +8,7 @@ def cup(x, y, color='cream'):
             + piece(f'M{x - 13},{y - 18}h26q0,18 -13,18q-13,0 -13,-18z', color, ink=5, shade=4))
 
 
-# Tea is at five, down here too.
+# Two worms at tea.
 pot = (line('M-30,-30C-58,-34 -58,2 -26,-4', 16) + line('M-30,-30C-58,-34 -58,2 -26,-4', 6, 'red')
        + piece('M24,-16C44,-16 40,-40 58,-44L64,-36C52,-26 52,0 24,0z', 'red', ink=6)
        + piece('M-34,-20C-34,-48 34,-48 34,-20C34,0 24,6 0,6C-24,6 -34,0 -34,-20z', 'red', ink=6, shade=9,
@@ -27,7 +27,7 @@ bury('worm-tea',
                    'Q-80,70 -92,60z', 'cream', ink=6),
            (-210, -124, 420, 236))
 
-# A bone that is a spoon.
+# A bone in the shape of a spoon.
 bury('spoon-bone',
            at(0, 0,
               piece('M-70,-7C-72,-26 -98,-20 -92,0C-98,20 -72,26 -70,7L36,6C50,32 108,30 108,0C108,-30 50,-32 36,-6z',
@@ -36,7 +36,7 @@ bury('spoon-bone',
                                         -24),
            (-120, -80, 240, 160))
 
-# A dud that overslept.
+# A bomb that sleeps in its bed.
 bury('sleeping-bomb',
            hollow('M-150,10C-150,-60 -90,-84 0,-84C90,-84 150,-60 150,10C150,70 90,78 0,78C-90,78 -150,70 -150,10z')
            + piece(box(-134, 16, 96, 46, 20), 'white', ink=6)
@@ -51,7 +51,7 @@ bury('sleeping-bomb',
                    stripes=[('M-60,30H140V42H-60zM-60,54H140V66H-60z', 'cream')]),
            (-160, -94, 320, 184))
 
-# Roots that knit: there are sheep up there.
+# Roots that knit a scarf.
 stitches = ''.join(f'M-20,{y}l10,8l10,-8l10,8l10,-8' for y in range(8, 140, 16))
 hang('oops-valley-root', root(winding(14)), 76)
 bury('knitting-roots', root('M-2,-330C-4,-240 -50,-190 -74,-134C-84,-104 -70,-60 -44,-44', 20)
@@ -68,7 +68,7 @@ bury('knitting-roots', root('M-2,-330C-4,-240 -50,-190 -74,-134C-84,-104 -70,-60
            + line('M78,110q20,-12 42,2M74,126q24,-10 50,2M82,140q16,-6 34,0', 4, 'orange'),
            (-140, -330, 280, 500))
 
-# He won at hide and seek, years ago.
+# A tank with cobwebs and a medal, which has won a game of hide and seek.
 web = line('M-104,-62L-170,-8M-104,-62L-150,-24M-158,-18q10,2 8,14M-140,-32q14,4 12,18', 3, '#FFFFFF', 0.7)
 bury('hidden-tank', piece('M-150,58C-176,58 -176,4 -150,4H130C160,4 160,58 130,58z', 'rubber', ink=8, shade=10)
            + ''.join(dot(x, 32, 19, 'rock', ink=6) + dot(x, 32, 6) for x in (-132, -78, -22, 34, 88, 126)[:5])
@@ -83,7 +83,7 @@ bury('hidden-tank', piece('M-150,58C-176,58 -176,4 -150,4H130C160,4 160,58 130,5
            + line('M-8,-34L4,-10L18,-34', 9, 'red') + dot(4, -2, 15, 'yellow', ink=5) + fill(star(4, -2, 9), 'orange'),
            (-190, -130, 390, 206))
 
-# The other one is still in the drawer.
+# A lost sock with a worm.
 bury('lost-sock',
            piece('M-30,-74H24V0C24,14 70,16 74,44C76,66 54,72 30,70C-4,68 -30,52 -30,20z', 'teal', ink=7, shade=8,
                               stripes=[('M-50,-50H50V-34H-50zM-50,-18H50V-2H-50z', 'yellow')])
@@ -91,7 +91,7 @@ bury('lost-sock',
            + worm('M52,46C62,30 84,34 90,14', (92, 10), 13),
            (-50, -100, 170, 186))
 
-# The great-grandmother of the tea party.
+# A very old worm with glasses.
 bury('old-worm',
            tube('M-270,40C-220,70 -190,20 -140,10C-80,-4 -60,60 0,56C60,52 70,-10 130,-6C190,0 190,44 236,30', 62,
                 'pink', ink=7)
@@ -105,10 +105,10 @@ bury('old-worm',
            + piece('M206,-6C200,-50 296,-54 294,-4C276,-22 226,-24 206,-6z', 'white', ink=6, shade=5),
            (-310, -80, 620, 180))
 
-# The way down to tea.
+# The tunnel that leads down to the worms.
 hang('worm-tunnel', line(winding(20), 30, DARK.shade) + line(winding(20), 24, DARK.lit), 70)
 
-# It has read the instructions now.
+# A worm whose parachute has opened too late.
 ropes = ''.join(line(f'M{x},-36L{x * 0.12:.0f},48', 4, 'cream') for x in (-92, -46, 0, 46, 92))
 bury('late-parachute',
      hollow('M-130,0C-140,-100 -70,-130 0,-130C70,-130 140,-100 130,0C126,90 80,124 0,124C-80,124 -126,90 -130,0z')

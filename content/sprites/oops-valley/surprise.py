@@ -1,4 +1,4 @@
-"""Who stands behind the huge target of Oops Valley, and what it stirs up when it falls."""
+"""The sheep behind the huge target of Oops Valley, and the dust when the target falls."""
 from ground import *
 
 actor('target-dust',
@@ -6,7 +6,7 @@ actor('target-dust',
            '#FFF3DC')
       + fill('M-120,20C-104,4 -60,10 -40,2C0,14 60,-4 106,24z', '#E9CFB4'))
 
-# A sheep on a ladder, with a drill: somebody has to make the holes.
+# A sheep with a drill on a ladder. It has made the holes in the boards.
 ladder = line('M-58,150L-34,-6M58,150L34,-6', 13, '#C98B6E') + line('M-38,20H38M-43,56H43M-49,92H49', 11, '#A96A66')
 wool = ''.join(oval(x, y, r)
                for x, y, r in ((-44, -62, 34), (-14, -84, 36), (24, -80, 34), (50, -56, 30), (30, -34, 32),

@@ -1,4 +1,4 @@
-"""What stands and lives in Oops Valley."""
+"""Plants, props and animals of Oops Valley."""
 from ground import *
 
 # A tree in bandages.
@@ -12,13 +12,13 @@ prop('bandaged-tree',
      + plaster(150, 92, -24, 1.2),
      (114, 288), (230, 300))
 
-# Traffic cones land on things as hats.
+# A stack of traffic cones.
 cone = (cel('M34,6H54L82,104H6z', 'orange', ink=9, shade=10, stripes=[('M0,36H90V58H0z', 'cream')])
         + cel(box(-8, 98, 104, 18, 7), 'orange', ink=8, shade=5))
 prop('traffic-cones', at(70, 0, cone) + at(0, 12, cone), (80, 126), (170, 130),
      pieces=[(at(70, 0, cone), 114, 60), (at(0, 12, cone), 44, 72)])
 
-# Only the chair breaks.
+# A melon on a chair. Only the chair breaks.
 melon = cel(oval(60, 34, 48, 34), 'green', ink=9, shade=14,
             over=line('M36,0Q22,34 36,70M60,-2V72M84,0Q98,34 84,70', 6, shade('green')))
 chair = (cel('M6,66H114L108,86H12z', 'wood', ink=8, shade=6)
@@ -26,7 +26,7 @@ chair = (cel('M6,66H114L108,86H12z', 'wood', ink=8, shade=6)
          + line('M20,86L12,148M100,86L108,148', 6, 'wood'))
 prop('melon-chair', chair + melon, (60, 152), (120, 156), pieces=[(melon, 60, 34), (chair, 60, 110)])
 
-# A plywood tank. From behind it is only planks.
+# A plywood tank. From behind, only its planks are seen.
 front = (cel('M10,120L24,70H70V40H128V70H186L200,120z', 'red', ink=9, shade=10)
          + cel('M128,46L196,34V52L128,64z', 'red', ink=8, shade=5)
          + cel(box(6, 112, 200, 40, 20), 'rubber', ink=9, shade=8)
@@ -49,7 +49,7 @@ prop('dandelions',
      + cel('M2,74C10,58 20,58 26,66C34,54 50,54 54,66C62,56 76,60 84,74z', 'leaf', ink=7, rim=3, shade=5),
      (42, 72), (90, 78))
 
-# A sheep that has seen worse, and a hedgehog with a start number.
+# A sheep with a plaster, and a hedgehog with a start number.
 wool = ('M40,96C16,98 14,70 32,66C24,40 54,28 68,42C76,20 112,20 118,42C138,30 160,48 148,66C168,72 162,98 142,96'
         'C134,112 112,110 106,102C96,114 78,112 74,102C64,112 44,108 40,96z')
 animal('sheep',

@@ -1,4 +1,4 @@
-"""Opera Bay: bright southern noon, and an opera house of half-open sunshades."""
+"""The background of Opera Bay: bright southern noon, and an opera house of half-open sunshades."""
 from ground import *
 
 horizon = '#FFF6DA'
@@ -7,7 +7,7 @@ save_sky('opera-bay-sky', '#36B5E8', '#A2E6F0', horizon)
 far = Layer(horizon, -260, 0.38)
 far.fill(wave(-120, 34, 1000, phase=3, foot=0), '#C9ECEA')
 far.fill(wave(-70, 18, 700, phase=1, foot=0), '#A9DCE4')
-for x, size in ((-820, 1.0), (540, 0.8), (1080, 1.2)):  # Sails far out.
+for x, size in ((-820, 1.0), (540, 0.8), (1080, 1.2)):  # Sailing boats far away.
     far.fill(f'M{x},{-90 - 90 * size}L{x + 60 * size},-90H{x}z', '#FFFFFF')
     far.fill(f'M{x - 8},{-90 - 70 * size}L{x - 40 * size},-90H{x - 8}z', '#F2D3C0')
 far.save('opera-bay-far', density=0.35)
@@ -15,7 +15,7 @@ far.save('opera-bay-far', density=0.35)
 opera = Layer(horizon, -480, 0.17)
 opera.fill('M-430,0V-70H430V0z', '#F0D9A6')
 opera.fill('M-430,0V-24H430V0z', '#D9B78E')
-# Half-open sunshades, the largest in the middle.
+# The opera house: half-open sunshades, the largest in the middle.
 for x, size, lean in ((-300, 0.62, -20), (300, 0.62, 20), (-160, 0.84, -12), (166, 0.84, 12), (0, 1.15, 0)):
     def put(*points):
         turn = lean * pi / 180

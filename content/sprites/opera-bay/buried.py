@@ -1,8 +1,8 @@
-"""What nobody has found yet below Opera Bay."""
+"""Scenes and lost things in the soil of Opera Bay."""
 from earth import *
 
 
-# It burns easily, so it stays inside.
+# A mole in a deckchair, below a lamp with a face like the sun.
 bury('mole-sunbath',
            hollow('M-186,10C-190,-74 -110,-112 0,-112C110,-112 190,-74 186,10C182,86 100,94 0,94C-100,94 -182,86 -186,10z',
                         glow(70, -66, 96))
@@ -26,7 +26,7 @@ bury('mole-sunbath',
            + piece('M118,22Q142,-4 164,24z', 'pink', ink=5, shade=3),
            (-200, -122, 400, 226))
 
-# A worm that has learned to dive.
+# A worm with diving goggles and a snorkel.
 hang('opera-bay-snorkel', fill(f'M-13,0H13V{ROPE}H-13z', INK) + fill(f'M-7,0H7V{ROPE}H-7z', 'cream')
      + ''.join(fill(f'M-7,{y}H7V{y + 30}H-7z', 'red') for y in range(0, ROPE, 60)), 30)
 bury('diving-worm', line('M0,-110V-14Q0,18 -30,18', 26)
@@ -41,7 +41,7 @@ bury('diving-worm', line('M0,-110V-14Q0,18 -30,18', 26)
            (-124, -110, 170, 220))
 
 
-# The front row.
+# A pearl that sings in its shell, and snails that listen.
 def snail(x, color):
     return at(x, 40,
               piece('M-40,22C-44,8 -20,6 0,8C20,8 24,-18 34,-26C48,-26 50,-4 44,10C40,22 20,24 -40,22z', 'cream', ink=5,
@@ -71,7 +71,7 @@ bury('pearl-soprano',
                      y in ((-30, -56), (-96, -36), (-148, -60))),
            (-250, -146, 500, 242))
 
-# Every bone has its note.
+# A skeleton whose bones are the keys of a xylophone.
 bones = ''.join(line(f'M{x},{-h}V{h}', 20)
                 + line(f'M{x},{-h}V{h}', 9, 'cream') for x,
                 h in ((-66, 52), (-36, 48), (-6, 42), (24, 34), (54, 25), (82, 16)))
@@ -87,7 +87,7 @@ bury('fish-xylophone', at(0, 0, line('M-100,0H118', 17) + line('M-100,0H118', 7,
                                 + dot(32, -38, 12, 'blue', ink=5), -8),
            (-196, -116, 370, 192))
 
-# The castle has a cellar, and the cellar has a king.
+# The cellar of a sandcastle, where a crab is king.
 bury('castle-cellar', hollow('M-132,92C-150,0 -120,-96 -10,-100C110,-104 150,-10 134,92z', glow(0, -20, 80))
            + piece('M-58,88V-34L-40,-48L-22,-34V-10H22V-34L40,-48L58,-34V88z', 'purple', ink=6, shade=9)
            + line('M-34,40C-70,40 -80,10 -64,-6M34,40C70,40 80,10 64,-6', 14)
@@ -102,7 +102,7 @@ bury('castle-cellar', hollow('M-132,92C-150,0 -120,-96 -10,-100C110,-104 150,-10
            (-150, -106, 300, 204))
 
 
-# Eight arms, and it cannot decide.
+# An octopus with an ice cream in each arm.
 def arm(x, y, bend, color):
     path = f'M{x * 0.32:.0f},30C{x * 0.6:.0f},{70 + bend} {x},{60 + bend} {x},{y}'
     return (tube(path, 20, 'purple', ink=6)
@@ -131,7 +131,7 @@ bury('lost-shell',
 bury('lost-flipper', piece('M-16,-52C-20,-70 22,-70 18,-50L16,-20L44,44Q30,60 18,50Q4,64 -10,52Q-26,60 -36,46L-18,-18z', 'teal', ink=6, shade=7,
                            over=line('M-2,-10L-12,36M6,-10L20,34', 5, shade('teal'))), (-48, -76, 104, 142))
 
-# The bass of the opera. His note comes in the fourth act.
+# A whale that sings bass.
 bury('whale-bass',
      hollow('M-290,30C-300,-70 -180,-130 0,-130C190,-130 300,-70 290,30C284,118 150,124 0,124C-150,124 -284,118 -290,30z', glow(-196, -30, 70))
      + piece('M196,16C220,-20 232,-60 270,-66C266,-44 262,-34 254,-26C268,-22 280,-12 282,4C254,8 232,24 214,46z', 'blue', ink=7, shade=7)

@@ -1,4 +1,4 @@
-"""The soprano of Opera Bay, and a glass that will not last."""
+"""The soprano who sings in the background of Opera Bay, and the glass that breaks."""
 from ground import *
 
 gown, dark, skin, gold = '#F76FA0', '#C94A8E', '#FFD9B8', '#FFC93F'

@@ -1,7 +1,5 @@
-"""What cheers in a battle: plates for words of praise, and the faces that players send each other.
-
-The words themselves are texts; they stand on the bone "word".
-"""
+"""Plates for words of praise in a battle, and the emojis that players send each other. The words are texts, which the
+game puts on the bone "word" of a skeleton."""
 from kit import *
 
 AREA = (-420, -220, 840, 440)
@@ -54,7 +52,7 @@ part('hat3',
      cel('M-40,4C-30,-30 -14,-66 10,-84C14,-50 30,-20 40,4z', 'purple', ink=9, rim=5, shade=8)
      + cel(oval(0, 4, 66, 13), 'purple', ink=9, rim=4, shade=4))
 
-# Faces: a pair of headlights in a bubble; the lids do the acting.
+# Emojis: a pair of headlights in a bubble. Their lids show the mood.
 save('emoji-bubble',
      cel('M0,-100C66,-100 104,-62 104,-6C104,46 70,84 24,90L0,126L-24,90C-70,84 -104,46 -104,-6'
          'C-104,-62 -66,-100 0,-100z',

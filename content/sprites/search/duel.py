@@ -1,4 +1,4 @@
-"""Where the halves of the window meet in which two players choose their tanks."""
+"""The line between the two halves of the window in which two players choose their tanks."""
 from kit import *
 
 seam = 'M190,-20L10,820'

@@ -1,11 +1,11 @@
-"""Looking for somebody to play with: a small planet that turns below the tank, and the night around it."""
+"""The search for an online opponent: a small planet that turns below the tank, and the night sky around it."""
 import random
 
 from kit import *
 
 RADIUS = 240
 
-# One thing of each ground, by its place around the planet.
+# Plants and props from all grounds: the name, the place around the planet in degrees, and the size.
 GROWTH = (('umbrella-tree', 28, 0.44), ('grass-tuft', 47, 0.7), ('signpost', 66, 0.42), ('sandcastle', 92, 0.42),
           ('palm', 122, 0.4), ('ice-stand', 152, 0.42), ('grass-tuft', 174, 0.7), ('golden-tree', 196, 0.42),
           ('noodle-cart', 226, 0.42), ('tyre-stack', 256, 0.4), ('buoy', 280, 0.42), ('barrels', 306, 0.4),
@@ -13,7 +13,7 @@ GROWTH = (('umbrella-tree', 28, 0.44), ('grass-tuft', 47, 0.7), ('signpost', 66,
 
 
 def soil():
-    """The lower edge of the grass: a tongue for each step around the planet."""
+    """The lower edge of the grass around the planet, which waves in and out."""
     chance = random.Random(4)
     steps = 26
     path = ''
@@ -33,13 +33,13 @@ def pebbles():
         yield at(*around(0, 0, far, i * 137.5), fill(oval(0, 0, 9 + i % 4 * 2, 7 + i % 3 * 2), color), i * 137.5)
 
 
-# Flat rings, because shade would turn with it.
+# Flat rings without shade, because the shade would turn with the planet.
 things = ''.join(at(0, 0, place(name, 0, 7 - RADIUS, scale=size), turn) for name, turn, size in GROWTH)
 save('search-planet', things + dot(0, 0, RADIUS, 'leaf', ink=11) + outlined(soil(), '#A93A3C')
      + dot(0, 0, 182, '#F58F3C') + dot(0, 0, 122, '#E0604A') + dot(0, 0, 64, '#C2305F') + ''.join(pebbles())
      + ring(0, 0, RADIUS - 11, 7, rim('leaf')), (-440, -440, 880, 880), (0, 0))
 
-# In its core somebody has put a mug, which gets empty while one waits.
+# The mug in the middle of the planet. It gets empty while the player waits.
 save('search-mug',
      line('M42,-12h10a16,18 0 0 1 0,38h-14', 12)
      + cel('M-48,-32H48V14Q48,46 20,46H-20Q-48,46 -48,14z', 'cream', ink=10, rim=0, shade=12),
@@ -52,7 +52,7 @@ save('search-steam',
              for x, y in ((-22, 0), (0, -12), (22, 3))),
      (-44, -76, 80, 84), (0, 4))
 
-# A biscuit, bitten twice.
+# A moon like a biscuit with two bites.
 moon = new_id()
 bites = dot(72, -66, 39, '#000000') + dot(97, -18, 22, '#000000')
 crumbs = dots([(-46, -28), (9, 5), (-28, 41), (37, 51), (-5, -55), (-64, 14)], 8, '#E8B877')
@@ -68,7 +68,7 @@ save('search-halo',
      dot(0, 0, 430, '#FFFFFF', opacity=0.06) + dot(0, 0, 360, '#FFFFFF', opacity=0.07),
      (-432, -432, 864, 864), (0, 0), density=0.5)
 
-# What a headlight of the tank finds: nobody, so far.
+# The light of the tank's headlamp.
 save('search-light',
      ''.join(fill(f'M0,0L{length},{-width}Q{length * 1.14:g},0 {length},{width}z', '#FFF8C4', opacity)
              for length, width, opacity in ((400, 92, 0.2), (300, 58, 0.3))),

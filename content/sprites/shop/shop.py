@@ -1,7 +1,7 @@
-"""What lies on the cards of the shop and of chests, and the rail of its awning."""
+"""Drawings on the cards of the shop and of chests, and the rail of the shop's awning."""
 from kit import *
 
-# White, to be tinted.
+# A white area that the game gives a colour.
 save('flat', fill('M0,0H16V16H0z', '#FFFFFF'), (0, 0, 16, 16), borders=(4, 4, 4, 4))
 save('disc', dot(128, 128, 126, '#FFFFFF'), (0, 0, 256, 256), density=1.4)
 

@@ -1,4 +1,4 @@
-"""A large picture of each tank for menus, put together from its parts."""
+"""A large picture of each tank for menus, made of the tank's parts."""
 import skeleton
 from kit import *
 

@@ -1,8 +1,8 @@
-"""Scenes that lie in the soil of one match in ten, below any ground."""
+"""Rare scenes in the soil. Only one match in ten has one of them, on any ground."""
 from earth import *
 
 
-# The moles never miss a match. This one is live.
+# Moles that watch a match of two tanks on television.
 def small_tank(x, y, color, flip=False):
     return at(x, y, line('M4,-16L18,-24', 6, color) + fill('M-10,-12Q0,-26 10,-12z', color) + fill(box(-17, -13, 34, 11, 5), color)
               + dots([(-10, 0), (0, 0), (10, 0)], 4.5), flip=flip)
@@ -27,7 +27,7 @@ bury('mole-cinema',
      + line(box(98, -58, 138, 112, 16), 7) + dots([(258, -40), (258, -16)], 8, 'yellow') + line('M248,14h20M248,26h20M248,38h20', 5),
      (-340, -156, 680, 292))
 
-# They stayed a little longer than they had paid for.
+# A flying saucer with a parking ticket.
 bury('parked-saucer',
      dot(0, 10, 150, '#CBFFF0', opacity=0.14)
      + line('M-70,40L-104,94M70,40L104,94', 20) + line('M-70,40L-104,94M70,40L104,94', 8, 'steel')
@@ -46,7 +46,7 @@ bury('parked-saucer',
      (-200, -146, 470, 262))
 
 
-# Where all tea comes from.
+# Worms that worship a great teapot.
 def pilgrim(x, flip=False):
     return at(x, 96, tube('M-40,0C-20,4 -10,-8 -6,-24C0,-44 20,-46 30,-28', 17, 'pink', ink=5) + shut_eyes(30, -26, 13, 4), flip=flip)
 

@@ -1,4 +1,4 @@
-"""The star between two opponents."""
+"""The star between the names of two opponents."""
 from kit import *
 
 save('versus-star',

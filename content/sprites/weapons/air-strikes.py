@@ -1,4 +1,4 @@
-"""A small thing marks the place, and then something falls from the sky."""
+"""Weapons that mark a place, where something then falls from the sky."""
 from weapon import *
 
 
@@ -11,7 +11,7 @@ def flower(x, y, color='#FFFFFF', size=1.0):
               scale=size)
 
 
-# Flower Pots: Grandma is cleaning the balcony.
+# Flower Pots
 pot = (piece('M-32,-4H32L22,42Q20,48 14,48H-14Q-20,48 -22,42z', 'orange', shade=10)
        + piece(box(-40, -18, 80, 20, 6), 'orange', ink=6, shade=5))
 plant = line('M0,-14V-36', 12) + line('M0,-14V-34', 4, 'green') + leaf(0, -18, -10, 0.8) + flower(0, -46)
@@ -19,7 +19,7 @@ weapon('AirStrike', plant + pot, 24, 0.96,
        shot=piece('M-24,0C-20,-16 14,-18 26,0C14,18 -20,16 -24,0z', 'white', shade=5),
        fall=plant + pot)
 
-# Golf Lesson: sorry! Sorry!
+# Golf Lesson: a golf ball.
 ball = piece(oval(0, 0, 36), 'white', shade=10,
              over=dots([(-14, -14), (2, -18), (16, -8), (-20, 2), (-4, -2), (12, 8), (-12, 16), (4, 22)],
                        3, shade('white')))
@@ -30,7 +30,7 @@ weapon('ArtillerySupport',
        shot=line('M0,40V-40', 10) + piece('M2,-42L40,-28L2,-12z', 'red', ink=6, shade=4),
        fall=ball, small=at(0, 0, ball, scale=0.6))
 
-# Lost Luggage: it has landed. On you.
+# Lost Luggage: a suitcase.
 case = (line('M-14,-26V-38H14V-26', 15)
         + line('M-14,-26V-38H14V-26', 5, 'steel')
         + piece(box(-48, -26, 96, 66, 10), 'wood', shade=12, over=line('M-26,-40V50M26,-40V50', 10, 'red'))
@@ -56,7 +56,7 @@ weapon('PlaneBombing',
             + line('M-2,-4H24M-2,6H16', 4),
        fall=case, plane=old_plane)
 
-# Paper Planes: folded in class.
+# Paper Planes
 plane = (piece('M-52,-10L60,0L-34,26L-24,8z', 'cream', shade=0,
                over=fill('M-24,8L60,0L-34,26z', shade('cream')) + line('M-40,-6L40,0M-24,8L60,0', 3.5, 'blue'))
          + piece('M-24,8L60,0L-14,42z', 'cream', ink=6, shade=4, over=line('M-18,16L20,14M-16,26L4,24', 3, 'red')))
@@ -69,7 +69,7 @@ weapon('Kamikaze', plane, -24,
        shot=pencil, fall=plane,
        ball=outlined('M-14,-6L-2,-16L12,-10L16,4L4,15L-12,10z', 'cream', 6) + line('M-6,-4L4,2L2,8', 3.5))
 
-# Grumpy Cloud: the wrong side of the sky.
+# Grumpy Cloud
 cloud = 'M-46,26C-66,22 -62,-8 -42,-8C-44,-34 -10,-46 4,-26C18,-42 46,-30 42,-8C62,-10 66,22 46,26z'
 weapon('CloudsWrath',
        piece(cloud, 'steel', shade=12)
@@ -82,7 +82,7 @@ weapon('CloudsWrath',
             + line('M0,34q-10,10 0,20t-4,18', 5),
        fall=piece(oval(0, 0, 24), 'blue', shade=7, over=line('M-10,-8Q-6,-14 2,-14', 5, '#FFFFFF')))
 
-# Weather Report: sunny all day, they said.
+# Weather Report: a lightning bolt.
 bolt = 'M10,-50L-24,8H-2L-14,52L30,-14H8L22,-50z'
 weapon('Lightning',
        piece('M-52,-30L-20,-42L18,-30L52,-42V32L18,44L-20,32L-52,44z', 'green', shade=8,
@@ -95,7 +95,7 @@ weapon('Lightning',
             + dot(0, -34, 8, 'yellow', ink=5),
        bolt=piece(bolt, 'yellow', rim=0, shade=0))
 
-# Pineapples: without parachutes.
+# Pineapples
 crown = ''.join(piece(f'M-8,0C{-14 + x * 0.4:g},-18 {x},-30 {x * 1.4:g},-40C{x + 6},-26 8,-14 8,0z', 'green', ink=5,
                       rim=2, shade=0)
                 for x in (-24, 24, -12, 12, 0))
@@ -111,7 +111,7 @@ weapon('CactusStrike', pineapple, 16, 0.96,
        fall=at(0, 0, pineapple, 180),
        slice=piece(oval(0, 0, 26), 'yellow', shade=7) + dot(0, 0, 9, '#FFE7C4', ink=5))
 
-# Family Photo: everybody smile.
+# Family Photo: a camera.
 camera = (piece(box(-50, -22, 100, 64, 10), 'rubber', shade=10, over=line('M-60,-6H60', 8, 'red'))
           + piece(box(-44, -38, 26, 20, 5), 'steel', ink=6, shade=4)
           + dot(2, 10, 27, 'steel', ink=7)
@@ -124,7 +124,7 @@ weapon('Flash',
        -8,
        shot=line('M-20,30L-34,58M20,30L34,58M0,30V60', 9) + at(0, -8, camera, scale=0.86))
 
-# Chili Rain: hotter where you stand.
+# Chili Rain
 chili = (piece('M44,-30C52,-4 30,38 -46,44C-50,38 -48,34 -44,32C-14,22 4,-2 8,-30C14,-42 38,-44 44,-30z', 'red',
                shade=8)
          + line('M32,-18Q28,8 6,24', 6, rim('red'))
@@ -134,7 +134,7 @@ weapon('NapalmStrike', flame(-48, 36, 0.9, -60) + chili, 0,
        shot=line('M-50,0H14', 16) + line('M-50,0H14', 6, 'wood') + piece(oval(32, 0, 24, 17), 'wood', ink=6, shade=5),
        fall=at(0, 0, chili, 0), flame=flame(0, 20))
 
-# Sour Lemons: even the ground pulls a face.
+# Sour Lemons
 weapon('AcidStrike',
        piece(oval(0, 0, 48), 'yellow', shade=10)
        + dot(0, -2, 37, 'cream')
@@ -151,7 +151,7 @@ weapon('AcidStrike',
                   shade=9)
             + line('M-24,-12Q-12,-22 4,-22', 6, rim('yellow')))
 
-# Ice Cream Van: three scoops, on your head.
+# Ice Cream Van: an ice cream cone, with scoops that fall.
 cone = piece('M-28,0H28L0,58z', 'wood', shade=0, over=line('M-30,4L10,50M-8,-4L24,34M30,4L-10,50M8,-4L-24,34', 4, shade('wood')))
 
 
@@ -171,7 +171,7 @@ weapon('Blizzard',
        12, 0.96, shot=at(0, -20, cone), fall=scoop(0, 4, 'pink', 1.3), fall2=scoop(0, 4, 'teal', 1.3),
        fall3=scoop(0, 4, 'cream', 1.3))
 
-# Mousetraps: the cheese is free.
+# Mousetraps
 cheese = piece('M-18,10L16,-14Q24,-4 22,10z', 'yellow', ink=6, shade=5) + dot(6, 2, 3.5, shade('yellow'))
 trap = (piece(box(-54, -32, 108, 64, 6), 'wood', shade=9)
         + line('M4,-20H44V20H4', 15)
@@ -190,7 +190,7 @@ weapon('MineStrike', trap, -20, 1.0,
                     stripes=[('M-20,-120H20V-30H-20z', 'red')])
             + at(0, 56, trap, scale=(0.8, 0.5)))
 
-# Sky Whale: comes slowly, burps, leaves politely.
+# Sky Whale
 whale = (piece('M-46,-6C-62,-14 -68,-28 -64,-36C-56,-36 -50,-30 -46,-24C-46,-34 -38,-42 -30,-40'
                'C-30,-26 -32,-14 -36,-8z',
                'blue', ink=6, shade=4)
@@ -212,7 +212,7 @@ weapon('Airship',
        whale=at(0, 0, whale, scale=1.6),
        bubble=dot(0, 0, 28, '#BFE9F5', ink=6) + line('M-14,-8Q-10,-16 0,-17', 6, '#FFFFFF'))
 
-# Full Bathtub: comes through the ceiling.
+# Full Bathtub
 tub = (piece('M-46,28L-52,48H-34L-30,30zM46,28L52,48H34L30,30z', 'yellow', ink=6, shade=4)
        + piece('M-54,-12H54C54,22 38,36 20,36H-20C-38,36 -54,22 -54,-12z', 'cream', shade=12)
        + piece(box(-60, -22, 120, 15, 7), 'cream', ink=6, shade=4))
@@ -226,7 +226,7 @@ weapon('SovietBomb',
                   over=dots([(-14, -6), (6, 2), (18, -8), (-6, 10)], 4, shade('yellow'))),
        fall=tub)
 
-# Spring Clean: everything must go.
+# Spring Clean: a chair, a boot, a lamp and a trombone.
 chair = (piece('M-30,40L-34,56H-24L-20,40zM30,40L34,56H24L20,40z', 'wood', ink=5, shade=0)
          + piece('M-34,-46Q-34,-54 -26,-54H26Q34,-54 34,-46V20H-34z', 'red', shade=8,
                  over=dots([(-14, -30), (14, -30), (0, -14)], 4, shade('red')))

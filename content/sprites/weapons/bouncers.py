@@ -1,13 +1,13 @@
-"""Weapons that come back up, and grenades, in which something takes its time."""
+"""Weapons that bounce, and grenades."""
 from weapon import *
 
-# Squeaky Bone: made of rubber, and somebody has bitten it.
+# Squeaky Bone: a rubber bone with the marks of teeth.
 bone = ('M-36,14C-54,18 -60,-2 -48,-8C-58,-24 -36,-34 -28,-18L28,-18C36,-34 58,-24 48,-8C60,-2 54,18 36,14'
         'C28,26 30,24 20,14L8,15L0,6L-10,15L-20,14C-30,24 -28,26 -36,14z')
 weapon('SillyBalls', piece(bone, 'orange', shade=12) + line('M-30,-8H10', 6, rim('orange')), -36, 1.06,
        before=line('M40,38q10,2 14,-8M48,50q16,0 20,-16', 6, 'yellow'))
 
-# Flying Onion: goggles on, peel in the wind.
+# Flying Onion: an onion with goggles, and peel behind it.
 peel = (piece('M-30,-20C-50,-26 -60,-14 -72,-18C-66,-4 -54,0 -40,-2z', 'cream', ink=6, shade=4)
         + piece('M-32,14C-48,12 -58,24 -68,20C-64,34 -46,36 -32,28z', 'cream', ink=6, shade=4))
 weapon('BouncingBomb',
@@ -24,7 +24,7 @@ weapon('BouncingBomb',
        + line('M-6,-2L2,-8M26,-2L32,-7', 4, '#FFFFFF'),
        0)
 
-# Treasure Hunt: a spade that wants to be a pirate.
+# Treasure Hunt: a spade with a scarf.
 spade = (outlined('M-16,-62H16L8,-42H-8z', 'wood', 9)
          + fill('M-7,-56H7L3,-48H-3z', INK)
          + line('M0,-42V-6', 18)
@@ -37,7 +37,7 @@ scarf = (piece('M-36,-24C-12,-14 12,-14 36,-24V-6C12,4 -12,4 -36,-6z', 'red', in
          + dots([(-20, -12), (0, -8), (20, -12)], 3.5, '#FFFFFF'))
 weapon('MegaDigger', spade + scarf, 26, 0.92, shot=at(0, 0, spade + scarf, -90))
 
-# Salad Bowl: five a day, all at once.
+# Salad Bowl
 weapon('Shredders',
        leaf(-34, -18, -70, 1.3)
        + leaf(-8, -24, -60, 1.4, 'green')
@@ -50,7 +50,7 @@ weapon('Shredders',
        0, leaf=leaf(-20, 10, 0, 1.2),
        tomato=piece(oval(0, 0, 18), 'red', shade=6) + fill(star(0, -12, 10, 0.4), 'leaf'))
 
-# Mad Meatball: cannot decide.
+# Mad Meatball
 weapon('Boulder',
        piece('M-46,6C-54,-20 -30,-44 -6,-42C16,-52 46,-34 48,-6C56,18 38,46 8,46C-18,54 -44,36 -46,6z', 'wood',
              shade=14)
@@ -64,7 +64,7 @@ weapon('Boulder',
        + line('M-10,28Q2,20 16,28', 6),
        0)
 
-# Jumpy Frog: ready.
+# Jumpy Frog
 frog = (piece('M-30,16C-56,14 -60,38 -44,46H-22z', 'green', shade=6)
         + piece('M30,16C56,14 60,38 44,46H22z', 'green', shade=6)
         + piece('M-40,4C-40,-22 40,-22 40,4C44,34 24,44 0,44C-24,44 -44,34 -40,4z', 'green', shade=10,
@@ -79,7 +79,7 @@ frog = (piece('M-30,16C-56,14 -60,38 -44,46H-22z', 'green', shade=6)
         + piece('M-22,36L-30,50H-8zM22,36L30,50H8z', 'green', ink=6, shade=3))
 weapon('Bounsplode', frog, -6)
 
-# Land Dolphin: takes the hill for the sea.
+# Land Dolphin
 weapon('InverseBouncer',
        piece('M-46,30C-60,22 -66,34 -64,42L-44,40L-36,58C-26,52 -30,38 -36,32z', 'blue', shade=5)
        + piece('M-44,34C-46,-10 -14,-42 20,-38C30,-36 36,-28 42,-22L62,-14C64,-6 52,-4 42,-6C30,2 -10,-4 -36,40z',
@@ -93,7 +93,7 @@ weapon('InverseBouncer',
        0, 1.02,
        before=dot(40, 28, 7, 'teal', ink=5) + dot(20, 44, 5, 'teal', ink=5))
 
-# Pinball: no flippers, no plan.
+# Pinball
 weapon('Rampage',
        piece(oval(0, 0, 48), 'steel', shade=14)
        + line('M-30,-18Q-22,-34 -4,-38', 9, '#FFFFFF')
@@ -101,7 +101,7 @@ weapon('Rampage',
        12,
        before=line('M-64,30L-48,22M-66,6L-56,4M-52,52L-42,42', 7, 'yellow'))
 
-# Heavy Unicorn: light as a feather, it says.
+# Heavy Unicorn
 mane = piece('M-4,-50C-30,-50 -52,-30 -50,-4C-48,12 -56,20 -58,32C-42,34 -34,26 -30,18C-34,34 -42,44 -42,54'
              'C-20,54 -6,40 -4,24z',
              'pink', rim=3, shade=0,
@@ -129,7 +129,7 @@ weapon('Unicorn',
 
 # ---------- grenades ----------
 
-# Shaken Soda: do not open.
+# Shaken Soda
 can = (piece('M-26,-36H26L30,-28V32L26,42H-26L-30,32V-28z', 'red', shade=0,
              over=fill('M-40,4C-10,-14 10,14 40,-4V14C10,30 -10,4 -40,22z', '#FFFFFF')
                   + fill('M14,-40H40V50H14z', shade('red'), 0.55)
@@ -142,7 +142,7 @@ weapon('Grenade', can, 18, 1.0,
               + dot(24, -60, 8, '#FFFFFF', ink=6)
               + dot(25, -48, 9, '#FFFFFF'))
 
-# Old Socks: worn since March.
+# Old Socks
 sock = piece('M-20,-50H18V4C18,12 24,18 36,24C50,32 48,52 28,52H-2C-16,52 -22,42 -22,28z', 'purple', shade=10,
              stripes=[('M-30,-34H30V-22H-30zM-30,-10H30V2H-30z', 'cream'), ('M24,10L60,20V60H22z', 'green')])
 weapon('Poison', sock + line('M-20,-38H18', 5), -6,
@@ -165,7 +165,7 @@ weapon('Uranium',
        12,
        light=dot(0, 0, 22, rim('green'), opacity=0.55) + dot(0, 0, 11, 'yellow', ink=5))
 
-# Bad Drummer: counts to four.
+# Bad Drummer: a drum.
 drum = (line('M-48,-48L20,-6M48,-48L-20,-6', 18)
         + line('M-48,-48L20,-6M48,-48L-20,-6', 6, 'wood')
         + dots([(-48, -48), (48, -48)], 10)
@@ -180,7 +180,7 @@ weapon('DubstepGrenade',
                   over=line('M-46,-6L-28,30L-10,2L8,34L26,0L46,28', 5, 'yellow'))
             + piece(oval(0, -16, 46, 17), 'cream', shade=4))
 
-# Soda Machine: you paid for one.
+# Soda Machine
 weapon('GrenadeLauncher',
        piece(box(-36, -56, 72, 112, 10), 'blue', shade=10)
        + outlined(box(-25, -44, 34, 56, 5), '#CDEBEF', 5)
@@ -202,7 +202,7 @@ weapon('GrenadeLauncher',
                + fill(box(-24, 24, 40, 20, 4), INK)),
        can=can)
 
-# Little Planet: with moons of its own.
+# Little Planet: a planet with moons.
 ring_back = 'M-58,18C-70,6 -20,-22 20,-30C50,-34 62,-26 56,-16'
 weapon('AtomShot',
        piece(oval(0, 0, 36), 'purple', shade=10,

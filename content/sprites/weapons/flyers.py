@@ -1,7 +1,7 @@
-"""What finds its tank by itself, and what stops above the ground and goes to work."""
+"""Weapons that fly to a tank by themselves, and drones."""
 from weapon import *
 
-# Lamp Moth: sees your headlights and falls in love.
+# Lamp Moth
 moth = (''.join(piece(f'M0,-4C{20 * s},-46 {56 * s},-52 {60 * s},-30C{62 * s},-10 {40 * s},4 {8 * s},8z', 'cream',
                       shade=8,
                       over=dot(40 * s, -26, 9, 'wood') + dot(40 * s, -26, 4, 'yellow'))
@@ -15,7 +15,7 @@ moth = (''.join(piece(f'M0,-4C{20 * s},-46 {56 * s},-52 {60 * s},-30C{62 * s},-1
         + eyes(0, -18, 20, 9, (0, 2)))
 weapon('Homing', moth, 8, shot=moth)
 
-# Stunt Pig: one loop for the crowd.
+# Stunt Pig
 pig = (piece('M-40,10C-58,0 -70,6 -76,0C-72,18 -60,24 -42,22z', 'red', ink=6, shade=4)
        + piece('M-34,-20L-38,-46L-12,-36zM30,-22L36,-46L12,-36z', 'pink', ink=6, shade=4)
        + piece(oval(0, 0, 44, 42), 'pink', shade=12)
@@ -29,7 +29,7 @@ pig = (piece('M-40,10C-58,0 -70,6 -76,0C-72,18 -60,24 -42,22z', 'red', ink=6, sh
        + piece('M-38,22C-20,42 20,42 38,22L40,34C22,52 -22,52 -40,34z', 'red', ink=6, shade=4))
 weapon('DeadWeight', pig, -6, 0.96, shot=pig)
 
-# Pencil Case: eight sharp pencils and one bad idea.
+# Pencil Case: pencils.
 pencil = piece('M-54,-13H24L56,0L24,13H-54Q-60,0 -54,-13z', 'yellow', shade=7,
                over=fill('M24,-20H60V20H24z', 'cream')
                     + fill('M44,-20H60V20H44z', INK)
@@ -40,7 +40,7 @@ weapon('RocketSwarm', pencil, UP, 1.04,
        shot=piece(box(-50, -20, 100, 40, 18), 'pink', shade=9, over=line('M-40,-6H40', 6, 'yellow', dash='6 4')),
        pencil=pencil)
 
-# Wasp Nest: somebody shook it.
+# Wasp Nest
 wasp = (piece('M-6,-10C-16,-34 2,-38 6,-30C16,-38 26,-26 8,-10z', '#E3F7FF', ink=5, rim=0, shade=0)
         + piece('M-32,4C-30,-12 -8,-14 8,-12C26,-14 34,-4 32,6C28,18 8,18 -8,16C-22,16 -30,12 -32,4z', 'yellow',
                 shade=5,
@@ -59,7 +59,7 @@ weapon('Wildfire',
        before=at(46, 14, wasp, -16, 0.62) + at(-46, -20, wasp, 14, 0.5),
        wasp=wasp)
 
-# Cheeky Ghost: boo.
+# Cheeky Ghost
 ghost = piece('M-38,52V-8C-38,-66 38,-66 38,-8V52C30,60 22,46 14,46C6,46 4,58 -4,58C-12,58 -14,46 -22,46'
               'C-28,46 -32,58 -38,52z',
               'white', shade=12)
@@ -77,7 +77,7 @@ weapon('Skull',
 
 # ---------- drones and swarms ----------
 
-# Parcel Drone: it left seven parcels.
+# Parcel Drone
 parcel = piece(box(-24, -20, 48, 40, 5), 'wood', shade=7, over=fill('M-6,-30H6V30H-6z', 'cream'))
 rotors = ''.join(piece(f'M{x - 27},-34C{x - 20},-44 {x + 20},-44 {x + 27},-34C{x + 20},-28 {x - 20},-28 {x - 27},-34'
                        f'z',
@@ -96,7 +96,7 @@ weapon('CannonDrone',
        0, 0.98, shot=drone, parcel=parcel,
        arm=tube('M0,0H46', 10, 'steel') + line('M48,-14Q36,0 48,14M48,-14H60M48,14H60', 9))
 
-# Leaf Blower: autumn, all at once.
+# Leaf Blower
 red_leaf = piece('M0,-26L8,-12L24,-14L16,2L24,14L6,12L0,28L-6,12L-24,14L-16,2L-24,-14L-8,-12z', 'red', ink=6, shade=5)
 blower = (line('M-26,-20C-30,-50 14,-50 12,-18', 16)
           + line('M-26,-20C-30,-50 14,-50 12,-18', 6, 'rubber')
@@ -109,7 +109,7 @@ weapon('Beacon', blower, -16, 0.96, before=at(52, -46, red_leaf, 20, 0.7), shot=
        leaf2=red_leaf.replace(lit('red'), lit('orange')).replace(shade('red'),
                                                                  shade('orange')).replace(rim('red'), rim('orange')))
 
-# Cupcake: make a wish, then make room.
+# Cupcake
 candle = piece(box(-6, -26, 12, 28, 4), 'teal', ink=5, shade=4, over=line('M-8,-8L8,-18M-8,4L8,-6', 4, '#FFFFFF'))
 weapon('FlameBeacon',
        flame(0, -34, 0.55)
@@ -124,7 +124,7 @@ weapon('FlameBeacon',
        0,
        candle=flame(0, -20, 0.8) + at(0, 6, candle, 0, 1.4))
 
-# Mosquitoes: you will not sleep tonight.
+# Mosquitoes
 mosquito = (piece('M-10,-8C-34,-40 -18,-56 -4,-48C8,-40 8,-20 2,-8z', '#E3F7FF', ink=5, rim=0, shade=0)
             + piece('M6,-8C18,-40 40,-42 42,-28C42,-14 24,-6 10,-4z', '#E3F7FF', ink=5, rim=0, shade=0)
             + line('M-20,10L-30,34M-4,12L-6,38M12,10L22,34', 5)
@@ -142,7 +142,7 @@ weapon('AssaultDrones', mosquito, 8, before=dot(58, 30, 5, 'red', ink=4),
        mosquito=mosquito,
        nose=line('M0,0H46', 14) + line('M2,0H44', 5, 'steel'))
 
-# Rude Llama: looks at you for one second, then spits.
+# Rude Llama
 llama = (piece('M-22,-34L-26,-62L-10,-48zM14,-36L22,-62L6,-50z', 'cream', ink=6, shade=4,
                over=line('M-22,-58L-18,-42M18,-56L14,-44', 5, 'pink'))
          + piece('M-32,58V0C-34,-20 -30,-46 -4,-48C22,-46 28,-30 30,-16C46,-12 52,4 44,14C36,22 24,20 20,20V58z',
@@ -157,7 +157,7 @@ llama = (piece('M-22,-34L-26,-62L-10,-48zM14,-36L22,-62L6,-50z', 'cream', ink=6,
 weapon('MinigunTurret', llama, 0, 0.96, shot=llama,
        spit=piece('M28,0C16,-16 -8,-18 -20,-10C-34,0 -28,14 -14,14C4,18 18,12 28,0z', 'teal', ink=6, shade=5))
 
-# Night Shift: just woken up.
+# Night Shift: a bat.
 bat = (''.join(piece(f'M{10 * s},2C{18 * s},-24 {34 * s},-36 {56 * s},-36C{50 * s},-24 {54 * s},-14 {60 * s},-2'
                      f'C{48 * s},-4 {42 * s},2 {40 * s},14C{30 * s},6 {22 * s},10 {16 * s},22z',
                      'pink', shade=12)
@@ -180,7 +180,7 @@ weapon('Bats',
                  + shut_eyes(0, 22, 14, 4)),
        bat=at(0, 0, bat + eyes(0, 0, 24, 9), scale=0.8))
 
-# Chandelier: mind all its bulbs.
+# Chandelier
 def bulb(x, y, size=1.0):
     return at(x, y,
               piece('M-10,6C-18,-8 -14,-24 0,-26C14,-24 18,-8 10,6z', 'cream', ink=5, rim=4, shade=4)

@@ -1,7 +1,7 @@
-"""Weapons whose point is what stays on the ground, and those that help instead of hurting."""
+"""Weapons that leave something on the ground, and weapons that help the player's own tank."""
 from weapon import *
 
-# Hot Sauce: one drop is enough. This is the bottle.
+# Hot Sauce: a bottle.
 bottle = (piece('M-10,-48H10V-22C26,-16 28,-4 28,6V40Q28,50 18,50H-18Q-28,50 -28,40V6C-28,-4 -26,-16 -10,-22z', 'red',
                 shade=10, over=fill('M-40,6H40V32H-40z', 'yellow'))
           + flame(0, 30, 0.42)
@@ -15,7 +15,7 @@ fire = at(0, 0,
                           'yellow')))
 weapon('Napalm', fire + at(0, 10, bottle, -10, 0.72), 0, 1.04, shot=bottle)
 
-# Open Fridge: shut the door! Too late.
+# Open Fridge
 fridge = (piece(box(-42, -56, 62, 110, 9), 'teal', shade=10)
           + outlined(box(-32, -46, 42, 88, 4), '#E3F7FF', 5)
           + line('M-32,-16H10M-32,14H10', 5)
@@ -27,7 +27,7 @@ fridge = (piece(box(-42, -56, 62, 110, 9), 'teal', shade=10)
           + line('M42,-6V12', 6))
 weapon('Frostblast', fridge, -6, 0.96, before=sparkle(-52, -30, 11, '#FFFFFF', 5) + sparkle(-50, 30, 8, 'blue', 5), shot=fridge)
 
-# Alarm Clocks: it is seven.
+# Alarm Clocks
 clock = (line('M-26,34L-36,50M26,34L36,50', 14)
          + line('M-26,34L-36,50M26,34L36,50', 5, 'steel')
          + ''.join(piece(f'M{6 * s},-38C{12 * s},-60 {44 * s},-56 {46 * s},-26z', 'steel', ink=6, shade=5)
@@ -39,7 +39,7 @@ clock = (line('M-26,34L-36,50M26,34L36,50', 14)
          + dot(0, 4, 4, 'red'))
 weapon('MineField', clock, 10, 0.96, before=line('M-62,-34L-54,-40M62,-20L54,-28', 7, 'red'), shot=clock)
 
-# Wet Floor: the sign is the friendly part.
+# Wet Floor: a warning sign.
 sign = (piece('M8,-52H20L46,50H26z', 'yellow', ink=6, shade=0)
         + piece('M-14,-52H14L30,50H-30z', 'yellow', shade=9)
         + piece('M-8,-22C-10,-40 10,-40 12,-24z', 'rubber', ink=0, rim=0, shade=0)
@@ -51,7 +51,7 @@ weapon('Barricades', sign, -6,
        shot=piece('M-10,-52H10L24,50H-24z', 'yellow', shade=9),
        sign=sign)
 
-# Happy New Year: somebody started counting at three.
+# Happy New Year: a rocket.
 firework = (line('M-60,0H-18', 15)
             + line('M-60,0H-18', 5, 'wood')
             + piece(box(-26, -18, 50, 36, 5), 'pink', shade=8,
@@ -67,7 +67,7 @@ weapon('Fireworks', firework, -50, 0.98,
        star2=piece(star(0, 0, 30, 0.52), 'blue', rim=3, shade=7),
        star3=piece(star(0, 0, 30, 0.52), 'pink', rim=3, shade=7))
 
-# Ice Cubes: mind your toes.
+# Ice Cubes
 cube = piece('M-38,-20L0,-42L40,-24V22L2,46L-38,26z', '#9ADCF7', rim=0, shade=0,
              over=fill('M-38,-20L0,-42L40,-24L2,-2z', '#E3F7FF')
                   + fill('M2,-2L40,-24V22L2,46z', 'blue', 0.55)
@@ -80,7 +80,7 @@ weapon('IceSplitter', cube, 8, 1.1,
                   over=line('M-17,-26V26M17,-26V26M-50,0H50', 5, shade('blue'))),
        cube=cube)
 
-# Pickle Jar: so sour that steel pulls a face.
+# Pickle Jar
 pickle = (piece('M-12,-30C0,-36 12,-30 12,-14V18C12,32 -12,32 -12,18z', 'green', ink=5, shade=5)
           + dots([(-2, -14), (4, 2), (-4, 14)], 2.5, shade('green')))
 jar = piece('M-30,-34C-42,-26 -42,-18 -42,-10V36Q-42,50 -28,50H28Q42,50 42,36V-10C42,-18 42,-26 30,-34z', '#D8F3A0',
@@ -99,7 +99,7 @@ weapon('CorrosiveShot',
        shot=jar + piece(box(-34, -48, 68, 18, 6), 'yellow', ink=6, shade=5),
        drop=piece('M0,-24C14,-6 16,4 16,10A16,16 0 0 1 -16,10C-16,4 -14,-6 0,-24z', 'green', ink=6, shade=5))
 
-# Chemistry Set: nobody read the manual.
+# Chemistry Set: a flask.
 flask = (piece('M-13,-50H13V-16L44,38Q48,52 34,52H-34Q-48,52 -44,38L-13,-16z', '#E3F7FF', rim=0, shade=0,
                over=fill('M-60,34H60V60H-60z', 'teal')
                     + fill('M-60,14H60V34H-60z', 'yellow')
@@ -110,7 +110,7 @@ weapon('Rupture', flask, 12, 0.98, before=dot(34, -48, 7, 'pink', ink=5) + dot(4
 
 # ---------- support ----------
 
-# Soap Bubble: nothing gets in until it pops.
+# Soap Bubble
 def bubble(radius, ink=7):
     return (dot(0, 0, radius, '#9FE3E8', ink=ink, opacity=0.9)
             + ring(0, 0, radius * 0.84, radius * 0.1, 'pink', 0.75)
@@ -133,7 +133,7 @@ shield = (dot(0, 0, 112, '#CBFFF0', opacity=0.2)
           + line('M70,42Q60,58 44,68', 6, '#FFFFFF'))
 weapon('ShieldBarrier', bubble(50), before=at(46, 44, bubble(13, 5)), shot=at(0, 0, bubble(30)), around=shield)
 
-# Pillow Fort: three pillows, zero worries.
+# Pillow Fort
 pillow = piece('M-48,-30C-30,-24 30,-24 48,-30C56,-34 58,-26 52,-18C46,-6 46,6 52,18C58,26 56,34 48,30'
                'C30,24 -30,24 -48,30C-56,34 -58,26 -52,18C-46,6 -46,-6 -52,-18C-58,-26 -56,-34 -48,-30z',
                'red', shade=10,
@@ -147,7 +147,7 @@ weapon('DefensiveProtocol',
        feather=piece('M-30,12C-20,-14 10,-24 32,-16C26,6 0,18 -30,12z', 'white', ink=5, shade=5)
                + line('M-34,14L16,-8', 3.5))
 
-# Tea Break: the battle can wait.
+# Tea Break: a mug, and a picnic rug.
 handle = line('M30,-8C58,-10 56,32 28,30', 20) + line('M30,-8C58,-10 56,32 28,30', 8, 'red')
 mug = (piece('M-36,-22H30V30Q30,50 10,50H-16Q-36,50 -36,30z', 'red', shade=12,
              over=at(-3, 14, fill(star(0, 0, 17), '#FFFFFF')))
@@ -163,7 +163,7 @@ weapon('RepairZone',
                  over=''.join(fill(f'M{x},-12h22v12h-22zM{x + 22},0h22v12h-22z', 'red')
                               for x in range(-110, 110, 44))))
 
-# Flour Sack: if they cannot see you, you are not here.
+# Flour Sack
 sack = (piece('M-30,-36C-16,-42 16,-42 30,-36L24,-24C44,-4 48,38 38,50C20,56 -20,56 -38,50C-48,38 -44,-4 -24,-24z',
               'cream', shade=12)
         + line('M-25,-25Q0,-18 25,-25', 7, 'wood')
@@ -180,7 +180,7 @@ weapon('SmokeScreen', sack, 12, 0.98,
        shot=piece(oval(0, 0, 16), 'white', ink=6, shade=5),
        fall=sack)
 
-# Fortune Cookie: your future is loud.
+# Fortune Cookie
 cookie = (piece('M-50,22C-56,-20 -26,-44 2,-40C32,-42 56,-16 48,22C44,34 28,32 20,18C14,8 8,2 0,2C-8,2 -14,8 -20,20'
                 'C-28,34 -46,34 -50,22z',
                 'wood', shade=12)

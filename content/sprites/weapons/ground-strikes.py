@@ -1,7 +1,7 @@
-"""Trouble that comes from below, where hills are no cover."""
+"""Weapons that strike from below the ground."""
 from weapon import *
 
-# Burst Pipe: the plumber comes on Thursday.
+# Burst Pipe: a jet of water.
 jet = piece('M-4,-4C-26,-30 -34,-60 -14,-56C-14,-70 8,-70 10,-58C28,-64 36,-40 18,-6z', 'blue', ink=6, shade=0,
             over=line('M2,-44V-10M-10,-40L-6,-14M14,-44L10,-14', 5, '#FFFFFF'))
 weapon('GeyserStrike',
@@ -18,7 +18,7 @@ weapon('GeyserStrike',
        pipe=piece(box(-24, -40, 48, 90, 6), 'steel', shade=0, aside=-12)
             + piece(box(-32, -50, 64, 20, 7), 'red', ink=6, shade=6))
 
-# Corkscrews: somebody down there wants to get out.
+# Corkscrews
 worm = 'M-6,-14C20,-10 20,2 -2,2C-22,4 -20,16 4,16C24,18 18,30 0,30C-14,32 -12,42 4,46L0,62'
 corkscrew = (piece(box(-38, -50, 76, 24, 12), 'wood', shade=7)
              + line('M0,-30V-14', 16)
@@ -30,7 +30,7 @@ weapon('AugerStrike', corkscrew, 34, 0.98,
        shot=piece('M-14,-20H14L18,20H-18z', 'wood', shade=6),
        screw=at(0, 0, corkscrew, 180))
 
-# Hungry Forks: you are the peas.
+# Hungry Forks: a fork.
 fork = ('M-26,-58V-28C-26,-8 -12,-6 -8,-2V50Q0,60 8,50V-2C12,-6 26,-8 26,-28V-58Q20,-64 14,-58V-30H7V-58'
         'Q0,-64 -7,-58V-30H-14V-58Q-20,-64 -26,-58z')
 weapon('Spikes',
@@ -45,7 +45,7 @@ weapon('Spikes',
                      'Q-32,4 -34,-6z',
                      'yellow', shade=7))
 
-# Rabbit Holes: by noon there are twenty.
+# Rabbit Holes: a rabbit.
 rabbit = (piece('M-20,-14C-34,-44 -26,-64 -16,-62C-4,-60 -4,-36 -4,-16z', 'wood', shade=5,
                 over=fill('M-16,-20C-24,-42 -20,-54 -16,-52C-10,-50 -10,-34 -10,-20z', 'pink'))
           + piece('M8,-16C4,-36 6,-52 18,-54C34,-56 42,-42 40,-32C32,-42 26,-36 22,-14z', 'wood', shade=5)
@@ -65,7 +65,7 @@ weapon('AreaStrike',
                + leaf(-28, 0, 150, 0.7)),
        rabbit=rabbit)
 
-# Woodpecker: knock knock.
+# Woodpecker
 woodpecker = (piece('M-26,10L-48,56L-30,50L-14,24z', 'green', ink=6, shade=5)
               + piece('M-30,14C-34,-14 -14,-26 -4,-28C0,-50 34,-52 38,-28L38,-18C34,20 6,40 -14,34'
                       'C-26,32 -28,24 -30,14z',
@@ -78,7 +78,7 @@ woodpecker = (piece('M-26,10L-48,56L-30,50L-14,24z', 'green', ink=6, shade=5)
               + piece('M-28,8C-22,-10 0,-8 4,6C0,20 -18,26 -26,22z', 'green', ink=6, shade=5))
 weapon('Jackhammer', woodpecker, 0, 0.98, before=line('M62,2L70,10M56,10L58,20', 6, 'wood'), shot=at(0, 0, woodpecker, 12))
 
-# Popcorn Pot: through the floor, and pops.
+# Popcorn Pot
 def corn(x, y, size=1.0, turn=0):
     return at(x, y,
               ''.join(dot(a, b, 13, '#FFFFFF', ink=6) for a, b in ((-10, -5), (9, -8), (0, 8), (13, 6)))
@@ -104,7 +104,7 @@ weapon('Vulcano',
        pot=piece('M-44,-18H44L38,32Q36,40 26,40H-26Q-36,40 -38,32z', 'teal', shade=12,
                  over=fill('M-50,-2H50V10H-50z', 'yellow')))
 
-# School Volcano: top marks in science.
+# School Volcano
 weapon('AcidVolcano',
        piece('M-54,50L-16,-26H18L56,50z', 'wood', shade=14,
              over=line('M-30,20L-20,12L-12,22M16,28L26,18L34,30', 5, shade('wood')))
@@ -120,7 +120,7 @@ weapon('AcidVolcano',
                     'red', ink=5, shade=4),
        foam=piece('M-24,10C-34,-10 -10,-26 0,-16C12,-28 34,-8 24,10C16,24 -16,24 -24,10z', 'green', ink=6, shade=7))
 
-# Garden Gnomes: they do not blink.
+# Garden Gnomes
 gnome = (piece('M-34,54V20C-34,0 34,0 34,20V54z', 'blue', shade=8)
          + piece('M-28,-12C-36,30 -10,42 0,44C10,42 36,30 28,-12z', 'white', shade=10)
          + piece('M-22,-20C-24,4 24,4 22,-20z', '#FFD3B0', ink=6, rim=0, shade=0)
@@ -133,7 +133,7 @@ weapon('Graves', gnome, -6, 0.96,
        shot=piece('M-30,16C-22,-8 -10,-22 12,-34C12,-18 22,-2 30,16C12,8 -12,8 -30,16z', 'red', shade=7),
        gnome=gnome)
 
-# Loud Twins: no bedtime.
+# Loud Twins: a speaker.
 speaker = (piece(box(-36, -56, 72, 110, 8), 'wood', shade=10)
            + dot(0, -30, 14, 'rubber', ink=6)
            + dot(0, -30, 5, 'yellow')
@@ -147,7 +147,7 @@ weapon('Subwoofer', at(0, 0, speaker, scale=0.9), -8, 1.0,
             + dots([(-14, -5), (14, -5)], 6),
        speaker=speaker)
 
-# Tennis Match: you are the net.
+# Tennis Match: a racket.
 racket = (line('M0,14V52', 22)
           + line('M0,20V50', 9, 'red')
           + dot(0, -20, 34, '#E3F7FF', ink=20)
@@ -158,7 +158,7 @@ weapon('Zapper', at(-10, 6, racket, 28, 0.98), 0,
        before=at(38, -34, tennis, scale=0.85) + line('M54,-14L64,-4M44,-8L48,4', 6, 'yellow'),
        shot=tennis, racket=racket)
 
-# Trapdoors: the ground takes the day off.
+# Trapdoors
 weapon('Sinkhole',
        piece('M-52,20H52L40,52H-40z', 'rubber', shade=0, rim=0, over=fill('M-52,20H52L46,36H-46z', INK))
        + piece('M-46,18L-34,-46H34L46,18z', 'wood', shade=8,
@@ -173,7 +173,7 @@ weapon('Sinkhole',
             + line('M-10,0H38M24,0V16M36,0V12', 6, 'yellow'),
        door=piece(box(-60, -9, 120, 18, 5), 'wood', ink=7, shade=4))
 
-# Big Zipper: closes from both ends.
+# Big Zipper
 def tape(side):
     teeth = ''.join(at(*place, outlined(box(-9, -4, 18, 8, 2), 'steel', 4), turn) for place, turn in
                     (((4, 52), 0), ((4, 40), 0), ((7, -8), 24), ((13, -20), 28), ((20, -32), 32), ((27, -44), 34)))
@@ -195,7 +195,7 @@ weapon('LandExploder',
        shot=at(0, -24, zip_slider) + piece('M-9,-12H9L13,28H-13z', 'yellow', ink=6, shade=5),
        tooth=piece('M-14,40V-10L0,-34L14,-10V40z', 'steel', shade=0, aside=-6))
 
-# Rock Candy: please do not lick.
+# Rock Candy
 def crystal(x, y, turn, color, size=1.0):
     return at(x, y,
               piece('M-15,10V-26L0,-46L15,-26V10z', color, ink=6, rim=0, shade=0,
@@ -215,7 +215,7 @@ weapon('CrystalShot',
        shot=line('M-50,0H10', 16) + line('M-50,0H10', 6, 'cream') + crystal(4, 0, 90, 'pink', 1.1),
        crystal=crystal(0, 0, 0, 'pink', 2.2), crystal2=crystal(0, 0, 0, 'teal', 2.2))
 
-# The Dentist: this won't hurt me at all.
+# The Dentist: a drill.
 weapon('Drill',
        line('M-62,34C-56,10 -44,4 -34,2', 17)
        + line('M-62,34C-56,10 -44,4 -34,2', 6, 'teal')
@@ -226,7 +226,7 @@ weapon('Drill',
        UP,
        before=line('M50,-62L58,-70M62,-44L74,-46', 6, 'yellow'))
 
-# Dominoes: five small ones, then the double six.
+# Dominoes
 def domino(pips):
     return piece(box(-29, -55, 58, 110, 10), 'cream', shade=9, over=line('M-40,0H40', 5)) + dots(pips, 6)
 
@@ -238,7 +238,7 @@ weapon('EarthTomb', domino(sixes), -24, 0.98,
        stone=domino([(-13, -40), (13, -16), (0, 28)]),
        giant=at(0, 0, domino(sixes), 90, 1.3))
 
-# Pizza Delivery: the base lands first.
+# Pizza Delivery: a pizza, and a slice of it.
 slice_ = (piece('M-46,-30Q0,-56 46,-30L4,54z', 'yellow', shade=0,
                 over=dot(-12, -12, 10, 'red', ink=4)
                      + dot(16, -18, 9, 'red', ink=4)
@@ -251,7 +251,7 @@ weapon('Sunrise',
        shot=piece(oval(0, 0, 56, 14), 'wood', shade=4),
        slice=slice_)
 
-# Flying Grill: you ordered well done.
+# Flying Grill
 grill = (line('M-24,14L-36,56M24,14L36,56M0,16V56', 9)
          + piece('M-46,-8H46C46,24 24,30 0,30C-24,30 -46,24 -46,-8z', 'red', shade=10)
          + line('M-46,-10H46', 14)
@@ -268,7 +268,7 @@ weapon('FlamePillar',
              + grill
              + line('M0,-40V-60M-52,-62H52', 8))
 
-# Steam Organ: it plays you.
+# Steam Organ: pipes.
 def organ_pipe(x, top, width=24):
     return (piece(f'M{x - width / 2},50V{top}H{x + width / 2}V50z', 'steel', ink=6, rim=4, shade=0, aside=-7)
             + fill(f'M{x - 7},22Q{x},10 {x + 7},22z', INK))
@@ -287,7 +287,7 @@ weapon('Equalizer',
        + fill('M-12,-28Q0,-52 12,-28z', INK)
        + piece(box(-28, -110, 56, 18, 6), 'red', ink=6, shade=5))
 
-# Wrong Door: you leave downwards and arrive from above.
+# Wrong Door: a whirl behind a door.
 def swirl(start):
     outer = [around(0, 0, 46 - i * 3.1, start + i * 17) for i in range(15)]
     inner = [around(0, 0, 46 - i * 3.1, start + i * 17 + 35 * (1 - i / 15)) for i in range(15)]

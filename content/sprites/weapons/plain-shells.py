@@ -1,7 +1,7 @@
-"""Weapons of one shell that hits one place."""
+"""Weapons that fire a single shell."""
 from weapon import *
 
-# Mister Boom: an iron ball in a bow tie, bowing.
+# Mister Boom: an iron ball with a bow tie.
 tie = (piece('M-4,0L-30,-15Q-36,0 -30,15z', 'red', ink=6, shade=5) + piece('M4,0L30,-15Q36,0 30,15z', 'red', ink=6, shade=5)
        + piece(box(-9, -10, 18, 20, 6), 'red', ink=6, shade=4))
 weapon('BigShot',
@@ -12,7 +12,7 @@ weapon('BigShot',
        + at(0, 32, tie),
        14)
 
-# Tin Rocket: soup tins, one behind the other.
+# Tin Rocket: a rocket made of soup tins.
 fins = (piece('M-22,-16C-34,-36 -52,-38 -58,-34C-50,-26 -50,-18 -50,-12z', 'blue')
         + piece('M-22,16C-34,36 -52,38 -58,34C-50,26 -50,18 -50,12z', 'blue'))
 weapon('Bazooka',
@@ -28,7 +28,7 @@ weapon('Bazooka',
        + dot(1, -3, 3, '#FFFFFF'),
        UP, 0.94)
 
-# Burnt Toast: one corner still burns.
+# Burnt Toast: a slice of toast with a burning corner.
 weapon('Flame',
        flame(22, -24, 1.0, 20)
        + piece('M-36,48V0C-54,-6 -50,-40 -22,-40H22C50,-40 54,-6 36,0V48z', 'wood', shade=6,
@@ -37,7 +37,7 @@ weapon('Flame',
                     + dots([(-8, 4), (8, 16), (-12, 24)], 4, '#5A3036')),
        10)
 
-# Plunger: cup first.
+# Plunger: it flies with its cup in front.
 weapon('Needler',
        line('M-56,0H10', 22)
        + line('M-56,0H10', 9, 'wood')
@@ -63,7 +63,7 @@ weapon('SkipCharge',
        + dots([(-14, -42), (4, -46), (18, -38)], 4, shade('yellow')),
        -8)
 
-# Jellyfish: a frilled skirt, and far too relaxed.
+# Jellyfish
 tentacles = ''.join(tube(f'M{x},10q{-8 * s},14 0,26t0,20', 6, 'teal', ink=5) for x, s in ((-28, 1), (-9, -1), (10, 1), (29, -1)))
 weapon('WaveShell',
        tentacles
@@ -74,7 +74,7 @@ weapon('WaveShell',
        + eyes(2, -8, 26, 8, (1, 2)),
        12)
 
-# Ironing Board: straight as a board.
+# Ironing Board
 weapon('Horizon',
        line('M-44,34L30,-30M-44,-30L30,34', 17)
        + line('M-44,34L30,-30M-44,-30L30,34', 6, 'steel')
@@ -82,7 +82,7 @@ weapon('Horizon',
                over=line('M-42,-30V30M-20,-30V30M2,-30V30M24,-30V30', 8, 'teal') + line('M-70,0H70', 8, 'teal')),
        UP)
 
-# Lazy Anvil: asleep on a pillow.
+# Lazy Anvil: an anvil asleep on a pillow.
 weapon('HangStone',
        piece('M-54,34C-60,18 -44,16 -38,22H38C44,16 60,18 54,34C60,50 44,52 38,46H-38C-44,52 -60,50 -54,34z', 'pink',
              shade=8)
@@ -94,7 +94,7 @@ weapon('HangStone',
        0,
        before=line('M30,-62H44L32,-48H46', 6) + line('M50,-66h9l-8,9h9', 4))
 
-# Bubble Gum: it still grows.
+# Bubble Gum
 weapon('ColorStrike',
        piece('M-40,26L-58,40Q-46,50 -32,40z', 'purple', ink=6, shade=4)
        + piece(oval(4, -4, 50), 'pink', shade=14, over=dot(20, 14, 9, rim('pink'), opacity=0.5))
@@ -102,7 +102,7 @@ weapon('ColorStrike',
        + dot(-32, -6, 5, '#FFFFFF'),
        0)
 
-# Magic Wand: a star on a stick, five spells inside.
+# Magic Wand: a star on a stick.
 weapon('MagicArrow',
        line('M-58,0H16', 20)
        + line('M-58,0H16', 7, 'purple')
@@ -127,7 +127,7 @@ weapon('Hyperblast',
        + line('M-42,-12C-14,-24 16,-24 42,-8', 5, '#FFFFFF'),
        -8)
 
-# Lava Lamp: two blobs, still warm.
+# Lava Lamp
 weapon('PlasmaBlast',
        piece('M-16,-40H16L32,24H-32z', 'teal', ink=7, shade=0,
              over=fill('M-6,-14C-16,-12 -14,6 -2,6C12,6 10,-16 -6,-14zM-24,26C-20,6 -2,14 4,8C14,2 26,12 28,26z',
@@ -138,7 +138,7 @@ weapon('PlasmaBlast',
        + piece('M-12,-58H12L18,-38H-18z', 'steel', shade=4),
        14)
 
-# Big Mushroom: cap forward, fins behind.
+# Big Mushroom: it flies with its cap in front, and has fins behind.
 weapon('Nuke',
        piece('M-26,-14L-58,-32V-12L-44,0L-58,12V32L-26,14z', 'yellow', shade=8)
        + piece('M8,-24C-16,-18 -30,-18 -44,-14V14C-30,18 -16,18 8,24z', 'cream')

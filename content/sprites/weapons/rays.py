@@ -1,7 +1,7 @@
-"""Rays: what stands in the line is hit."""
+"""Weapons with rays, which hit what stands in their line."""
 from weapon import *
 
-# Sprinkler: waters the lawn, the shed and your tank.
+# Sprinkler
 jets = (line('M-20,-22C-34,-46 -52,-44 -60,-34M20,-22C34,-46 52,-44 60,-34', 17)
         + line('M-20,-22C-34,-46 -52,-44 -60,-34M20,-22C34,-46 52,-44 60,-34', 7, 'blue'))
 sprinkler = (line('M-24,-18H24', 20)
@@ -16,7 +16,7 @@ weapon('SpinnerShot',
                shade=5),
        0, shot=sprinkler)
 
-# Lighthouse: safe for ships.
+# Lighthouse
 tower = (piece('M-22,-26H22L32,52H-32z', 'cream', shade=0, aside=-8,
                stripes=[('M-40,-12H40V8H-40zM-40,28H40V48H-40z', 'red')])
          + piece(box(-30, -34, 60, 12, 5), 'red', ink=6, shade=4)
@@ -24,7 +24,7 @@ tower = (piece('M-22,-26H22L32,52H-32z', 'cream', shade=0, aside=-8,
          + piece('M-22,-50L0,-68L22,-50z', 'red', ink=6, shade=4))
 weapon('DeadZone', fill('M14,-44L70,-62V-22z', rim('yellow'), 0.9) + tower, 0, 0.94, shot=at(0, 0, tower, scale=0.9))
 
-# Laser Pointer: the dot lands on you, then the cat does.
+# Laser Pointer: the paw of a cat, and a red dot.
 paw = (piece('M-24,-60H24V-8C40,4 38,34 20,40C8,46 -8,46 -20,40C-38,34 -40,4 -24,-8z', 'orange', shade=9,
              stripes=[('M-40,-50H40V-40H-40zM-40,-28H40V-18H-40z', shade('orange'))])
        + piece(oval(0, 14, 13, 10), 'pink', ink=5, shade=3)
@@ -36,9 +36,10 @@ arm = (piece('M-22,-400H22V-8C38,4 36,34 19,40C8,46 -8,46 -19,40C-36,34 -38,4 -2
              stripes=[(''.join(f'M-40,{y}H40v12H-40z' for y in range(-380, -20, 28)), shade('orange'))])
        + piece(oval(0, 14, 13, 10), 'pink', ink=4, shade=3)
        + ''.join(dot(x, y, 6, 'pink', ink=4) for x, y in ((-18, 24), (0, 32), (18, 24))))
-save('shot-Railgun-paw', arm, (-45, -330, 90, 380), pivot=(0, 40), density=2)  # From high above.
+# The whole arm, because the paw comes from high above.
+save('shot-Railgun-paw', arm, (-45, -330, 90, 380), pivot=(0, 40), density=2)
 
-# Flying Saucer: the tea is very hot.
+# Flying Saucer: a tea cup on a saucer.
 cup = (piece('M-30,-24H30C30,8 18,20 0,20C-18,20 -30,8 -30,-24z', 'teal', shade=10,
              over=fill('M-40,-8H40V0H-40z', 'yellow'))
        + outlined(oval(0, -24, 30, 9), 'wood', 6))
@@ -53,7 +54,7 @@ weapon('Probe',
        shot=line('M30,-16C56,-20 52,12 24,10', 17) + line('M30,-16C56,-20 52,12 24,10', 6, 'teal') + at(0, 2, cup),
        saucer=at(0, -24, saucer))
 
-# Jump Cables: shares the shock with all your friends.
+# Jump Cables: a clamp.
 clamp = (piece('M-52,-26L2,-16L52,-22V-8L34,-4L10,2L-52,-10z', 'red', shade=6)
          + piece('M-52,26L2,16L52,22V8L34,4L10,-2L-52,10z', 'red', shade=6)
          + line('M36,-6L32,0L36,6M46,-8L42,0L46,8', 5, 'steel')
@@ -64,7 +65,7 @@ weapon('StaticLink',
        before=at(52, -34, piece('M6,-20L-11,4H0L-6,20L13,-6H2L10,-20z', 'yellow', ink=5, rim=0, shade=0), 10),
        shot=clamp)
 
-# Rainbow Burp: it ate seven colours.
+# Rainbow Burp: a cloud.
 cloud = 'M-44,30C-62,26 -58,0 -42,0C-44,-30 -12,-44 6,-26C20,-40 46,-28 42,-6C60,-4 60,28 42,30z'
 weapon('RainbowBlast',
        piece(cloud, 'white', shade=12)
@@ -75,7 +76,7 @@ weapon('RainbowBlast',
        before=''.join(line(f'M12,{16 + i * 6}Q40,{20 + i * 6} 66,{46 + i * 7}', 7, c)
                       for i, c in enumerate(('red', 'yellow', 'green', 'blue'))))
 
-# High Note: she holds it.
+# High Note: a singer.
 singer = (piece('M-40,56C-40,12 -26,-2 0,-2C26,-2 40,12 40,56z', 'green', shade=10,
                 over=line('M-10,6L0,22L10,6', 5, 'yellow'))
           + piece('M-28,10C-44,4 -58,-10 -62,-24L-50,-30C-44,-18 -34,-10 -20,-4z', 'green', ink=6, shade=4)
@@ -92,7 +93,7 @@ note = (line('M-6,10V-22L14,-28V4', 12)
 weapon('SoundWave', singer, 0, 0.98, before=at(50, -46, note, 10, 0.7), shot=at(0, 0, note, scale=1.4),
        wave=line('M-30,-70Q20,0 -30,70', 24) + line('M-30,-70Q20,0 -30,70', 11, 'yellow'))
 
-# Copy Machine: one copy of you, well toasted.
+# Copy Machine
 copier = (piece('M-48,-6H48V40Q48,48 40,48H-40Q-48,48 -48,40z', 'steel', shade=12)
           + outlined('M-34,18H34V28H-34z', INK, 4)
           + piece('M-28,20H28L34,42H-34z', 'cream', ink=5, shade=4)
@@ -106,7 +107,7 @@ weapon('Irradiation',
        0, 0.96,
        shot=copier + piece(box(-50, -34, 100, 14, 5), 'steel', ink=6, shade=4))
 
-# Last Dance: everybody under the ball has to.
+# Last Dance: a disco ball.
 def mirror_ball():
     tiles, colors = '', ('pink', '#EAF3FF', 'blue', '#B7C6EE', 'yellow', '#EAF3FF', 'teal', 'purple', '#B7C6EE')
     rows = (-42, -20, 2, 24, 42)

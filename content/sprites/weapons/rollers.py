@@ -1,7 +1,7 @@
-"""They follow the ground into every hole and out again."""
+"""Weapons that roll over the ground."""
 from weapon import *
 
-# Cheese Wheel: it rolls, it smells, it does not say sorry.
+# Cheese Wheel
 wheel = piece('M0,-50A50,50 0 1 1 -46,-20L0,0z', 'yellow', shade=12,
               over=dot(16, 22, 9, shade('yellow'))
                    + dot(-18, 26, 7, shade('yellow'))
@@ -10,7 +10,7 @@ wheel = piece('M0,-50A50,50 0 1 1 -46,-20L0,0z', 'yellow', shade=12,
                    + line('M0,-43A43,43 0 1 1 -40,-17', 6, 'red'))
 weapon('HeavyRoller', wheel, 0, before=line('M-62,8H-54M-66,26H-54M-58,44H-50', 6, 'yellow'), shot=wheel)
 
-# Homesick Tyre: it wants to go home.
+# Homesick Tyre
 tyre = outlined(cog(0, 0, 51, 13, 0.12), 'rubber', 8) + ring(0, 0, 33, 6, shade('rubber')) + dot(0, 0, 22, '#FFE7C4', ink=8)
 weapon('ReturnRoller',
        outlined(cog(0, 0, 51, 13, 0.12), 'rubber', 8)
@@ -24,7 +24,7 @@ weapon('ReturnRoller',
                    + line('M-7,0L0,-6L7,0V9H-7z', 4, 'red'),
                    -14))
 
-# Hot Potato: pass it on.
+# Hot Potato
 potato = (piece('M-44,6C-50,-24 -22,-40 6,-36C36,-36 52,-12 46,14C42,38 10,46 -12,42C-34,40 -42,26 -44,6z', 'wood',
                 shade=10)
           + dots([(14, -20), (30, -2), (2, -8)], 4, shade('wood')))
@@ -40,7 +40,7 @@ weapon('FlameBall',
                     ink=6, shade=8),
        spark=flame(0, 14, 0.8))
 
-# Penguin Slide: slides in and hugs you.
+# Penguin Slide
 penguin = (piece('M-40,10L-66,0L-58,14L-68,26L-40,26z', 'orange', ink=6, shade=4)
            + piece('M-50,18C-50,-10 -14,-18 6,-22C12,-46 58,-48 60,-12C62,22 30,34 -6,34C-34,34 -50,30 -50,18z',
                    'rubber', shade=0, rim=4,
@@ -53,7 +53,7 @@ penguin = (piece('M-40,10L-66,0L-58,14L-68,26L-40,26z', 'orange', ink=6, shade=4
            + piece('M-2,6C-18,-2 -40,-2 -46,6C-36,16 -14,18 0,14z', 'rubber', ink=6, shade=4))
 weapon('Frostbite', penguin, 6, before=line('M-58,46H56M-30,58H30', 7, 'white'), shot=penguin)
 
-# Shopping Cart: big sale, no brakes.
+# Shopping Cart
 cart = (line('M-56,-44H-38L-22,24H40', 15)
         + line('M-56,-44H-38L-22,24H40', 6, 'red')
         + piece('M-34,-30H52L40,14H-24z', 'steel', shade=7,
@@ -63,7 +63,7 @@ cart = (line('M-56,-44H-38L-22,24H40', 15)
         + dots([(-14, 40), (34, 40)], 4, 'steel'))
 weapon('BuzzSaw', cart, -14, 0.98, before=at(52, 8, piece('M-12,-10H8L16,0L8,10H-12z', 'green', ink=5, shade=3), 24), shot=cart)
 
-# Ball of Wool: rubbed on the carpet since Monday.
+# Ball of Wool
 wool = piece(oval(0, 0, 44), 'blue', shade=12,
              over=line('M-40,-14Q0,-40 42,-8M-44,4Q0,-22 44,10M-40,22Q-4,-2 36,28M-16,-44Q24,-10 10,46M6,-46'
                        'Q44,-14 32,34',
@@ -75,7 +75,7 @@ weapon('LightningBall',
        before=at(-40, -36, piece('M6,-22L-12,4H0L-6,22L14,-6H2L10,-22z', 'yellow', ink=5, rim=0, shade=0), -16),
        shot=wool)
 
-# Fire Brigade: the fire engine is on fire.
+# Fire Brigade: a fire engine.
 engine = (piece('M-56,-8H14V-30H36Q44,-30 48,-22L58,2V30H-56z', 'red', shade=10,
                 over=fill('M-60,6H62V14H-60z', 'yellow'))
           + outlined('M24,-20H38L46,-2H24z', '#CDEBEF', 5)
@@ -90,7 +90,7 @@ weapon('FlameWall',
        0,
        shot=flame(-44, -18, 0.95) + flame(-18, -24, 1.05) + engine)
 
-# Mad Vacuum: you missed a spot.
+# Mad Vacuum
 vacuum = (line('M-8,-14C-30,-56 20,-64 34,-36L44,24', 21)
           + line('M-8,-14C-30,-56 20,-64 34,-36L44,24', 9, 'yellow')
           + piece('M26,20H60L66,40H20z', 'steel', ink=6, shade=5)
@@ -103,7 +103,7 @@ vacuum = (line('M-8,-14C-30,-56 20,-64 34,-36L44,24', 21)
           + brows(-15, -11, 22, 5, 8))
 weapon('BloodSaw', vacuum, 0, shot=vacuum)
 
-# Washing Day: tanks and colours together.
+# Washing Day: a washing machine.
 washer = (piece(box(-44, -52, 88, 104, 10), 'white', shade=10, over=fill('M-50,-60H50V-32H-50z', 'cream'))
           + dot(24, -42, 6, 'red', ink=4)
           + line('M-32,-42H0', 6, shade('steel'))

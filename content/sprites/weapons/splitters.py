@@ -1,4 +1,4 @@
-"""One goes up, many come down."""
+"""Weapons that split into pieces in the air."""
 from weapon import *
 
 
@@ -6,7 +6,7 @@ def cherry(x, y, size=1.0):
     return at(x, y, piece(oval(0, 0, 25), 'red', shade=9) + line('M-13,-8Q-10,-16 -2,-17', 5, rim('red')), scale=size)
 
 
-# Cherry Twins: until somebody taps.
+# Cherry Twins
 weapon('TapTwins',
        line('M-24,22C-26,-10 -6,-38 20,-52C22,-30 26,-10 28,12', 14)
        + line('M-24,22C-26,-10 -6,-38 20,-52C22,-30 26,-10 28,12', 4, 'green')
@@ -15,7 +15,7 @@ weapon('TapTwins',
        + cherry(28, 20),
        0, one=cherry(0, 0))
 
-# Doughnut: the hole is the safe place.
+# Doughnut
 weapon('RingBurst',
        outlined('M50,0A50,50 0 1 0 26,43C20,36 24,30 15,26C8,24 10,18 8,16A18,18 0 1 1 18,0C18,4 17,8 14,11'
                 'C20,14 18,20 24,22C34,24 30,32 37,34A50,50 0 0 0 50,0z',
@@ -28,7 +28,7 @@ weapon('RingBurst',
        0,
        piece=outlined('M-18,10A26,26 0 0 1 22,-14L12,-2A12,12 0 0 0 -6,14z', 'pink', 6))
 
-# Bookshelf: heavy reading, from A to Z.
+# Bookshelf
 weapon('CurtainFall',
        piece('M-50,30H50V44H-50z', 'wood', ink=6, shade=4)
        + piece('M-50,-44H-38V44H-50z', 'wood', ink=6, shade=0)
@@ -40,7 +40,7 @@ weapon('CurtainFall',
        book=piece('M-30,-22H24V22H-30z', 'red', shade=6, over=line('M-18,-30V30', 5, shade('red')))
             + outlined('M-26,14H24V24H-26z', 'cream', 5))
 
-# Pine Cone: it is getting warm.
+# Pine Cone
 scales = ''.join(piece(f'M{x - 15},{y}C{x - 15},{y + 16} {x + 15},{y + 16} {x + 15},{y}L{x},{y - 12}z', 'wood', ink=5,
                        rim=2, shade=4)
                  for y, row in ((38, (0,)), (24, (-13, 13)), (8, (-27, 0, 27)), (-8, (-32, -11, 11, 32)),
@@ -55,7 +55,7 @@ weapon('HeightBurst',
        seed=piece('M0,0C-18,-8 -50,-14 -52,4C-50,16 -16,10 0,8z', 'orange', ink=5, shade=3)
             + piece(oval(4, 4, 10), 'wood', ink=5, shade=3))
 
-# Piggy Bank: breaks at the top.
+# Piggy Bank
 pig = (line('M-24,36V48M18,36V48', 22)
        + line('M-24,36V46M18,36V46', 9, shade('pink'))
        + piece('M-48,6C-50,-26 -20,-38 4,-36C32,-34 44,-18 46,-2H58V18H44C38,36 18,42 -4,42C-30,42 -46,28 -48,6z',
@@ -71,7 +71,7 @@ weapon('PeakBurst',
        before=at(-8, -54, inside('coin'), 14, 0.34, origin=(50, 50)),
        coin=at(0, 0, inside('coin'), scale=0.5, origin=(50, 50)))
 
-# Paint Bucket: the moment it tips.
+# Paint Bucket
 weapon('DiveBurst',
        line('M-34,-26C-30,-64 34,-64 36,-26', 14)
        + line('M-34,-26C-30,-64 34,-64 36,-26', 4, 'steel')
@@ -82,7 +82,7 @@ weapon('DiveBurst',
        22, 0.96,
        drop=piece('M34,0C20,-18 -10,-22 -24,-14C-38,-4 -36,12 -24,16C-8,22 20,16 34,0z', 'yellow', shade=7))
 
-# Cactus Hug: it only wants a hug.
+# Cactus Hug
 weapon('Cactus',
        piece('M-18,52V-28C-18,-50 18,-50 18,-28V52z', 'leaf', shade=0, aside=-8, rim=0,
              over=line('M-6,-36V50M7,-36V50', 4, shade('leaf')))
@@ -94,7 +94,7 @@ weapon('Cactus',
        0,
        needle=outlined('M-26,-3L28,0L-26,3z', 'cream', 4))
 
-# Sausage Chain: one goes, and the others have to follow.
+# Sausage Chain
 def sausage(x, y, turn):
     return at(x, y, piece(box(-25, -13, 50, 26, 13), 'red', shade=7) + line('M-14,-5H8', 4, rim('red')), turn)
 
@@ -103,7 +103,7 @@ weapon('RapidFire',
        line('M-26,30L-18,22M8,-2L16,-12', 16) + sausage(-38, 36, -30) + sausage(-4, 8, -50) + sausage(30, -30, -32),
        0, shot=sausage(0, 0, 0))
 
-# Sewing Machine: stitches in two seconds.
+# Sewing Machine
 weapon('MachineGun',
        piece('M-52,30H52V46H-52z', 'wood', shade=5)
        + piece('M-44,30V-14C-44,-34 -34,-38 -20,-38H26C42,-38 48,-30 48,-14V2H28V-10H-16V30z', 'rubber', shade=8)
@@ -115,7 +115,7 @@ weapon('MachineGun',
        0,
        shot=line('M-40,0H-6', 4, 'red') + outlined('M-10,-5L46,0L-10,5z', 'steel', 5) + dot(-4, 0, 3))
 
-# Horseshoes: luck for the one who throws.
+# Horseshoes
 shoe = ('M-46,-40C-60,10 -34,48 0,48C34,48 60,10 46,-40L26,-36C34,6 20,26 0,26C-20,26 -34,6 -26,-36z')
 horseshoe = piece(shoe, 'steel', shade=10) + dots([(-39, -18), (-36, 8), (-20, 30), (20, 30), (36, 8), (39, -18)], 4)
 weapon('MiniV', horseshoe, 16, 0.94,
@@ -124,7 +124,7 @@ weapon('MiniV', horseshoe, 16, 0.94,
               + line('M2,-6Q4,8 -4,12', 5, shade('green')),
        shot=horseshoe)
 
-# Party Popper: somebody else sweeps up.
+# Party Popper
 bits = ''.join(at(x, y, outlined(box(-7, -5, 14, 10, 2), c, 4), turn)
                for x, y, turn, c in ((8, -46, 20, 'pink'), (38, -10, 50, 'blue'), (52, -36, 10, 'yellow'),
                                      (30, -56, 70, 'green')))
@@ -136,7 +136,7 @@ weapon('ScatterShot',
        before=line('M18,-18q16,2 14,-14t16,-10', 13) + line('M18,-18q16,2 14,-14t16,-10', 6, 'pink') + bits,
        strip=line('M-30,6q10,-18 20,0t20,0t20,-6', 14) + line('M-30,6q10,-18 20,0t20,0t20,-6', 7, 'pink'))
 
-# Watering Can: your garden needs it.
+# Watering Can
 weapon('Rain',
        line('M-30,-20C-60,-30 -62,20 -34,24', 16)
        + line('M-30,-20C-60,-30 -62,20 -34,24', 6, 'green')
@@ -151,7 +151,7 @@ weapon('Rain',
                       for x, y in ((62, 10), (48, 26), (60, 44))),
        drop=piece('M0,-30C16,-8 20,4 20,14A20,20 0 0 1 -20,14C-20,4 -16,-8 0,-30z', 'blue', shade=7))
 
-# Toolbox: every screw knows where it belongs.
+# Toolbox
 spanner = piece('M-8,34V-6C-20,-12 -22,-30 -12,-38V-22H12V-38C22,-30 20,-12 8,-6V34Q0,44 -8,34z', 'steel', ink=6, shade=5)
 weapon('Shrapnel',
        at(18, -30, spanner, 24)
@@ -165,7 +165,7 @@ weapon('Shrapnel',
        0, spanner=at(0, 0, spanner, 90),
        nut=outlined(cog(0, 0, 17, 6, 0.15), 'steel', 6) + dot(0, 0, 7))
 
-# Hungry Gulls: you had chips.
+# Hungry Gulls
 gull = (piece('M-22,0C-50,-40 -62,-34 -70,-30C-58,-8 -44,10 -20,16z', 'steel', ink=6, shade=5)
         + piece('M-46,16L-66,12L-58,26z', 'steel', ink=6, shade=3)
         + piece('M-48,16C-34,36 14,38 28,14C36,10 44,0 40,-14C36,-30 10,-32 6,-12C2,2 -20,6 -48,16z', 'white',
@@ -180,7 +180,7 @@ weapon('SplitterBlast', gull, -6, 0.94,
             + ''.join(piece(box(x, -38, 8, 24, 2), 'yellow', ink=5, shade=2) for x in (-18, -4, 10)),
        gull=gull)
 
-# Polite Stones: after you.
+# Polite Stones
 pebble = (piece('M-44,14C-46,-14 -22,-26 0,-26C26,-26 46,-12 44,14C42,38 20,42 0,42C-22,42 -42,38 -44,14z', 'rock',
                 shade=12)
           + eyes(2, 4, 26, 8, (2, 2))
@@ -189,7 +189,7 @@ hat = (piece('M-18,0L-15,-30H15L18,0z', 'blue', ink=6, shade=4, over=line('M-20,
        + piece(box(-30, -4, 60, 10, 5), 'blue', ink=6, shade=3))
 weapon('StoneBlast', pebble + at(14, -34, hat, 18), 0, shot=pebble, small=at(0, 0, pebble, scale=0.6))
 
-# Fridge Magnets: a ladybird that smells steel.
+# Fridge Magnets: magnets in the shape of ladybirds.
 weapon('Magnets',
        line('M-16,-42Q-24,-56 -32,-54M16,-42Q24,-56 32,-54', 6)
        + piece(oval(0, -28, 22), 'rubber', shade=5)
@@ -198,7 +198,7 @@ weapon('Magnets',
        + dots([(-9, -38), (9, -38)], 5, '#FFFFFF'),
        14)
 
-# Salt & Pepper: one from above, one from below.
+# Salt & Pepper
 def shaker(color):
     return (piece('M-22,-20H22L30,36Q30,46 20,46H-20Q-30,46 -30,36z', color, shade=10)
             + piece('M-24,-18C-24,-48 24,-48 24,-18z', 'steel', shade=5)
@@ -211,7 +211,7 @@ weapon('YinYang',
        + at(0, 40, piece(star(0, 0, 15, 0.55, 8), 'red', ink=6, shade=3)),
        0, shot=shaker('cream'), pepper=shaker('rubber'))
 
-# Boomerangs: everything you throw comes back.
+# Boomerangs
 boomerang = piece('M-58,38C-62,28 -54,22 -50,14L-14,-40C-6,-52 8,-52 16,-40L52,14C56,22 62,28 58,38'
                   'C52,46 42,42 36,36L6,2Q1,-4 -4,2L-36,36C-42,42 -52,46 -58,38z',
                   'wood', shade=8,
@@ -220,7 +220,7 @@ weapon('CircleShot', boomerang, 10, 1.02,
        before=line('M-46,-26A52,52 0 0 1 -14,-52M50,24A52,52 0 0 1 26,48', 7, 'yellow'),
        shot=boomerang)
 
-# Flying Hen: six eggs on the way.
+# Flying Hen
 weapon('SixPounder',
        piece('M-34,4L-58,-22L-54,2L-62,14L-40,22z', 'cream', ink=6, shade=5)
        + piece('M-42,8C-40,-6 -20,-4 -8,-10C0,-34 16,-44 32,-36C44,-28 42,-10 36,0C40,34 8,46 -10,42'
@@ -236,7 +236,7 @@ weapon('SixPounder',
        before=piece(oval(-8, 58, 9, 11), 'white', ink=5, shade=3),
        egg=piece(oval(0, 0, 20, 26), 'white', shade=8))
 
-# First Kiss: they crash.
+# First Kiss: a heart.
 heart = 'M0,46C-40,18 -52,-4 -46,-24C-38,-46 -12,-44 0,-24C12,-44 38,-46 46,-24C52,-4 40,18 0,46z'
 weapon('LoveStory',
        piece(heart, 'red', shade=14)
@@ -246,7 +246,7 @@ weapon('LoveStory',
        + line('M-20,5Q0,10 20,5', 4),
        -10, spark=piece(heart, 'pink', shade=14))
 
-# Lollipop: one lick, one bang.
+# Lollipop
 spiral = 'M0,0C8,-8 16,4 6,12C-8,20 -22,6 -14,-10C-4,-28 24,-22 28,0C30,26 2,40 -20,30'
 weapon('SweetBomb',
        line('M0,30V60', 18)
@@ -257,7 +257,7 @@ weapon('SweetBomb',
        sweet=piece(oval(0, 0, 19), 'teal', shade=6)
              + piece('M-16,0L-36,-13V13zM16,0L36,-13V13z', 'teal', ink=6, shade=4))
 
-# Pumpkin Hiccup: every hic is another pumpkin.
+# Pumpkin Hiccup
 weapon('PumpkinBombs',
        piece('M-6,-32C-8,-44 -4,-54 8,-56L14,-46C8,-42 8,-36 8,-30z', 'green', ink=6, shade=3)
        + leaf(8, -38, 10, 1.0, 'green')

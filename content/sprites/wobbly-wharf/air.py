@@ -1,4 +1,4 @@
-"""Wobbly Wharf: pale morning, and a freighter that is loaded far too high."""
+"""The background of Wobbly Wharf: a pale morning, and a freighter with far too much cargo."""
 import re
 
 from ground import *
@@ -8,7 +8,8 @@ save_sky('wobbly-wharf-sky', '#86BEDD', '#CFE8E6', horizon)
 
 far = Layer(horizon, -300, 0.38)
 far.fill(wave(-150, 24, 1100, phase=2, foot=0), '#D3DDDD')
-for x, height in ((-1180, 250), (-760, 210), (820, 230), (1230, 270)):  # Lighthouses and chimneys on the other shore.
+# Lighthouses and chimneys on the opposite shore.
+for x, height in ((-1180, 250), (-760, 210), (820, 230), (1230, 270)):
     far.fill(f'M{x},0L{x + 8},{-height}H{x + 34}L{x + 42},0z', '#C3D0D6')
     far.fill(f'M{x + 2},{-height}H{x + 40}V{-height - 24}H{x + 2}z', '#E9BFB4')
 far.save('wobbly-wharf-far', density=0.35)
@@ -42,7 +43,7 @@ for side in (-1, 1):
     for x in (1400, 1330, 1190, 1120):
         for y in (-300, -210, -120):
             walls.fill(box(x * side - 17, y, 34, 50, 10), '#FFE9B8')
-    # A crane that has seen enough.
+    # An old crane.
     walls.line(m('M{960},0V-500M{880},0V-500M{960},0L{880},-120L{960},-240L{880},-360L{960},-480'), 15, '#E8B45F')
     walls.line(m('M{1060},-470L{600},-520M{920},-560L{600},-520M{920},-560L{1060},-470'), 15, '#E8B45F')
     walls.line(m('M{650},-514V-380'), 6, '#8F7A9C')

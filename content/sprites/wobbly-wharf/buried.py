@@ -1,8 +1,8 @@
-"""What nobody has found yet below Wobbly Wharf."""
+"""Scenes and lost things in the soil of Wobbly Wharf."""
 from earth import *
 
 
-# The posts of the pier get cold feet.
+# A post of the pier, in a rubber boot.
 hang('wobbly-wharf-post', fill(f'M-28,0H28V{ROPE}H-28z', INK) + fill(f'M-21,0H21V{ROPE}H-21z', 'wood') + fill(f'M8,0H21V{ROPE}H8z', shade('wood'))
      + ''.join(line(f'M-6,{y}v50M4,{y + 80}v50M-14,{y + 60}v40', 4, '#944D38') for y in range(10, ROPE - 140, 150)), 60)
 bury('post-boot', fill('M-28,-90H28V0H-28z', INK)
@@ -14,7 +14,7 @@ bury('post-boot', fill('M-28,-90H28V0H-28z', INK)
            + piece(box(-42, -62, 84, 20, 8), 'yellow', ink=6),
            (-50, -90, 150, 176))
 
-# Please do not pull.
+# A chain with the plug of the harbour.
 hang('wobbly-wharf-chain', ''.join(ring(0, y, 11, 13) + ring(0, y, 11, 6, 'steel') for y in range(0, ROPE + 48, 48))
      + ''.join(line(f'M0,{y - 9}V{y + 9}', 15) + line(f'M0,{y - 9}V{y + 9}', 7, 'steel') for y in range(24, ROPE, 48)), 40)
 bury('harbour-plug', piece('M-130,34H130V56H-130z', 'steel', ink=6, shade=5)
@@ -26,7 +26,7 @@ bury('harbour-plug', piece('M-130,34H130V56H-130z', 'steel', ink=6, shade=5)
            (-140, -72, 280, 200))
 
 
-# Every wharf needs light.
+# An eel with a lamp.
 bury('eel-lamp', tube('M-80,0C-30,44 0,-44 50,0C100,44 130,-40 176,-8', 40, 'teal', ink=7)
      + line('M-60,-6l16,18M-24,6l18,-14M14,-22l14,16M62,-8l14,20M102,10l18,-14', 5, rim('teal'))
      + line('M176,-8C214,10 214,50 186,60', 11) + line('M176,-8C214,10 214,50 186,60', 4, 'cream')
@@ -39,7 +39,7 @@ bury('eel-lamp', tube('M-80,0C-30,44 0,-44 50,0C100,44 130,-40 176,-8', 40, 'tea
      (-250, -88, 470, 172))
 
 
-# Fish go to bed early.
+# Fish in bed.
 def sleeper(x, color, over=''):
     return at(x, 0, piece('M-24,20C-30,-20 -16,-44 0,-44C16,-44 30,-20 24,20z', color, ink=6, shade=6)
               + line('M-15,-14q5,5 10,0M5,-14q5,5 10,0', 4.5)
@@ -60,7 +60,7 @@ bury('sardine-beds', piece(box(-140, -56, 280, 122, 30), 'steel', ink=8, shade=1
            + piece('M140,-46C190,-60 196,-10 160,-12C150,-14 150,-28 160,-28', 'steel', ink=7, shade=4),
            (-150, -70, 346, 142))
 
-# A crab who has had enough of the sea.
+# A crab that reads in an armchair, inside a barrel.
 bury('crab-home', piece('M-160,-70H130Q178,0 130,76H-160Q-190,0 -160,-70z', 'wood', ink=8, shade=10)
            + fill('M-146,-52H122Q158,0 122,58H-146Q-170,0 -146,-52z', '#4A2B58')
            + glow(96, -16, 56) + line('M96,56V-10', 7) + piece('M72,-10L84,-40H108L120,-10z', 'yellow', ink=6, shade=5)
@@ -73,7 +73,7 @@ bury('crab-home', piece('M-160,-70H130Q178,0 130,76H-160Q-190,0 -160,-70z', 'woo
            + line('M-130,-70Q-150,0 -130,76M120,-70Q150,0 120,76', 9, 'steel'),
            (-190, -82, 360, 170))
 
-# It has dropped anchor.
+# A ship in a bottle, with its anchor.
 bury('bottle-ship',
            at(0, 0, line('M150,0C190,6 196,60 190,92', 10) + line('M150,0C190,6 196,60 190,92', 4, 'cream')
                              + piece('M-120,-52H62C86,-52 92,-20 120,-20H160V20H120C92,20 86,52 62,52H-120Q-140,52 -140,32V-32Q-140,-52 -120,-52z',
@@ -87,7 +87,7 @@ bury('bottle-ship',
                              + line('M190,84V132M166,112Q190,150 214,112M176,96H204', 6, 'steel'), -4),
            (-152, -70, 386, 226))
 
-# It dived a little too deep.
+# A small submarine.
 bury('lost-submarine', line('M-20,-90V-136H18', 18)
            + line('M-20,-90V-136H18', 7, 'red')
            + piece('M-60,-40L-50,-96H34L46,-40z', 'red', ink=7, shade=8)

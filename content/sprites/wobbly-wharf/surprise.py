@@ -1,4 +1,4 @@
-"""What falls off the freighter of Wobbly Wharf."""
+"""The things that fall off the freighter of Wobbly Wharf."""
 from ground import *
 
 actor('wharf-container',

@@ -18,7 +18,7 @@ tank('almost-shark', 'blue', trunnion=(228, 100),
      fin=(cel(fin, 'steel', shade=0, aside=-24, rim=6,
               over=line('M132,30Q150,70 152,112M164,60Q176,90 178,120', 6, shade('steel'))),
           (160, 136)),
-     # The rope is far too thin for such a fin.
+     # The rope that holds the fin. It looks far too thin for that.
      rope=(line('M66,96Q150,120 236,90', 17)
            + line('M66,96Q150,120 236,90', 7, 'cream')
            + at(112, 106,

@@ -1,4 +1,4 @@
-"""Cuckoo: a clock house with a steep wide roof, and a pine cone that swings behind."""
+"""Cuckoo: a cuckoo clock with a steep, wide roof, and a pine cone that swings behind it."""
 from tank import *
 
 hull = 'M22,232L18,166Q20,138 50,136L340,128C392,128 424,160 424,196L416,232Q220,246 22,232z'

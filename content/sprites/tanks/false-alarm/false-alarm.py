@@ -1,4 +1,4 @@
-"""False Alarm: a fire engine's ladder and siren. What comes out of the hose is fire."""
+"""False Alarm: a fire engine with a ladder and a siren. Its hose sprays fire."""
 from tank import *
 
 hull = 'M16,244L14,150Q16,134 34,133L352,126Q390,126 408,160L428,206L424,244Q220,252 16,244z'
@@ -26,7 +26,7 @@ tank('false-alarm', 'red', trunnion=(224, 92),
            + outlined('M176,52H214L226,84H176z', '#CDEBEF', 7)
            + cel(oval(222, 96, 32), 'yellow', ink=9)
            + dot(222, 96, 9),
-     # The nozzle is brass.
+     # The brass nozzle of the hose.
      barrel=cel('M214,66L300,72V120L214,126z', 'yellow', shade=18)
             + cel(box(240, 56, 18, 80, 7), 'red', ink=8, shade=16)
             + cel('M296,50L342,40Q352,40 352,96T342,152L296,142z', 'yellow', shade=22)

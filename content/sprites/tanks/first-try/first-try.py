@@ -1,4 +1,4 @@
-"""First Try: an open cardboard box, four flaps, far too much silver tape."""
+"""First Try: an open cardboard box with four flaps and much silver tape."""
 from tank import *
 
 card = COLORS['wood']
@@ -13,7 +13,7 @@ def flap(path, hinge, crease):
 
 
 hull = 'M36,236L30,146Q30,136 40,135L404,126Q414,126 415,136L420,230Q420,240 410,240L46,246Q37,246 36,236z'
-arrow = 'M262,158H284V192H300L273,220L246,192H262z'  # "This side down".
+arrow = 'M262,158H284V192H300L273,220L246,192H262z'  # The arrow for "this side up", which points down here.
 
 tank('first-try', 'wood', trunnion=(214, 84),
      belly=belly('M58,200H400V286Q230,298 58,286z'),
@@ -21,7 +21,7 @@ tank('first-try', 'wood', trunnion=(214, 84),
           + tape('M60,128L104,126L110,250L66,252z')
           + tape('M322,118L350,116L356,246L330,248z')
           + tape('M118,196L196,176L202,202L124,222z'),
-     # The box: its inside is seen between the flaps.
+     # The box. Its inside is visible between the flaps.
      tower=outlined('M66,22L94,-4L238,-10L258,14z', card.shade, 9)
            + cel('M66,22L258,14L252,142L76,146z', 'wood', shade=22,
                  over=fill('M104,72l14,-16l14,14h-8v20h-12v-20z', card.shade))
@@ -38,7 +38,7 @@ tank('first-try', 'wood', trunnion=(214, 84),
      right=flap('M258,14L238,-10L300,-52L330,-22z', (248, 2), 'M272,-8L300,-26'),
      back=flap('M94,-4L238,-10L250,-52L84,-44z', (166, -7), 'M138,-27L190,-29'),
      front=flap('M66,22L258,14L268,44L56,54z', (162, 18), 'M104,40L134,39'),
-     # No two wheels are alike: the lid of a jar, a plate, a button and a cork.
+     # Four different wheels: the lid of a jar, a plate, a button and a cork.
      jar=outlined(cog(0, 0, 55, 20, 0.07), 'red', 10) + ring(0, 0, 36, 6, rim('red')) + dot(0, 0, 9, 'steel', ink=6),
      plate=dot(0, 0, 61, 'cream', ink=10)
            + ring(0, 0, 42, 7, 'blue')

@@ -1,4 +1,4 @@
-"""Grumpling: Dumpling's twin, forgotten in the saucepan that he still wears."""
+"""Grumpling: the twin of Dumpling. He was forgotten in a saucepan, which he still wears."""
 from tank import *
 
 hull = ('M44,236C24,230 18,208 24,182C32,146 60,130 102,128L124,127Q154,158 188,124L296,120C352,118 398,138 414,178'
@@ -20,8 +20,8 @@ tank('grumpling', 'green', trunnion=(216, 96),
           + cel('M2,120L28,112L44,150L20,162z', 'steel', ink=9, rim=4, shade=8)
           + cel(hull, 'green', shade=26,
                 stripes=[('M0,196C120,172 300,166 440,176V196C300,186 120,192 0,216z', 'cream')],
-                over=line('M116,146Q154,178 196,142', 6, shade('green')))
-          + rivets((62, 176), (228, 160), (290, 156)),  # The dent.
+                over=line('M116,146Q154,178 196,142', 6, shade('green')))  # A dent.
+          + rivets((62, 176), (228, 160), (290, 156)),
      tower=cel('M128,46C126,16 200,12 204,44z', 'steel', ink=9, shade=9)
            + cel('M90,140C76,80 108,42 168,38C226,36 252,82 248,140z', 'green', shade=24)
            + cel(oval(216, 96, 32), 'green', ink=9)

@@ -1,4 +1,4 @@
-"""Hocus Pocus: a witch's hat with a wide brim and a bent tip. What sits below it changes."""
+"""Hocus Pocus: a witch's hat with a wide brim and a bent tip. Different things appear below it."""
 from tank import *
 
 hull = 'M24,212C8,166 44,134 110,134L326,126C390,126 430,160 426,198C420,236 380,246 340,246H96C56,246 32,238 24,212z'
@@ -40,7 +40,7 @@ tank('hocus-pocus', 'orange', trunnion=(226, 108),
      sock=cel('M-14,-40H16V0C20,12 34,10 34,24H-10Q-20,12 -14,-40z', 'red', ink=8, rim=4, shade=7,
               stripes=[('M-30,-30H30V-20H-30zM-30,-10H30V0H-30z', 'cream')]),
      poof=outlined(star(0, 0, 90, 0.72, 12), '#FFFFFF', 9) + fill(star(0, 0, 60, 0.72, 12), rim('purple')),
-     # A knotted wand with a star at its mouth.
+     # The barrel is a knotted wand with a star at its end.
      barrel=cel('M216,92Q232,78 250,90Q272,74 294,86L318,80V136L294,132Q272,144 250,128Q232,140 216,126z', 'wood',
                 shade=16,
                 over=line('M240,98q8,10 0,20M276,94q8,12 0,24', 5, shade('wood')))

@@ -1,4 +1,4 @@
-"""Hot Toast: a toaster with two slices. Its dial stands at 7; nobody knows what 7 does."""
+"""Hot Toast: a toaster with two slices. Its dial is set to 7."""
 from tank import *
 
 hull = ('M24,232C14,226 10,196 20,172C26,152 40,142 66,142L330,136C376,136 412,158 420,188C424,212 414,226 396,224'

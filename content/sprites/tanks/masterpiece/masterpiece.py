@@ -1,4 +1,4 @@
-"""Masterpiece: a paint pot with two giant brushes. He leans back to admire his last crater."""
+"""Masterpiece: a pot of paint with two huge brushes."""
 from tank import *
 
 hull = ('M36,236C18,226 18,196 26,172C36,146 60,138 96,136L330,128C384,126 416,150 424,182C430,210 420,234 396,238'
@@ -12,7 +12,7 @@ spots = (dot(70, 172, 13, 'teal')
 
 
 def brush(bristles, color, band):
-    """Stands upside down in the pot: bristles up, wet with paint."""
+    """A brush that stands upside down in the pot, with wet paint on its bristles."""
     return (cel('M-11,10L-9,-70H9L11,10z', 'wood', ink=9, shade=0, aside=-5)
             + cel(box(-19, -102, 38, 38, 5), 'steel', ink=9, shade=8)
             + cel(bristles, 'cream', ink=9, rim=4, shade=0, aside=-7,

@@ -1,11 +1,11 @@
-"""Popcorn: a striped tub; its heap looks like a small mushroom cloud. One kernel wakes the next."""
+"""Popcorn: a striped tub. The heap of popcorn on it looks like a small mushroom cloud."""
 from tank import *
 
 hull = 'M10,214L16,166Q20,146 46,146L388,138Q418,138 424,164L430,206Q430,234 400,236L44,242Q14,242 10,214z'
 
 
 def heap(places):
-    """Puffs with one outline round all of them."""
+    """Puffs of popcorn with one outline around all of them."""
     bows = ''.join('M{:.4g},{:.4g}A{r},{r} 0 0 1 {:.4g},{:.4g}'.format(*around(x, y, r - 7, 40),
                                                                        *around(x, y, r - 7, 140), r=r - 7)
                    for x, y, r in places)
@@ -31,7 +31,7 @@ tank('popcorn', 'yellow', trunnion=(228, 104), track='M74,222L360,222A50,50 0 0 
      heap=(heap(cloud), (160, 30)),
      kernel=heap([(-10, -6, 15), (10, -8, 15), (0, 10, 16)]),
      mantlet=cel(oval(0, 0, 30), 'blue', ink=9) + dot(0, 0, 9),
-     # A tin scoop.
+     # The barrel is a tin scoop.
      barrel=cel('M218,80H288V128H218z', 'wood', shade=14)
             + cel('M280,56L344,44Q354,44 354,104T344,164L280,152z', 'steel', shade=26,
                   over=line('M300,70V138', 6, shade('steel')))

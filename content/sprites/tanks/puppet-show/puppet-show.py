@@ -1,4 +1,4 @@
-"""Puppet Show: a tall booth with two curtains. The barrel is the star."""
+"""Puppet Show: a tall puppet theatre with two curtains, between which the barrel comes out."""
 from tank import *
 
 hull = 'M24,170Q24,146 48,144L372,136Q412,136 424,168L428,216Q424,240 396,240L60,246Q28,244 24,214z'

@@ -1,4 +1,4 @@
-"""Sir Clank: a knight's helmet with a red plume. The siege began long ago; he forgot whose."""
+"""Sir Clank: a knight's helmet with a red plume."""
 from tank import *
 
 hull = ('M20,262C14,200 30,150 84,142L312,136C366,134 410,156 430,196L424,250C420,268 392,268 388,250C384,236 372,232 352,232'

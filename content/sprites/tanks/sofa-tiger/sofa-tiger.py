@@ -1,4 +1,4 @@
-"""Sofa Tiger: two pointed ears and a long raised tail. No face: the lamps do that."""
+"""Sofa Tiger: a cat with two pointed ears and a long raised tail. It has no face except the lamps."""
 from tank import *
 
 hull = 'M22,218C4,176 30,138 92,134L330,126C392,124 432,158 428,200C424,236 396,248 360,246H84C50,248 32,240 22,218z'

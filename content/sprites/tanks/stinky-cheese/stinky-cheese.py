@@ -1,4 +1,4 @@
-"""Stinky Cheese: a tall wedge, with sky in its holes and mice inside. He cannot smell it."""
+"""Stinky Cheese: a tall wedge of cheese with mice inside. The sky is visible through its holes."""
 from tank import *
 
 hull = 'M16,196Q14,152 60,148L352,142Q406,142 424,178Q432,206 410,226Q220,246 40,232Q18,226 16,196z'
@@ -16,7 +16,7 @@ def mouse():
 
 
 def solid(path, over=''):
-    """A wedge whose holes let the sky through."""
+    """A wedge with real holes, through which the sky is visible."""
     shape, edge = new_id(), new_id()
     tone = tones('yellow')
     return (f'<defs><path id="{shape}" d="{path}" fill-rule="evenodd" clip-rule="evenodd"/><clipPath id="{edge}"><use'
@@ -36,7 +36,7 @@ tank('stinky-cheese', 'purple', trunnion=(232, 104),
           + rivets((70, 210), (130, 214), (190, 216), (250, 216), (310, 212)),
      tower=solid(wedge + cut, dots([(214, 4), (80, 136), (168, 128)], 7, shade('yellow'))),
      mantlet=cel(oval(0, 0, 28), 'green', ink=9) + dot(0, 0, 9),
-     # A round cheese grater.
+     # The barrel is a round cheese grater.
      barrel=cel('M222,66L322,60V148L222,142z', 'green', shade=20,
                 over=''.join(line(f'M{x},{y}l9,5', 6) for x in (250, 274, 298) for y in (82, 102, 122)))
             + cel(box(312, 50, 26, 108, 9), 'steel', ink=9, shade=20)

@@ -1,4 +1,4 @@
-"""Two Scoops: ice cream in a cup. Each scoop belongs on top, it says."""
+"""Two Scoops: two scoops of ice cream in a cup."""
 from tank import *
 
 hull = 'M26,238L20,160H426L418,204Q410,238 380,240L60,244Q30,244 26,238z'
