@@ -1,10 +1,10 @@
-// A player without a game, for tests of the server.
+// A simulated player for the tests of the server.
 'use strict';
 const WebSocket = require('ws');
 
 class Guest {
-    events = [];        // [name, argument] of all that has come.
-    isSilent = false;   // As if he was in a tunnel.
+    events = [];        // The events that have arrived, as pairs [name, argument].
+    isSilent = false;   // If true, the guest ignores everything, as if the network was lost.
     isConnected = false;
     onEvent = () => {};
     #listeners = new Set();
@@ -52,7 +52,7 @@ class Guest {
         this.line.send('421' + JSON.stringify(['match', {playerInfo}]));
     }
 
-    /// Waits until something holds for this guest.
+    /// Waits until a condition holds for this guest. The error after that time names "what".
     until(condition, what = condition, milliseconds = 5000) {
         return new Promise((resolve, reject) => {
             const finish = (end, value) => {
@@ -67,7 +67,7 @@ class Guest {
         });
     }
 
-    /// Waits for an event, takes it off the list and returns its argument.
+    /// Waits for an event, removes it from the events and returns its argument.
     async hear(name, milliseconds) {
         const isIt = event => event[0] === name;
         await this.until(() => this.events.some(isIt), name, milliseconds);

@@ -1,12 +1,12 @@
 #!/usr/bin/env bash
-# Installs what the server needs, as far as it is missing.
+# Installs the packages that the server needs, if they are missing.
 cd "$(dirname "$(readlink -f "$0")")" || exit
 if ! command -v npm > /dev/null; then
     run=
     [ "$(id -u)" = 0 ] || run=sudo
     $run apt-get update -q && $run env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends npm || exit
 fi
-exec 9< package.json  # Only one at a time.
+exec 9< package.json  # Tests can start several of these scripts at once. Only one may install.
 flock 9
 cmp -s package-lock.json node_modules/installed && exit
 npm ci --no-audit --no-fund --loglevel=error && cp package-lock.json node_modules/installed

@@ -1,38 +1,39 @@
-// What a connection may cost the server, from the moment it opens: in what it sends, and in what it doesn't read.
+// Limits how much each connection may send to the server, and how much data may wait until the connection reads it.
 'use strict';
 
-// A packet of any kind costs a half, and 2 kB cost one. A game sends at once what it has held back during ten seconds
-// without network: under beams that is a packet for each point of health that the two tanks have lost.
+// A connection pays for what it sends from an allowance, which is refilled all the time. Each packet costs 0.5, and
+// every 2 kB cost 1. The allowance has to last for everything that a game sends at once after ten seconds without
+// network. If beams have hit the tanks, that is a packet for each point of health that both tanks have lost.
 const MostAllowance = 400;
 const AllowancePerSecond = 50;
 const PacketPrice = 0.5;
 const BytesForOne = 2000;
-const StrangersAllowance = 3;  // Enough to ask for a seat.
+const AllowanceWithoutPlayer = 3;  // Just enough to log in.
 
-const MostWaiting = 1e6;  // Bytes: five of the largest messages.
+const MostWaiting = 1e6;  // The size of five of the largest messages, in bytes.
 
 class Line {
     #webSocket;
     #connection;
-    #most = StrangersAllowance;
-    #allowance = StrangersAllowance;
+    #most = AllowanceWithoutPlayer;
+    #allowance = AllowanceWithoutPlayer;
     #lastPayment = performance.now();
-    #queued = 0;  // Bytes that wait until those before them are sent.
+    #queued = 0;  // The number of bytes that wait to be sent.
 
-    /// Gives each connection its line, and keeps it there: on a second socket nothing would cost anything.
+    /// Gives each new connection a Line. Refuses to move a connection to a second socket, which would have no limits.
     static watch(engine) {
-        engine.use((request, answer, next) => next(request._query.sid ? new Error('One socket is enough') : undefined));
+        engine.use((request, answer, next) => next(request._query.sid ? new Error('A connection can have only one socket') : undefined));
         engine.prependListener('connection', connection => { connection.line = new Line(connection); });
     }
 
     constructor(connection) {
         this.#connection = connection;
         this.#webSocket = connection.transport.socket;
-        // Bytes are paid before anybody reads them.
+        // Charges for bytes as they arrive, before they are a complete message.
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
             this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
-        this.#webSocket.on('ping', () => this.#checkWaiting());  // Each is answered.
+        this.#webSocket.on('ping', () => this.#checkWaiting());  // The answer to each ping waits, too.
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {
             this.#queued += data?.length ?? 0;
@@ -40,7 +41,7 @@ class Line {
         });
     }
 
-    get isSeated() {
+    get hasPlayer() {
         return this.#most === MostAllowance;
     }
 
@@ -48,12 +49,12 @@ class Line {
         return this.#allowance < 0;
     }
 
-    /// From now on it belongs to a player.
-    seat() {
+    /// Gives the connection the full allowance. Call it when a player has logged in.
+    admitPlayer() {
         this.#most = this.#allowance = MostAllowance;
     }
 
-    /// Whoever owes too much has to go.
+    /// Takes a price from the allowance. Ends the connection if it owes more than its whole allowance.
     pay(price) {
         const now = performance.now();
         const earned = (now - this.#lastPayment) / 1000 * AllowancePerSecond;
@@ -63,7 +64,7 @@ class Line {
             this.cut();
     }
 
-    /// Without the goodbye, during which it could go on sending.
+    /// Ends the connection at once. A polite end would wait for an answer, and the other side could go on sending.
     cut() {
         this.#webSocket.terminate();
         this.#connection.close(true);
@@ -71,7 +72,7 @@ class Line {
 
     #checkWaiting() {
         if (this.#queued + this.#webSocket.bufferedAmount > MostWaiting)
-            process.nextTick(() => this.cut());  // Not in the middle of what his opponent is doing.
+            process.nextTick(() => this.cut());  // Later, because this runs while a message of the opponent is handled.
     }
 }
 

@@ -1,4 +1,4 @@
-// Shows how many players the server bears: node server/load.js --help
+// Measures how many players the server can handle: node server/load.js --help
 'use strict';
 const {fork} = require('child_process');
 const fs = require('fs');
@@ -13,9 +13,10 @@ const {values: options} = parseArgs({options: {
     worker: {type: 'boolean'}, ports: text(''), first: text('0'), help: {type: 'boolean'},
 }});
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
-const now = () => performance.timeOrigin + performance.now();  // The same for all processes of a machine.
+const now = () => performance.timeOrigin + performance.now();  // The same clock in all processes on this computer.
 
-// A player sends twice a second how his barrel moves, and the master each ten seconds the whole match.
+// A player sends the barrel's angle twice a second, and the master sends the state of the whole match every ten
+// seconds.
 const SyncInterval = 10000;
 const state = {
     key: 12, RandomSeeds: Array(50).fill(-1234), LevelState: 3, RoundNumber: 7,
@@ -23,7 +24,7 @@ const state = {
     MapInfo: {BackgroundType: 1, KeyFramePropertiesForCurve: [{x: 0, y: 0.5}, {x: 1, y: 0.5}]},
 };
 
-// ---------- some of the players, in a process of their own ----------
+// ---------- a worker process, which simulates some of the players ----------
 
 class Load {
     latencies = [];
@@ -85,7 +86,7 @@ async function work() {
     process.send('ready');
 }
 
-// ---------- the servers, and what became of the players ----------
+// ---------- the main process, which starts servers and workers and prints the results ----------
 
 const Workers = 4;
 process.on('exit', end);
@@ -107,11 +108,11 @@ function tell(name, {latencies, left, lost, matches}) {
     const inTime = latencies.filter(latency => latency <= 20).length / latencies.length * 100;
     console.log(`${name}: ${matches} matches, ${latencies.length} messages, ${inTime.toFixed(2)} % of them within 20 ms; ` +
         `half within ${share(0.5)} ms, 99 % within ${share(0.99)} ms, the last after ${share(0.99999)} ms; ` +
-        `${left} players were left alone, ${lost} lost their connection`);
+        `${left} players lost their opponent, ${lost} their connection`);
 }
 
 async function measure() {
-    console.log(`This machine: ${os.cpus().length} cores, ${os.loadavg()[0].toFixed(1)} of them busy before`);
+    console.log(`This computer has ${os.cpus().length} cores; ${os.loadavg()[0].toFixed(1)} of them were busy before the test`);
     const common = [`${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1'];
     if (options.servers > 1) {
         const port = String(20000 + process.pid % 10000);
@@ -132,7 +133,7 @@ async function measure() {
     await Promise.all(workers.map(hear));
     const count = Workers * (each('players') + each('idle'));
     const grown = () => servers.reduce((sum, server, i) => sum + memory(server) - empty[i], 0);
-    console.log(`${count} players are there: ${(grown() / count).toFixed(0)} kB of memory for each`);
+    console.log(`${count} players are connected. The servers need ${(grown() / count).toFixed(0)} kB of memory for each`);
 
     await ask(workers, 'play');
     await pause(5000);
@@ -140,8 +141,8 @@ async function measure() {
     const before = servers.map(processor);
     await pause(options.seconds * 1000);
     const result = await ask(workers, 'tell');
-    tell('They play', result);
-    console.log(`${(grown() / count).toFixed(0)} kB for each now; the servers took ` +
+    tell('While playing', result);
+    console.log(`${(grown() / count).toFixed(0)} kB of memory for each player now; the servers used ` +
         servers.map((server, i) => `${((processor(server) - before[i]) / options.seconds * 100).toFixed(0)} %`).join(' and ') + ' of a core');
 
     if (options.kill) {
@@ -153,15 +154,15 @@ async function measure() {
 }
 
 if (options.help)
-    console.log(`Starts servers and lets many players play on this machine.
+    console.log(`Starts servers on this computer and measures how they handle many players.
 
     node server/load.js [OPTION]...
 
-    --players N    how many play; 2000
-    --idle N       how many more are in the menu; 8000
-    --seconds N    how long it measures; 20
-    --servers N    how many servers share them through Redis; 1
-    --kill         kills the last server then`);
+    --players N    how many players are in matches (default: 2000)
+    --idle N       how many more players are connected, but not in a match (default: 8000)
+    --seconds N    how long to measure (default: 20)
+    --servers N    how many servers share the players through Redis (default: 1)
+    --kill         kills the last server afterwards, and measures again`);
 else if (options.worker)
     work();
 else

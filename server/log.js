@@ -1,7 +1,7 @@
-// Nobody can fill the log, however often he comes back.
+// The log of the server. The number of lines a minute is limited, so that no player can fill the disk.
 'use strict';
 
-const MostLines = 100;  // In a minute.
+const MostLines = 100;  // Per minute.
 let minute = 0;
 let lines = 0;
 
@@ -9,7 +9,7 @@ function log(text) {
     const now = Math.floor(performance.now() / 60000);
     if (now !== minute) {
         if (lines > MostLines)
-            console.log(`${lines - MostLines} more lines like these`);
+            console.log(`${lines - MostLines} more lines were dropped`);
         minute = now;
         lines = 0;
     }

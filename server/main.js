@@ -7,15 +7,15 @@ const {log} = require('./log');
 const {MatchServer} = require('./matches');
 const {LocalQueue, connect} = require('./queues');
 
-const help = `Pairs players for online matches, and hands on what they send each other.
+const help = `The server for online matches. It pairs players and forwards their messages to each other.
 
     ./serve [OPTION]...
 
-    --port PORT       where it listens; 4000, as the game expects. 0 takes any free port
-    --host ADDRESS    the only address it listens on, like 127.0.0.1
-    --redis ADDRESS   shares players and matches with all servers that use this Redis, like 127.0.0.1:6379
-    --ping SECONDS    how often it asks whether a player is still there; 4
-    --silence SECONDS how long it waits for the answer; 14`;
+    --port PORT       the port on which the server listens (default: 4000, as the game expects; 0: any free port)
+    --host ADDRESS    listens only on this address, such as 127.0.0.1 (default: on all)
+    --redis ADDRESS   shares players and matches with all servers that use this Redis, such as 127.0.0.1:6379
+    --ping SECONDS    how often the server asks whether a player is still there (default: 4)
+    --silence SECONDS how long the server waits for the answer (default: 14)`;
 
 function fail(text) {
     console.error(text);
@@ -51,23 +51,23 @@ async function run(options) {
     });
     let queue = new LocalQueue();
     if (options.redis) {
-        const redis = await connect(options.redis).catch(error => fail(`No Redis at that address: ${error.message}`));
+        const redis = await connect(options.redis).catch(error => fail(`Can't connect to Redis at this address: ${error.message}`));
         sockets.adapter(redis.adapter);
         queue = redis.queue;
     }
     new MatchServer(sockets, queue);
 
-    // Players only upgrade. Every other request is answered and ends its connection, because a Line charges nothing for
-    // it. Without an answer, a proxy would take this server for a broken one and send nobody here any more.
+    // Players only send requests that open a WebSocket. All other requests are answered, because a proxy takes a server
+    // that doesn't answer for a broken one. Their connections end at once, because a Line doesn't limit such requests.
     web.removeAllListeners('request').on('request', (request, answer) => answer.writeHead(404, {Connection: 'close'}).end());
-    web.on('error', error => fail(`It cannot listen: ${error.message}`));
+    web.on('error', error => fail(`The server can't listen: ${error.message}`));
     web.listen(Number(options.port), options.host, () => {
         console.log(`listening on ${web.address().port}`);
-        process.on('uncaughtException', error => log(`All play on after an error: ${error.stack}`));
+        process.on('uncaughtException', error => log(`Unexpected error; the server goes on: ${error.stack}`));
     });
 
     const stop = async () => {
-        if (options.redis) {  // Opponents at other servers hear that these players have left. Here nobody has.
+        if (options.redis) {  // Tells other servers that these players have left. Their opponents there win.
             sockets.local.disconnectSockets(true);
             await new Promise(resolve => setTimeout(resolve, 100));
         }

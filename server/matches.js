@@ -1,5 +1,5 @@
-// Pairs players, and hands on what they send each other. It believes nobody: a message that is too much, out of
-// shape or not for its sender to send is dropped, and the log tells so once for each connection, without naming it.
+// Pairs players and forwards their messages to each other. A message is dropped if its sender sends too much, if it is
+// invalid, or if its sender isn't allowed to send it. The log mentions that once for each connection, without a name.
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
 const {setTimeout: pause} = require('timers/promises');
@@ -9,43 +9,44 @@ const {isAct, isName, isSearch} = require('./messages');
 
 const PlayerOnline = 1000;
 
-// On top of what any packet costs a Line.
-const StatePrice = 40;   // The master answers with all he knows.
-const SearchPrice = 20;  // Whoever comes and goes all the time spoils the search of others.
+// Prices of some messages, in addition to what a Line charges for every packet.
+const StatePrice = 40;   // The master answers with the whole state of the match.
+const SearchPrice = 20;  // A player who starts and stops searching all the time disturbs the search of others.
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
-const MostMissedSigns = 4;       // A server that misses more of them counts as dead.
-const LongestInvitation = 4000;  // Milliseconds until an invited player searches again. The other server gives up earlier.
+const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
+// Milliseconds until an invited player searches again. The server that has sent the invitation gives up earlier.
+const LongestInvitation = 4000;
 
 class Player {
-    ticket;  // While he looks for an opponent.
-    match;   // {id, isMaster, opponent, server}: the deviceId of the other one, and where he is connected.
-    begunMatch;  // The id of the last match whose startMatch was sent to this player.
-    hasComplaint = false;
+    ticket;  // The player's ticket in the queue. Only set while the player searches for an opponent.
+    match;   // {id, isMaster, opponent, server}: "opponent" is the opponent's deviceId, "server" the opponent's server.
+    startedMatch;  // The id of the last match whose startMatch was sent to this player.
+    isReported = false;  // Whether the log has mentioned a bad message of this player.
 
     constructor(socket) {
         this.socket = socket;
         this.line = socket.conn.line;
-        this.deviceId = socket.handshake.query.deviceId;  // Anybody can claim any. The socket is who somebody is.
+        this.deviceId = socket.handshake.query.deviceId;  // Not proven: only the socket identifies a player.
     }
 
-    /// A match is over when its room is empty, whoever has ended it.
+    /// Whether the player's match goes on. The end of a match removes both players from its room.
     isPlaying() {
         return this.match !== undefined && this.socket.rooms.has(this.match.id);
     }
 
-    complain(text) {
-        if (!this.hasComplaint)
+    reportMessage(text) {
+        if (!this.isReported)
             log(`A player sends ${text}`);
-        this.hasComplaint = true;
+        this.isReported = true;
     }
 
-    /// An error while a player is served costs nobody else his match.
+    /// Does something for this player. An error disconnects only this player, so that all other matches go on.
     async serve(action) {
         try {
             await action();
         } catch (error) {
-            log(`An error throws a player out: ${error.stack}`);
+            log(`Disconnected a player after an error: ${error.stack}`);
             this.line.cut();
         }
     }
@@ -55,7 +56,7 @@ class MatchServer {
     #id = randomUUID();
     #players = new Set();
     #searching = new Map();  // Players by the ids of their tickets.
-    #missedSigns = new Map();  // How many signs of life in a row have not come from each of the other servers.
+    #missedSigns = new Map();  // By the id of each other server: how many of its signs of life are missing in a row.
     #sockets;
     #queue;
 
@@ -64,46 +65,47 @@ class MatchServer {
         this.#queue = queue;
         Line.watch(sockets.engine);
         sockets.use(({conn: {line}, handshake}, next) => {
-            if (line.isSeated)
-                return line.cut();  // One connection, one player.
+            if (line.hasPlayer)
+                return line.cut();  // Only one player can use a connection.
             if (!isName(handshake.query.deviceId))
-                return next(new Error('Who are you?'));
-            line.seat();
+                return next(new Error('Invalid deviceId'));
+            line.admitPlayer();
             next();
         });
         sockets.on('connection', socket => this.#welcome(socket));
         if (queue.isShared) {
             sockets.on('alive', server => this.#missedSigns.set(server, 0));
             sockets.on('invite', (ticketId, match, server, answer) => answer(this.#accept(ticketId, match, server)));
-            this.#lookAfter();
+            this.#checkPlayers();
         }
     }
 
     #welcome(socket) {
         const player = new Player(socket);
         this.#players.add(player);
-        socket.onAny((...event) => player.serve(() => this.#take(player, ...event)));
+        socket.onAny((...event) => player.serve(() => this.#receive(player, ...event)));
         socket.onAnyOutgoing((event, {match}) => {
             if (event === 'startMatch')
-                player.begunMatch = match.id;
+                player.startedMatch = match.id;
         });
         socket.on('disconnecting', reason => player.serve(() => {
             if (reason === 'parse error')
-                player.complain('noise');
+                player.reportMessage('unreadable data');
             this.#players.delete(player);
             this.#leave(player);
         }));
     }
 
-    #take(player, event, message, answer) {
+    #receive(player, event, message, answer) {
         if (player.line.isInDebt)
-            player.complain('too much');
-        else if (!this.#read(player, event, message, answer))
-            player.complain('nonsense');
+            player.reportMessage('too much');
+        else if (!this.#handle(player, event, message, answer))
+            player.reportMessage('an invalid message');
     }
 
-    // Who has just lost his opponent doesn't know it yet, and may still send acts.
-    #read(player, event, message, answer) {
+    // Returns false if the message is invalid. Acts without a match are valid: a player whose opponent has just left
+    // may not know it yet.
+    #handle(player, event, message, answer) {
         const isMaster = player.match?.isMaster ?? true;
         if (event === 'match' && isSearch(message)) {
             if (typeof answer === 'function')
@@ -138,7 +140,7 @@ class MatchServer {
         const other = await this.#queue.take(ticket);
         if (!other)
             return;
-        if (player.ticket !== ticket) {  // He has just gone, and the other one goes on looking, here or at his server.
+        if (player.ticket !== ticket) {  // The player has just left. The other one goes on searching.
             if (this.#searching.has(other.id))
                 this.#search(this.#searching.get(other.id));
             return;
@@ -163,7 +165,7 @@ class MatchServer {
         this.#search(player);
     }
 
-    /// Whether the owner of a ticket still wants to play.
+    /// Invites the player with a ticket to a match. Returns whether that player still wants to play.
     async #invite({id, server}, match) {
         if (server === this.#id)
             return this.#accept(id, match, server);
@@ -171,8 +173,9 @@ class MatchServer {
         return (await answers.catch(error => error.responses ?? [])).includes(true);
     }
 
-    // The server that invites starts the match when it gets the answer. If the answer comes too late, its player already
-    // searches for somebody else, so this one must search again too.
+    // Accepts an invitation for a player of this server. The inviting server starts the match when it gets the answer.
+    // If the answer comes too late, the other player already searches for somebody else, so this player searches again,
+    // too.
     #accept(ticketId, match, server) {
         const player = this.#searching.get(ticketId);
         if (!player)
@@ -180,7 +183,7 @@ class MatchServer {
         const {ticket} = player;
         this.#join(player, match, server);
         setTimeout(() => {
-            if (player.match?.id === match.id && player.begunMatch !== match.id)
+            if (player.match?.id === match.id && player.startedMatch !== match.id)
                 this.#searchAgain(player, ticket);
         }, LongestInvitation);
         return true;
@@ -206,7 +209,7 @@ class MatchServer {
         if (player.ticket)
             this.#stopSearch(player);
         if (player.isPlaying()) {
-            this.#toOpponent(player, 'leaveMatch', tellLeave(player.deviceId, player.match.id));
+            this.#toOpponent(player, 'leaveMatch', getLeaveMessage(player.deviceId, player.match.id));
             this.#end(player.match);
         }
         player.match = undefined;
@@ -224,9 +227,9 @@ class MatchServer {
         this.#room(match).socketsLeave(match.id);
     }
 
-    // Searches again for players whose tickets were lost, and ends the matches with players of dead servers. While Redis
-    // doesn't answer, no server hears another one, so that nobody can say which of them is dead.
-    async #lookAfter() {
+    // Regularly searches again for all waiting players, because tickets can get lost, and ends matches with players of
+    // dead servers. Not while Redis doesn't answer: then no server gets signs of life from others, dead or not.
+    async #checkPlayers() {
         for (;;) {
             await pause(SignInterval);
             this.#sockets.serverSideEmit('alive', this.#id);
@@ -248,13 +251,13 @@ class MatchServer {
     }
 
     #winAlone({socket, match}) {
-        socket.emit('leaveMatch', tellLeave(match.opponent, match.id));
+        socket.emit('leaveMatch', getLeaveMessage(match.opponent, match.id));
         socket.leave(match.id);
-        this.#sockets.in(match.id).disconnectSockets(true);  // Should that server live after all.
+        this.#sockets.in(match.id).disconnectSockets(true);  // In case that the other server isn't dead after all.
     }
 }
 
-function tellLeave(deserterId, matchId) {
+function getLeaveMessage(deserterId, matchId) {
     return {deserterId, match: {id: matchId}, code: 0, time: 0};
 }
 

@@ -1,4 +1,4 @@
-// What players may send. The game reads the same file.
+// Checks the messages of players against content/settings/MatchMessages.yaml, which the game reads, too.
 'use strict';
 const fs = require('fs');
 const path = require('path');

@@ -1,8 +1,9 @@
-// Players who wait for an opponent: in this process, or in Redis for all servers.
+// The queue of players who wait for an opponent: in this process, or in Redis for all servers.
 //
-// A ticket is {id, server, deviceId, version, ...}. Whoever takes one gets the oldest of the same version, unless it is
-// of the same device; then his own waits too. So all that wait for one version are of one device, and the first tells
-// about all.
+// A ticket stands for a player who searches: {id, server, deviceId, version, ...}. take(own) returns the oldest ticket
+// with the same content version and removes it from the queue. If that ticket is of the same device, or if there is
+// none, take(own) adds the player's own ticket to the queue and returns nothing. So all tickets that wait for one
+// version are of the same device, and it is enough to look at the first one.
 'use strict';
 const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-adapter');
@@ -29,13 +30,14 @@ class LocalQueue {
     }
 }
 
-// Redis runs it at one go, so that two servers never take the same ticket. It reads nothing that a player has written:
-// each entry begins with a mark of the device.
-const MarkLength = 64;
+// Redis runs this script as one step, so that two servers never take the same ticket. An entry is a ticket behind a
+// hash of its device id. The script compares only these hashes, so nothing that a player has sent can change what it
+// does.
+const HashLength = 64;
 const takeTicket = `
     redis.call('LREM', KEYS[1], 0, ARGV[1])
     local first = redis.call('LINDEX', KEYS[1], 0)
-    if first and first:sub(1, ${MarkLength}) ~= ARGV[1]:sub(1, ${MarkLength}) then
+    if first and first:sub(1, ${HashLength}) ~= ARGV[1]:sub(1, ${HashLength}) then
         return redis.call('LPOP', KEYS[1])
     end
     redis.call('RPUSH', KEYS[1], ARGV[1])
@@ -49,13 +51,13 @@ class RedisQueue {
         this.#client = client;
     }
 
-    // After an error nobody is found.
+    // Returns nothing after an error, as if nobody was waiting.
     async take(own) {
         const entry = await this.#client.eval(takeTicket, {
             keys: [RedisQueue.#nameList(own)],
             arguments: [RedisQueue.#write(own)],
         }).catch(error => this.#report(error));
-        return entry && JSON.parse(entry.slice(MarkLength));
+        return entry && JSON.parse(entry.slice(HashLength));
     }
 
     remove(own) {
@@ -67,7 +69,7 @@ class RedisQueue {
     }
 
     #report(error) {
-        if (this.#client.isReady)  // That it is lost has been said.
+        if (this.#client.isReady)  // A lost connection has already been logged.
             log(`The queue fails: ${error.message}`);
     }
 
@@ -80,28 +82,28 @@ class RedisQueue {
     }
 }
 
-/// Returns the queue in Redis, and what lets the sockets of all its servers hear each other.
+/// Connects to Redis. Returns the queue there, and the adapter with which the servers send each other messages.
 async function connect(address) {
     const client = createClient({
         url: address.includes('://') ? address : `redis://${address}`,
-        disableOfflineQueue: true,  // What one player has done a while ago is of no use to the other.
+        disableOfflineQueue: true,  // Messages of a match are useless if they arrive much later.
     });
     const listener = client.duplicate({disableOfflineQueue: false});
     let isLost = false;
     client.on('error', () => {
         if (!isLost)
-            console.log('Redis is lost');
+            console.log('Lost the connection to Redis');
         isLost = true;
     });
     client.on('ready', () => {
         if (isLost)
-            console.log('Redis is back');
+            console.log('Connected to Redis again');
         isLost = false;
     });
     listener.on('error', () => {});
     await Promise.all([client.connect(), listener.connect()]);
 
-    // The adapter never waits for the result.
+    // The adapter ignores the result of publish, so an error would end the server.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
     return {queue: new RedisQueue(client), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};

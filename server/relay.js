@@ -1,4 +1,4 @@
-// Makes a bad network between a game and the server: node server/relay.js --help
+// Simulates a bad network between a game and the server: node server/relay.js --help
 'use strict';
 const net = require('net');
 const readline = require('readline');
@@ -10,17 +10,18 @@ const {values: options} = parseArgs({options: {
     speed: text('1'), help: {type: 'boolean'},
 }});
 if (options.help) {
-    console.log(`Hands on everything between a game and the server, but late. Enter brings a silence.
+    console.log(`Simulates a bad network: forwards everything between a game and the server, but late.
+Press Enter to interrupt the network for a while.
 
     node server/relay.js [OPTION]...    ./play --server http://127.0.0.1:4001
 
-    --port PORT       where the game finds it; 4001. 0 takes any free port
-    --to ADDRESS,...  where the server is; 127.0.0.1:4000. Several take turns
-    --delay MS        how long everything takes; 300
-    --held SHARE      how much of it is held up for another second, with all behind it; 0.05
-    --silence SECONDS how long nothing comes through when somebody presses Enter; 10
-    --every SECONDS   a silence each so many seconds too, without any key; 0 means never
-    --speed TIMES     how fast the games are that play through it: their seconds are shorter`);
+    --port PORT       the port for the game (default: 4001; 0: any free port)
+    --to ADDRESS,...  the address of the server (default: 127.0.0.1:4000). Several servers take turns
+    --delay MS        how much later everything arrives, in milliseconds (default: 300)
+    --held SHARE      the share of data that is a second later still, with everything behind it (default: 0.05)
+    --silence SECONDS how long an interruption lasts (default: 10)
+    --every SECONDS   interrupts the network regularly, after this many seconds (default: 0, which means never)
+    --speed TIMES     the speed of the games, if they run faster than usual: makes all times shorter (default: 1)`);
     process.exit();
 }
 
@@ -29,10 +30,10 @@ const second = 1000 / options.speed;
 let silenceEnd = 0;
 function fallSilent() {
     silenceEnd = Date.now() + options.silence * second;
-    console.log(`silent for ${options.silence} s`);
+    console.log(`The network is interrupted for ${options.silence} s`);
 }
 
-/// One direction of a connection. What is sent first arrives first, however long it takes.
+/// One direction of a connection. Delays everything, but keeps the order.
 class Line {
     #waiting = [];
 

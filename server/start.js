@@ -1,11 +1,11 @@
-// Starts the processes that tests and load.js need.
+// Starts servers for the tests and for load.js.
 'use strict';
 const {spawn} = require('child_process');
 
 const processes = [];
 const end = () => processes.forEach(process => process.kill('SIGKILL'));
 
-/// Waits until it is ready. What it says is in its log then, and where it listens in its port.
+/// Starts a process and waits until it listens. Its output is in process.log, and its port in process.port.
 async function start(command, ...options) {
     const process = spawn(command, options);
     processes.push(process);

@@ -1,4 +1,4 @@
-// Tests of the server: real processes, and guests who play with each other.
+// Tests of the server, mostly with real server processes and simulated players ("guests").
 'use strict';
 const assert = require('assert');
 const {spawnSync} = require('child_process');
@@ -25,7 +25,7 @@ afterEach(() => {
 const startServer = (...options) =>
     start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
 
-/// A server in this process, for tests that reach into it.
+/// Starts a server in this process, for tests that need its objects.
 async function startHere(queue = new LocalQueue()) {
     const web = http.createServer();
     const sockets = new Server(web, {transports: ['websocket']});
@@ -43,7 +43,7 @@ async function enter(server, deviceId) {
 
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/// Two guests in a match. The first one is its master.
+/// Returns two guests in a match. The first one is the master.
 async function startMatch(server, otherServer = server) {
     const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
     pair.forEach(guest => guest.search());
@@ -63,7 +63,7 @@ async function assertTheyPlay(one, other) {
     assert.deepStrictEqual([one.events, other.events], [[], []]);
 }
 
-test('what the game takes is handed on, and nothing else', () => {
+test('the server forwards exactly the messages that the game accepts', () => {
     const isSound = (name, message) => name === 'search' ? isSearch(message) : isAct(message, 'me', true);
     for (const [name, message] of Object.entries(samples.good))
         assert.ok(isSound(name, structuredClone(message)), name);
@@ -105,7 +105,7 @@ test('both players of a match get the same record, and each other\'s acts as the
         right.leave();
         await pause(10);
     }
-    assert.strictEqual(masters.size, 4, 'Who is master has nothing to do with who stands on which side');
+    assert.strictEqual(masters.size, 4, 'Both players become master, on either side');
 });
 
 test('only players with different devices and the same content meet', async () => {
@@ -121,7 +121,7 @@ test('only players with different devices and the same content meet', async () =
     await pause(100);
     assert.deepStrictEqual([...twins, old].flatMap(guest => guest.events), []);
 
-    // The last search of a player counts.
+    // A new search of a player replaces the last one.
     friend.search({contentVersion: '0.8'});
     friend.search({nickname: 'Friend'});
     const {match} = await friend.hear('startMatch');
@@ -130,12 +130,12 @@ test('only players with different devices and the same content meet', async () =
     assert.strictEqual(twins.filter(twin => twin.events.length > 0).length, 1);
 });
 
-test('who leaves a match, loses it', async t => {
+test('a player who leaves a match loses it', async t => {
     const ways = {
-        'closes his connection': guest => guest.leave(),
-        'is silent for long': guest => { guest.isSilent = true; },
-        'looks for another match': guest => guest.search({contentVersion: 'another'}),
-        'sends noise': guest => guest.line.send('42["act",{'),
+        'closes the connection': guest => guest.leave(),
+        'is silent for a long time': guest => { guest.isSilent = true; },
+        'searches for another match': guest => guest.search({contentVersion: 'another'}),
+        'sends unreadable data': guest => guest.line.send('42["act",{'),
     };
     for (const [name, leave] of Object.entries(ways))
         await t.test(name, async () => {
@@ -153,7 +153,7 @@ test('who leaves a match, loses it', async t => {
 test('a plain web request is answered, and ends its connection', async () => {
     for (const path of ['/', '/socket.io/?EIO=4&transport=polling']) {
         const line = net.connect(server.port, '127.0.0.1');
-        line.on('error', () => {});  // The rest of what it sends is not read.
+        line.on('error', () => {});  // The server doesn't read the other requests.
         let answers = '';
         line.on('data', data => { answers += data; });
         line.write(`GET ${path} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(3));
@@ -163,7 +163,7 @@ test('a plain web request is answered, and ends its connection', async () => {
     }
 });
 
-test('a silence that ends is waited for', async () => {
+test('a short interruption of the network ends no match', async () => {
     const [master, other] = await startMatch(server);
     other.line.pause();
     await pause(500);
@@ -172,7 +172,7 @@ test('a silence that ends is waited for', async () => {
     await assertTheyPlay(master, other);
 });
 
-test('a bad network delays everything, and mixes up nothing', async () => {
+test('a bad network delays messages, but keeps their order', async () => {
     const patient = await startServer('--silence', '10');
     const relay = await start('node', `${__dirname}/relay.js`, '--port', '0', '--to', `127.0.0.1:${patient.port}`, '--delay', '50', '--held', '0.1', '--silence', '0.3');
     const [master, other] = await startMatch(patient, relay);
@@ -186,7 +186,7 @@ test('a bad network delays everything, and mixes up nothing', async () => {
     assert.deepStrictEqual(other.events.map(([, act]) => act), sent);
 });
 
-test('the master ends the match, and nobody has left it then', async () => {
+test('only the master can end the match, and then nobody has lost it by leaving', async () => {
     const [master, other] = await startMatch(server);
     other.emit('finish', {result: {winner: 0, code: 0, time: 0}});
     await assertTheyPlay(master, other);
@@ -197,7 +197,7 @@ test('the master ends the match, and nobody has left it then', async () => {
     assert.deepStrictEqual(other.events, []);
 });
 
-test('nobody wins because the server ends', async () => {
+test('nobody wins when the server ends', async () => {
     const old = await startServer();
     const pair = await startMatch(old);
     old.kill('SIGTERM');
@@ -205,24 +205,24 @@ test('nobody wins because the server ends', async () => {
     assert.deepStrictEqual(pair.flatMap(guest => guest.events), []);
 });
 
-test('nonsense harms no match, and fills no log', async t => {
+test('invalid messages harm no match and are logged once', async t => {
     const deep = '['.repeat(20000) + ']'.repeat(20000);
-    const nonsense = {
+    const invalid = {
         'an unknown event': '42["shout",1]',
         'an event without an argument': '42["act"]',
         'a number': '42["act",5]',
         'an unknown key': '42["act",{"key":99}]',
-        'a key that is no value': '42["act",{"key":{"toString":1}}]',
-        'the name of something inherited': '42["act",{"key":"constructor"}]',
+        'a key that is an object': '42["act",{"key":{"toString":1}}]',
+        'the name of an inherited member as key': '42["act",{"key":"constructor"}]',
         'a text instead of a number': '42["act",{"key":8,"DriverID":"OWN","EmojiType":"2"}]',
         'endless lists': `42["act",{"key":8,"DriverID":${deep}}]`,
         'an act for somebody else': '42["act",{"key":8,"DriverID":"somebody","EmojiType":2}]',
-        'what only the master may send': '42["act",{"key":7,"currentTimerTime":3,"roundNumber":1}]',
-        'a search for nobody': '42["match",{}]',
+        'an act that only the master may send': '42["act",{"key":7,"currentTimerTime":3,"roundNumber":1}]',
+        'a search without information about the player': '42["match",{}]',
         'a long message': `42["act",{"key":8,"DriverID":"${'x'.repeat(150000)}"}]`,
         'bytes': '451-["act",{"_placeholder":true,"num":0}]',
     };
-    for (const [name, packet] of Object.entries(nonsense))
+    for (const [name, packet] of Object.entries(invalid))
         await t.test(name, async () => {
             const [master, other] = await startMatch(server);
             const logged = server.log.length;
@@ -236,17 +236,17 @@ test('nonsense harms no match, and fills no log', async t => {
         });
 });
 
-test('members that nobody knows are left out', async () => {
+test('unknown members are removed from messages', async () => {
     const [master, other] = await startMatch(server);
     other.emit('act', {...emoji(other), hat: [[['']]]});
     assert.deepStrictEqual(await master.hear('act'), emoji(other));
 });
 
-test('nobody who waits is forgotten because somebody else searches twice at once', async () => {
+test('a waiting player finds an opponent even after somebody else has searched twice at once', async () => {
     const [waiting, hasty, late] = [await enter(server, 'waiting'), await enter(server, 'hasty'), await enter(server, 'late')];
     waiting.search();
     await waiting.hear('answer');
-    hasty.line._socket.cork();  // As after a moment without network.
+    hasty.line._socket.cork();  // Sends both searches at once, as after an interruption of the network.
     hasty.search();
     hasty.search();
     hasty.line._socket.uncork();
@@ -255,15 +255,15 @@ test('nobody who waits is forgotten because somebody else searches twice at once
     await waiting.hear('startMatch');
 });
 
-test('who is thrown out has left', async t => {
+test('a player who sends too much is disconnected and loses the match', async t => {
     const ways = {
-        'for asking the master for everything again and again': guest => guest.emit('act', {key: 1000, UserID: guest.deviceId, IsOnline: true}),
-        'for being many on one connection': guest => guest.line.send('40'),
-        'for answers to nothing': guest => guest.line.send('430[]'),
-        'for packets that say nothing': guest => guest.line.send('6'),
-        'for signs of life that nobody asked for': guest => guest.line.send('3'),
-        'for knocking on the line itself': guest => guest.line.ping(),
-        'for a message that never ends': guest => guest.line.send('x'.repeat(2000), {fin: false}),
+        'requests for the state of the match': guest => guest.emit('act', {key: 1000, UserID: guest.deviceId, IsOnline: true}),
+        'logins on the same connection': guest => guest.line.send('40'),
+        'answers without a question': guest => guest.line.send('430[]'),
+        'empty packets': guest => guest.line.send('6'),
+        'answers to pings that were never sent': guest => guest.line.send('3'),
+        'pings of the WebSocket': guest => guest.line.ping(),
+        'a message without an end': guest => guest.line.send('x'.repeat(2000), {fin: false}),
     };
     for (const [name, annoy] of Object.entries(ways))
         await t.test(name, async () => {
@@ -271,13 +271,13 @@ test('who is thrown out has left', async t => {
             for (let i = 0; i < 2000; ++i)
                 annoy(other);
             assert.strictEqual((await master.hear('leaveMatch')).deserterId, other.deviceId);
-            assert.ok(master.events.length < 12, 'The master would pay for his answers');
+            assert.ok(master.events.length < 12, 'The master got too many requests, whose answers would count against it');
             await startMatch(server);
         });
 });
 
-test('who has not asked for a seat may send next to nothing', async t => {
-    const ways = {'much': [`40/x,{"a":"${'x'.repeat(20000)}"}`], 'often': Array(20).fill('6')};
+test('a connection without a player may send very little', async t => {
+    const ways = {'a long packet': [`40/x,{"a":"${'x'.repeat(20000)}"}`], 'many packets': Array(20).fill('6')};
     for (const [name, packets] of Object.entries(ways))
         await t.test(name, async () => {
             const stranger = new Guest(server.port, 'stranger');
@@ -291,7 +291,7 @@ test('who has not asked for a seat may send next to nothing', async t => {
         });
 });
 
-test('nobody moves to a second socket, where nothing would be counted', async t => {
+test('a connection can\'t move to a second socket, which would have no limits', async t => {
     const local = await startHere();
     t.after(() => local.sockets.close());
     const pair = await startMatch(local);
@@ -302,20 +302,21 @@ test('nobody moves to a second socket, where nothing would be counted', async t 
     await assertTheyPlay(...pair);
 });
 
-test('who reads nothing has left before much waits for him', async t => {
+test('a player who reads nothing is disconnected before much data waits', async t => {
     const local = await startHere();
     t.after(() => local.sockets.close());
     const [master, deaf] = await startMatch(local);
     deaf.line.pause();
     const socket = [...local.sockets.of('/').sockets.values()].find(each => each.handshake.query.deviceId === deaf.deviceId);
-    for (let megabytes = 0; megabytes < 30 && socket.connected; megabytes += 0.1) {  // The system holds the first few.
+    // More than a few megabytes, because the operating system keeps the first ones.
+    for (let megabytes = 0; megabytes < 30 && socket.connected; megabytes += 0.1) {
         socket.emit('act', 'x'.repeat(100000));
         await pause(1);
     }
     assert.strictEqual((await master.hear('leaveMatch')).deserterId, deaf.deviceId);
 });
 
-test('an error while a player is served throws out nobody else', async () => {
+test('an error caused by one player disconnects nobody else', async () => {
     const queue = new LocalQueue();
     const take = queue.take.bind(queue);
     queue.take = ticket => ticket.version === 'cursed' ? null.take : take(ticket);
@@ -328,7 +329,7 @@ test('an error while a player is served throws out nobody else', async () => {
     local.sockets.close();
 });
 
-test('an error that nobody expects ends no match', async () => {
+test('an unexpected error ends no match', async () => {
     const clumsy = await start('node', '--eval', `
         process.argv.push('--port', '0', '--host', '127.0.0.1');
         require('${__dirname}/main.js');
@@ -340,9 +341,9 @@ test('an error that nobody expects ends no match', async () => {
     clumsy.log = '';
 });
 
-test('a flood is held back, and ends with the connection', async () => {
+test('too many messages are dropped at first, and then end the connection', async () => {
     const [master, other] = await startMatch(server);
-    for (let i = 0; i < 600; ++i)  // After ten seconds without network.
+    for (let i = 0; i < 600; ++i)  // As after ten seconds without network.
         other.emit('act', emoji(other));
     await master.until(() => master.events.length === 600, 'all acts');
     for (let i = 0; i < 700; ++i)
@@ -357,13 +358,13 @@ test('a flood is held back, and ends with the connection', async () => {
 });
 
 // The clock stands still unless the test moves it.
-test('each message has its price, and only time pays', async t => {
+test('each message has its price, and the allowance grows only with time', async t => {
     let now = 0;
     t.mock.method(performance, 'now', () => now);
     const local = await startHere();
     t.after(() => local.sockets.close());
 
-    /// Whether about so many of the messages are taken, and the rest of them dropped.
+    /// Asserts that the listener gets about this many events, and that the server drops the rest.
     const assertTaken = async (count, listener) => {
         await listener.until(() => listener.events.length >= count * 0.9, `${count} events`);
         await pause(200);
@@ -371,7 +372,8 @@ test('each message has its price, and only time pays', async t => {
         listener.events = [];
     };
 
-    /// One by one: what arrives together is paid together, before any of it is read.
+    /// Sends messages one by one. The server charges for messages that arrive together before it reads the first of
+    /// them.
     const send = async (count, sendOne) => {
         for (let i = 0; i < count; ++i) {
             sendOne();
@@ -380,11 +382,11 @@ test('each message has its price, and only time pays', async t => {
     };
 
     const prices = {
-        'a greeting': {sent: 1000, taken: 717, send: guest => guest.emit('act', emoji(guest))},
-        'a greeting with much that nobody reads': {
+        'an emoji': {sent: 1000, taken: 717, send: guest => guest.emit('act', emoji(guest))},
+        'an emoji with a long unknown member': {
             sent: 100, taken: 68, send: guest => guest.emit('act', {...emoji(guest), hat: 'x'.repeat(10000)}),
         },
-        'a question for all that the master knows': {
+        'a request for the state of the match': {
             sent: 30, taken: 10, send: guest => guest.emit('act', {key: 1000, UserID: guest.deviceId, IsOnline: true}),
         },
         'a search': {sent: 30, taken: 19, isAnswered: true, send: guest => guest.search({contentVersion: 'lonely'})},
@@ -397,7 +399,7 @@ test('each message has its price, and only time pays', async t => {
             assert.ok(other.isConnected);
         });
 
-    await t.test('a pause is worth 50 a second, but no more than the first allowance', async () => {
+    await t.test('the allowance grows by 50 a second, up to its first value', async () => {
         const [master, other] = await startMatch(local);
         for (const [seconds, sent, taken] of [[0, 1000, 717], [5, 300, 190], [3600, 900, 756]]) {
             now += seconds * 1000;
@@ -406,13 +408,13 @@ test('each message has its price, and only time pays', async t => {
         }
         await send(450, () => other.emit('act', emoji(other)));
         await pause(200);
-        assert.ok(other.isConnected, 'It owes less than the first allowance');
+        assert.ok(other.isConnected, 'The debt is smaller than the first allowance');
         await send(250, () => other.emit('act', emoji(other)));
         await master.hear('leaveMatch');
     });
 });
 
-test('nobody fills the log by coming back', async () => {
+test('many connections can\'t fill the log', async () => {
     const calm = await startServer();
     for (let i = 0; i < 250; ++i) {
         const guest = await enter(calm, 'again');
@@ -421,10 +423,10 @@ test('nobody fills the log by coming back', async () => {
     }
     await pause(100);
     const lines = calm.log.split('\n').length - 2;
-    assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);  // A minute may begin in between.
+    assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);  // The test may run across the start of a new minute.
 });
 
-test('a second connection with the same device neither takes over nor ends anything', async () => {
+test('a second connection with the same device id neither takes over a match nor ends it', async () => {
     const [master, other] = await startMatch(server);
     const thief = await enter(server, other.deviceId);
     thief.emit('act', emoji(other));
@@ -444,7 +446,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
     for (let i = 0; i < 2; ++i)
         servers.push(await startServer('--redis', `127.0.0.1:${port}`));
 
-    await t.test('who meet, play, leave and finish as on one', async () => {
+    await t.test('who meet, play, leave and finish as on a single server', async () => {
         let [master, other] = await startMatch(...servers);
         await assertTheyPlay(master, other);
         other.leave();
@@ -457,7 +459,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         assert.deepStrictEqual(other.events, []);
     });
 
-    await t.test('no name stops the search of others', async () => {
+    await t.test('a strange name doesn\'t stop the search of others', async () => {
         const odd = await enter(servers[0], 'odd');
         odd.search({nickname: '\ud800'});
         await odd.hear('answer');
@@ -474,7 +476,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
     });
 
-    await t.test('who waits behind many of one device is found at once', async () => {
+    await t.test('players find opponents at once, even if many wait with the same device id', async () => {
         const crowd = await Promise.all(Array.from({length: 20}, () => enter(servers[0], 'crowd')));
         crowd.forEach(guest => guest.search());
         await Promise.all(crowd.map(guest => guest.hear('answer')));
@@ -488,7 +490,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await pause(50);
     });
 
-    await t.test('a server that stands still while it is asked leaves nobody alone in a match', async () => {
+    await t.test('a server that hangs during an invitation leaves nobody alone in a match', async () => {
         const [waiting, late] = [await enter(servers[1], 'waiting'), await enter(servers[0], 'late')];
         waiting.search();
         await waiting.hear('answer');
@@ -504,7 +506,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(waiting, late);
     });
 
-    await t.test('a lost Redis is waited for', async () => {
+    await t.test('players find each other and play on after Redis has been restarted', async () => {
         const pair = await startMatch(...servers);
         const waiting = await enter(servers[0], 'waiting');
         waiting.search();
@@ -512,7 +514,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         redis.kill('SIGKILL');
         const late = await enter(servers[1], 'late');
         late.search();
-        await pause(11000);  // Longer than a silent server counts as alive.
+        await pause(11000);  // Longer than it takes until a silent server counts as dead.
         redis = await startRedis();
         await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
         late.events = [];
@@ -520,7 +522,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(...pair);
     });
 
-    await t.test('if one is killed, its opponents win, and nobody else notices', async () => {
+    await t.test('if one server is killed, the opponents of its players win, and all other matches go on', async () => {
         const local = await startMatch(servers[0]);
         const [one, other] = await startMatch(...servers);
         const [winner, loser] = one.line.url.includes(servers[0].port) ? [one, other] : [other, one];
@@ -531,7 +533,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
     });
 });
 
-test('no log names a player', () => {
+test('the log contains no names of players', () => {
     for (const {log} of processes)
         assert.doesNotMatch(log, /left|right|twin|at .*js:/);
 });

@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Tests the server by itself.
+# Runs the tests of the server.
 cd "$(dirname "$(readlink -f "$0")")" || exit
 ./install.sh || exit 77
 exec node --test test.js

@@ -1,9 +1,10 @@
-// A small account service for tests. Prints its port, and ends with its input. "/asked" lists what it was asked.
+// A simulated account service for tests. It prints its port, and ends when its input does. "/asked" returns all
+// requests.
 const http = require('http');
 
-let number = 1;  // Of the tokens that are good now.
-let isStern = false;  // It refuses each token, but gives new ones.
-let disturbance;  // The status with which a network in between answers everything.
+let number = 1;  // The number in the tokens that are valid now.
+let isStern = false;  // If true, the service refuses every token, but still gives new ones.
+let disturbance;  // The status with which a network in between, such as that of a hotel, answers all requests.
 let asked = [];
 const login = () => ({
     tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',

@@ -1,5 +1,6 @@
-// A match server for tests that finds nobody to play with. The first opponent leaves at once, then the connection is
-// lost, the third one is no player at all, and the fourth never sends the ground. "/searches" counts.
+// A simulated match server for tests, with which no match begins. At the first search the opponent leaves at once, at
+// the second one the connection is lost, at the third one the information about the opponent is incomplete, and at the
+// fourth one the opponent never sends the ground. Every web request returns the number of searches.
 const http = require('http');
 const {Server} = require('socket.io');
 

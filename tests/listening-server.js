@@ -1,4 +1,5 @@
-// A match server for tests that only listens. "/acts" tells the keys of all acts so far, "/say" sends one to everybody.
+// A simulated match server for tests, which only records acts. "/acts" returns the keys of all acts, and "/say" also
+// sends an act to all players.
 const http = require('http');
 const {Server} = require('socket.io');
 

@@ -1,4 +1,4 @@
-// A small server for tests. Prints its port, and ends with its input.
+// A small web server for tests. It prints its port, and ends when its input does.
 const crypto = require('crypto');
 const http = require('http');
 
@@ -23,7 +23,7 @@ const server = http.createServer((request, answer) => {
     });
 });
 
-// What no good server does, by the address under which it happens.
+// What a bad or hostile server might do on a WebSocket, by the address at which this one does it.
 const frame = (text, first = 0x81) => Buffer.from([first, text.length, ...Buffer.from(text)]);
 const hostile = {
     '/floods': line => line.write(Buffer.concat(Array(5000).fill(frame('42["act",1]')))),
@@ -51,7 +51,7 @@ let Server;
 try {
     ({Server} = require('socket.io'));
 } catch {
-    // Only the tests of sockets need it.
+    // Only some tests need sockets. They are skipped without socket.io.
 }
 if (Server) {
     const sockets = new Server(server, {pingInterval: 300, pingTimeout: 300, destroyUpgrade: false});

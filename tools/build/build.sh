@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
-# Installs what is missing, then builds: build.sh PRESET [TARGET]
-# Warnings stop the build only with WARNINGS_AS_ERRORS=ON: a newer compiler shall keep nobody from playing.
+# Installs missing packages and builds the game, or only TARGET: build.sh PRESET [TARGET]
+# Warnings of the compiler don't stop the build, because newer compilers may have new warnings. They do so with
+# WARNINGS_AS_ERRORS=ON. The number of parallel jobs is $JOBS.
 cd "$(dirname "$0")/../.." || exit
 tools/build/install.sh && tools/build/fonts.sh || exit
 strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}

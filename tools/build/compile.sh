@@ -1,8 +1,9 @@
 #!/bin/sh
-# Compiles through the compiler cache: compile.sh SOURCE_FOLDER c++ ...
-# All copies of the repository share their work, so nothing may depend on where this one lies. Only precompiled headers
-# are made anew in each: the cache overlooks comments and spaces, and the compiler refuses a header that differs in them.
-# What is compiled with one comes from the cache all the same, by the checksum of all that is in it.
+# Runs the compiler through the compiler cache: compile.sh SOURCE_FOLDER c++ ... All checkouts of the repository share
+# the cache, so its results must not depend on the path of a checkout. Precompiled headers don't come from the cache: it
+# ignores changes of comments and spaces, but the compiler refuses a precompiled header whose sources have changed in
+# any way. Files that use a precompiled header still come from the cache. Instead of the header it compares a checksum
+# of the header's sources, which is written below.
 export CCACHE_BASEDIR="$1" CCACHE_NOHASHDIR=1 CCACHE_INODECACHE=1 CCACHE_PCH_EXTSUM=1 \
     CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
 shift

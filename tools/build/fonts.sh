@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Fetches the font of Cyrillic headlines, which only npm packages. Without it the game has another one for them.
+# Downloads the font for Cyrillic headlines, which only npm has as a package. Without it the game uses another font.
 cd "$(dirname "$(readlink -f "$0")")/../.." || exit
 font=build/fonts/rubik/rubik-cyrillic-900-normal.woff
 [ ! -f $font ] && command -v npm > /dev/null || exit 0
@@ -11,5 +11,5 @@ if timeout 10 npm pack @fontsource/rubik@5.3.0 --pack-destination "$folder" --fe
     mkdir -p ${font%/*}
     mv "$folder/package/LICENSE" "$folder/package/files/${font##*/}" ${font%/*}
 else
-    echo "Russian headlines get a plainer font: @fontsource/rubik can't be fetched now."
+    echo "Can't download @fontsource/rubik now. Russian headlines will have a plainer font."
 fi

@@ -1,17 +1,17 @@
 #!/usr/bin/env bash
-# Installs the packages that the game is built with, as far as they are missing.
+# Installs the packages that are needed to build the game, if they are missing.
 packages=(
     g++ cmake ninja-build ccache mold pkgconf python3 python3-yaml
     libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
-    libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # The rest
+    libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # Physics, sound ...
     libssl-dev
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
     libimgui-dev                                                                                 # Developer panel
-    librsvg2-bin                                                                                 # Sheets of drawings
+    librsvg2-bin                                                                                 # Pictures of drawings
     fonts-cherrybomb fonts-league-spartan fonts-dejavu-core fonts-noto-core
     libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1 redis-server                           # Tests
 )
-command -v dpkg-query > /dev/null || exit 0  # No Debian: cmake tells what it misses.
+command -v dpkg-query > /dev/null || exit 0  # Not Debian. cmake reports what is missing.
 installed=$(dpkg-query -Wf '${db:Status-Status} ${Package}\n' "${packages[@]}" 2> /dev/null)
 missing=()
 for package in "${packages[@]}"; do
