@@ -6,10 +6,11 @@
 #include <unistd.h>
 #include <vector>
 
-/// Calls work(process, record) in so many processes at once, and returns all that they have recorded.
+/// Calls work(process, record) in several processes at once. Returns everything that they have passed to
+/// "record".
 template<typename Record, typename Work>
 std::vector<Record> RecordInProcesses(int processes, Work work) {
-    static_assert(std::is_trivially_copyable_v<Record>);  // It goes through a pipe as it is.
+    static_assert(std::is_trivially_copyable_v<Record>);  // Records go through a pipe as bytes.
     int ends[2];
     if (pipe(ends) != 0)
         std::exit(1);

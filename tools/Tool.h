@@ -15,10 +15,10 @@
 
 using Words = std::vector<std::string>;
 
-/// Thrown by a tool that can make nothing of its words.
+/// Thrown by a tool that doesn't understand its arguments. The tool then prints its help.
 struct WrongWords {};
 
-/// Nothing if there is more or less than a number.
+/// Returns the number in a text, or nothing if the text isn't exactly a number.
 template<typename Number>
 std::optional<Number> ToNumber(const std::string& word) {
     Number number{};
@@ -27,7 +27,7 @@ std::optional<Number> ToNumber(const std::string& word) {
     return error == std::errc() && stop == end ? std::optional(number) : std::nullopt;
 }
 
-/// Says which name may have been meant if there is no such value.
+/// Returns the value with a name. If there is none, throws an error that names the nearest known one.
 template<engine::NamedEnum Enum>
 Enum ToValue(const std::string& name) {
     if (const std::optional<Enum> value = engine::ValueOf<Enum>(name))
@@ -36,8 +36,8 @@ Enum ToValue(const std::string& name) {
         engine::DescribeUnknown(engine::ShortName(engine::FullNameOf<Enum>()), name, "", NamesOf(Enum{})));
 }
 
-/// The text, number or name behind the option words[i], and moves i on to it. Without one that makes sense
-/// the tool ends and says so.
+/// Returns the value after the option words[i], which is a text, a number or a name, and moves i on to it.
+/// Throws an error if there is no valid value.
 template<typename Value>
 Value ReadValue(const Words& words, std::size_t& i) {
     const std::string& option = words[i];
@@ -56,15 +56,15 @@ Value ReadValue(const Words& words, std::size_t& i) {
     }
 }
 
-/// The main() of every tool. It opens no window and answers --help; whatever goes wrong costs one line. Of
-/// the game's log only errors are shown, unless --log asks for all.
+/// The main() of every tool. Opens no window, and prints the help for --help. Errors end the tool with one
+/// line. Of the game's log only errors are shown, unless the option --log is given.
 inline int RunTool(int count, char* arguments[], const char* help, int (*run)(const Words&)) {
     Words words(arguments + 1, arguments + count);
     if (std::erase(words, "--help") > 0)
         return std::fputs(help, stdout) < 0;
     engine::Log::isQuiet = std::erase(words, "--log") == 0;
     setenv("SDL_VIDEODRIVER", "offscreen", 0);
-    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 0);  // Ctrl+C ends it.
+    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 0);  // Lets Ctrl+C end the tool.
     try {
         return run(words);
     } catch (const WrongWords&) {

@@ -26,7 +26,7 @@ std::string ReadText(const fs::path& file) {
     return {std::istreambuf_iterator<char>(stream), {}};
 }
 
-// Reads name="1 2 3" into numbers; leaves them alone when the attribute is absent.
+// Reads the numbers of an attribute such as name="1 2 3". Doesn't change them if there is no such attribute.
 template<std::size_t Count>
 void ReadNumbers(const std::string& svg, const std::string& name, std::array<double, Count>& numbers) {
     const std::string start = name + "=\"";
@@ -65,7 +65,8 @@ fs::path FindCache() {
     return base / "tanks-for-tea" / "drawings";
 }
 
-// The same text, size and renderer always give the same pixels.
+// The name contains everything that decides about the pixels: the text, the size and the version of the
+// renderer.
 std::string NameInCache(const std::string& svg, int width, int height) {
     std::uint64_t hash = 14695981039346656037u;
     for (const unsigned char letter : svg)
@@ -76,7 +77,8 @@ std::string NameInCache(const std::string& svg, int width, int height) {
     return name;
 }
 
-// Several builds may fill the cache at once, so a file appears there only when it is complete.
+// Renders a drawing, or reads it from the cache. Several builds may write to the cache at once, so a file
+// gets its final name only when it is complete.
 Pixels RenderOnce(const fs::path& file, const std::string& svg, int width, int height) {
     const fs::path cached = FindCache() / NameInCache(svg, width, height);
     Pixels pixels = engine::ReadPacked(cached);

@@ -19,7 +19,7 @@ struct Area {
     }
 };
 
-// Free areas overlap: each is as large as possible.
+// Removes an area from the list of free areas. These overlap: each one is as large as possible.
 void Take(const Area& taken, std::vector<Area>& free) {
     std::vector<Area> parts;
     for (const Area& area : free) {
@@ -46,7 +46,7 @@ void Take(const Area& taken, std::vector<Area>& free) {
     }
 }
 
-// Puts each drawing where it leaves the narrowest gap. Returns the drawings that find no place.
+// Places each drawing where the remaining gap is narrowest. Returns the drawings for which there is no room.
 std::vector<Drawing*> Fill(const std::vector<Drawing*>& drawings, int width, int height) {
     std::vector<Area> free{{Gap, Gap, width, height}};
     std::vector<Drawing*> left;
@@ -74,7 +74,8 @@ std::vector<Drawing*> Fill(const std::vector<Drawing*>& drawings, int width, int
     return left;
 }
 
-// Tries pages of all widths. If one page isn't enough, the largest one takes what it can.
+// Fills the smallest page on which all drawings fit. If they don't fit on one page, fills the largest page
+// and returns the rest.
 std::vector<Drawing*> FillSmallest(const std::vector<Drawing*>& drawings) {
     int needed = 0;
     for (const Drawing* drawing : drawings)

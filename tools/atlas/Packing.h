@@ -2,7 +2,8 @@
 
 #include "tools/atlas/Drawing.h"
 
-constexpr int Gap = 4;  // Pixels between neighbours: they stay apart down to a quarter of the size.
+// Pixels between drawings. Enough to keep them apart when the page is scaled down to a quarter.
+constexpr int Gap = 4;
 
 /// Places drawings on as few and as small pages as possible. Returns the number of pages.
 int Pack(std::vector<Drawing*> drawings);

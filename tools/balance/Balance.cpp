@@ -23,9 +23,9 @@ using namespace balance;
 
 namespace {
 
-constexpr float MissUnit = 2500;  // The misses of bots are printed in shares of it.
+constexpr float MissUnit = 2500;  // The errors of bots are printed as shares of this distance.
 
-/// A game without a picture.
+/// A game without a visible window.
 class Stage {
 public:
     Stage() {
@@ -48,7 +48,7 @@ std::vector<Record> PlayAll(const Options& options) {
         });
 }
 
-// With a battle window, since that praises shots, and the match waits for it.
+// Plays with a battle window, because the match waits for the praise that this window shows.
 std::vector<Round> WatchAll(const Options& options) {
     return RecordInProcesses<Round>(
         options.processes,
@@ -159,7 +159,7 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
 
 int Run(const Words& words) {
     const Options options = Options::Read(words);
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // So that Ctrl+C ends it.
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // Lets Ctrl+C end the tool.
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);

@@ -30,7 +30,8 @@ constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
 constexpr double StepSeconds = 0.1;
 constexpr double LongestMatch = 1200;
-constexpr int FinerFrames = 6;  // Whatever waits goes on with the next frame: a clock would notice.
+// Frames are this much shorter in measurements of time, because tasks go on only with the next frame.
+constexpr int FinerFrames = 6;
 
 Match::Match(engine::Game& game, const Options& options, int level, int seed)
     : _game(game),
@@ -89,7 +90,7 @@ Tank& Match::GetPlayer() const {
     return *_match->firstTeamTanks.back();
 }
 
-// The next one that has to go.
+// Returns the opponent that the player has to destroy next.
 Tank& Match::GetBot() const {
     const Team& bots = _match->secondTeamTanks;
     const auto bot = std::ranges::find_if(bots, &Tank::IsAlive);
@@ -115,12 +116,13 @@ void Match::PrepareTank(TankType tank, double tankLevel, double weaponLevel, dou
                                0);
 }
 
-// Some have the next level already.
+// Returns a random whole level near an average. For 2.3, three of ten players have level 3.
 int Match::DrawLevel(double level) {
     return int(level + _options.ahead + Draw());
 }
 
-// Then one can work out how the match would have ended for any health.
+// Gives both tanks so much health that none is destroyed. The result for any other health can be calculated
+// afterwards.
 void Match::MakeImmortal() {
     GetPlayer().hpMultiplier = 1000;
     GetPlayer().InitializeTank();
@@ -200,7 +202,7 @@ void Match::TakeTurn() {
     }
 }
 
-// How long a shot takes is a matter of the weapon.
+// Loads a random weapon, because the duration of a shot depends on the weapon.
 void Match::ChooseAnyWeapon() {
     const std::vector<WeaponBarInfo>& bar = GetPlayer().availableWeapons;
     if (!bar.empty())
@@ -208,7 +210,7 @@ void Match::ChooseAnyWeapon() {
             CharacterManager::Instance().WeaponByType(bar[std::size_t(Draw() * double(bar.size()))].type));
 }
 
-// In a cup any weapon may be loaded, and nobody throws flour at whom he wants to beat.
+// Loads a random weapon that does damage. In a tournament players can choose any weapon.
 void Match::ChooseHarmfulWeapon() {
     constexpr std::array Harmless = {WeaponType::RepairZone, WeaponType::SmokeScreen,
                                      WeaponType::DefensiveProtocol, WeaponType::ShieldBarrier};
@@ -249,7 +251,7 @@ void Match::Fire(std::optional<float> angle, float miss) {
     _match->Fire();
 }
 
-// Some weapons wait for a finger.
+// Taps when a projectile is above the opponent, for weapons that need a tap.
 void Match::TapOverBot() {
     for (const Ref<WeaponGeneral>& weapon : _match->weapons)
         if (weapon && std::abs(weapon->GetPosition().x - GetBot().GetCenterPoint().x) < 400)

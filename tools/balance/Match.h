@@ -18,9 +18,9 @@ class Tank;
 
 namespace balance {
 
-constexpr int MostTurns = 20;  // Of both sides, that are written down.
+constexpr int MostTurns = 20;  // The highest number of recorded turns, of both teams together.
 
-/// One match, as a process tells it to the one that counts.
+/// The result of a match, which a process sends to the main process.
 struct Record {
     int level = 0;
     bool isWon = false;
@@ -29,20 +29,20 @@ struct Record {
     int hits = 0;
     int botShots = 0;
     int botHits = 0;
-    float seconds = 0;     ///< Until it is decided.
+    float seconds = 0;     ///< Seconds until the match is decided.
     float healthLeft = 0;  ///< From 0 to 1.
     int turnCount = 0;
     struct {
         short toBot;
         short toPlayer;
-    } turns[MostTurns] = {};  ///< What was lost in each turn, the player's first.
+    } turns[MostTurns] = {};  ///< The damage in each turn. The player has the first one.
 };
 
-/// A level or a cup that somebody plays for the first time, against the real opponents.
+/// A story level or a tournament that somebody plays for the first time, against the real opponents.
 ///
-/// The player is a hand that finds the aim which would hit, at the angle next to 45 degrees that passes over
-/// all hills, and then misses to one side. It fires what is loaded, drives before one shot in ten or when no
-/// aim would do, takes about 8 seconds for a turn, and never pays to go on.
+/// The simulated player finds the aim that would hit, at the angle nearest to 45 degrees that passes over all
+/// hills, and then misses to one side. The player fires the loaded weapon, drives before one shot in ten or
+/// if no aim would hit, takes about 8 seconds for a turn, and never pays to go on.
 class Match {
 public:
     Match(engine::Game& game, const Options& options, int level, int seed);
@@ -80,7 +80,7 @@ private:
     engine::Game& _game;
     const Options& _options;
     std::mt19937 _random;
-    const Cup* _cup;  ///< None in the story.
+    const Cup* _cup;  ///< Null in the story.
     double _level;    ///< How far the player has come in the story.
     Ref<Level> _match;
     Record _record;

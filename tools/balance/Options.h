@@ -9,18 +9,18 @@ namespace balance {
 
 using namespace GameFlow;
 
-/// What the command line asks for.
+/// The options of the command line.
 struct Options {
     std::vector<int> levels;
     int matches = 60;
     int processes = 3;
     int seed = 0;
     double miss = 1;
-    int ahead = 0;  ///< So many levels more on the player's tanks and weapons.
+    int ahead = 0;  ///< The number of levels that the player's tanks and weapons are ahead of the average.
     TankType tank = TankType::Abrams;
     bool isWish = false;
     bool isPace = false;
-    bool isCup = false;  ///< The levels are cups.
+    bool isCup = false;  ///< If true, "levels" are the numbers of tournaments.
 
     static const char* const Help;
 

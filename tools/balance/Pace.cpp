@@ -23,7 +23,8 @@ constexpr const char* Names[] = {"its flight",     "what it does", "pause",  "cr
                                  "the bot thinks", "drives",       "aims",   "its shot flies",
                                  "what that does", "pause",        "crates", "the camera still moves"};
 constexpr double LongestGlide = 3.5;
-constexpr float Unseen = 0.0008f;  // The share of the picture by which it moves in a step.
+// A camera that moves by a smaller share of the picture in a step counts as standing still.
+constexpr float Unseen = 0.0008f;
 
 template<typename Get>
 void PrintRow(const char* name, const std::vector<Round>& rounds, Get get) {

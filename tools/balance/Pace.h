@@ -8,7 +8,7 @@
 
 namespace balance {
 
-/// What a player waits for between a shot and the next aim, in this order.
+/// The phases from the player's shot to the player's next aim, in order.
 enum class Phase {
     Flight,
     Effects,
@@ -21,18 +21,18 @@ enum class Phase {
     BotEffects,
     BotPause,
     BotCrates,
-    Camera,  ///< The player can aim already, but the picture still moves.
+    Camera,  ///< The player can aim, but the camera still moves.
     Count
 };
 
-/// A shot of the player and the answer.
+/// A shot of the player and the opponent's answer.
 struct Round {
-    float seconds[std::size_t(Phase::Count)] = {};  ///< Of the player's time.
+    float seconds[std::size_t(Phase::Count)] = {};  ///< Seconds for each phase.
 
-    float GetSum() const;  ///< From the shot until the player can aim.
+    float GetSum() const;  ///< Seconds from the shot until the player can aim again.
 };
 
-/// Looks at a clock while a match is played.
+/// Measures the duration of all phases while a match is played.
 class Pace {
 public:
     Pace(engine::Game& game, std::function<void(const Round&)> record);
@@ -50,7 +50,7 @@ private:
     engine::Game& _game;
     std::function<void(const Round&)> _record;
     Round _round;
-    Phase _phase = Phase::Count;  // Before the first shot.
+    Phase _phase = Phase::Count;  // Phase::Count before the first shot.
     double _since = 0;
     engine::Vec2 _cameraPosition;
     float _cameraScale = 0;

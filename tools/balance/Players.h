@@ -7,15 +7,18 @@
 
 namespace balance {
 
-/// Players who come to a level for the first time, on average. Between two rows all of it grows evenly. What
-/// they own comes from playing through all rewards with dice, without gems and the card shop.
+/// The average player who comes to a level for the first time. Values between two rows are interpolated. The
+/// tanks and weapons are the result of a simulation of all rewards, without gems and without the cards of the
+/// shop.
 struct Player {
     double level;
-    double battles;    ///< Behind them. In the first six the tanks stand closer together.
-    double miss;       ///< Two shots of three land nearer than that.
-    double tankLevel;  ///< 0.5 is level 1 for every second player.
+    /// Battles that the player has played before. In the first six the tanks stand closer together.
+    double battles;
+    double miss;       ///< Two of three shots land nearer to the target than this.
+    double tankLevel;  ///< 0.5 means that every second player has level 1.
     double weaponLevel;
-    double bigShotLevel;  ///< The first chests bring cards for this one.
+    /// Higher than that of other weapons, because the first chests contain cards for BigShot.
+    double bigShotLevel;
 };
 inline constexpr Player Players[] = {
     {1, 0, 530, 0, 1, 1},         {3, 2, 490, 0, 1, 1},         {6, 5, 430, 0.5, 1.5, 2.5},
@@ -23,24 +26,24 @@ inline constexpr Player Players[] = {
     {25, 34, 330, 2.4, 1.9, 3.6},
 };
 
-/// How many players shall win a level at the first try.
+/// The share of players who should win a level at the first try.
 struct Goal {
     double level;
     double won;
 };
 inline constexpr Goal Goals[] = {{1, 98}, {25, 55}};
 
-/// The day on which a cup opens, as the tool days shows it. Each tank is sent to only one cup a day, so the
-/// best one may be having tea.
+/// The average player on the day on which a tournament opens, as measured with the tool "days". A tank can
+/// fight in only one tournament a day, so the best tank may not be available.
 struct Cup {
     struct Tank {
         GameFlow::TankType type;
         double level;
         double weaponLevel;
     };
-    double level;  ///< That players have reached in the story.
+    double level;  ///< The level of the story that players have reached.
     Tank tanks[2];
-    double won;  ///< How many players shall win it, in percent.
+    double won;  ///< The percentage of players who should win the tournament.
 };
 inline constexpr Cup Cups[] = {
     {6, {{GameFlow::TankType::Abrams, 1, 1.35}, {GameFlow::TankType::AbramsEnemy, 0, 1.25}}, 61},
@@ -48,7 +51,7 @@ inline constexpr Cup Cups[] = {
     {21, {{GameFlow::TankType::AbramsEnemy, 2, 1.9}, {GameFlow::TankType::Koalitsia, 1.2, 1.8}}, 30},
 };
 
-/// What a table says about a level, also between two of its rows.
+/// Returns a value of a table for a level. Values between two rows are interpolated.
 template<typename Row, std::size_t Count>
 double At(const Row (&rows)[Count], double level, double Row::*field) {
     for (std::size_t i = 1; i < Count; ++i)

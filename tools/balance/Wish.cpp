@@ -7,8 +7,8 @@ namespace balance {
 
 namespace {
 
-// In which turn a tank with this health would be out, with the luck of Tank::ApplyLuck. After the last
-// turn that was written down it goes on like the second half of them.
+// Returns the turn in which a tank with this health would be destroyed, with the luck of Tank::ApplyLuck. If
+// the recorded turns aren't enough, their second half is repeated.
 int FindDeath(const Record& record, bool isPlayer, int most, float factor, double luck) {
     int health = most;
     for (int turn = 0; turn < 4 * MostTurns; ++turn) {

@@ -4,16 +4,18 @@
 
 namespace balance {
 
-/// How a match would have gone on for other numbers, worked out from those in which nobody could die.
+/// Calculates how recorded matches would have ended with other numbers. In the recorded matches no tank could
+/// be destroyed.
 class Wish {
 public:
     Wish(const std::vector<Record>& records, float health, float factor)
         : _records(records), _health(int(health)), _factor(factor) {}
 
-    /// The share of all pairs of a player and an opponent in which the player wins, from 0 to 1.
+    /// Returns the share of matches that the player wins with a damage factor, from 0 to 1. Combines each
+    /// player with each opponent.
     double GetWon(float factor) const;
 
-    /// The damage factor, in steps of 0.05, that comes nearest to a share won.
+    /// Returns the damage factor, in steps of 0.05, whose share of won matches is nearest to a given one.
     float FindFactor(double won) const;
 
 private:

@@ -41,7 +41,7 @@ struct Options {
 constexpr int Hours[] = {9, 13, 20};
 constexpr int MostTanks = 20;
 
-/// How far somebody has come at the end of a day, as a process tells it to the one that counts.
+/// A player's progress at the end of a day, which a process sends to the main process.
 struct Evening {
     int player, day, matches, won, coinsEarned, gemsEarned, coins, gems, chests, gifts, missions, tanks;
     int matchesUntilBestWeapon;
@@ -71,7 +71,7 @@ private:
     void Sit(int matches, unsigned seed) {
         engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{480, 270}, {}},
                           {.dataFolder = _folder});
-        game.device.store.SetInt("cons", 1);  // The player has agreed to our papers before.
+        game.device.store.SetInt("cons", 1);  // The player has already agreed to the terms.
         engine::Instantiate(game.templates.Get("Main"), game.GetRoot());
         for (int frame = 0; frame < 30; ++frame)
             game.Advance(1 / 60.0);
@@ -111,7 +111,7 @@ std::vector<Evening> PlayAll(const Options& options) {
     return RecordInProcesses<Evening>(
         options.processes,
         [&](int process, const auto& record) {
-            if (!std::freopen("/dev/null", "w", stdout))  // What developers hear of a running game.
+            if (!std::freopen("/dev/null", "w", stdout))  // Drops the log of the running game.
                 _exit(1);
             engine::Log::onError = [](const std::string& text) {
                 std::fprintf(stderr, "%s\n", text.c_str());
@@ -136,7 +136,8 @@ double Mean(const std::vector<Evening>& evenings, int day, const Function& value
     return count == 0 ? 0 : sum / count;
 }
 
-// Those who have not come so far by the last evening count as the slowest.
+// Prints after how many matches players reach something. Players who haven't reached it by the last evening
+// count as the slowest.
 void PrintMatchesUntil(const char* what, std::vector<int> matches) {
     for (int& count : matches)
         count = count == 0 ? 9999 : count;

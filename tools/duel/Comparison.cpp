@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr float Pixel = 2;  // Units.
+constexpr float Pixel = 2;  // One pixel of the screen, in units.
 constexpr float Far = 1e6f;
 
 float ReadNumber(const std::string& line, const std::string& name) {
@@ -55,7 +55,7 @@ void Comparison::Add(int player, const std::string& line) {
     }
 }
 
-// How far from where one device has left something the other one has.
+// Returns the largest distance between the marks that a shot has left on the two devices.
 float Comparison::GetDistance(const Shot& shot, const Shot& other) {
     if (shot.places.size() != other.places.size() || shot.weapon != other.weapon)
         return Far;
@@ -66,7 +66,7 @@ float Comparison::GetDistance(const Shot& shot, const Shot& other) {
     return distance;
 }
 
-// The ground and the health to the last digit, tanks within a tenth of a unit.
+// Whether two turns are equal: the ground and the health exactly, and the tanks within a tenth of a unit.
 bool Comparison::IsSameTurn(const std::string& turn, const std::string& other) {
     std::istringstream a(turn);
     std::istringstream b(other);

@@ -5,12 +5,12 @@
 #include <string>
 #include <vector>
 
-/// What two games have written down about their matches, side by side.
+/// Compares the reports of two games about their online matches.
 class Comparison {
 public:
     void Add(int player, const std::string& line);
 
-    /// Writes down how far they agree. Whether that is enough.
+    /// Prints how well the two games agree. Returns whether that is good enough.
     bool Report(bool isEachWeapon) const;
 
 private:
@@ -23,10 +23,11 @@ private:
         std::array<int, 2> results{-1, -1};
         std::array<std::map<int, std::string>, 2> turns;
         std::array<std::map<int, Shot>, 2> shots;
-        std::map<int, std::array<float, 3>> mended;  // The ground, the tanks and the health.
+        // How much the master's state has changed the ground, the tanks and the health.
+        std::map<int, std::array<float, 3>> mended;
     };
 
-    /// How much there is of everything, and how much of it agrees.
+    /// How many turns, shots and states there were, and how many of them were equal.
     struct Tally {
         int turns = 0;
         int sameTurns = 0;
@@ -45,5 +46,5 @@ private:
 
     std::map<std::string, Match> _matches;
     std::array<std::string, 2> _present;
-    int _refusals = 0;  // Both are honest, so there must be none.
+    int _refusals = 0;  // Acts that a game has refused. Has to be 0, because both games are honest.
 };

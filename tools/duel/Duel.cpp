@@ -29,12 +29,12 @@ constexpr const char* Help =
 )";
 
 struct Options {
-    std::vector<std::string> passed;  // On to both.
+    std::vector<std::string> passed;  // The options that both players get.
     std::string server;
-    std::string player;  // This process is only one of them.
+    std::string player;  // If set, this process is one of the two players.
     bool isSlow = false;
     bool isBad = false;
-    int lastRound = 0;  // Of the server.
+    int lastRound = 0;  // If not 0, the server is killed in this round.
     bool isEachWeapon = false;
     GameFlow::PlayerOptions game;
 };
@@ -106,13 +106,13 @@ int PlayOne(Options options) {
     }
 }
 
-/// A process that others connect to.
+/// A process to which others connect.
 struct Listener {
     std::unique_ptr<Process> process;
     std::string address;
 };
 
-// It writes down its port when it is ready.
+// Starts a server. It prints its port when it is ready.
 Listener Listen(const std::vector<std::string>& command) {
     Listener listener{std::make_unique<Process>(command), {}};
     std::string line;

@@ -49,12 +49,12 @@ T& Get() {
     return UiManager::Instance().Get<T>();
 }
 
-// They would lie over the menu. The window of the missions lets them come soon again.
+// Stops popups that would cover the menu.
 void PutOffQuestions() {
     ProgressManager::Instance().BattlesCountBetweenOffset = 1000;
 }
 
-/// Differs when any digit of any point does.
+/// Returns a checksum of all points, which differs if any of their digits differs.
 unsigned Digest(const std::vector<Vec2>& points) {
     unsigned digest = 2166136261;
     for (const Vec2 point : points)
@@ -95,7 +95,7 @@ Player::Player(const PlayerOptions& options)
         std::printf("refused key %d: %s\n", key, std::string(NameOf(verdict)).c_str());
     });
 
-    // Somebody who has played for a while.
+    // Starts with the data of a player who has played for a while.
     _game.device.store.SetInt("cons", 1);
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetBattleCount(20);
@@ -114,7 +114,8 @@ Player::~Player() {
     ActGate::OnRefused.RemoveAll(this);
 }
 
-// Whoever is late takes a longer frame, as the game does: else the clocks of the two would part.
+// Advances the game. If the process is late, the frame is longer, as in the real game: otherwise the clocks
+// of the two games would differ.
 void Player::Frame(bool isDrawn) {
     const std::chrono::duration<double> late = std::chrono::steady_clock::now() - _next;
     const double pace = !_options.isSlow ? 1 / 60.0 : ++_frames % 50 == 0 ? 0.2 : 1 / 30.0;
@@ -166,8 +167,8 @@ void Player::EnterMatch() {
         const auto* search = UiManager::Instance().IsWidgetCreated<MatchSearchPopup>();
         return (search && search->IsActive()) || Is(GameState::Versus);
     };
-    for (int touch = 0; touch < 20 && !isSearching();
-         ++touch) {  // Something else may be open, or still move.
+    // More than one touch, because another window may be open, or the menu may still move.
+    for (int touch = 0; touch < 20 && !isSearching(); ++touch) {
         Wait(1.5);
         Frame(true);
         const auto* choice = UiManager::Instance().IsWidgetCreated<MultiplayerPopup>();
@@ -206,7 +207,7 @@ void Player::PlayMatch() {
     std::printf("end %d %.0f\n", int(LevelManager::Instance().LastLevelResultType), Time::RealNow() - begin);
 }
 
-// The connection is lost.
+// Closes the message that the connection was lost.
 void Player::Read(const UniversalPopup& message) {
     Wait(1);
     Frame(true);
@@ -227,7 +228,7 @@ void Player::TakeTurn(Level& match) {
     Aim(match);
     _screen.Tap(*Get<GameWindow>().fireButton);
     WaitUntil([&] { return !still || match.GetRoundNumber() != round || match.IsShooting(); }, 5);
-    if (still && match.IsShooting() && Draw(0, 1) < 0.7f) {  // Some shells divide.
+    if (still && match.IsShooting() && Draw(0, 1) < 0.7f) {  // Some projectiles split when the player taps.
         Wait(Draw(0.2f, 1.2f));
         _screen.Drag({320, 60}, {});
     }
@@ -241,7 +242,7 @@ void Player::Drive() {
     Wait(1);
 }
 
-// At 45 degrees, and a little beside the opponent.
+// Aims at 45 degrees, a little beside the opponent.
 void Player::Aim(Level& match) {
     const BattleTouches& touches = *Get<GameWindow>().GetOwner().Find<BattleTouches>();
     const Tank& tank = *match.GetPlayerTank();
@@ -262,7 +263,7 @@ void Player::Aim(Level& match) {
 }
 
 void Player::ReturnToMenu() {
-    for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {  // First the coins are counted.
+    for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {  // The coins are counted first.
         Wait(2);
         Frame(true);
         _screen.Tap(*Get<ResultPopup>().progressNextButton);
@@ -273,7 +274,7 @@ void Player::ReturnToMenu() {
         throw std::runtime_error("the result does not lead to the menu");
 }
 
-// What both have to agree on.
+// Reports about everything that has to be equal on both devices.
 
 void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     const Level& match = *LevelManager::Instance().GetLevel();
@@ -289,7 +290,7 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     }
 }
 
-// A player who has driven off already stands somewhere else by now.
+// Reports the positions of the tanks at the start of a turn. Not if the player has already started to drive.
 void Player::ReportTurn(const Level& match) {
     if (match.GetPlayerTank()->IsTargetingTank() &&
         match.GetPlayerTank()->GetEngine().GetCurrentTankMovingTime() > 0)
@@ -303,7 +304,7 @@ void Player::ReportTurn(const Level& match) {
     std::printf("\n");
 }
 
-// Where the devices begin to differ.
+// Reports each step of a shot, to find the step in which the devices begin to differ.
 void Player::ReportStep() {
     const Level* match = LevelManager::Instance().GetLevel();
     if (!match)
@@ -320,11 +321,11 @@ void Player::ReportStep() {
     std::printf("\n");
 }
 
-// The follower notes in the journal what the master's state has changed.
+// Reports what the master's state has changed on this device, which the journal contains.
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())
-        _readLines = lines.size() - 1;  // It has forgotten the older half.
+        _readLines = lines.size() - 1;  // The journal has dropped its older half.
     for (; _readLines < lines.size(); ++_readLines) {
         const std::string& line = lines[_readLines];
         if (line.find("\"call\":\"Sync\"") == std::string::npos)

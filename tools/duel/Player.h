@@ -17,24 +17,24 @@ class Level;
 class Tank;
 class UniversalPopup;
 
-/// How one of the two plays.
+/// How one of the two players plays.
 struct PlayerOptions {
     std::string name = "A";
     std::string server = {};
     std::string data = {};
     int matches = 1;
     unsigned seed = 1;
-    double speed = 1;     ///< Times as fast as a player.
-    bool isSlow = false;  ///< Thirty frames a second, some of them late.
+    double speed = 1;     ///< How many times faster than real time the game runs.
+    bool isSlow = false;  ///< If true, the game draws 30 frames a second, some of them late.
     bool isTough = false;
-    int firstWeapon = -1;                  ///< Fires all kinds, one after another, from this one on.
-    std::vector<WeaponType> weapons = {};  ///< Or only these.
-    int longest = 1000;                    ///< Rounds of a match. Then the player leaves.
+    int firstWeapon = -1;  ///< If not negative, fires all weapons in order, beginning with this one.
+    std::vector<WeaponType> weapons = {};  ///< If not empty, fires only these weapons.
+    int longest = 1000;                    ///< The player leaves a match after this many rounds.
     bool tellsSteps = false;
 };
 
-/// Starts a game and plays online matches with a finger. What happens there is written down for the
-/// comparison: each turn, each shot, and how much the master's state had to mend.
+/// Starts a game and plays online matches by touching its screen. Prints each turn, each shot and what the
+/// master's state has changed, for the Comparison.
 class Player {
 public:
     explicit Player(const PlayerOptions& options);
@@ -70,8 +70,8 @@ private:
     std::mt19937 _random;
     std::vector<WeaponType> _weapons;
     std::size_t _nextWeapon = 0;
-    std::vector<Vec2> _places;   // Where the present shot has left something.
-    std::size_t _readLines = 0;  // Of the journal.
+    std::vector<Vec2> _places;   // The marks that the present shot has left on the ground.
+    std::size_t _readLines = 0;  // The number of lines of the journal that were already reported.
     int _frames = 0;
     std::chrono::steady_clock::time_point _next = std::chrono::steady_clock::now();
 };

@@ -4,17 +4,17 @@
 #include <sys/types.h>
 #include <vector>
 
-/// A program that runs beside this one, and what it writes.
+/// Another program that runs at the same time, and its output.
 class Process {
 public:
     explicit Process(const std::vector<std::string>& command);
     Process(const Process&) = delete;
-    ~Process();  ///< Ends it, if it still runs.
+    ~Process();  ///< Ends the program if it still runs.
 
-    /// The next line; false if there will be none any more.
+    /// Reads the next line of the output. Returns false after the last one.
     bool ReadLine(std::string& line);
 
-    /// Waits for its end; whether all went well.
+    /// Waits for the end of the program. Returns whether it ended without an error.
     bool Finish();
 
 private:

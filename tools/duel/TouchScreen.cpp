@@ -5,7 +5,7 @@
 
 using engine::Vec2;
 
-// The interface is 1080 units high, and 0 is in the middle of the screen.
+// The user interface is 1080 units high, and 0 is in the middle of the screen.
 Vec2 TouchScreen::GetPixel(const engine::Component& component) const {
     const Vec2 size = _game.screen.size;
     const Vec2 place = component.GetOwner().transform.GetWorldPosition().GetFlat();

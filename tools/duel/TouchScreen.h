@@ -6,10 +6,10 @@
 
 #include <SDL_events.h>
 
-/// The glass of a phone with a running game: finds where something is seen on it, and touches it there.
+/// The touch screen of a running game. Finds the position of an object on the screen and touches it there.
 class TouchScreen {
 public:
-    /// The frames of the game come from there.
+    /// "advance" has to advance the game by one frame.
     TouchScreen(engine::Game& game, std::function<void()> advance)
         : _game(game), _advance(std::move(advance)) {}
 

@@ -17,14 +17,14 @@ constexpr const char* Help = R"(Plays the opening film and writes it down. Needs
     film /tmp/a.webm 640x360    smaller, to have a look at it
 )";
 
-constexpr int Rate = 30;  // Pictures in a second.
+constexpr int Rate = 30;  // Frames per second.
 
 void Run(const std::string& command) {
     if (std::system(command.c_str()) != 0)
         throw std::runtime_error("This did not work: " + command);
 }
 
-/// Takes all pictures, one after the other.
+/// Records all frames of the film.
 void Record(Game& game, const Window& window, FilmSet& set, const Task<>& story, const std::string& file) {
     const Vec2 size = game.screen.size;
     const std::string command = "ffmpeg -y -v error -f rawvideo -pix_fmt rgba -r " + std::to_string(Rate) +
@@ -46,7 +46,8 @@ void Record(Game& game, const Window& window, FilmSet& set, const Task<>& story,
         throw std::runtime_error("The pictures could not be written");
 }
 
-/// All sounds at their times, held down where they are loud together.
+/// Returns the options of ffmpeg that mix all sounds at their times. A limiter keeps them from being too loud
+/// together.
 std::string MixSounds(const AudioClips& clips, const FilmSet& set) {
     std::string inputs;
     std::string filters;

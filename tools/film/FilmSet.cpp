@@ -22,7 +22,7 @@ COMPONENT(FilmSet)
 namespace {
 
 constexpr float TankDepth = 210;
-constexpr float UsualWidth = 3840;  // Of what a battle shows.
+constexpr float UsualWidth = 3840;  // The width of the picture in a battle, in units.
 
 }
 
@@ -57,7 +57,7 @@ void Actor::PatchUp() {
     plaster.Add<BoneFollower>().bone = "plaster";
 }
 
-// On both its ends. Where the ground is gone, it falls.
+// Keeps both ends of the tank on the ground. Where there is no ground any more, the tank falls.
 void Actor::OnFrame() {
     constexpr float Half = 130;
     constexpr float Gravity = 5000;
@@ -77,7 +77,7 @@ void FilmSet::OnCreate() {
     _camera = GetOwner().AddChild("Camera").Add<Camera>();
 }
 
-// The ground takes its hills from those for new players.
+// Builds the ground. Its hills are passed on as those for new players.
 Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     isRolling = false;
     if (_stage)
@@ -87,7 +87,7 @@ Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     SceneObject& object = *manager.CreateTerrain(type);
     _stage = object;
     TerrainBase& ground = *object.Find<TerrainBase>();
-    ground.leftBorder = -10400;  // No picture shows an end of it.
+    ground.leftBorder = -10400;  // So far away that no end of the ground is visible.
     ground.rightBorder = 10300;
     object.transform.SetPosition({ground.leftBorder, 0, 250});
     ground.bottomLimitGenerateEasy = 0;
@@ -97,7 +97,7 @@ Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
         hills.push_back({(point.x - ground.leftBorder) / (ground.rightBorder - ground.leftBorder), point.y});
     for (GameFlow::TerrainCurve& curve : manager.terrainCurves)
         curve.points = Curve(hills);
-    co_await Seconds(2);  // Plants and animals find their places.
+    co_await Seconds(2);  // Plants and animals need some time to find their places.
     isRolling = true;
 }
 
@@ -212,7 +212,7 @@ void FilmSet::Hear(const char* sound, float volume, double length) {
     cues.push_back({time, sound, volume, length});
 }
 
-// When all has moved, the background follows the camera.
+// Moves the background with the camera, after everything else has moved.
 void FilmSet::OnAfterFrame() {
     const Vec2 place = _place + Vec2{std::sin(float(time) * 70), std::cos(float(time) * 55)} * _shake;
     _camera->GetTransform().SetPosition(Vec3::From(place));

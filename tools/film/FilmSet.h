@@ -15,63 +15,63 @@ namespace film {
 
 using namespace engine;
 
-/// A tank in front of the camera. It keeps its wheels on the ground, wherever it goes.
+/// A tank in the film. Its wheels stay on the ground wherever it goes.
 class Actor : public Component {
     FIELDS(Actor, Component)
 
 public:
     float x = 0;
 
-    /// Does something once, and then waits or goes on driving.
+    /// Plays an animation once, and then the next one in a loop.
     void Play(const char* animation, const char* next = "idle");
     void Drive(float to, Duration duration);
 
-    void Frown(float degrees);  ///< Turns both its lids.
-    void PatchUp();             ///< With a plaster.
+    void Frown(float degrees);  ///< Turns both lids by an angle.
+    void PatchUp();             ///< Shows a plaster on the tank.
 
-    /// Where the barrel ends.
+    /// Returns the position of the end of the barrel.
     Vec2 GetMuzzle() const;
 
     void OnFrame() override;
 
 private:
     std::optional<float> _height;
-    float _fall = 0;  // Units in a second.
+    float _fall = 0;  // The speed at which the tank falls, in units a second.
 };
 
-/// When a sound is heard, in seconds from the beginning of the film.
+/// When a sound starts, in seconds from the start of the film.
 struct Cue {
     double time;
     std::string sound;
     float volume;
-    double length;  // 0: to its end.
+    double length;  // Seconds. 0 plays the whole sound.
 };
 
-/// A ground of the game with a camera. All that is not moved by tweens is done by the physics of the battle.
+/// A ground of the game with a camera. Everything that no tween moves is moved by the physics of the battle.
 class FilmSet : public Component {
     FIELDS(FilmSet, Component)
 
 public:
     std::vector<Cue> cues;
-    bool isRolling = false;  ///< Only then the camera runs.
-    double time = 0;         ///< Of the film.
+    bool isRolling = false;  ///< The camera records only while this is true.
+    double time = 0;         ///< Seconds since the start of the film.
 
-    /// Puts up another place. The points are the tops of its hills, the bottoms of its valleys and the edges
-    /// of its plains. The next frame is the first one of the new scene.
+    /// Builds another ground. The points are the tops of hills, the bottoms of valleys and the edges of
+    /// plains. The next frame is the first one of the new scene.
     Task<> Build(GameFlow::BackgroundType ground, std::vector<Vec2> points);
 
     Actor& AddTank(const char* skeleton, float x, bool looksLeft = false);
-    void Clear(float from, float to);              ///< Takes away what grows there.
-    void Dig(float x, float radius, float depth);  ///< A hole with a flat floor.
+    void Clear(float from, float to);              ///< Removes plants and the like between two positions.
+    void Dig(float x, float radius, float depth);  ///< Digs a hole with a flat floor.
 
     Sprite& AddThing(const char* drawing, Vec2 place, float scale = 1, int order = 0);
     static float GetHeight(float x);
 
-    /// Throws something along an arc of that height. It turns meanwhile.
+    /// Throws something in an arc of this height, and turns it meanwhile.
     static void Throw(Sprite& thing, Vec2 to, float height, Duration duration, float turn = 720);
 
     SceneObject& Show(const char* effect, Vec2 place, float scale = 1);
-    void Burst(const char* effect, Vec2 place, float radius);  ///< And digs a hole.
+    void Burst(const char* effect, Vec2 place, float radius);  ///< Plays an effect and digs a hole.
     void Fire(Actor& tank, const char* shot, Vec2 to, float height, const char* effect, float radius);
 
     void Look(Vec2 at, float width);
@@ -85,7 +85,7 @@ public:
 
 private:
     Ref<Camera> _camera;
-    Ref<SceneObject> _stage;  // Goes with its scene.
+    Ref<SceneObject> _stage;  // Destroyed with the scene.
     Vec2 _place;
     float _shake = 0;
 };

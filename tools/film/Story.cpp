@@ -23,7 +23,7 @@ Task<> TheLastBiscuit(FilmSet& set) {
     Actor& dumpling = set.AddTank("dumpling", -430);
     Actor& grumpling = set.AddTank("grumpling", 1900, true);
     set.Clear(-600, 600);
-    Sprite& table = set.AddThing("crate", {0, Hill - 6}, 1.3f);  // It makes a good one.
+    Sprite& table = set.AddThing("crate", {0, Hill - 6}, 1.3f);  // The crate is the table.
     Sprite& cup = AddCup(set, {-48, Hill + 152}, 0.9f);
     Sprite& biscuit = set.AddThing("gift-biscuit", {62, Hill + 204}, 1.1f, 5);
     set.Look({-330, Hill + 400}, 2100);
@@ -61,7 +61,7 @@ Task<> TheLastBiscuit(FilmSet& set) {
     co_await Seconds(0.8);
 }
 
-// The biscuit comes from the left, as it left the place before to the right.
+// Lets the biscuit fly in from the left, because it has left the scene before to the right.
 Sprite& FlyIn(FilmSet& set, Vec2 to, Duration duration) {
     Sprite& biscuit = set.AddThing("gift-biscuit", {-1100, Hill + 900}, 1.6f, 5);
     FilmSet::Throw(biscuit, to, 120, duration);
@@ -140,11 +140,11 @@ Task<> Everybody(FilmSet& set) {
     co_await Seconds(1.2);
 }
 
-// What is left of the hill makes a good tea room, and a broken biscuit is enough for all.
+// The last scene: all tanks have tea on the remains of the hill, and share the broken biscuit.
 Task<> Tea(FilmSet& set) {
     constexpr float Floor = Hill - 420;
     constexpr float Distance = 640;
-    constexpr Vec2 Pan = {Distance + 10, Floor + 330};  // On the head of the last but one.
+    constexpr Vec2 Pan = {Distance + 10, Floor + 330};  // On the head of the last but one tank.
     co_await set.Build(BackgroundType::Canyon, Plain);
     set.Clear(-1900, 1900);
     set.Dig(0, 1700, Hill - Floor);
@@ -191,7 +191,7 @@ Task<> Tea(FilmSet& set) {
     }
     co_await Seconds(0.9);
 
-    // One last shot.
+    // Dumpling fires once more: with sugar.
     set.Hear("WeaponShoot_GUN_TANK_CANNOT_TURRET_SHOT_03", 0.5f);
     tanks[1]->Play("shot");
     tanks[2]->Frown(-25);

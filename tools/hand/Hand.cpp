@@ -71,11 +71,13 @@ private:
         return {float(numbers[first]), float(numbers[first + 1])};
     }
 
-    // Only the last frames are drawn: a finger finds what it has seen. In the others windows are arranged as
-    // well, or what begins to move there would start from the wrong place.
+    // Advances the game. Only the last frames are drawn, because a touch needs to know where things are. The
+    // layout is calculated in all frames, because movements in windows would start at a wrong position
+    // without it.
     void Wait(double seconds) {
         constexpr double Seen = 4 * Frame;
-        _window.Present();  // Else the driver hoards what has been drawn so far.
+        // Without this call, the graphics driver keeps everything that was drawn so far in memory.
+        _window.Present();
         for (; seconds > Seen; seconds -= Frame, _time += Frame) {
             _game.HandleEvents();
             _game.loop.Advance(Frame);

@@ -28,7 +28,7 @@ constexpr int CellHeight = 176;
 constexpr float Zoom = 0.21f;  // Pixels for one unit.
 constexpr float GroundHeight = -CellHeight / Zoom * 0.3f;
 
-/// An effect and the stage it plays on, below those of the others.
+/// An effect, and the ground on which it is played. The grounds of all effects lie below each other.
 struct Row {
     std::string name;
     SceneObject* effect;
@@ -52,7 +52,7 @@ void AddStage(SceneObject& row) {
     addPlane("Grass", GroundHeight + 12, 81).color = Color::Hex(0x79D13C);
 }
 
-// What a weapon fires flies before its trail, if it has been drawn.
+// Adds the weapon's projectile in front of its trail, if there is a drawing of it.
 void AddShot(const Row& row, const std::string& weapon) {
     const std::filesystem::path sprites = ContentFolder / "sprites/weapons";
     if (std::filesystem::exists(sprites / ("shot-" + weapon + ".svg")))
@@ -89,7 +89,7 @@ void Fly(const Row& row, double time) {
     row.effect->transform.SetRotation(-ToDegrees(angle));
 }
 
-// The template of that name, or else all with the word in their name.
+// Returns the template with this name, or all templates whose names contain the word.
 std::vector<std::string> FindNames(const std::vector<std::string>& words) {
     const std::vector<std::string> all = Templates(ContentFolder / "templates").GetFiles().GetNames();
     std::vector<std::string> names;

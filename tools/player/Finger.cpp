@@ -23,7 +23,7 @@ void Finger::Wait(double seconds) {
     }
 }
 
-// Only what was drawn has its place.
+// Draws some frames. Positions on the screen are known only after drawing.
 void Finger::Draw(int frames) {
     for (int i = 0; i < frames; ++i)
         _game.Advance(1 / 60.0);
@@ -49,7 +49,7 @@ void Finger::Tap(const Component& button) {
     const Vec2 place = GetPlace(button.GetOwner());
     Send(true, true, place);
     Send(false, false, place);
-    Wait(0.6);  // One press in half a second counts.
+    Wait(0.6);  // Buttons ignore a second tap within half a second.
 }
 
 void Finger::Drag(Vec2 from, Vec2 way) {
@@ -58,7 +58,7 @@ void Finger::Drag(Vec2 from, Vec2 way) {
     for (int move = 1; move <= MovesOfADrag; ++move)
         Send(true, false, from + way * (float(move) / MovesOfADrag));
     for (int i = 0; i < MovesOfADrag; ++i)
-        Send(true, false, from + way);  // What is thrown would go on.
+        Send(true, false, from + way);  // Stops before the release, or a list would go on scrolling.
     Send(false, false, from + way);
     Wait(0.1);
 }
@@ -74,7 +74,8 @@ void Finger::Push(const Component& stick, Vec2 way, double seconds) {
 }
 
 void Finger::PullIntoSight(const SceneObject& object) {
-    constexpr float LostAtFirst = 24 / CanvasHeight;  // Until the list knows that it is meant.
+    // The share of a drag that a list ignores before it starts to scroll.
+    constexpr float LostAtFirst = 24 / CanvasHeight;
     const auto* view = object.FindInParents<engine::ScrollView>();
     for (int tries = 0; view && tries < 6; ++tries) {
         const Vec2 half = view->GetOwner().Find<Rectangle>()->GetSize() * (0.5f / CanvasHeight);

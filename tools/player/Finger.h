@@ -8,22 +8,22 @@ class Game;
 
 namespace GameFlow {
 
-/// A finger on the screen of a running game. While it waits, nothing is drawn and the clock of the phone goes
-/// as fast as the game.
+/// A finger on the screen of a running game. While it waits, nothing is drawn, and the clock of the device
+/// runs as fast as the game.
 class Finger {
 public:
     explicit Finger(engine::Game& game) : _game(game) {}
 
     void Wait(double seconds);
 
-    /// Presses what is there. In a list it is first pulled into sight.
+    /// Taps a button. If the button is in a list, first scrolls until it is visible.
     void Tap(const Component& button);
 
-    /// From one place of the screen to another. Places are in heights of the screen, from its middle, and y
+    /// Drags from a position along a way. Both are measured in heights of the screen, from its middle, and y
     /// points up.
     void Drag(Vec2 from, Vec2 way);
 
-    /// Pushes a stick away from its middle.
+    /// Pushes a stick away from its middle for some seconds.
     void Push(const Component& stick, Vec2 way, double seconds);
 
 private:

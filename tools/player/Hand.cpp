@@ -40,7 +40,7 @@ std::optional<float> Hand::FindAngle() const {
     return {};
 }
 
-// As far as the barrel goes, and over all hills.
+// Whether the barrel can be turned to an angle, and a shot at that angle passes over all hills.
 bool Hand::Reaches(float angle) const {
     if (std::abs(std::remainder(_tank.LimitAngle(angle) - angle, 360.0f)) > 0.5f)
         return false;

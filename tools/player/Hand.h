@@ -6,26 +6,28 @@ namespace GameFlow {
 
 class Tank;
 
-/// Aims like a person: finds the angle next to 45 degrees that passes over all hills, and then misses to one
-/// side.
+/// Aims like a person: finds the angle nearest to 45 degrees that passes over all hills, and then misses to
+/// one side.
 class Hand {
 public:
     struct Aim {
         float angle = 45;  ///< Degrees.
-        float power = 1;   ///< Of the full power.
+        float power = 1;   ///< Share of the full power, from 0 to 1.
     };
 
     Hand(Tank& tank, const Tank& opponent) : _tank(tank), _opponent(opponent) {}
 
-    /// The first shot of a match misses by more than the average, and each further one by less.
+    /// Returns a factor for the error of a shot: above 1 for the first shot of a match, and smaller for each
+    /// further shot.
     static double GetShareOfMiss(int shots);
 
     bool IsOpponentRight() const;
 
-    /// None if the loaded weapon cannot reach the opponent from here.
+    /// Returns nothing if the loaded weapon can't reach the opponent from here.
     std::optional<float> FindAngle() const;
 
-    /// The aim that lands so far behind the opponent, or before it. Without an angle it fires over the hills.
+    /// Returns the aim that lands "miss" units behind the opponent, or in front if it is negative. Without an
+    /// angle, fires over the hills.
     Aim GetAim(std::optional<float> angle, float miss) const;
 
 private:

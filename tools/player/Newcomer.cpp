@@ -64,11 +64,12 @@ namespace GameFlow {
 namespace {
 
 constexpr double LookSeconds = 0.5;
-constexpr double LongestStay = 120;  // In one window without anything happening.
-constexpr double MissAtFirst = 530;  // Two shots of three land nearer than that.
-constexpr double MissLater = 330;    // From the tenth battle on.
+// Seconds in one window without any change, after which the player counts as stuck.
+constexpr double LongestStay = 120;
+constexpr double MissAtFirst = 530;  // At first, two of three shots land nearer than this.
+constexpr double MissLater = 330;    // The same from the tenth battle on.
 
-/// Null unless it can be touched.
+/// Returns the open window of this type, or null if there is none that can be touched.
 template<typename T>
 T* FindOpen() {
     T* const window = UiManager::Instance().IsWidgetCreated<T>();
@@ -215,7 +216,7 @@ bool Newcomer::AnswerWindows() {
     return true;
 }
 
-// At home.
+// The menu.
 
 void Newcomer::LookAtMenu() {
     const MainMenuWindow& menu = *FindOpen<MainMenuWindow>();
@@ -234,7 +235,7 @@ void Newcomer::LookAtMenu() {
     else if (_matchesToPlay > 0)
         _finger.Tap(*menu.buttonStoryBattle);
     else
-        _matchesToPlay = -1;  // That was all for now.
+        _matchesToPlay = -1;  // The player has finished for now.
 }
 
 int Newcomer::GetCoinsToSpend() const {
@@ -256,7 +257,7 @@ void Newcomer::LookAtHangar() {
     }
 }
 
-// The last one that was looked at would drive into the next match.
+// Selects the best tank. Otherwise the tank that the player has looked at last would drive in the next match.
 void Newcomer::ChooseBestTank() {
     const ProgressManager& progress = ProgressManager::Instance();
     const auto rate = [&](TankType type) {
@@ -342,7 +343,7 @@ void Newcomer::LookAtMissions() {
         _finger.Tap(*missions.GetOwner().FindInChildren<CloseWidgetButton>());
 }
 
-// Once today's is taken, the window closes by itself.
+// Takes today's gift. The window then closes by itself.
 void Newcomer::LookAtGifts() {
     const DailyRewardWindow& window = *FindOpen<DailyRewardWindow>();
     for (const auto* gift : window.GetOwner().FindAllInChildren<DailyRewardButton>())
@@ -365,7 +366,7 @@ void Newcomer::LookAtChest() {
         _finger.Wait(1);
 }
 
-// Coins first, then the chest if there is one.
+// Waits for the coins, then takes the chest if there is one.
 void Newcomer::LookAtResult() {
     constexpr double Scoring = 6;
     const ResultPopup& result = *FindOpen<ResultPopup>();
@@ -381,7 +382,7 @@ void Newcomer::LookAtResult() {
     }
 }
 
-// In a match.
+// A match.
 
 void Newcomer::LookAtMatch() {
     const Level* match = LevelManager::Instance().GetLevel();
@@ -423,7 +424,8 @@ void Newcomer::TakeTurn() {
     const Hand hand(tank, opponent);
     const std::optional<float> angle = hand.FindAngle();
     const Hand::Aim aim = hand.GetAim(angle, float(std::normal_distribution<>(0, miss)(_random)));
-    tank.AngleOnChange(powerBefore, angleBefore);  // It was only a thought.
+    // Restores the aim, which GetAim has changed to try it out.
+    tank.AngleOnChange(powerBefore, angleBefore);
     if (!angle && _random() % 2 == 0)
         Drive();
     _finger.Wait(3);

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// What somebody remembers of the days with this game.
+/// The progress of a simulated player.
 struct Diary {
     int matches = 0;
     int won = 0;
@@ -15,24 +15,27 @@ struct Diary {
     int chests = 0;
     int gifts = 0;
     int missions = 0;
-    std::vector<int> matchesUntilTank;  ///< Of the second one, the third and so on.
-    int matchesUntilBestWeapon = 0;     ///< Until the first one was at its highest level.
-    int coinsForTanks = 0;              ///< Spent so far.
+    /// The number of matches until the second tank, the third one and so on.
+    std::vector<int> matchesUntilTank;
+    /// The number of matches until the first weapon was at its highest level.
+    int matchesUntilBestWeapon = 0;
+    int coinsForTanks = 0;  ///< Coins spent on tanks so far.
 };
 
 /// Plays like somebody who has just found the game: touches what is on the screen, looks at every new badge
-/// and goes where it leads. Managers are only read, never told what to do.
+/// and goes where it leads. Reads managers, but never calls them to change something.
 class Newcomer {
 public:
     struct Habits {
-        double miss = 1;             ///< 2 is a hand that misses by twice as much.
-        double savedForTanks = 0.6;  ///< This share of all coins is kept for the next tank.
+        double miss = 1;             ///< 2 means that shots miss by twice as much.
+        double savedForTanks = 0.6;  ///< The share of all coins that is saved for the next tank.
     };
 
     Newcomer(engine::Game& game, Diary& diary, unsigned seed, const Habits& habits);
     ~Newcomer();
 
-    /// Until so many are over and everything at home is done. Throws if a window lets nobody out.
+    /// Plays some matches, and then does everything that the menu offers. Throws an error if the player can't
+    /// leave a window.
     void PlayMatches(int count);
 
 private:
@@ -58,7 +61,7 @@ private:
     void Aim(float angle, float power);
     void Drive();
 
-    int GetCoinsToSpend() const;  ///< On anything but tanks.
+    int GetCoinsToSpend() const;  ///< The coins that the player may spend on anything but tanks.
     void CheckThatSomethingMoves();
 
     engine::Game& _game;
@@ -68,9 +71,9 @@ private:
     Finger _finger;
 
     int _matchesToPlay = 0;
-    int _shots = 0;  // In this match.
+    int _shots = 0;  // Shots in this match.
 
-    // What has been looked at since the last match.
+    // What the player has looked at since the last match.
     bool _hasSeenGift = false;
     bool _hasSeenMissions = false;
     bool _hasSeenShop = false;
@@ -81,8 +84,8 @@ private:
     int _coins = 0;
     int _gems = 0;
     int _battles = 0;
-    std::string _place;      // What was on the screen at the last look,
-    double _placeSince = 0;  // and since when.
+    std::string _place;      // What was on the screen at the last look.
+    double _placeSince = 0;  // Since when _place is on the screen.
 };
 
 }

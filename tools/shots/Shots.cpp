@@ -54,7 +54,7 @@ struct Options {
     float width = 2600;
     float hills = 0;
     float slow = 1;
-    std::uint64_t luck = 1;  ///< Each aim of a sweep has its own.
+    std::uint64_t luck = 1;  ///< The seed of the match. Differs for each aim of a sweep.
     TankType tank = TankType::Abrams;
     bool isMuzzleSeen = false;
     bool isReachShown = false;
@@ -102,9 +102,9 @@ constexpr double Frame = 0.02;
 constexpr int CellWidth = 312;
 constexpr int CellHeight = 190;
 constexpr double AfterBlast[] = {0.04, 0.3, 0.7, 1.3, 2.2};
-constexpr int Columns = 1 + int(std::size(AfterBlast));  // The first one shows the flight.
+constexpr int Columns = 1 + int(std::size(AfterBlast));  // The first column shows the flight.
 
-/// One shot at a tank that stands on the other side of a plain.
+/// A shot at a tank on the other side of a plain.
 class Shot {
 public:
     Shot(Game& game, const Options& options, WeaponType weapon, int level)
@@ -144,13 +144,13 @@ public:
         _health = GetEnemy().GetHealthPoints();
     }
 
-    /// Plays until a moment of the shot, and draws only that.
+    /// Plays until a moment of the shot, and draws only that moment.
     void PlayUntil(double time) {
         while (_time < time)
             Step(_time + Frame >= time);
     }
 
-    /// Until it is over, or for a minute.
+    /// Plays until the shot is over, but at most for a minute.
     void PlayToEnd() {
         while (GetMatch().IsShooting() && _time < 60)
             Step(false);
@@ -164,7 +164,7 @@ private:
     static Level& GetMatch() { return *LevelManager::Instance().GetLevel(); }
     static Tank& GetEnemy() { return *GetMatch().secondTeamTanks.front(); }
 
-    // Behind the opponent there is room for what rolls on.
+    // The positions of both tanks. Behind the opponent there is room for projectiles that roll on.
     static constexpr float Places[] = {-3000, 1500};
 
     float GetGround(float x) const { return 2000 + _options.hills * std::sin((x - Places[1]) / 500); }
@@ -202,10 +202,10 @@ private:
         for (std::size_t i = 0; i < 2; ++i) {
             Transform& tank = GetMatch().tanks[i]->GetTransform();
             tank.SetPosition({Places[i], GetGround(Places[i]) + 10, 0});
-            tank.SetWorldRotation(180);  // Its wheels are below.
+            tank.SetWorldRotation(180);  // Tanks are upright at 180 degrees.
         }
         GetMatch().windVelocity = 0;
-        _game.loop.Advance(Frame);  // So that rays find them there.
+        _game.loop.Advance(Frame);  // Updates the physics, so that rays find the tanks there.
     }
 
     void Note(const Vec3& place) {
@@ -234,7 +234,7 @@ private:
                             weapon->GetPosition().x, weapon->GetPosition().y, weapon->GetWeaponAngle());
     }
 
-    // The shot, and then what it has done.
+    // Returns the position that the picture shows: first that of the projectile, and then that of its effect.
     Vec2 GetPlace() const {
         if (_options.isMuzzleSeen)
             return GetMatch().firstTeamTanks.front()->GetWeaponSpawnPoint().GetFlat();
@@ -257,7 +257,7 @@ private:
     int _health = 0;
 };
 
-// Whoever knows a weapon aims short or far, flat or high.
+// The aims of a sweep. Players who know a weapon aim short or far, flat or high.
 constexpr float Angles[] = {20, 45, 70};
 constexpr float Misses[] = {-1200, -800, -400, -150, 0, 150, 500, 1000};
 
@@ -294,7 +294,7 @@ void Sweep(Game& game, Options options, WeaponType weapon, int level) {
     std::fflush(stdout);
 }
 
-// A row of the sheet: the shot on its way, and then what it does.
+// Draws a row of the sheet: the projectile in flight, and then its effect at several moments.
 void Draw(Game& game, const Options& options, WeaponType weapon, int level, const engine::Window& window,
           Pixels& sheet, int top) {
     Shot first(game, options, weapon, level);

@@ -22,7 +22,7 @@ struct Instrument {
     int program;
 };
 
-/// A key that goes down or comes up.
+/// The press or the release of a key.
 struct Stroke {
     double time;
     bool isDown;
@@ -36,7 +36,7 @@ std::string ToLower(std::string text) {
     return text;
 }
 
-/// The orchestra of the soundfont.
+/// Plays instruments of the soundfont.
 class Orchestra {
 public:
     Orchestra() {
@@ -101,7 +101,7 @@ private:
         return channel;
     }
 
-    // The whole name, or else a part of it.
+    // Finds an instrument by its whole name, or else by a part of its name.
     const Instrument& Find(const Line& line) const {
         const std::string wanted = ToLower(line.name);
         for (const Instrument& instrument : _instruments)
@@ -113,7 +113,7 @@ private:
         line.Fail("no instrument '" + line.name + "'; 'sounds instruments' lists them");
     }
 
-    // Nobody plays exactly on time.
+    // Returns all strokes in order. Their times vary a little, as those of a musician.
     static std::vector<Stroke> GetStrokes(const Performance& performance, Dice& dice) {
         std::vector<Stroke> strokes;
         for (const Note& note : ReadNotes(performance.line, performance.song)) {
@@ -143,7 +143,7 @@ private:
     std::vector<Instrument> _instruments;
 };
 
-// Each thread has its own.
+// Returns the orchestra of this thread.
 Orchestra& GetOrchestra() {
     thread_local Orchestra orchestra;
     return orchestra;

@@ -7,15 +7,15 @@
 
 namespace sounds {
 
-/// What an "inst" line asks for.
+/// What a line "inst" of a recipe plays.
 struct Performance {
     const Line& line;
     const Song& song;
-    double semitones = 0;  // Added to all keys.
+    double semitones = 0;  // Added to the pitch of all notes.
     double timeFactor = 1;
 };
 
-/// A recipe asks for them, and this program was built without.
+/// Thrown if a recipe needs instruments, but this program was built without them.
 struct NoInstruments : std::runtime_error {
     NoInstruments()
         : runtime_error("Install libfluidsynth-dev and fluid-soundfont-gm, and run cmake again") {}

@@ -68,7 +68,7 @@ void MeasureShares(const Buffer& mono, Measurement& result) {
     result.highShare = 100 * high / all;
 }
 
-// The loudness in 24 bands at 8 moments, in dB below the loudest.
+// Returns the loudness in 24 bands at 8 moments, in dB below the loudest value.
 std::vector<float> GetPrint(const Buffer& mono) {
     constexpr std::size_t Bands = 24;
     std::vector<float> print;
@@ -89,7 +89,7 @@ std::vector<float> GetPrint(const Buffer& mono) {
     return print;
 }
 
-// "LOW..HIGH", either of which may be missing.
+// Whether a value is within limits such as "LOW..HIGH". Either number may be missing.
 bool IsWithin(const Line& limits, const std::string& key, double value) {
     const std::string range = limits.GetText(key, "..");
     const std::size_t dots = range.find("..");
@@ -124,7 +124,8 @@ std::vector<double> GetSpectrum(const Buffer& buffer, double seconds, std::size_
     return power;
 }
 
-// A click is a single jump, so the bend at the seam is compared with the largest within 20 ms around it.
+// Returns how large the jump at the seam of a loop is, in dB. A click is a single jump, so the seam is
+// compared with the largest jump within 20 ms around it.
 double GetSeam(const Sound& loop) {
     const Buffer mono = ToMono(loop.signal);
     const long size = long(mono.size());

@@ -7,29 +7,30 @@
 
 namespace sounds {
 
-/// What can be said about a sound without hearing it.
+/// The measured properties of a sound.
 struct Measurement {
     double seconds = 0;
-    double peak = 0;           // dB
-    double loudness = 0;       // LUFS
-    double attack = 0;         // Milliseconds until it is half as loud as it gets.
-    double lowShare = 0;       // Percent below 200 Hz.
-    double highShare = 0;      // Percent above 3000 Hz.
-    double smallSpeaker = 0;   // dB lost without all that is below 250 Hz.
-    double seam = -99;         // dB: the jump from the end of a loop to its start, against those around it.
-    std::vector<float> print;  // To compare it with others.
+    double peak = 0;          // dB
+    double loudness = 0;      // LUFS
+    double attack = 0;        // Milliseconds until the sound has half of its highest loudness.
+    double lowShare = 0;      // Percent below 200 Hz.
+    double highShare = 0;     // Percent above 3000 Hz.
+    double smallSpeaker = 0;  // The loss on a small speaker, which plays nothing below 250 Hz, in dB.
+    // The jump from the end of a loop to its start, compared with other jumps nearby, in dB.
+    double seam = -99;
+    std::vector<float> print;  // The loudness of all bands, to compare the sound with others.
 };
 
 Measurement Measure(const Sound& sound);
 double GetSeam(const Sound& loop);
 
-/// How much two sounds differ, in dB. Below 6 they are hard to tell apart.
+/// Returns how much two sounds differ, in dB. Sounds are hard to tell apart below 6.
 double GetDistance(const Measurement& a, const Measurement& b);
 
-/// What is wrong with a sound by the limits of its class; empty if nothing is.
+/// Returns which limits of its class a sound breaks, or an empty text.
 std::string FindFault(const Measurement& measurement, const Line& limits, double kilobytes);
 
-/// The strength of each frequency around a moment, from 0 up to half the rate.
+/// Returns the strength of each frequency around a moment, from 0 up to half the sample rate.
 std::vector<double> GetSpectrum(const Buffer& buffer, double seconds, std::size_t size);
 
 Buffer ToMono(const Stereo& signal);

@@ -35,7 +35,7 @@ Chord ToChord(const std::string& text, const Line& line) {
     return {ToKey(text.substr(0, rootLength) + "4", line) % 12, kind->second};
 }
 
-// Writes "(a b)x3" out.
+// Replaces "(a b)x3" by "a b a b a b".
 std::string Unfold(const std::string& text, const Line& line) {
     const std::size_t close = text.find(')');
     if (close == std::string::npos)
@@ -107,7 +107,8 @@ private:
                     {start, length * _gate, GetNearest(_song.GetChord(start).root + tone), strength - 4});
     }
 
-    // 1, 3, 5 and 7 of the chord, 8 and 0 an octave above 1 and 3, 4 the fifth below.
+    // Returns the semitones of a digit: 1, 3, 5 and 7 are the notes of the chord, 8 and 0 are an octave above
+    // 1 and 3, and 4 is the fifth below.
     int GetStep(char digit, double start) const {
         const Chord& chord = _song.GetChord(start);
         const auto tone = [&](std::size_t i) { return chord.tones[std::min(i, chord.tones.size() - 1)]; };
@@ -134,7 +135,8 @@ private:
     std::vector<Note> _notes;
 };
 
-// "C5/2 E5! _ C4+E4": keys with their length in sixteenths, which stays until another one is given.
+// Reads notes such as "C5/2 E5! _ C4+E4". The number behind a slash is the length in sixteenths, which holds
+// until the next one.
 std::vector<Note> ReadMelody(const Line& line, const Song& song) {
     std::vector<Note> notes;
     double start = (line.GetNumber("from", 1) - 1) * 16;

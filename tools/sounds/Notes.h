@@ -11,23 +11,23 @@ struct Chord {
     std::vector<int> tones;  // Semitones above the root.
 };
 
-/// A struck key. Times are in sixteenths of a bar.
+/// A note. Times are in sixteenths of a bar.
 struct Note {
     double start;
     double length;
-    int key;  // 60 is the middle C.
+    int key;  // 60 is middle C.
     int strength;
 };
 
-/// The tempo and harmony that all instruments of a sound share.
+/// The tempo and the chords that all instruments of a sound share.
 class Song {
 public:
     explicit Song(const Line& head);
 
     double bpm = 120;
-    int bars = 0;  // 0: a jingle of any length.
+    int bars = 0;  // 0 if the sound is a jingle of any length.
 
-    /// Swing moves the eighths between the beats.
+    /// Returns the time of a sixteenth. With swing, the eighths between the beats are later.
     double GetSeconds(double sixteenth) const;
     bool HasChords() const { return !_chords.empty(); }
     const Chord& GetChord(double sixteenth) const {
@@ -39,10 +39,10 @@ private:
     std::vector<Chord> _chords;  // Two for each bar.
 };
 
-/// The key of a drum in the percussion kit.
+/// Returns the key of a drum in the percussion kit, or nothing if there is no such drum.
 std::optional<int> FindDrum(const std::string& name);
 
-/// What an "inst" line plays, from its "pat" or its "notes".
+/// Returns the notes of a line "inst", from its "pat" or its "notes".
 std::vector<Note> ReadNotes(const Line& line, const Song& song);
 
 }

@@ -46,7 +46,7 @@ void CheckKeys(const Line& line) {
             line.Fail("'" + line.kind + "' has no '" + key + "'");
 }
 
-/// Cuts a line into words; quotes hold blanks together.
+/// Splits a line into words. Spaces inside quotes belong to a word.
 class Words {
 public:
     Words(const std::string& text, Line& line) : _text(text), _line(line) {}
@@ -175,7 +175,7 @@ Book::Book(const std::filesystem::path& folder) {
 
 void Book::Read(const std::filesystem::path& file) {
     std::ifstream stream(file);
-    std::string joined;  // A "\" at the end of a line continues it.
+    std::string joined;  // A "\" at the end of a line continues the line.
     int number = 0;
     for (std::string text; std::getline(stream, text);) {
         ++number;
@@ -263,7 +263,8 @@ std::string Book::GetFingerprint(const Recipe& recipe) const {
     return number;
 }
 
-// Limits only judge the result, so they may change without a new one.
+// Adds everything that decides about a sound to a text. Leaves out the limits, because they only judge the
+// result.
 void Book::Describe(const Recipe& recipe, std::string& text) const {
     static const Keys limits = {"dur", "atk", "low", "high", "small", "kb", "like", "only"};
     for (const auto& [key, value] : recipe.head.values)
@@ -292,7 +293,7 @@ Curve::Curve(const Line& line, const std::string& key, const std::string& missin
         line.Fail("'" + key + "' is empty");
 }
 
-// The point before a moment, and the share of the way to the next.
+// Returns the index of the point before a moment, and the share of the way to the next point.
 std::pair<std::size_t, double> Curve::Find(double seconds) const {
     std::size_t next = 0;
     while (next < _points.size() && _points[next].first <= seconds)

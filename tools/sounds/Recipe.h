@@ -9,23 +9,24 @@
 
 namespace sounds {
 
-/// A line of a recipe: a kind, a name and values, like "tone sine f=440 d=.5".
+/// A line of a recipe: a kind, a name and values, such as "tone sine f=440 d=.5".
 struct Line {
     std::string kind;
     std::string name;
     std::map<std::string, std::string> values;
-    std::string place;  // File and line, for messages.
+    std::string place;  // File and line, for error messages.
 
     bool Has(const std::string& key) const { return values.contains(key); }
     std::string GetText(const std::string& key, const std::string& missing = "") const;
     double GetNumber(const std::string& key, double missing) const;
-    std::vector<double> GetNumbers(const std::string& key) const;  // Between commas.
+    // Reads numbers that are separated by commas.
+    std::vector<double> GetNumbers(const std::string& key) const;
 
-    /// Reports a mistake in this line.
+    /// Throws an error that names this line.
     [[noreturn]] void Fail(const std::string& problem) const;
 };
 
-/// What a sound consists of. A preset is only a part of other sounds.
+/// The layers of a sound. A preset is only a part of other sounds.
 struct Recipe {
     Line head;
     std::vector<Line> layers;
@@ -35,12 +36,13 @@ struct Recipe {
     bool IsLoop() const { return head.Has("loop"); }
     int GetVariantCount() const { return int(head.GetNumber("var", 1)); }
 
-    /// Where its result lies: "coin.ogg", its second variant "coin.2.ogg", and a loop "rain.loop.ogg".
+    /// Returns the name of the file: "coin.ogg", "coin.2.ogg" for its second variant, and "rain.loop.ogg" for
+    /// a loop.
     std::filesystem::path GetFile(int variant) const;
 };
 
-/// All recipes of a folder. Files nearer to its top are read first, so that others can use what they define.
-/// See content/sounds/README.md for the language.
+/// All recipes of a folder. Files nearer to the top of the folder are read first, so that others can use
+/// their presets. content/sounds/README.md explains how recipes are written.
 class Book {
 public:
     explicit Book(const std::filesystem::path& folder);
@@ -49,10 +51,10 @@ public:
     const Recipe& Get(const std::string& name, const Line& user) const;
     const Recipe& Get(const std::string& name) const { return _recipes.at(name); }
 
-    /// The limits and the loudness of a sound: those of its class, unless it has its own.
+    /// Returns the limits and the loudness of a sound: its own, or else those of its class.
     Line GetClass(const Recipe& recipe) const;
 
-    /// A number that changes with everything a sound is made of.
+    /// Returns a checksum of everything that decides about a sound.
     std::string GetFingerprint(const Recipe& recipe) const;
 
 private:
@@ -62,13 +64,14 @@ private:
     void Describe(const Recipe& recipe, std::string& text) const;
 
     std::map<std::string, Line> _classes;
-    std::map<std::string, std::string> _texts;  // Named ones: "$name" in any value.
+    std::map<std::string, std::string> _texts;  // By name. A value can use them as "$name".
     std::map<std::string, Recipe> _recipes;
     std::vector<std::string> _names;
     Recipe* _current = nullptr;
 };
 
-/// A value that moves: "1>5:.2>0:1" starts at 1, reaches 5 after 0.2 seconds and 0 after one second.
+/// A value that changes with time: "1>5:.2>0:1" starts at 1, reaches 5 after 0.2 seconds and 0 after one
+/// second.
 class Curve {
 public:
     Curve(const Line& line, const std::string& key, const std::string& missing, double factor = 1,
@@ -78,7 +81,8 @@ public:
     double GetEnd() const { return _points.back().first; }
     double At(double seconds) const;
 
-    /// The same in equal ratios, as ears want frequencies.
+    /// Returns the value at a time. Between two points it changes by equal factors, which sounds even for
+    /// frequencies.
     double AtRatio(double seconds) const;
 
 private:
@@ -87,7 +91,7 @@ private:
     std::vector<std::pair<double, double>> _points;
 };
 
-/// Splits a text; "a,b" at "," gives "a" and "b".
+/// Splits a text at each separator.
 std::vector<std::string> Split(const std::string& text, char separator);
 
 std::uint64_t Hash(const std::string& text);

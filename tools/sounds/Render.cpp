@@ -9,7 +9,7 @@ namespace sounds {
 
 namespace {
 
-/// All layers of a sound on top of each other, and what of them goes into the room.
+/// Adds up all layers of a sound, and the part of each that is sent into the room.
 class Mixer {
 public:
     Mixer(const Book& book, const Line& head) : _book(book), _song(head) {}
@@ -42,7 +42,7 @@ private:
         Mix(line, own, Shape(line, own, Dice(setting.seed + std::uint64_t(index) * 104729)));
     }
 
-    // rep=COUNT,GAP,GAP FACTOR,dB STEP,SEMITONE STEP
+    // Repeats a layer as "rep" says: COUNT,GAP,GAP FACTOR,dB STEP,SEMITONE STEP.
     void Repeat(const Line& line, const Setting& setting, int index) {
         std::vector<double> plan = line.GetNumbers("rep");
         plan.resize(5);
@@ -63,7 +63,7 @@ private:
         }
     }
 
-    // A layer of a loop that has no course of its own sounds all the way round.
+    // Whether a layer sounds all the way round a loop. Layers with a start, an end or an envelope don't.
     static bool GoesRound(const Line& line, const Setting& setting) {
         const bool hasCourse = line.Has("a") || line.Has("h") || line.Has("d") || line.Has("env") ||
                                line.Has("len") || line.kind == "grain" || line.kind == "hit" ||
@@ -105,7 +105,7 @@ private:
             if (!goesRound)
                 ApplyCourse(*buffer, line, setting, envelope);
             ApplyEffects(*buffer, line, setting, goesRound);
-            // The second time round the filters have settled, so that end and start meet.
+            // Keeps only the second round. By then the filters have settled, so the end fits to the start.
             if (goesRound)
                 buffer->erase(buffer->begin(), buffer->begin() + long(setting.loop));
         }
@@ -131,7 +131,8 @@ private:
                 level *= envelope.At(time);
             buffer[i] *= float(level * std::min(1.0, double(size - i) / 220));
         }
-        buffer.resize(size + std::size_t(0.08 * Rate));  // Room for what the filters still ring.
+        // Room for the sound that the filters add at the end.
+        buffer.resize(size + std::size_t(0.08 * Rate));
     }
 
     static void ApplyEffects(Buffer& buffer, const Line& line, const Setting& setting, bool goesRound) {
@@ -159,7 +160,7 @@ private:
         }
     }
 
-    // Instruments differ by 35 dB, so "mix" asks how loud they really are.
+    // Adds a layer. The key "mix" sets its measured loudness, because instruments differ by up to 35 dB.
     void Mix(const Line& line, const Setting& setting, const Stereo& signal) {
         double gain = setting.gain * FromDecibels(line.GetNumber("g", 0));
         if (line.Has("mix"))
@@ -172,7 +173,7 @@ private:
         dry.Grow(setting.loop ? setting.loop : start + signal.GetSize());
         wet.Grow(dry.GetSize());
         for (std::size_t i = 0; i < signal.GetSize(); ++i) {
-            // What hangs over the end of a loop comes in at its start.
+            // In a loop, what would sound after the end is added to the start.
             const std::size_t to = setting.loop ? (start + i) % setting.loop : start + i;
             dry.left[to] += float(signal.left[i] * left);
             dry.right[to] += float(signal.right[i] * right);
@@ -185,7 +186,7 @@ private:
     Song _song;
 };
 
-/// The space around a sound: echo=TIME,FEEDBACK,dB and room=SECONDS,dB,DAMPING
+/// The room around a sound, described by echo=TIME,FEEDBACK,dB and room=SECONDS,dB,DAMPING.
 class Space {
 public:
     explicit Space(const Line& head) : _echo(head.GetNumbers("echo")), _room(head.GetNumbers("room")) {
@@ -213,7 +214,7 @@ public:
     }
 
 private:
-    // From side to side.
+    // Adds an echo that moves from side to side.
     void AddEcho(Stereo& dry, const Stereo& wet) const {
         Stereo echo = wet;
         const std::size_t delay = std::size_t(_echo[0] * Rate);
@@ -236,7 +237,8 @@ void RepeatTo(Buffer& buffer, std::size_t size, std::size_t period) {
         buffer[i] = buffer[i - period];
 }
 
-// Puts a sound into its room. A loop goes round until its echoes have settled, and the last lap is kept.
+// Adds the room to a sound. A loop is repeated until its echoes have settled, and only the last round is
+// kept.
 void Surround(Stereo& raw, Stereo& wet, const Line& head, bool isLoop) {
     const Space space(head);
     const std::size_t size = raw.GetSize();
@@ -259,7 +261,7 @@ void Surround(Stereo& raw, Stereo& wet, const Line& head, bool isLoop) {
     }
 }
 
-// Cuts the silence before and after, and lets the end fade.
+// Removes silence at the start and the end, and fades the end out.
 void Trim(Stereo& signal, const Line& head) {
     const double peak = signal.GetPeak();
     const auto isLoud = [&](std::size_t i, double share) {
@@ -288,7 +290,7 @@ void Trim(Stereo& signal, const Line& head) {
     }
 }
 
-// The limiter takes loudness away, so a few rounds are needed.
+// Sets the loudness. Repeats that a few times, because the limiter makes the sound quieter.
 void Master(Sound& sound, const Stereo& raw, double loudness, double peak) {
     double gain = FromDecibels(loudness - GetLoudness(raw, sound.channels, sound.isLoop));
     for (int round = 0; round < 4; ++round) {

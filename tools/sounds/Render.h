@@ -5,7 +5,7 @@
 
 namespace sounds {
 
-/// Makes a sound from its recipe, as loud as its class wants it. Variants differ a little.
+/// Makes a sound from its recipe, with the loudness of its class. Variants differ a little.
 Sound Render(const Book& book, const Recipe& recipe, int variant);
 
 }

@@ -9,8 +9,8 @@
 
 namespace sounds {
 
-/// Draws each sound: from 40 Hz at the bottom to 16 kHz at the top, with dotted lines at 100, 1000 and 10000
-/// Hz, and how loud it is below.
+/// Draws each sound: its frequencies from 40 Hz at the bottom to 16 kHz at the top, with dotted lines at 100,
+/// 1000 and 10000 Hz, and its loudness below.
 void DrawSheet(const std::filesystem::path& png, const std::vector<std::pair<std::string, Sound>>& sounds);
 
 }

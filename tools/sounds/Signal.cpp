@@ -9,7 +9,7 @@ namespace sounds {
 
 namespace {
 
-/// Two poles and two zeros, as the loudness standard writes them.
+/// A filter with two poles and two zeros, in the notation of the loudness standard.
 struct Biquad {
     double b0, b1, b2, a1, a2;
     double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
@@ -22,7 +22,7 @@ struct Biquad {
     }
 };
 
-// The head in the way of the sound.
+// Imitates how the head changes a sound.
 Biquad MakeShelf() {
     const double k = std::tan(Pi * 1681.974450955533 / Rate);
     const double q = 0.7071752369554196;
@@ -33,7 +33,7 @@ Biquad MakeShelf() {
             2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
-// Ears are weak at low frequencies.
+// Imitates that ears hear low frequencies less well.
 Biquad MakeHighPass() {
     const double k = std::tan(Pi * 38.13547087602444 / Rate);
     const double q = 0.5003270373238773;
@@ -116,7 +116,7 @@ void ApplyDrive(Buffer& buffer, double decibels) {
         value = float(peak * std::tanh(gain * value / peak) / std::tanh(gain));
 }
 
-// Eight delay lines feed each other.
+// Simulates a room with eight delay lines that feed each other.
 Stereo MakeRoom(const Stereo& input, double seconds, double damping) {
     constexpr std::array lengths = {1153, 1327, 1559, 1801, 2053, 2311, 2677, 2999};
     const double size = std::clamp(seconds / 1.2, 0.35, 1.6);
@@ -151,7 +151,7 @@ Stereo MakeRoom(const Stereo& input, double seconds, double damping) {
 double GetLoudness(const Stereo& signal, int channels, bool isMean) {
     const std::size_t size = signal.GetSize();
     const std::size_t window = std::size_t(0.4 * Rate);
-    std::vector<double> power(size + 1);  // Summed up to each sample.
+    std::vector<double> power(size + 1);  // The sum of the power up to each sample.
     for (int channel = 0; channel < channels; ++channel) {
         Biquad shelf = MakeShelf();
         Biquad highPass = MakeHighPass();
@@ -181,7 +181,8 @@ double ApplyLimiter(Stereo& signal, double ceiling, bool isLoop) {
         needed[i] = std::min(1.0, ceiling / std::max(1e-9, loudest));
     }
 
-    // The smallest gain that is needed soon; it comes back slowly. A loop goes round twice to settle.
+    // The smallest gain that is needed within the next samples. It returns slowly to normal. A loop is
+    // processed twice, so that its end fits to its start.
     std::vector<double> held(std::size_t(size + ahead));
     const double release = 1 - std::exp(-1.0 / (0.06 * Rate));
     double gain = 1;

@@ -19,19 +19,19 @@ struct Stereo {
 
     std::size_t GetSize() const { return left.size(); }
     void Resize(std::size_t size);
-    void Grow(std::size_t size);  ///< Makes it at least that long.
+    void Grow(std::size_t size);  ///< Makes the signal at least this long.
     double GetPeak() const;
 };
 
-/// A sound that is ready to be written.
+/// A finished sound.
 struct Sound {
     Stereo signal;
     int channels = 1;
     bool isLoop = false;
-    double reduction = 0;  // The most that the limiter took away, in dB.
+    double reduction = 0;  // The largest reduction by the limiter, in dB.
 };
 
-/// The same numbers on every machine.
+/// Random numbers that are the same on every computer.
 class Dice {
 public:
     explicit Dice(std::uint64_t seed) : _state(seed) {}
@@ -46,7 +46,7 @@ private:
 double FromDecibels(double decibels);
 double ToDecibels(double factor);
 
-/// A filter that stays stable while its frequency moves.
+/// A filter whose frequency can change while it runs.
 class Filter {
 public:
     struct Output {
@@ -67,16 +67,17 @@ enum class Pass { Low, Band, High };
 void ApplyFilter(Buffer& buffer, Pass pass, double frequency, double q = 0.707);
 void ApplyFilter(Buffer& buffer, Pass pass, const std::function<double(double seconds)>& frequency, double q);
 
-/// Soft clipping that keeps the peak.
+/// Distorts a sound softly, without changing its peak.
 void ApplyDrive(Buffer& buffer, double decibels);
 
-/// A room without moving parts, so that loops stay exact. Seconds until an echo has lost 60 dB.
+/// Adds the echoes of a room. "seconds" is the time in which they lose 60 dB. Nothing in the room changes
+/// with time, so loops stay exact.
 Stereo MakeRoom(const Stereo& input, double seconds, double damping);
 
-/// The loudest 400 ms as ears judge them (ITU-R BS.1770), or the mean of all.
+/// Returns the loudness as ears hear it (ITU-R BS.1770): that of the loudest 400 ms, or the mean.
 double GetLoudness(const Stereo& signal, int channels, bool isMean);
 
-/// Holds peaks down 2 ms before they come. Returns the largest reduction in dB.
+/// Reduces peaks above a ceiling, beginning 2 ms before each. Returns the largest reduction in dB.
 double ApplyLimiter(Stereo& signal, double ceiling, bool isLoop);
 
 }

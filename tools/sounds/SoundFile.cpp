@@ -16,7 +16,7 @@ namespace {
 
 constexpr const char* RecipeTag = "RECIPE";
 
-/// The Vorbis encoder with all that it needs to be told.
+/// The Vorbis encoder with its settings.
 class Encoder {
 public:
     Encoder(const std::filesystem::path& file, int channels, double quality, const std::string& recipe)
@@ -44,7 +44,7 @@ public:
         vorbis_info_clear(&_info);
     }
 
-    // Nothing left to encode means the end.
+    // Encodes some samples. 0 samples mean the end of the sound.
     void Encode(const Stereo& signal, std::size_t start, std::size_t count) {
         if (count) {
             float** channels = vorbis_analysis_buffer(&_state, int(count));

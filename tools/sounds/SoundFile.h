@@ -7,12 +7,12 @@
 
 namespace sounds {
 
-/// Writes an Ogg file that says from which recipe it was made. The same sound gives the same bytes.
+/// Writes an Ogg file that contains the checksum of its recipe. The same sound always gives the same bytes.
 void Write(const std::filesystem::path& file, const Sound& sound, double quality, const std::string& recipe);
 
 Sound Read(const std::filesystem::path& file);
 
-/// What Write has noted about the recipe; empty if there is no such file.
+/// Returns the checksum of the recipe from which a file was made, or an empty text if there is no such file.
 std::string ReadRecipe(const std::filesystem::path& file);
 
 }

@@ -1,4 +1,4 @@
-// Makes the sounds of the game from the recipes in content/sounds; see the README.md there.
+// Makes the sounds of the game from the recipes in content/sounds. See README.md in that folder.
 
 #include "tools/Folders.h"
 #include "tools/sounds/Instruments.h"
@@ -27,10 +27,10 @@ constexpr const char* Help = R"(Makes the sounds of the game from their recipes 
     sounds instruments              the names that "inst" knows
 )";
 
-/// Of all sounds together, as phones should carry them.
+/// The largest size of all sounds together.
 constexpr double LargestMegabytes = 8;
 
-/// One file that a recipe asks for.
+/// A file that a recipe describes.
 struct Job {
     const Recipe* recipe;
     int variant;
@@ -47,7 +47,7 @@ std::vector<Job> GetJobs(const Book& book) {
     return jobs;
 }
 
-// A few at a time; an error ends them all.
+// Runs an action for all jobs in several threads. An error ends all of them.
 void ForAll(const std::vector<Job>& jobs, const std::function<void(std::size_t)>& action) {
     std::atomic<std::size_t> next = 0;
     std::mutex mutex;
@@ -69,7 +69,8 @@ void ForAll(const std::vector<Job>& jobs, const std::function<void(std::size_t)>
         std::rethrow_exception(error);
 }
 
-// Vorbis errs differently at both ends of a loop, so it is turned until they agree.
+// Writes a loop. Vorbis makes different errors at its start and its end, so the start is moved to the place
+// where both fit best.
 void WriteLoop(const std::filesystem::path& file, Sound sound, double quality, const std::string& recipe) {
     Sound best = sound;
     double smallest = 1e9;
@@ -91,7 +92,8 @@ void Make(const Book& book, const Job& job) {
     const std::string recipe = book.GetFingerprint(*job.recipe);
     const double quality = book.GetClass(*job.recipe).GetNumber("q", 4);
     const Sound sound = Render(book, *job.recipe, job.variant);
-    const bool isMusic = job.recipe->head.Has("bars");  // Layers of music stay as they are, to fit together.
+    // Not moved: the layers of a piece of music have to start together.
+    const bool isMusic = job.recipe->head.Has("bars");
     if (sound.isLoop && !isMusic)
         WriteLoop(job.GetFile(), sound, quality, recipe);
     else
@@ -117,7 +119,7 @@ int MakeChanged(const Book& book) {
     return missing > 0;
 }
 
-/// Measures all files and gathers what is wrong with them.
+/// Measures all files and collects their faults.
 class Check {
 public:
     explicit Check(const Book& book)

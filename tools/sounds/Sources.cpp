@@ -7,7 +7,8 @@ namespace sounds {
 
 namespace {
 
-// Rounds the edges of saws and squares, which would ring otherwise.
+// Returns the correction that rounds the edges of saw and square waves. Without it these would have unwanted
+// high tones.
 double Smooth(double phase, double step) {
     if (phase < step) {
         const double x = phase / step;
@@ -47,7 +48,8 @@ Wave FindWave(const Line& line) {
     return found->second;
 }
 
-/// Several voices of one wave, a little out of tune, with vibrato and frequency modulation.
+/// Makes a tone: several voices with the same wave, slightly out of tune, with vibrato and frequency
+/// modulation.
 Buffer MakeTone(const Line& line, Wave wave, const char* missingPitch, const Setting& setting,
                 std::size_t size, bool goesRound, Dice& dice) {
     const Curve pitch(line, "f", missingPitch, setting.GetPitch(), setting.timeFactor);
@@ -97,7 +99,7 @@ Buffer MakeTone(const Line& line, Wave wave, const char* missingPitch, const Set
 
 using Formants = std::array<double, 4>;
 
-/// The way from vowel to vowel: "a>o:.2".
+/// Reads the vowels of a voice and their times, such as "a>o:.2".
 std::vector<std::pair<double, Formants>> ReadVowels(const Line& line, double timeFactor) {
     static const std::map<char, Formants> vowels = {
         {'a', {730, 1090, 2440, 3400}}, {'e', {530, 1840, 2480, 3500}}, {'i', {270, 2290, 3010, 3700}},
@@ -123,7 +125,7 @@ double GetFormant(const std::vector<std::pair<double, Formants>>& way, double ti
     return from[index] * (1 - share) + way[next].second[index] * share;
 }
 
-// A buzz and some breath through the resonances of a mouth that moves.
+// Makes a voice: a buzz with some breath, filtered by the resonances of a moving mouth.
 Buffer MakeVoice(const Line& line, const Setting& setting, std::size_t size, bool goesRound, Dice& dice) {
     Buffer throat = MakeTone(line, Wave::Saw, "140", setting, size, goesRound, dice);
     const double breath = line.GetNumber("br", 0.1);
@@ -144,7 +146,7 @@ Buffer MakeVoice(const Line& line, const Setting& setting, std::size_t size, boo
     return output;
 }
 
-// In a loop the noise repeats, so that its end leads to its start.
+// Makes noise. In a loop the noise repeats, so that its end fits to its start.
 Buffer MakeNoise(const Line& line, std::size_t size, std::size_t period, Dice& dice) {
     Buffer white(period);
     for (float& value : white)
@@ -168,7 +170,7 @@ Buffer MakeNoise(const Line& line, std::size_t size, std::size_t period, Dice& d
     return output;
 }
 
-// A random shower of small pings (sine), ticks (click) or puffs (noise).
+// Makes many short sounds at random times: pings (sine), ticks (click) or puffs (noise).
 Buffer MakeGrains(const Line& line, const Setting& setting, std::size_t size, Dice& dice) {
     const Curve rate(line, "rate", "30", 1 / setting.timeFactor, setting.timeFactor);
     const std::vector<double> range = line.GetNumbers("f");
@@ -198,8 +200,7 @@ Buffer MakeGrains(const Line& line, const Setting& setting, std::size_t size, Di
     }
 }
 
-/// How a body rings after a blow: its partials, how much sooner the high ones die and how much weaker they
-/// are.
+/// How a body rings after a blow: its partial tones, and how much faster and quieter the high ones are.
 struct Body {
     std::vector<double> ratios;
     double damping;

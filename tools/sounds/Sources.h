@@ -5,22 +5,22 @@
 
 namespace sounds {
 
-/// What a line's own values are changed by: by "use", by a repetition, by a variant of the sound.
+/// Changes to the values of a line, which come from "use", from a repetition or from a variant of the sound.
 struct Setting {
     double semitones = 0;
     double timeFactor = 1;
     double gain = 1;
     double start = 0;  // Seconds.
     std::uint64_t seed = 0;
-    std::size_t loop = 0;  // Samples of a loop, or 0.
+    std::size_t loop = 0;  // The number of samples in a loop, or 0 if the sound is no loop.
 
     double GetPitch() const { return std::pow(2, semitones / 12); }
 
-    /// In a loop, a rate that fits into it a whole number of times.
+    /// Returns the nearest frequency that fits into the loop a whole number of times.
     double Fit(double hertz) const;
 };
 
-/// Computes a tone, noise, grain, hit or voice. One that goes round fills the whole loop without a seam.
+/// Computes a tone, noise, grain, hit or voice. If goesRound is true, it fills the whole loop without a seam.
 Buffer MakeSource(const Line& line, const Setting& setting, std::size_t size, bool goesRound, Dice dice);
 
 }

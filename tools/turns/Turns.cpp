@@ -41,7 +41,7 @@ It writes down which tanks are cut off or covered, and by what, and how long a t
 )";
 
 constexpr int Columns = 6;
-constexpr int Shrunk = 4;  // Pixels of the screen for one of a sheet of many.
+constexpr int Shrunk = 4;  // A picture is this many times smaller if the sheet shows many.
 constexpr int Every = 3;
 constexpr float DrawnTank = 440;
 
@@ -104,7 +104,7 @@ Pixels Shrink(const Pixels& pixels) {
     return small;
 }
 
-/// Plays the side whose turn it is: drives a little now and then, and nearly hits.
+/// Plays the turns of both teams: drives a little now and then, and nearly hits.
 class Player {
 public:
     Player(const Window& window, const Options& options) : _window(window), _options(options) {}
@@ -173,7 +173,7 @@ private:
             _game->loop.Advance(1 / 30.0);
     }
 
-    // So that a match lasts for all turns.
+    // Gives the tanks so much health that the match lasts for all turns.
     static void MakeTough() {
         for (const Ref<Tank>& tank : GetMatch()->tanks) {
             tank->hpMultiplier = 10;
@@ -190,7 +190,7 @@ private:
     }
 
     void Look(int match, int turn) {
-        _game->Advance(1 / 60.0);  // Only a drawn frame lays out the window.
+        _game->Advance(1 / 60.0);  // Draws frames, because the layout of the window is calculated only then.
         _game->Advance(1 / 60.0);
         std::string found;
         for (const Ref<Tank>& tank : GetMatch()->tanks)
@@ -230,7 +230,7 @@ private:
     const Window& _window;
     const Options& _options;
     std::vector<Pixels> _pictures;
-    std::vector<float> _aimLengths;  // Of a tank, in pixels.
+    std::vector<float> _aimLengths;  // The length of a tank while aiming, in pixels.
     std::vector<float> _hitLengths;
     int _hidden = 0;
 };
