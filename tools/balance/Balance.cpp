@@ -91,7 +91,7 @@ double GetWon(const std::vector<Record>& records) {
 void PrintSetups(const Options& options, const std::vector<Record>& all) {
     const Stage stage;
     std::puts(
-        "| level | enemy | fires in turn | weapon level | health | damage factor | true shots, % | misses by "
+        "| level | opponent | weapons in order | weapon level | health | damage factor | hits, % | misses by "
         "| won, % |");
     std::puts("|---|---|---|---|---|---|---|---|---|");
     for (const int level : options.levels) {
@@ -117,7 +117,7 @@ void PrintSetups(const Options& options, const std::vector<Record>& all) {
 void PrintMeasures(const Options& options, const std::vector<Record>& all) {
     std::puts(
         "\n| level | won, % | wanted, % | shots | seconds | health left after a win, % "
-        "| player's shots that hurt, % | bot's, % | matches in which the bot hurt, % | matches |");
+        "| player's hits, % | bot's hits, % | matches with a hit of the bot, % | matches |");
     std::puts("|---|---|---|---|---|---|---|---|---|---|");
     for (const int level : options.levels) {
         const std::vector<Record> records = OfLevel(all, level);

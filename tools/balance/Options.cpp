@@ -7,17 +7,17 @@
 
 namespace balance {
 
-const char* const Options::Help = R"(Plays the story without a picture and prints how hard each level is:
-    balance                    all levels, 60 matches each: some minutes
-    balance 2 3 --matches 400  only these, and more exactly: 60 matches are good to 6 points, 400 to 2.5
-    balance --wish             with which damage factor each level would be as hard as wanted
-    balance --pace             what players wait for between a shot and their next aim
-    balance --cups             how hard the cups are; with --pace, what players wait for in them
-    --processes 3              so many matches at a time
-    --miss 1.5                 a hand that misses by half as much again
-    --ahead 1                  players with so many levels more on their tanks and weapons
-    --tank Koalitsia           what the player drives in the story; Abrams without it
-    --seed 1000                other matches
+const char* const Options::Help = R"(Plays the story without a window and prints how hard each level is:
+    balance                    plays all levels, 60 matches each; takes some minutes
+    balance 2 3 --matches 400  plays only these levels. 60 matches are exact to 6 percent, 400 to 2.5
+    balance --wish             prints the damage factor with which each level would be as hard as planned
+    balance --pace             prints how long players wait between a shot and their next aim, and for what
+    balance --cups             plays the tournaments instead of the story; also together with --pace
+    --processes 3              the number of matches at the same time
+    --miss 1.5                 the player misses by 1.5 times as much as the average player
+    --ahead 1                  the player's tanks and weapons are one level above the average
+    --tank Koalitsia           the player's tank in the story (default: Abrams)
+    --seed 1000                plays other matches
 )";
 
 constexpr int Levels = 25;

@@ -18,10 +18,11 @@ using namespace GameFlow;
 
 namespace {
 
-constexpr const char* Help = R"(Lets two bots fight and draws some seconds of it, three beside each other:
+constexpr const char* Help =
+    R"(Lets two bots fight, and draws the match at some seconds, three pictures in a row:
     battle a.png Abrams T34 Port 3 6.5 10
-    --seed 7           another fight
-    --size 2340x1080   of each picture in pixels
+    --seed 7           plays another match
+    --size 2340x1080   the size of each picture in pixels
 )";
 
 constexpr double Frame = 1 / 60.0;

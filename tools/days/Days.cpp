@@ -19,14 +19,14 @@ using namespace GameFlow;
 namespace {
 
 constexpr const char* Help =
-    R"(Lets new players play their first days, with a finger on the real windows, and tells how far they come:
-    days                       one player, ten days with eight matches each: some minutes
-    days --players 20          so many, each with other luck
-    days --days 3 --matches 5  shorter
-    --processes 3              so many players at a time
-    --miss 1.5                 a hand that misses by half as much again
-    --seed 1000                other players
-Each day has three sittings, at nine, at one and at eight in the evening, and each is a new start of the game.
+    R"(Simulates the first days of new players, who touch the real windows, and prints how far they get:
+    days                       one player, ten days with eight matches each; takes some minutes
+    days --players 20          twenty players with different random numbers
+    days --days 3 --matches 5  three days with five matches each
+    --processes 3              the number of players at the same time
+    --miss 1.5                 the players miss by 1.5 times as much as the average player
+    --seed 1000                simulates other players
+The players start the game three times a day: at 9:00, 13:00 and 20:00.
 )";
 
 struct Options {

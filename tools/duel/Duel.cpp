@@ -13,19 +13,19 @@
 namespace {
 
 constexpr const char* Help =
-    R"(Lets two games play online matches against each other, and compares what both have seen:
-    duel                 one match, as fast as players do
-    --matches 100        so many
-    --speed 10           times as fast
-    --slow               one of them draws 30 frames a second, some of them late
-    --bad                the other one has a bad network
-    --weapons            fires all weapons, one after another, with tanks that last
-    --weapon Napalm,Drill   or only these
-    --rounds 30          ends matches that last longer
-    --kill 3             kills the server in that round
-    --server ADDRESS     of a server that runs already
-    --log                shows all that they write down
-    --steps              also each step of a shot: where do they begin to differ?
+    R"(Lets two games play online matches against each other, and compares what happens on the two devices:
+    duel                   plays one match in real time
+    --matches 100          the number of matches
+    --speed 10             plays ten times as fast
+    --slow                 one game draws only 30 frames a second, some of them late
+    --bad                  the other game has a bad network
+    --weapons              fires all weapons in order, with tanks that have very much health
+    --weapon Napalm,Drill  fires only these weapons
+    --rounds 30            ends a match after this many rounds
+    --kill 3               kills the server in this round
+    --server ADDRESS       uses a server that is already running
+    --log                  prints everything that the games report
+    --steps                compares each step of a shot, to find where the games begin to differ
 )";
 
 struct Options {

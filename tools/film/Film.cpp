@@ -12,16 +12,16 @@ using namespace film;
 
 namespace {
 
-constexpr const char* Help = R"(Plays the opening film and writes it down. Needs the program ffmpeg.
+constexpr const char* Help = R"(Records the opening film. Needs the program ffmpeg.
     film content/videos/tanks-for-tea.webm
-    film /tmp/a.webm 640x360    smaller, to have a look at it
+    film /tmp/a.webm 640x360    records a smaller film, for a quick look
 )";
 
 constexpr int Rate = 30;  // Frames per second.
 
 void Run(const std::string& command) {
     if (std::system(command.c_str()) != 0)
-        throw std::runtime_error("This did not work: " + command);
+        throw std::runtime_error("This command failed: " + command);
 }
 
 /// Records all frames of the film.
@@ -33,7 +33,7 @@ void Record(Game& game, const Window& window, FilmSet& set, const Task<>& story,
                                 file;
     FILE* const encoder = popen(command.c_str(), "w");
     if (!encoder)
-        throw std::runtime_error("There is no ffmpeg");
+        throw std::runtime_error("ffmpeg can't be started");
     while (!story.IsFinished()) {
         game.Advance(1.0 / Rate);
         if (!set.isRolling)
@@ -43,7 +43,7 @@ void Record(Game& game, const Window& window, FilmSet& set, const Task<>& story,
         std::fwrite(picture.data.data(), 1, picture.data.size(), encoder);
     }
     if (pclose(encoder) != 0)
-        throw std::runtime_error("The pictures could not be written");
+        throw std::runtime_error("The frames can't be written");
 }
 
 /// Returns the options of ffmpeg that mix all sounds at their times. A limiter keeps them from being too loud

@@ -9,7 +9,7 @@ using namespace engine;
 
 namespace {
 
-constexpr const char* Help = R"(Writes down where all templates lie, for links to them:
+constexpr const char* Help = R"(Makes a list of the files of all templates, for links to templates:
     guids content build/day/StreamingAssets/guids
 )";
 

@@ -16,14 +16,15 @@ using namespace engine;
 namespace {
 
 constexpr const char* Help =
-    R"(Plays the game with touches that are read line by line, and draws what is seen then:
+    R"(Starts the game and reads commands, one a line, which touch the screen and draw pictures:
     hand [--size 1920x1080] [KEY=VALUE...]
-      wait 2.5              seconds
-      tap 960 540           pixels from the upper left corner
-      drag 100 900 300 900  along a way; "drag 100 900 300 900 2" stays at its end for 2 seconds
-      back                  the phone's own key
-      draw /tmp/a.png       without a name only the time is written
-    KEY=VALUE saves a number first, such as cons=1 for who has agreed to our papers, or a "text" in its quotes.
+      wait 2.5              waits some seconds
+      tap 960 540           taps a position, in pixels from the upper left corner
+      drag 100 900 300 900  drags to another position. A fifth number: seconds to stay at the end
+      back                  presses the back button of the device
+      draw /tmp/a.png       saves a picture of the screen. Without a file, prints the time
+    KEY=VALUE stores a number or a "text" in the player's data before the start. cons=1 means that the player
+    has agreed to the terms.
 )";
 
 constexpr double Frame = 1 / 60.0;
@@ -63,7 +64,7 @@ public:
         else if (action == "back")
             GoBack();
         else if (!action.empty() && action[0] != '#')
-            throw std::runtime_error("What is \"" + line + "\"? hand --help tells what it understands.");
+            throw std::runtime_error("Unknown command: \"" + line + "\". hand --help lists all commands.");
     }
 
 private:

@@ -17,8 +17,9 @@ using namespace engine;
 namespace {
 
 constexpr const char* Help =
-    R"(Draws effects as strips of moments, on the ground of a battle: moments a.png Blast BazookaEffect
-    A word that is no whole name draws all that have it in their names. Trails fly in a circle.
+    R"(Draws several moments of effects on the ground of a battle: moments a.png Blast BazookaEffect
+    A word that isn't the name of a template draws all effects with this word in their names.
+    Trails fly in a circle.
 )";
 
 constexpr double Moments[] = {0.03, 0.08, 0.14, 0.22, 0.35, 0.55, 0.8, 1.2};

@@ -31,18 +31,18 @@ using namespace GameFlow;
 namespace {
 
 constexpr const char* Help =
-    R"(Fires weapons in a match and draws moments of it, a row for each level: shots a.png BigShot Bazooka
-    --level 3    only this level, and not 1, 3 and 6
-    --angle 60   where they are fired to; 45 without it
-    --miss -300  where they are aimed at, seen from the opponent
-    --width 2600 how much is seen, in units
-    --hills 250  how high the waves of the ground are; it is flat without it
-    --slow 2     looks at twice as long a time after the first blast
-    --muzzle 1   looks at the tank that fires
-    --tank Maco  which that is; Abrams without it
-    --reach 1    shows how far each blast reaches, and up to where it hurts in full
-    --sweep 1    fires each of them with many aims, and writes down the damage of each
-    --trace 1    writes down where everything flies and whom it hits
+    R"(Fires weapons in a match and draws several moments of each shot: shots a.png BigShot Bazooka
+    --level 3    draws only this level (default: the levels 1, 3 and 6, a row for each)
+    --angle 60   the angle of the shot in degrees (default: 45)
+    --miss -300  the distance from the opponent to the target, in units; negative is in front of the opponent
+    --width 2600 the width of the pictures, in units
+    --hills 250  the height of the hills (default: 0, which is a flat ground)
+    --slow 2     shows twice as much time after the first explosion
+    --muzzle 1   shows the tank that fires
+    --tank Maco  the tank that fires (default: Abrams)
+    --reach 1    shows how far each explosion reaches, and up to where it does its full damage
+    --sweep 1    fires each weapon with many aims, and prints the damage of each shot
+    --trace 1    prints the positions of all projectiles, and their hits
 )";
 
 struct Options {
@@ -262,7 +262,7 @@ constexpr float Angles[] = {20, 45, 70};
 constexpr float Misses[] = {-1200, -800, -400, -150, 0, 150, 500, 1000};
 
 void DescribeSweep() {
-    std::printf("Damage by the angle, and by how far from the opponent the aim was:\n%-20s", "");
+    std::printf("Damage for each angle, and each distance from the opponent to the target:\n%-20s", "");
     for (const float angle : Angles)
         std::printf("%-*s |", int(5 * std::size(Misses)), (std::to_string(int(angle)) + " degrees").c_str());
     std::printf("\n%-20s", "");
@@ -300,7 +300,7 @@ void Draw(Game& game, const Options& options, WeaponType weapon, int level, cons
     Shot first(game, options, weapon, level);
     first.Fire();
     first.PlayToEnd();
-    std::printf("%-18s %d %3d damage, first blast after %.1f s, over after %.1f s\n",
+    std::printf("%-18s %d %3d damage, first explosion after %.1f s, end after %.1f s\n",
                 std::string(NameOf(weapon)).c_str(), level, first.GetDamage(), first.GetFirstBlast(),
                 first.GetTime());
     if (options.picture.empty())

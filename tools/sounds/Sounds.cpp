@@ -21,10 +21,10 @@ using namespace sounds;
 namespace {
 
 constexpr const char* Help = R"(Makes the sounds of the game from their recipes in content/sounds:
-    sounds                          makes what is new or has changed
-    sounds check                    measures all, and finds those that sound alike
-    sounds sheet a.png NAME...      draws them; a part of a name is enough
-    sounds instruments              the names that "inst" knows
+    sounds                          makes all sounds whose recipes are new or have changed
+    sounds check                    measures all sounds, and finds sounds that are too similar
+    sounds sheet a.png NAME...      draws sounds. A part of a name is enough
+    sounds instruments              lists the names of instruments for "inst"
 )";
 
 /// The largest size of all sounds together.
@@ -99,7 +99,7 @@ void Make(const Book& book, const Job& job) {
     else
         Write(job.GetFile(), sound, quality, recipe);
     std::printf("%-44s %6.2f s%s\n", job.GetName().c_str(), double(sound.signal.GetSize()) / Rate,
-                sound.reduction < -9 ? "  too spiky for its loudness" : "");
+                sound.reduction < -9 ? "  its peaks are too high for its loudness" : "");
 }
 
 int MakeChanged(const Book& book) {
@@ -136,7 +136,7 @@ public:
         const long failed = std::ranges::count_if(_faults, [](const auto& fault) { return !fault.empty(); });
         std::printf("%.2f MB\n", _megabytes.load());
         if (_megabytes > LargestMegabytes)
-            std::printf("More than %.0f MB are too many\n", LargestMegabytes);
+            std::printf("All sounds together are larger than %.0f MB\n", LargestMegabytes);
         std::printf("%ld passed, %ld failed\n", long(_jobs.size()) - failed, failed);
         return failed || _megabytes > LargestMegabytes;
     }

@@ -28,16 +28,17 @@ using namespace GameFlow;
 
 namespace {
 
-constexpr const char* Help = R"(Plays matches and draws how the player's turns begin:
-    turns a.png        the levels of the story; without a file it only counts
-    --cups, --friends  instead of the story, on all grounds
-    --matches 25       so many
-    --only 7           one of them, in full size
-    --turns 9          of each; every third is drawn, with more and more craters
-    --seed 7           other ones
-    --size 2340x1080   of the screen in pixels
-    --wait 2.3         seconds after the turn has begun
-It writes down which tanks are cut off or covered, and by what, and how long a tank is on the screen.
+constexpr const char* Help =
+    R"(Plays matches and draws the start of the player's turns, to see whether all tanks are visible:
+    turns a.png        plays the story. Without a file, only prints the results
+    --cups, --friends  plays tournaments or matches of two players instead, on all grounds
+    --matches 25       the number of matches
+    --only 7           draws only this match, in full size
+    --turns 9          the number of turns in a match. Every third turn is drawn
+    --seed 7           plays other matches
+    --size 2340x1080   the size of the screen in pixels
+    --wait 2.3         draws this many seconds after the start of a turn
+Prints which tanks are cut off or covered, and by what, and how long a tank is on the screen.
 )";
 
 constexpr int Columns = 6;
