@@ -121,7 +121,7 @@ def bubble(radius, ink=7):
             + dot(-radius * 0.58, -radius * 0.06, radius * 0.07, '#FFFFFF'))
 
 
-# One sees the tank inside it.
+# The tank is visible inside the bubble.
 shield = (dot(0, 0, 112, '#CBFFF0', opacity=0.2)
           + ring(0, 0, 100, 7, 'pink', 0.5)
           + ring(0, 0, 93, 5, 'yellow', 0.4)
