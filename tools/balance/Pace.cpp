@@ -19,9 +19,10 @@ using namespace GameFlow;
 
 namespace {
 
-constexpr const char* Names[] = {"its flight",     "what it does", "pause",  "crates, praise",
-                                 "the bot thinks", "drives",       "aims",   "its shot flies",
-                                 "what that does", "pause",        "crates", "the camera still moves"};
+constexpr const char* Names[] = {
+    "projectile flies", "its effect",     "pause",        "crates, praise",
+    "the bot thinks",   "the bot drives", "the bot aims", "the bot's projectile flies",
+    "its effect",       "pause",          "crates",       "the camera still moves"};
 constexpr double LongestGlide = 3.5;
 // A camera that moves by a smaller share of the picture in a step counts as standing still.
 constexpr float Unseen = 0.0008f;
@@ -139,7 +140,7 @@ void Pace::NoteCamera() {
 void Pace::Print(const std::vector<Round>& rounds) {
     if (rounds.empty())
         return;
-    std::printf("| seconds of %zu rounds | half | 90 %% | mean |\n|---|---|---|---|\n", rounds.size());
+    std::printf("| seconds in %zu rounds | median | 90 %% | mean |\n|---|---|---|---|\n", rounds.size());
     for (int i = 0; i < int(Phase::Camera); ++i)
         PrintRow(Names[i], rounds, [i](const Round& round) { return round.seconds[i]; });
     PrintRow("from FIRE to the next aim", rounds, &Round::GetSum);

@@ -162,7 +162,7 @@ void Print(const Options& options, const std::vector<Evening>& evenings) {
                     mean(&Evening::chests), mean(&Evening::gifts), mean(&Evening::missions),
                     mean(&Evening::tanks));
     }
-    std::printf("\nMatches until            half  nine of ten\n");
+    std::printf("\nMatches until             50 %%  90 %% of the players\n");
     const auto last = [&](const auto& value) {
         std::vector<int> values;
         for (const Evening& evening : evenings)

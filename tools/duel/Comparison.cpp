@@ -94,7 +94,7 @@ void Comparison::CompareTurns(const Match& match, Tally& tally) {
         if (IsSameTurn(turn, other->second))
             ++tally.sameTurns;
         else
-            std::printf("  differs after the state: %s\n                           %s\n", turn.c_str(),
+            std::printf("  a turn differs after the master's state:\n    %s\n    %s\n", turn.c_str(),
                         other->second.c_str());
     }
 }
@@ -106,8 +106,8 @@ void Comparison::CountMended(const Match& match, Tally& tally) {
         if (ground == 0 && tanks < 0.1f && health == 0)
             ++tally.unmended;
         else
-            std::printf("  state of round %d mends the ground by %g, tanks by %g, health by %g\n", round,
-                        ground, tanks, health);
+            std::printf("  the state of round %d changes the ground by %g, tanks by %g, health by %g\n",
+                        round, ground, tanks, health);
     }
 }
 
@@ -124,7 +124,7 @@ void Comparison::CompareShots(const Match& match, Tally& tally) {
         sameShots += isSame;
         tally.sameShots += isSame;
         if (!isSame)
-            std::printf("  %s of round %d lands elsewhere: %zu and %zu places, %.1f units apart\n",
+            std::printf("  %s in round %d hits different places: %zu and %zu marks, up to %.1f units apart\n",
                         shot.weapon.c_str(), round, shot.places.size(), other->second.places.size(),
                         distance);
     }
@@ -141,12 +141,13 @@ bool Comparison::Report(bool isEachWeapon) const {
         CountMended(match, tally);
         CompareShots(match, tally);
     }
-    std::printf("%zu matches, %d fought to the end; A was master in %d\n", _matches.size(), finished,
-                masters);
-    std::printf("%d of %d turns equal after the master's state; %d of %d states had nothing to mend\n",
+    std::printf("%zu matches, of which %d were played to the end. Game A was the master in %d\n",
+                _matches.size(), finished, masters);
+    std::printf("%d of %d turns were equal after the master's state. %d of %d states changed nothing\n",
                 tally.sameTurns, tally.turns, tally.unmended, tally.states);
-    std::printf("%d of %d shots within %.0f units on both devices\n", tally.sameShots, tally.shots, Pixel);
-    std::printf("%d acts refused\n", _refusals);
+    std::printf("%d of %d shots hit the same places on both devices, within %.0f units\n", tally.sameShots,
+                tally.shots, Pixel);
+    std::printf("%d acts were refused\n", _refusals);
     if (isEachWeapon)
         for (const auto& [weapon, counts] : tally.weapons)
             std::printf("  %-22s %3d of %3d\n", weapon.c_str(), counts[1], counts[0]);

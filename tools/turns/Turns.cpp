@@ -142,7 +142,8 @@ public:
 
     void Report() const {
         std::printf(
-            "%zu turns, a tank not seen whole in %d. A tank has %.0f pixels while aiming, %.0f at a hit.\n",
+            "%zu turns. In %d of them a tank is partly hidden. Tanks are %.0f pixels long while aiming, %.0f "
+            "at a hit.\n",
             _aimLengths.size(), _hidden, GetMean(_aimLengths), GetMean(_hitLengths));
     }
 
