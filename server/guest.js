@@ -52,7 +52,7 @@ class Guest {
         this.line.send('421' + JSON.stringify(['match', {playerInfo}]));
     }
 
-    /// Waits until a condition holds for this guest. The error after that time names "what".
+    /// Waits until a condition holds for this guest. Fails after some time, with an error that names "what".
     until(condition, what = condition, milliseconds = 5000) {
         return new Promise((resolve, reject) => {
             const finish = (end, value) => {
