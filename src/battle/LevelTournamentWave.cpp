@@ -113,7 +113,7 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     EffectManager::Instance().PlayEffectWith(arrival, tank.GetOwner());
     if (GetRoundNumber() == 0)
         return;
-    tank.GetEngine().CollisionActivity();  // It leans with the slope.
+    tank.GetEngine().PutOnGround();
     tank.SetReadyForShot(IsShooting());    // Something may still fly, and all have to wait for it.
     InitHUDWithNicknames();
     SetActiveGUIObjects(GetCurrentLevelState());

@@ -178,14 +178,19 @@ std::string FindFault(const Measurement& measurement, const Line& limits, double
         if (!isGood)
             faults += (faults.empty() ? "" : ", ") + name;
     };
-    expect(IsWithin(limits, "dur", measurement.seconds), "duration");
-    expect(IsWithin(limits, "atk", measurement.attack), "slow start");
-    expect(IsWithin(limits, "low", measurement.lowShare), "share of low tones");
-    expect(IsWithin(limits, "high", measurement.highShare), "share of high tones");
-    expect(IsWithin(limits, "small", measurement.smallSpeaker), "too weak on a small speaker");
-    expect(IsWithin(limits, "kb", kilobytes), "size");
+    const auto expectWithin = [&](const std::string& key, double value, const std::string& name) {
+        expect(IsWithin(limits, key, value), name + " should be " + limits.GetText(key, ".."));
+    };
+    expectWithin("dur", measurement.seconds, "seconds");
+    expectWithin("atk", measurement.attack, "milliseconds until it is loud");
+    expectWithin("low", measurement.lowShare, "percent of low tones");
+    expectWithin("high", measurement.highShare, "percent of high tones");
+    expectWithin("small", measurement.smallSpeaker, "dB that a small speaker changes");
+    expectWithin("kb", kilobytes, "kilobytes");
     expect(measurement.peak < -0.2, "it clips");
-    expect(std::fabs(measurement.loudness - limits.GetNumber("lufs", -18)) < 1.5, "loudness");
+    const double loudness = limits.GetNumber("lufs", -18);
+    expect(std::fabs(measurement.loudness - loudness) < 1.5,
+           "LUFS should be " + std::to_string(std::lround(loudness)));
     expect(measurement.seam < 3, "a click at the seam");
     return faults;
 }

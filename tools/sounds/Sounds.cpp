@@ -99,7 +99,9 @@ void Make(const Book& book, const Job& job) {
     else
         Write(job.GetFile(), sound, quality, recipe);
     std::printf("%-44s %6.2f s%s\n", job.GetName().c_str(), double(sound.signal.GetSize()) / Rate,
-                sound.reduction < -9 ? "  its peaks are too high for its loudness" : "");
+                sound.reduction < -9
+                    ? "  its peaks are too high for its loudness: let it last longer, or add drive=3"
+                    : "");
 }
 
 int MakeChanged(const Book& book) {
@@ -145,7 +147,7 @@ private:
     void MeasureFile(std::size_t i) {
         const Job& job = _jobs[i];
         if (ReadRecipe(job.GetFile()) != _book.GetFingerprint(*job.recipe)) {
-            _faults[i] = "older than its recipe: run 'sounds'";
+            _faults[i] = "older than its recipe: run tools/run sounds";
             return;
         }
         Sound sound = Read(job.GetFile());
@@ -163,7 +165,8 @@ private:
             if (isSame || isMusic || _measurements[i].print.empty() || _measurements[other].print.empty())
                 continue;
             if (GetDistance(_measurements[i], _measurements[other]) < 6)
-                _faults[i] += " sounds like " + _jobs[other].GetName();
+                _faults[i] +=
+                    (_faults[i].empty() ? "sounds like " : ", sounds like ") + _jobs[other].GetName();
         }
     }
 

@@ -65,7 +65,7 @@ void MatchEnd::TankDeathFinish(Tank& tank) {
 
 void MatchEnd::ReanimateTank(Tank& tank) {
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * Level::TANK_REANIMATE_PERCENT));
-    tank.GetEngine().CollisionActivity();  // The tank may hang on the edge of its crater.
+    tank.GetEngine().PutOnGround();  // The tank may hang on the edge of its crater.
 
     // Burning ground may kill a tank when its turn begins. After the revival the tank has its full time to
     // aim.

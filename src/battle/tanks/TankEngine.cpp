@@ -326,7 +326,7 @@ void TankEngine::ForceUpdatePosition() {
     SetPosition(GetPoint(GetCurrentRoutIndex() - 1));
 }
 
-void TankEngine::CollisionActivity() {
+void TankEngine::PutOnGround() {
     SetPosition(GetPoint(GetCurrentRoutIndex()));
     RotateToGround(true, true);
 }

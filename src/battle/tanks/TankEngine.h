@@ -100,16 +100,21 @@ public:
     float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
-    /// Lets the tank fall onto the ground if it isn't there. If isOnStart is true, the tank always falls. If
-    /// isFlyAfterExplode is true, the tank may jump when the ground turns it.
+    /// Puts the tank onto the ground above or below it, and turns it with the slope. To place a tank
+    /// somewhere else, call GetTransform().SetWorldPosition() first and then this function.
+    void PutOnGround();
+
+    /// Lets the tank fall onto the ground, which takes a second. Does nothing if the tank stands there
+    /// already, unless a match begins. If isFlyAfterExplode, the tank may jump when the ground turns it.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 
-    /// Puts the tank onto the ground at once, without turning it.
+    /// Moves the tank to the point of the surface next to it, but doesn't turn it. Only for tanks that come
+    /// with a new wave; all others use PutOnGround.
     void ForceUpdatePosition();
 
-    void OnExplosion();        ///< Makes the next fall look like one after an explosion.
-    void CollisionActivity();  ///< Called when a thrown tank has landed.
+    void OnExplosion();                          ///< Makes the next fall look like one after an explosion.
+    void CollisionActivity() { PutOnGround(); }  ///< Called when a thrown tank has landed.
 
     /// Whether a change of the ground takes away what the tank stands on.
     bool IsNeedFall(Vec2 position, float radius) const;
@@ -122,7 +127,7 @@ public:
     Vec2 GetFlightVelocity() const { return _isFlight ? _flightVelocity : Vec2{}; }
     /// Lets the tank fall to its present place from this height above.
     void Jump(float height, float duration);
-    void MoveToPosition(const Vec3& position);
+    void MoveToPosition(const Vec3& position);  ///< Slides to any place in a tenth of a second.
     bool IsMovementAvailable() const { return !IsAtEnd(0); }
     /// Returns the rise of the ground for each unit to the right.
     static float GetSlopeFactor(Vec2 from, Vec2 to);
