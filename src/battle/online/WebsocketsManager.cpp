@@ -178,8 +178,8 @@ void WebsocketsManager::SendMatchEvent() {
 }
 
 void WebsocketsManager::SearchAgain() const {
-    _socket->EmitAndHear([](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); },
-                         "match", MatchRequest{DescribePlayer()});
+    _socket->EmitWithAnswer([](const std::string& answer) { CustomDebug::Log("MatchCallBack: " + answer); },
+                            "match", MatchRequest{DescribePlayer()});
 }
 
 void WebsocketsManager::HideSearch() {

@@ -1,7 +1,7 @@
 #include "engine/audio/AudioDevice.h"
 
-#include "engine/core/Hush.h"
 #include "engine/core/Log.h"
+#include "engine/core/SilencedStderr.h"
 
 #include <AL/alc.h>
 #include <AL/alext.h>
@@ -16,7 +16,7 @@ Function* FindExtension(ALCdevice* device, const char* name) {
 }
 
 ALCdevice* OpenDevice(AudioOutput output) {
-    const Hush hush;
+    const SilencedStderr silenced;
     if (output == AudioOutput::Speakers)
         return alcOpenDevice(nullptr);
     return FindExtension<ALCdevice*(const ALCchar*)>(nullptr, "alcLoopbackOpenDeviceSOFT")(nullptr);

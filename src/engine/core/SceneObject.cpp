@@ -131,7 +131,7 @@ void SceneObject::RefreshTree(std::vector<Component*>& components) {
         _scene = _parent->_scene;
     const bool isActive = _scene && _isActive && (!_parent || _parent->_isActiveInHierarchy);
     if (!std::exchange(_isActiveInHierarchy, isActive))
-        transform.Jump();  // An object that appears isn't drawn on its way from an old position.
+        transform.SkipInterpolation();  // An object that appears isn't drawn on its way from an old position.
     if (_scene)
         for (const auto& component : _components)
             components.push_back(component.get());

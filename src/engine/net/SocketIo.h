@@ -42,7 +42,7 @@ public:
 
     /// Like Emit, with a handler for the server's answer.
     template<typename... Arguments>
-    void EmitAndHear(Handler onAnswer, const std::string& event, const Arguments&... arguments) {
+    void EmitWithAnswer(Handler onAnswer, const std::string& event, const Arguments&... arguments) {
         Send(event, {Write(arguments)...}, std::move(onAnswer));
     }
 

@@ -9,7 +9,7 @@
 #include "engine/Game.h"
 #include "engine/render/Painter.h"
 #include "engine/render/Texture.h"
-#include "engine/video/FilmReader.h"
+#include "engine/video/VideoReader.h"
 
 #include <filesystem>
 #include <future>
@@ -40,27 +40,27 @@ Task<> Video::PlayToEnd() {
     try {
         co_await Show(std::filesystem::path(Game::Get().content) / "videos" / file);
     } catch (const std::exception& error) {
-        Log::Error("The film " + file + " cannot be shown: " + error.what());
+        Log::Error("The video " + file + " cannot be played: " + error.what());
     }
     OnEnded();
 }
 
 // Reads the whole sound in the background first. Then decodes each picture when its time has come.
 Task<> Video::Show(std::string path) {
-    std::future<Samples> sound = std::async(std::launch::async, FilmReader::ReadSound, path);
+    std::future<Samples> sound = std::async(std::launch::async, VideoReader::ReadSound, path);
     while (sound.wait_for(std::chrono::seconds(0)) != std::future_status::ready)
         co_await NextFrame();
     const Samples samples = sound.get();
-    FilmReader film(path);
-    _picture = std::make_unique<Texture>(film.GetWidth(), film.GetHeight(), Texture::Format::Color);
+    VideoReader reader(path);
+    _picture = std::make_unique<Texture>(reader.GetWidth(), reader.GetHeight(), Texture::Format::Color);
     AnnounceSize();
     PlaySound(samples);
 
     const double start = Time::RealNow();
-    while (film.ReadNext()) {
-        while (Time::RealNow() - start < film.GetTime())
+    while (reader.ReadNext()) {
+        while (Time::RealNow() - start < reader.GetTime())
             co_await NextFrame();
-        _picture->Update(0, 0, film.GetWidth(), film.GetHeight(), film.GetPixels().data());
+        _picture->Update(0, 0, reader.GetWidth(), reader.GetHeight(), reader.GetPixels().data());
     }
     while (Time::RealNow() - start < double(samples.GetSeconds()))
         co_await NextFrame();

@@ -39,16 +39,17 @@ void PalomirNetworkLobby::InviteToLobby(const std::vector<std::string>& playerID
     if (playerIDs.empty())
         return;
     CustomDebug::Log("playerIDs " + playerIDs.front());
-    _socket->EmitAndHear(SimpleCallBack(), LOBBY_MESSAGE_NAME, LobbyRequest{.players = {playerIDs.front()}});
+    _socket->EmitWithAnswer(SimpleCallBack(), LOBBY_MESSAGE_NAME,
+                            LobbyRequest{.players = {playerIDs.front()}});
 }
 
 void PalomirNetworkLobby::ConfirmInviteToLobby(const std::string& lobbyID) {
     CustomDebug::Log("LOBBY ID: " + lobbyID);
-    _socket->EmitAndHear(SimpleCallBack(), ENTER_EVENT_NAME, LobbyAnswer{lobbyID});
+    _socket->EmitWithAnswer(SimpleCallBack(), ENTER_EVENT_NAME, LobbyAnswer{lobbyID});
 }
 
 void PalomirNetworkLobby::EnterToLobbyMatch() {
-    _socket->EmitAndHear(SimpleCallBack(), CREATE_LOBBY_MESSAGE_NAME);
+    _socket->EmitWithAnswer(SimpleCallBack(), CREATE_LOBBY_MESSAGE_NAME);
 }
 
 }

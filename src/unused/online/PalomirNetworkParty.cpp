@@ -41,7 +41,7 @@ void PalomirNetworkParty::CreateParty(const std::vector<std::string>& playerIDs)
         CustomDebug::Log("CREATE PARTY CALLBACK: " + payload);
         OnPartyCreated();
     };
-    _socket->EmitAndHear(onAnswer, CREATE_PARTY_EVENT_NAME, PartyRequest{playerIDs});
+    _socket->EmitWithAnswer(onAnswer, CREATE_PARTY_EVENT_NAME, PartyRequest{playerIDs});
 }
 
 void PalomirNetworkParty::InviteToParty(const std::vector<std::string>& playerIDs) {
@@ -63,11 +63,11 @@ void PalomirNetworkParty::SendEach(const char* event, const std::vector<std::str
 
 void PalomirNetworkParty::ConfirmInviteToParty(const std::string& partyID) {
     CustomDebug::Log("PARTY ID: " + partyID);
-    _socket->EmitAndHear(Note("CONFIRM INVITE PARTY: "), CONFIRM_PARTY_EVENT_NAME, PartyAnswer{partyID});
+    _socket->EmitWithAnswer(Note("CONFIRM INVITE PARTY: "), CONFIRM_PARTY_EVENT_NAME, PartyAnswer{partyID});
 }
 
 void PalomirNetworkParty::LeaveParty() {
-    _socket->EmitAndHear(SimpleCallBack(), LEAVE_PARTY_EVENT_NAME);
+    _socket->EmitWithAnswer(SimpleCallBack(), LEAVE_PARTY_EVENT_NAME);
 }
 
 }

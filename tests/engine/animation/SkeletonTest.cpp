@@ -32,7 +32,7 @@ std::string Describe(const Notice& notice) {
     return Kinds[notice.kind] + (notice.event.empty() ? notice.animation : notice.event);
 }
 
-TEST(Skeleton, HigherTracksApplyOverLowerOnesOnlyWhatTheyKey) {
+TEST(Skeleton, AHigherTrackReplacesOnlyTheValuesThatItMoves) {
     Skeleton skeleton(Simple);
     skeleton.Play("slide");
     skeleton.Play("drop", {.track = 1, .mix = 0});
@@ -43,7 +43,7 @@ TEST(Skeleton, HigherTracksApplyOverLowerOnesOnlyWhatTheyKey) {
     EXPECT_PLACE(PlaceOf(skeleton, "a"), 75, 0);
 }
 
-TEST(Skeleton, ClearedTrackLeavesThePose) {
+TEST(Skeleton, AClearedTrackLeavesBonesWhereTheyAre) {
     Skeleton skeleton(Simple);
     skeleton.Play("slide");
     skeleton.Update(0.5f);
@@ -56,7 +56,7 @@ TEST(Skeleton, ClearedTrackLeavesThePose) {
     EXPECT_PLACE(PlaceOf(skeleton, "a"), 0, 0);
 }
 
-TEST(Skeleton, PlaysFasterBackwardsOrNotAtAll) {
+TEST(Skeleton, TheSpeedCanBeFasterNegativeOrZero) {
     for (const auto& [speed, place] : {std::pair{0.5f, 20.0f}, {2.0f, 80.0f}, {-1.0f, 60.0f}, {0.0f, 0.0f}}) {
         Skeleton skeleton(Simple);
         skeleton.Play("slide", {.loop = true});
@@ -66,7 +66,7 @@ TEST(Skeleton, PlaysFasterBackwardsOrNotAtAll) {
     }
 }
 
-TEST(Skeleton, MixingDoesNotDependOnTheFrameRate) {
+TEST(Skeleton, TransitionsDoNotDependOnTheFrameRate) {
     for (const int frames : {1, 7, 50}) {
         Skeleton skeleton(Simple);
         skeleton.Play("slide");
@@ -80,7 +80,7 @@ TEST(Skeleton, MixingDoesNotDependOnTheFrameRate) {
     }
 }
 
-TEST(Skeleton, TellsWhatHappens) {
+TEST(Skeleton, NoticesReportStartsEventsAndEnds) {
     std::vector<std::string> notices;
     Skeleton skeleton(Simple);
     skeleton.onNotice = [&](const Notice& notice) { notices.push_back(Describe(notice)); };
@@ -110,7 +110,7 @@ TEST(Skeleton, TellsWhatHappens) {
     EXPECT_EQ(notices, (std::vector<std::string>{"started drop", "ended drop"})) << "turn ended only once";
 }
 
-TEST(Skeleton, HandlerMayPlayOrDestroy) {
+TEST(Skeleton, AHandlerMayPlayAnimationsAndDestroyTheSkeleton) {
     std::optional<Skeleton> skeleton(Simple);
     skeleton->onNotice = [&](const Notice& notice) {
         if (notice.kind == Notice::Completed && notice.animation == "slide")
@@ -124,7 +124,7 @@ TEST(Skeleton, HandlerMayPlayOrDestroy) {
     EXPECT_FALSE(skeleton);
 }
 
-TEST(Skeleton, UnknownNamesAreHarmless) {
+TEST(Skeleton, UnknownNamesReturnNothing) {
     Skeleton skeleton(Simple);
     EXPECT_FALSE(skeleton.Play("fly"));
     EXPECT_EQ(Simple->FindAnimation("fly"), nullptr);
@@ -132,7 +132,7 @@ TEST(Skeleton, UnknownNamesAreHarmless) {
     EXPECT_EQ(Simple->FindSlot("wing"), nullptr);
 }
 
-TEST(Tank, AimsByTheTimeOnTheTrackAndRecoilsAlongTheBarrel) {
+TEST(Tank, TheTimeOfTheTrackAimsTheBarrelAndAShotPushesItBack) {
     Skeletons skeletons(ContentFolder / "skeletons");
     Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("aiming", {.track = 1});
@@ -166,7 +166,7 @@ TEST(Tank, WheelsDoNotSpinBackWhenItStops) {
     }
 }
 
-TEST(Tank, BecomesAnotherTankInMidMotion) {
+TEST(Tank, AnotherSkeletonGoesOnWithTheSameAnimation) {
     Skeletons skeletons(ContentFolder / "skeletons");
     Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("move", {.loop = true});
@@ -178,7 +178,7 @@ TEST(Tank, BecomesAnotherTankInMidMotion) {
     EXPECT_LT(spoke.x, 0);  // Turned by 144 degrees.
 }
 
-TEST(Chest, LidIsBehindTheTreasureWhenOpen) {
+TEST(Chest, AnOpenLidIsDrawnBehindTheTreasure) {
     Skeletons skeletons(ContentFolder / "skeletons");
     Skeleton chest(skeletons.Find("chest-simple"));
     const auto findPart = [&](const std::string& drawing) {
@@ -194,7 +194,7 @@ TEST(Chest, LidIsBehindTheTreasureWhenOpen) {
     EXPECT_LT(findPart("gem"), findPart("chest-simple-body"));
 }
 
-TEST(Skeleton, CanBeTurnedAndTintedFromOutside) {
+TEST(Skeleton, TurnAndColorAddToTheAnimation) {
     Skeleton skeleton(Simple);
     skeleton.color = Color::Hex(0xFF0000, 0.5f);
     skeleton.Turn(*Simple->FindBone("a"), 30);

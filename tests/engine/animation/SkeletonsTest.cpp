@@ -16,16 +16,16 @@ float ValueAt(const SkeletonData& data, const std::string& bone, BoneNumber numb
     return data.rest[wanted];
 }
 
-TEST_F(SkeletonsTest, AllContentIsFreeOfMistakes) {
+TEST_F(SkeletonsTest, AllSkeletonsOfTheGameAreFreeOfMistakes) {
     EXPECT_EQ(Skeletons(ContentFolder / "skeletons").Check(), Lines());
 }
 
-TEST_F(SkeletonsTest, MissingFileIsNull) {
+TEST_F(SkeletonsTest, AMissingSkeletonIsNullAndReported) {
     EXPECT_EQ(Skeletons(ContentFolder / "skeletons").Find("old-ketle"), nullptr);
     EXPECT_EQ(errors, Lines{R"(unknown skeleton "old-ketle", did you mean "old-kettle"?)"});
 }
 
-TEST_F(SkeletonsTest, OneSkeletonCanWearTheDrawingsOfOthers) {
+TEST_F(SkeletonsTest, ASkeletonCanHaveTheDrawingsOfAnother) {
     Skeletons skeletons(ContentFolder / "skeletons");
     const auto hasLid = [&](const std::string& name, const std::string& lid) {
         return std::ranges::count(skeletons.Find(name)->drawings, lid) == 1;
@@ -48,7 +48,7 @@ TEST_F(SkeletonsTest, BlocksAndBracesMeanTheSame) {
     }
 }
 
-TEST_F(SkeletonsTest, DerivedFileSaysOnlyWhatDiffers) {
+TEST_F(SkeletonsTest, ADerivedFileContainsOnlyTheDifferences) {
     const auto [data, mistakes] = ReadSkeleton({
         {"parent",
          "bones: {a: {position: 10 0, rotation: 90}, b: {position: 10 5, parent: a}}\n"
@@ -69,13 +69,13 @@ TEST_F(SkeletonsTest, DerivedFileSaysOnlyWhatDiffers) {
     EXPECT_FLOAT_EQ(ValueAt(*data, "b", Rotation, 1), 8);
 }
 
-TEST_F(SkeletonsTest, MisspelledBoneOfTheBaseIsAMistake) {
+TEST_F(SkeletonsTest, AMisspelledBoneOfTheBaseIsReported) {
     const auto [data, mistakes] =
         ReadSkeleton({{"parent", "bones: {barrel: 10 0}"}, {"test", "base: parent\nbones:\n  barel: 5 0"}});
     EXPECT_EQ(mistakes, Lines{R"(templates/test.yaml:3: unknown bone "barel", did you mean "barrel"?)"});
 }
 
-TEST_F(SkeletonsTest, MotionsCanBeStrongerLaterAndRepeated) {
+TEST_F(SkeletonsTest, MotionsCanBeDelayedWeakenedAndRepeated) {
     const auto [data, mistakes] =
         ReadSkeleton({{"test",
                        "bones: {a: 0 0}\n"

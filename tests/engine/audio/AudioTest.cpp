@@ -35,7 +35,7 @@ protected:
     Audio audio{folder, AudioOutput::Memory};
 };
 
-TEST_F(AudioTest, LastsAsLongAsItsClipByTheClock) {
+TEST_F(AudioTest, ASoundLastsAsLongAsItsClip) {
     AudioSource& source = Play("half");
     EXPECT_EQ(source.GetTime(), 0);
     for (const double time : {0.1, 0.2, 0.3, 0.4}) {
@@ -51,7 +51,7 @@ TEST_F(AudioTest, LastsAsLongAsItsClipByTheClock) {
     EXPECT_FALSE(source.IsPlaying());
 }
 
-TEST_F(AudioTest, IsSeenToPlayEvenIfItIsShorterThanAFrame) {
+TEST_F(AudioTest, ASoundShorterThanAFrameIsReportedAsPlayingOnce) {
     AudioSource& source = Play("half");
     source.pitch = 10;
     Advance(1);
@@ -60,7 +60,7 @@ TEST_F(AudioTest, IsSeenToPlayEvenIfItIsShorterThanAFrame) {
     EXPECT_EQ(source.GetTime(), 0);
 }
 
-TEST_F(AudioTest, StartsLayersAtTheSameSample) {
+TEST_F(AudioTest, SoundsOfTheSameFrameStartAtTheSameSample) {
     Play("half");
     Advance(1);
     const float one = Hear().x;
@@ -72,7 +72,7 @@ TEST_F(AudioTest, StartsLayersAtTheSameSample) {
     EXPECT_NEAR(Hear().x, 2 * one, 0.01f * one);
 }
 
-TEST_F(AudioTest, RepeatsUntilItIsStopped) {
+TEST_F(AudioTest, ALoopRepeatsUntilItIsStopped) {
     AudioSource& source = Play("round", true);
     Advance(1);
     for (int i = 0; i < 8; ++i)
@@ -82,7 +82,7 @@ TEST_F(AudioTest, RepeatsUntilItIsStopped) {
     EXPECT_EQ(Hear().x, 0);
 }
 
-TEST_F(AudioTest, FollowsPanGroupAndMute) {
+TEST_F(AudioTest, PanGroupVolumeAndMuteChangeASound) {
     AudioSource& source = Play("round", true);
     source.group = "Birds";
     Advance(1);
@@ -102,7 +102,7 @@ TEST_F(AudioTest, FollowsPanGroupAndMute) {
     EXPECT_EQ(hearAfter([&] { source.isMuted = true; }).y, 0);
 }
 
-TEST_F(AudioTest, ComesFromItsPlaceInTheWorld) {
+TEST_F(AudioTest, ASoundIsHeardFromItsPlaceInTheWorld) {
     root.AddChild("Ears").Add<AudioListener>();
     AudioSource& source = Play("round", true);
     source.spatialBlend = 1;
@@ -126,7 +126,7 @@ TEST_F(AudioTest, ComesFromItsPlaceInTheWorld) {
     EXPECT_LT(Hear().x, near.x);
 }
 
-TEST_F(AudioTest, SoundsHigherWhileItComesNearer) {
+TEST_F(AudioTest, ThePitchRisesWhileASoundComesNearer) {
     root.AddChild("Ears").Add<AudioListener>();
     AudioSource& source = Play("round", true);
     source.spatialBlend = 1;
@@ -151,7 +151,7 @@ TEST_F(AudioTest, SoundsHigherWhileItComesNearer) {
     EXPECT_NEAR(countWaves(10000), resting, 0.01f * float(resting));
 }
 
-TEST_F(AudioTest, TheLeastImportantSoundIsSilentIfThereAreTooMany) {
+TEST_F(AudioTest, IfTooManySoundsPlayTheLeastImportantOneIsSilent) {
     Play("round", true).priority = 200;
     Advance(1);
     EXPECT_GT(Hear().x, 0.1f);
@@ -179,7 +179,7 @@ TEST_F(AudioTest, ManyLoudSoundsAtOnceAreNotCutOff) {
     EXPECT_LT(peak, 1.001f);
 }
 
-TEST_F(AudioTest, SaysWhichSoundIsMissing) {
+TEST_F(AudioTest, AMissingSoundIsReportedWithItsName) {
     Play("whistle");
     ASSERT_EQ(errors.size(), 1u);
     EXPECT_NE(errors[0].find("There is no sound whistle"), std::string::npos);

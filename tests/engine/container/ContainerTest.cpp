@@ -101,7 +101,7 @@ protected:
     std::string name = "cake";
 };
 
-TEST_F(ContainerTest, MakesOneObjectForItsClassItsBasesAndItsInterfaces) {
+TEST_F(ContainerTest, AServiceIsFoundByItsClassItsBasesAndItsInterfaces) {
     container.BindSingle<TeaShop>(money, name);
     Shop& shop = container.Get<Shop>();
     EXPECT_EQ(shop.Sell(), "cake for 7");
@@ -113,7 +113,7 @@ TEST_F(ContainerTest, MakesOneObjectForItsClassItsBasesAndItsInterfaces) {
     EXPECT_EQ(&container.Get<Guest>().shop, &shop);
 }
 
-TEST_F(ContainerTest, SaysWhatIsMissingOrAmbiguous) {
+TEST_F(ContainerTest, ErrorsNameMissingAndAmbiguousServices) {
     const auto ask = [&]<typename T>(std::type_identity<T>) -> std::string {
         try {
             container.Get<T>();
@@ -138,7 +138,7 @@ TEST_F(ContainerTest, SaysWhatIsMissingOrAmbiguous) {
               "Both engine::town::TeaShop and engine::town::TeaShop are bound for engine::town::Shop");
 }
 
-TEST_F(ContainerTest, ServesComponentsBeforeTheyAreCreated) {
+TEST_F(ContainerTest, ComponentsGetTheirServicesBeforeOnCreate) {
     root.AddChild("Early").Add<Customer>();
     EXPECT_EQ(errors, (Lines{"Customer of Early, Construct: Nothing is bound for engine::town::Shop"}));
 
@@ -150,7 +150,7 @@ TEST_F(ContainerTest, ServesComponentsBeforeTheyAreCreated) {
     EXPECT_EQ(calls, (Lines{"nothing", "installed", "tea for 3", "open tea"}));
 }
 
-TEST_F(ContainerTest, KeepsBindingsOfATemplateInside) {
+TEST_F(ContainerTest, ALocalInstallerBindsOnlyForItsObjectAndChildren) {
     calls.clear();
     container.BindSingle<TeaShop>(money, name);
     container.BindSingle<Guest>();
@@ -164,7 +164,7 @@ TEST_F(ContainerTest, KeepsBindingsOfATemplateInside) {
     EXPECT_EQ(copy.Find<Regular>()->money->coins, 1);
 }
 
-TEST_F(ContainerTest, ForgetsDestroyedComponents) {
+TEST_F(ContainerTest, ADestroyedComponentIsNoServiceAnyMore) {
     Customer& customer = root.AddChild("Customer").Add<Customer>();
     errors.clear();
     container.Bind(customer);
@@ -178,7 +178,7 @@ struct Rang {
     int times;
 };
 
-TEST(SignalBusTest, DeliversWhatIsDeclared) {
+TEST(SignalBusTest, OnlyDeclaredSignalsAreDelivered) {
     SignalBus bus;
     EXPECT_THROW(bus.Fire(Rang{1}), std::logic_error);
     bus.Declare<Rang>(Subscribers::Optional);

@@ -21,7 +21,7 @@ protected:
     ~ContentMistakesTest() override { DrawingName::all.clear(); }
 };
 
-TEST_F(ContentMistakesTest, NameFileLineAndWhatWasMeant) {
+TEST_F(ContentMistakesTest, MistakesAreReportedWithFileLineAndTheClosestName) {
     const TestFolder folder({{"Pot", "Sprite: pott"},
                              {"Teapots", "blue:\n  cups: 4\n  drawin: pot\ngreen: {drawing: li}"},
                              {"pattern", "bones: {pot: 0 0}\nslots: {pot: '*'}"},

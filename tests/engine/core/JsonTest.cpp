@@ -46,7 +46,7 @@ protected:
     Settings settings{folder.path, templates};
 };
 
-TEST_F(JsonTest, WritesTheSameBytesOnAllDevices) {
+TEST_F(JsonTest, TheTextIsTheSameOnAllDevices) {
     EXPECT_EQ(Json::Serialize(AimedShot()), R"({"x":0.1,"s":"\u00e9/\t","p":{"x":1.5,"y":-2},"key":16})");
     EXPECT_EQ(Json::Serialize(std::vector{1e7f, 1e6f, 16777216.0f, 123456789.0f, 1 / 3.0f, 1e-5f}),
               "[1E+07,1000000,16777216,123456792,0.333333343,1E-05]");
@@ -56,7 +56,7 @@ TEST_F(JsonTest, WritesTheSameBytesOnAllDevices) {
     EXPECT_EQ(Json::Serialize(std::vector<std::optional<int>>{5, {}}), "[5,null]");
 }
 
-TEST_F(JsonTest, ReadsWhatItCan) {
+TEST_F(JsonTest, UnknownAndWrongMembersAreSkipped) {
     const auto message = Json::Deserialize<Message>(
         R"({"unknown":{"a":[1]},"n":1.5 "when":null,"k":7,,"mood":3,"names":["\ud83c\udf75\u00e9\n"],"counts":{1:"a"}} tail)");
     EXPECT_EQ(message.n, 0);
@@ -72,7 +72,7 @@ TEST_F(JsonTest, ReadsWhatItCan) {
 }
 
 // A wrong first member must change neither its own field nor the rest of the message.
-TEST_F(JsonTest, AWrongMemberChangesNothingElse) {
+TEST_F(JsonTest, AWrongMemberDoesNotChangeTheOthers) {
     const std::string asBefore =
         Json::Serialize(Message{}).replace(Json::Serialize(Message{}).find("\"k\":0"), 5, "\"k\":7");
     for (const std::string member :
@@ -104,7 +104,7 @@ TEST_F(JsonTest, NumbersThatDoNotFitAreZero) {
     EXPECT_EQ(Json::Serialize(std::vector{std::nanf(""), infinity, -infinity}), "[NaN,Infinity,-Infinity]");
 }
 
-TEST_F(JsonTest, KeepsValuesOfAnyKind) {
+TEST_F(JsonTest, AFieldOfTypeYamlKeepsValuesOfAnyKind) {
     const std::string text = R"({"b":[1,2.5,"x",true,null],"a":{"__type":"Tea"}})";
     const auto message = Json::Deserialize<Message>("{\"any\":" + text + "}");
     EXPECT_EQ(Json::Serialize(message.any), text);
@@ -118,7 +118,7 @@ TEST_F(JsonTest, KeepsValuesOfAnyKind) {
     EXPECT_EQ(Json::Deserialize<int>(items[5]), 0);
 }
 
-TEST_F(JsonTest, TablesKeepTheOrderInWhichTheyWereFilled) {
+TEST_F(JsonTest, ADictionaryKeepsTheOrderOfItsEntries) {
     Dictionary<std::string, int> prices;
     prices["tea"] = 3;
     prices["biscuit"] = 2;
@@ -128,7 +128,7 @@ TEST_F(JsonTest, TablesKeepTheOrderInWhichTheyWereFilled) {
               R"({"z":3,"a":2})");
 }
 
-TEST_F(JsonTest, CurvesTellAllAboutTheirPoints) {
+TEST_F(JsonTest, ACurveIsWrittenWithAllFieldsOfItsPoints) {
     const Curve curve{{0, 0, 0, 1}, {1, 2, 0.5f, 0, 0.25f, 0, 1}};
     const std::string text =
         R"({"__type":"AnimationCurve","keys":[)"
@@ -138,7 +138,7 @@ TEST_F(JsonTest, CurvesTellAllAboutTheirPoints) {
     EXPECT_EQ(Json::Serialize(Json::Deserialize<Curve>(text)), text);
 }
 
-TEST_F(JsonTest, ThrowsIfATextIsIncomplete) {
+TEST_F(JsonTest, AnIncompleteTextThrows) {
     for (const std::string& text :
          {std::string(), std::string("{\"n\":"), std::string("[1,"), std::string("\"abc"),
           std::string("{\"mood\":\"Hungry\"}"), std::string("\"\\u12\""), std::string(100000, '[')})

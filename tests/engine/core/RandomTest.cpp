@@ -6,7 +6,7 @@
 
 namespace engine {
 
-TEST(Random, DrawsEveryWholeNumberUpToButNotIncludingTheLast) {
+TEST(Random, RangeReturnsEveryNumberExceptTheUpperLimit) {
     Random::Seed(1);
     std::set<int> drawn;
     for (int i = 0; i < 200; ++i)
@@ -15,7 +15,7 @@ TEST(Random, DrawsEveryWholeNumberUpToButNotIncludingTheLast) {
     EXPECT_EQ(Random::Range(5, 5), 5);
 }
 
-TEST(Random, TheSameSeedGivesTheSameDraws) {
+TEST(Random, TheSameSeedGivesTheSameNumbers) {
     Random::Seed(7);
     const float first = Random::Range(1.0f, 3.0f);
     Random::Seed(7);

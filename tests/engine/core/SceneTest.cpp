@@ -76,7 +76,7 @@ protected:
     SceneTest() { Recorder::TakeRecord(); }
 };
 
-TEST_F(SceneTest, CallsTheLifeOfAComponentInOrder) {
+TEST_F(SceneTest, TheCallbacksOfAComponentComeInOrder) {
     SceneObject& object = root.AddChild("A");
     auto& recorder = object.Add<Recorder>();
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"A create", "A enable"}));
@@ -115,7 +115,7 @@ TEST_F(SceneTest, EachStepHasItsShareOfTheRealTime) {
     EXPECT_FLOAT_EQ(Time::RealDelta(), 0.1f);
 }
 
-TEST_F(SceneTest, CreatesAWholeTreeBeforeItEnablesIt) {
+TEST_F(SceneTest, AWholeTreeIsCreatedBeforeItIsEnabled) {
     SceneObject original("A");
     original.Add<Recorder>();
     original.AddChild("B").Add<Recorder>();
@@ -152,7 +152,7 @@ TEST_F(SceneTest, ANewComponentIsAnimatedBeforeTheFrameIsDrawn) {
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"New frame", "New animate", "New after"}));
 }
 
-TEST_F(SceneTest, LogsAnExceptionAndGoesOn) {
+TEST_F(SceneTest, AnExceptionInACallbackIsLoggedAndTheGameGoesOn) {
     root.AddChild("Bad").Add<Actor>().action = [] { throw std::runtime_error("oops"); };
     bool isReached = false;
     root.AddChild("Good").Add<Actor>().action = [&] { isReached = true; };
@@ -214,7 +214,7 @@ TEST_F(SceneTest, ReferencesOutliveTheirTarget) {
     EXPECT_THROW(ref->GetId(), std::logic_error);
 }
 
-TEST_F(SceneTest, FindsComponentsByClassBaseAndInterface) {
+TEST_F(SceneTest, ComponentsAreFoundByClassBaseAndInterface) {
     SceneObject& parent = root.AddChild("Parent");
     SceneObject& child = parent.AddChild("Child");
     Recorder& recorder = child.Add<Recorder>();
@@ -231,7 +231,7 @@ TEST_F(SceneTest, FindsComponentsByClassBaseAndInterface) {
     EXPECT_EQ(parent.FindInChildren<Recorder>(Inactive::Include), &recorder);
 }
 
-TEST_F(SceneTest, KeepsChildrenInOrder) {
+TEST_F(SceneTest, AChildCanBeMovedToAnotherParentAndIndex) {
     SceneObject& a = root.AddChild("A");
     SceneObject& b = root.AddChild("B");
     b.SetParent(root, 0);

@@ -58,7 +58,7 @@ protected:
     Walker& walker = object.Add<Walker>();
 };
 
-TEST_F(TaskTest, RunsAtOnceToEachWait) {
+TEST_F(TaskTest, ATaskRunsToItsNextWaitWithoutDelay) {
     const Task<> task = walker.Walk();
     EXPECT_EQ(walker.place, "start");
     loop.Advance(0.1);
@@ -91,7 +91,7 @@ Task<int> AddUp(Walker& walker) {
     co_return late + co_await early;
 }
 
-TEST_F(TaskTest, TasksAwaitTasks) {
+TEST_F(TaskTest, ATaskCanAwaitOtherTasksAndTheirValues) {
     walker.isDoorOpen = true;
     const Task<int> sum = AddUp(walker);
     Advance(20);
@@ -109,7 +109,7 @@ Task<> Catch(Walker& walker, std::string& caught) {
     }
 }
 
-TEST_F(TaskTest, ErrorsGoToTheAwaiterOrElseToTheLog) {
+TEST_F(TaskTest, AnErrorGoesToTheAwaitingTaskOrElseToTheLog) {
     std::string caught;
     Catch(walker, caught);
     Advance(1);
@@ -128,7 +128,7 @@ TEST_F(TaskTest, ATaskKeepsTheMemoryOfItsComponent) {
     EXPECT_EQ(errors, (Lines{"Walker of a destroyed object, task: The target of a Ref is destroyed"}));
 }
 
-TEST_F(TaskTest, ALateCallFindsItsComponentInMemoryAndCannotWakeIt) {
+TEST_F(TaskTest, AfterCallsItsActionEvenIfTheComponentIsDestroyed) {
     Lines calls;
     walker.place = "a place that is too long to fit into the text itself";
     walker.CallLater(calls);
@@ -143,7 +143,7 @@ TEST_F(TaskTest, ALateCallFindsItsComponentInMemoryAndCannotWakeIt) {
     EXPECT_EQ(errors, (Lines{}));
 }
 
-TEST_F(TaskTest, ADeadObjectStaysOutOfTheScene) {
+TEST_F(TaskTest, ADestroyedObjectCannotReturnToTheScene) {
     SceneObject& child = object.AddChild("Child");
     const std::shared_ptr<void> memory = child.shared_from_this();
     const Ref<SceneObject> ref = child;
@@ -159,7 +159,7 @@ TEST_F(TaskTest, ADeadObjectStaysOutOfTheScene) {
     Advance(1);
 }
 
-TEST_F(TaskTest, NoTimeIsStillOneFrame) {
+TEST_F(TaskTest, WaitingForZeroSecondsTakesOneFrame) {
     const Task<> game = Seconds(0);
     const Task<> real = RealSeconds(0);
     EXPECT_FALSE(game.IsFinished() || real.IsFinished());
@@ -167,7 +167,7 @@ TEST_F(TaskTest, NoTimeIsStillOneFrame) {
     EXPECT_TRUE(game.IsFinished() && real.IsFinished());
 }
 
-TEST_F(TaskTest, RoutinesEndWithTheirComponent) {
+TEST_F(TaskTest, TasksOfAComponentEndWhenItsObjectIsSwitchedOff) {
     const Task<> task = walker.WalkInside();
     walker.Run(task);
     Advance(1);
@@ -178,7 +178,7 @@ TEST_F(TaskTest, RoutinesEndWithTheirComponent) {
     EXPECT_EQ(errors, (Lines{}));
 }
 
-TEST_F(TaskTest, RoutinesGoOnWhileOnlyTheirComponentIsDisabled) {
+TEST_F(TaskTest, TasksGoOnWhileOnlyTheirComponentIsDisabled) {
     const Task<> task = walker.Walk();
     walker.Run(task);
     walker.SetEnabled(false);
@@ -189,7 +189,7 @@ TEST_F(TaskTest, RoutinesGoOnWhileOnlyTheirComponentIsDisabled) {
     EXPECT_TRUE(task.IsFinished());
 }
 
-TEST_F(TaskTest, RoutinesEndWithAComponentThatWasNeverActive) {
+TEST_F(TaskTest, TasksEndWithAComponentThatWasNeverActive) {
     SceneObject& sleeper = root.AddChild("Sleeper");
     sleeper.SetActive(false);
     const Ref<Walker> walker = sleeper.Add<Walker>();
@@ -200,7 +200,7 @@ TEST_F(TaskTest, RoutinesEndWithAComponentThatWasNeverActive) {
     EXPECT_TRUE(task.IsFinished());
 }
 
-TEST_F(TaskTest, StoppingATaskLeavesTheTasksOfOthersAlone) {
+TEST_F(TaskTest, StoppingATaskDoesNotStopATaskThatItOnlyWaitsFor) {
     const Task<> walk = walker.Walk();
     const Task<> follower = walker.Follow(walk);
     follower.Stop();
@@ -210,7 +210,7 @@ TEST_F(TaskTest, StoppingATaskLeavesTheTasksOfOthersAlone) {
     EXPECT_TRUE(follower.IsFinished());
 }
 
-TEST_F(TaskTest, ActionsCanBeScheduled) {
+TEST_F(TaskTest, ActionsCanBeCalledLaterAndRepeatedly) {
     int count = 0;
     After(
         0.5, [&] { count += 100; });
@@ -243,7 +243,7 @@ Task<> WaitForever(CancelToken token, std::string& place) {
     place += " and went on";
 }
 
-TEST_F(TaskTest, WaitingCodeCanSeeACancellation) {
+TEST_F(TaskTest, AWaitingTaskCanCatchItsCancellation) {
     CancelToken token;
     std::string place;
     std::string latePlace;
@@ -285,7 +285,7 @@ Task<> NoteOrder(Lines& order, std::string name, bool isAtEnd) {
     order.push_back(name);
 }
 
-TEST_F(TaskTest, EndOfFrameComesLast) {
+TEST_F(TaskTest, EndOfFrameComesAfterNextFrame) {
     Lines order;
     NoteOrder(order, "end of frame", true);
     NoteOrder(order, "next frame", false);

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-TEST(Texts, SpeaksTheLanguageOfThePlayerThenEnglishThenTheKey) {
+TEST(Texts, AMissingTextIsShownInEnglishOrElseAsItsKey) {
     const TestFolder folder({{"en/Menu", "tea: Tea\nmilk: Milk"}, {"de/Menu", "tea: Tee"}});
     Texts texts(folder.path);
     texts.SetLanguage("de_AT.UTF-8");

@@ -17,7 +17,7 @@ protected:
     const std::string folder = std::filesystem::temp_directory_path() / ("device" + std::to_string(getpid()));
 };
 
-TEST_F(DeviceTest, HasAnIdOfItsOwnUnlessAnOptionNamesOne) {
+TEST_F(DeviceTest, TheIdStaysTheSameUnlessAnOptionSetsIt) {
     const std::string id = Device({.dataFolder = folder}).GetId();
     EXPECT_EQ(id.size(), 32u);
     EXPECT_EQ(Device({.dataFolder = folder}).GetId(), id);
@@ -25,7 +25,7 @@ TEST_F(DeviceTest, HasAnIdOfItsOwnUnlessAnOptionNamesOne) {
     EXPECT_NE(Device().GetId(), id);
 }
 
-TEST_F(DeviceTest, WhatIsChangedWhileTheGameIsPausedIsSavedToo) {
+TEST_F(DeviceTest, ChangesByHandlersOfOnPauseAreSaved) {
     struct Listener {
         void OnPause(bool isPaused) {
             Store::Get().SetInt("pauses", Store::Get().GetInt("pauses") + isPaused);
@@ -46,7 +46,7 @@ TEST_F(DeviceTest, WhatIsChangedWhileTheGameIsPausedIsSavedToo) {
     EXPECT_EQ(StoreFile(folder + "/copy").Open().at("pauses"), StoreFile::Value(1));
 }
 
-TEST_F(DeviceTest, FilesStayInTheirFolderAndAreReplacedAsAWhole) {
+TEST_F(DeviceTest, FilesAreReplacedAndNamesOutsideOfTheFolderThrow) {
     for (const std::string& place : {folder, std::string()}) {
         Files files(place);
         EXPECT_EQ(files.Read("Remote/Data.json"), std::nullopt);
@@ -80,7 +80,7 @@ TEST_F(DeviceTest, NoticesArePlannedUntilTheyAreCancelled) {
     EXPECT_NE(device.notices.Schedule(0, "", ""), gift);
 }
 
-TEST_F(DeviceTest, OpensOnlyPagesAndWritesDownWhatItDid) {
+TEST_F(DeviceTest, OnlyWebPagesAreOpenedAndTheJournalRecordsThem) {
     Device device({.dataFolder = folder, .reachability = Reachability::None});
     Journal::Clear();
     device.OpenPage("file:///etc/passwd");

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-TEST(SecretsTest, OnlyThisDeviceReadsThemAsTheyWere) {
+TEST(SecretsTest, ASecretCanBeOpenedOnlyOnItsDeviceAndUnchanged) {
     const TestFolder folder{{{"other", ""}}};
     std::string secret;
     {

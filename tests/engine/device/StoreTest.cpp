@@ -33,7 +33,7 @@ protected:
     const std::string folder = std::filesystem::temp_directory_path() / ("store" + std::to_string(getpid()));
 };
 
-TEST_F(StoreTest, KeepsAllKindsOfValuesForTheNextStart) {
+TEST_F(StoreTest, AllKindsOfValuesAreSavedForTheNextStart) {
     {
         Store store(folder);
         store.SetInt("coins", -2'000'000'000);
@@ -51,7 +51,7 @@ TEST_F(StoreTest, KeepsAllKindsOfValuesForTheNextStart) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(StoreTest, WhatIsMissingOrOfAnotherKindReadsAsTheDefault) {
+TEST_F(StoreTest, MissingAndWrongValuesReadAsTheDefault) {
     Store store;
     store.SetText("name", "7");
     EXPECT_EQ(store.GetInt("name", 3), 3);
@@ -104,7 +104,7 @@ TEST_F(StoreTest, AGameKilledInTheMiddleOfAFrameKeepsAllOfAFrameOrNothing) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(StoreTest, ADamagedFileIsKeptAndTheLastGoodCopyStarts) {
+TEST_F(StoreTest, ADamagedFileIsRenamedAndReplacedByTheBackup) {
     {
         Store store(folder);
         store.SetInt("coins", 100);
@@ -126,7 +126,7 @@ TEST_F(StoreTest, ADamagedFileIsKeptAndTheLastGoodCopyStarts) {
 }
 
 // Players may touch the icon again while the game is starting.
-TEST_F(StoreTest, ManyStartsAtOnceOnADamagedFileKeepTheGoodCopy) {
+TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     for (int round = 0; round < 30; ++round) {
         {
             Store store(folder);
@@ -148,7 +148,7 @@ TEST_F(StoreTest, ManyStartsAtOnceOnADamagedFileKeepTheGoodCopy) {
 }
 
 // The file may be emptied, replaced or changed by another program.
-TEST_F(StoreTest, WhateverHappensToTheFileTheLastGoodCopyStarts) {
+TEST_F(StoreTest, TheBackupReplacesAFileThatAnotherProgramHasChanged) {
     const std::string path = folder + "/store.sqlite";
     const auto run = [&](const char* sql) {
         sqlite3* database = nullptr;
@@ -182,7 +182,7 @@ TEST_F(StoreTest, WhateverHappensToTheFileTheLastGoodCopyStarts) {
     }
 }
 
-TEST_F(StoreTest, ChangedValuesWithoutACopyAreBetterThanNone) {
+TEST_F(StoreTest, WithoutABackupChangedValuesAreKept) {
     {
         Store store(folder);
         store.SetText("name", "Zoe");
@@ -223,7 +223,7 @@ TEST_F(StoreTest, WaitsForAGameThatIsJustClosing) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(StoreTest, ASecondGameInTheSameFolderIsRefusedAndHarmsNothing) {
+TEST_F(StoreTest, ASecondGameInTheSameFolderIsRefused) {
     Store store(folder);
     store.SetInt("coins", 100);
     store.Commit();
@@ -234,7 +234,7 @@ TEST_F(StoreTest, ASecondGameInTheSameFolderIsRefusedAndHarmsNothing) {
     EXPECT_EQ(GetFiles(), (Lines{"store.sqlite", "store.sqlite-wal"}));
 }
 
-TEST_F(StoreTest, WhatAFullDiskRefusedIsWrittenWithTheNextChange) {
+TEST_F(StoreTest, AfterAFullDiskTheNextChangeSavesEverything) {
     std::signal(SIGXFSZ, SIG_IGN);
     {
         Store store(folder);
@@ -254,7 +254,7 @@ TEST_F(StoreTest, WhatAFullDiskRefusedIsWrittenWithTheNextChange) {
     EXPECT_EQ(store.GetInt("gems"), 5);
 }
 
-TEST_F(StoreTest, AFolderThatCannotBeUsedCostsOneLineAndNoMore) {
+TEST_F(StoreTest, AFolderThatCannotBeUsedIsReportedOnce) {
     Store store("/dev/null/folder");
     store.SetInt("coins", 100);
     store.Commit();
@@ -263,7 +263,7 @@ TEST_F(StoreTest, AFolderThatCannotBeUsedCostsOneLineAndNoMore) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
-TEST_F(StoreTest, AFolderThatCannotBeWrittenStillShowsWhatWasSaved) {
+TEST_F(StoreTest, SavedValuesCanBeReadFromAFolderThatCannotBeWritten) {
     {
         Store store(folder);
         store.SetInt("coins", 100);

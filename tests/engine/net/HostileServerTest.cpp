@@ -38,7 +38,7 @@ TEST_F(HostileServerTest, AFloodOfEventsIsReadInSeveralFrames) {
     EXPECT_LE(mostInAFrame, 200);
 }
 
-TEST_F(HostileServerTest, ALostConnectionHasAReason) {
+TEST_F(HostileServerTest, TheErrorSaysWhyTheConnectionWasLost) {
     const std::map<std::string, std::string> reasons = {
         {"/wraps", "The server has sent an invalid frame"},
         {"/breaks", "Server returned nothing (no headers, no data)"},

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-TEST(Html, FindsTheTextOfAnElementByItsPlace) {
+TEST(Html, ATextIsFoundByThePathOfItsElement) {
     const std::string page = R"(<!DOCTYPE html><html><body><p>First<br>line</p>
         <div class='box row'><b>1</b><span>no</span></div>
         <DIV class="row"><img src="a.png"><span>Version <b>1.2</b>.3</span></DIV><div></body></html>)";

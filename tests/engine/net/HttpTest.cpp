@@ -31,7 +31,7 @@ protected:
     LocalServer server;
 };
 
-TEST_F(HttpTest, SendsAndReceivesWhatWasAsked) {
+TEST_F(HttpTest, RequestsAndAnswersArriveUnchanged) {
     EXPECT_EQ(Ask({.address = server.GetAddress() + "/echo", .headers = {{"X-Tea", "green"}}}).body,
               "GET /echo green ");
     EXPECT_EQ(
@@ -53,14 +53,14 @@ TEST_F(HttpTest, SendsAndReceivesWhatWasAsked) {
     EXPECT_EQ(Http::ToForm({{"name", "Zoë & Co"}, {"level", "3"}}), "level=3&name=Zo%C3%AB%20%26%20Co");
 }
 
-TEST_F(HttpTest, TellsApartWhyThereIsNoAnswer) {
+TEST_F(HttpTest, TheResultTellsATimeoutFromAFailure) {
     EXPECT_EQ(Ask({.address = server.GetAddress() + "/silent", .longestWait = 0.1}).result,
               HttpResult::TimedOut);
     EXPECT_EQ(Ask({.address = "http://127.0.0.1:1/"}).result, HttpResult::Failed);
     EXPECT_EQ(Ask({.address = "file:///etc/passwd"}).result, HttpResult::Failed);
 }
 
-TEST_F(HttpTest, AStoppedTaskGivesItsRequestUp) {
+TEST_F(HttpTest, StoppingATaskEndsItsRequest) {
     const Task<HttpAnswer> task = Http::Send({.address = server.GetAddress() + "/silent"});
     Advance(3);
     task.Stop();
@@ -68,7 +68,7 @@ TEST_F(HttpTest, AStoppedTaskGivesItsRequestUp) {
     EXPECT_TRUE(Ask({.address = server.GetAddress() + "/echo"}).IsSuccess());
 }
 
-TEST_F(HttpTest, CookiesOutliveTheGameIfTheyAreWanted) {
+TEST_F(HttpTest, CookiesAreKeptAndSavedOnlyIfTheSettingsSaySo) {
     const TestFolder folder{{{"other", ""}}};
     const std::string file = (folder.path / "cookies").string();
     const HttpRequest question{.address = server.GetAddress() + "/cookie"};

@@ -41,15 +41,15 @@ protected:
     SocketIo socket{server.GetAddress() + "/socket.io/?deviceId=left"};
 };
 
-TEST_F(SocketIoTest, EventsAnswersAndLongTextsGoBothWays) {
+TEST_F(SocketIoTest, EventsAnswersAndLongTextsArrive) {
     Lines received;
     socket.On("act", [&](const std::string& payload) { received.push_back(payload); });
     socket.Emit("act", std::string("lost, as there is no connection yet"));
     ASSERT_TRUE(RunUntil([&] { return socket.IsConnected(); }));
 
     std::string answer;
-    socket.EmitAndHear([&](const std::string& payload) { answer = payload; }, "match",
-                       MatchInfo{"Dumpling", {}});
+    socket.EmitWithAnswer([&](const std::string& payload) { answer = payload; }, "match",
+                          MatchInfo{"Dumpling", {}});
     socket.Emit("act", MatchInfo{"Kettle", {1, 2}});
     const std::string longText(300'000, 'x');
     socket.Emit("act", longText);
@@ -63,7 +63,7 @@ TEST_F(SocketIoTest, EventsAnswersAndLongTextsGoBothWays) {
     EXPECT_FALSE(RunUntil([&] { return !socket.IsConnected(); }, 1000));
 }
 
-TEST_F(SocketIoTest, ComesBackWhenTheConnectionIsLost) {
+TEST_F(SocketIoTest, ALostConnectionIsMadeAgain) {
     ASSERT_TRUE(RunUntil([&] { return socket.IsConnected(); }));
     socket.Emit("drop me");
     ASSERT_TRUE(RunUntil([&] { return events.size() == 5; }));
@@ -81,7 +81,7 @@ TEST_F(SocketIoTest, AClosedSocketForgetsItsHandlersAndCanBeOpenedAgain) {
     EXPECT_EQ(events, (Lines{"connect", "disconnect", "connect"}));
 }
 
-TEST_F(SocketIoTest, AFailingHandlerIsReportedAndTheConnectionLivesOn) {
+TEST_F(SocketIoTest, AnErrorInAHandlerIsReportedAndTheConnectionStaysOpen) {
     ASSERT_TRUE(RunUntil([&] { return socket.IsConnected(); }));
     int count = 0;
     socket.On("act", [&](const std::string&) {

@@ -6,7 +6,7 @@ namespace {
 
 class BodyTest : public PhysicsTest {};
 
-TEST_F(BodyTest, FallsAndComesToRestOnTheGround) {
+TEST_F(BodyTest, ABodyFallsAndComesToRestOnTheGround) {
     AddGround(100, [](float) { return 0; });
     RigidBody& stone = AddBody("Stone", {2000, 1000}, {100, 100});
     Steps(10);
@@ -16,7 +16,7 @@ TEST_F(BodyTest, FallsAndComesToRestOnTheGround) {
     EXPECT_NEAR(stone.GetVelocity().GetLength(), 0, 1);
 }
 
-TEST_F(BodyTest, ForcesWorkForAStepAndImpulsesAtOnce) {
+TEST_F(BodyTest, AForceActsForAStepAndAnImpulseAtOnce) {
     RigidBody& body = AddBody("Body", {}, {100, 100});
     body.AddForce({100, 0});
     EXPECT_NEAR(body.GetVelocity().x, 2, 0.001);
@@ -28,7 +28,7 @@ TEST_F(BodyTest, ForcesWorkForAStepAndImpulsesAtOnce) {
     EXPECT_EQ(PositionOf(body), Vec2());
 }
 
-TEST_F(BodyTest, AFrozenBodyGoesWhereItsObjectGoesAndPushesOthers) {
+TEST_F(BodyTest, AFrozenBodyFollowsItsObjectAndPushesOthers) {
     AddGround(100, [](float) { return 0; });
     RigidBody& tank = AddBody("Tank", {1000, 60}, {200, 100});
     tank.SetFreeze(Freeze::All);
@@ -53,7 +53,7 @@ TEST_F(BodyTest, AFrozenBodyStopsAFastBodyThatStartsFromRest) {
     EXPECT_LT(PositionOf(stone).x, 1300);
 }
 
-TEST_F(BodyTest, NeverTunnelsThroughTheGround) {
+TEST_F(BodyTest, FastBodiesDoNotPassThroughTheGround) {
     AddGround(200, [](float x) { return 300 * std::sin(x / 170); });
     std::vector<RigidBody*> stones;
     for (int i = 0; i < 40; ++i) {
@@ -72,7 +72,7 @@ TEST_F(BodyTest, NeverTunnelsThroughTheGround) {
     }
 }
 
-TEST_F(BodyTest, ComesOutOfTheGroundAndToRestWhenItWasPutThere) {
+TEST_F(BodyTest, ABodyPlacedInTheGroundIsLiftedToTheSurface) {
     AddGround(100, [](float) { return 0; });
     const RigidBody& wreck = AddBody("Wreck", {2000, -20}, {300, 300});
     Steps(100);
@@ -80,7 +80,7 @@ TEST_F(BodyTest, ComesOutOfTheGroundAndToRestWhenItWasPutThere) {
     EXPECT_EQ(wreck.GetVelocity().GetLength(), 0);
 }
 
-TEST_F(BodyTest, IsLiftedByRisingGroundAndFallsIntoACrater) {
+TEST_F(BodyTest, RisingGroundLiftsABodyAndACraterLetsItFall) {
     GroundCollider& ground = AddGround(100, [](float) { return 0; });
     RigidBody& stone = AddBody("Stone", {2000, 50}, {100, 100});
     Steps(100);
@@ -100,7 +100,7 @@ TEST_F(BodyTest, IsLiftedByRisingGroundAndFallsIntoACrater) {
     EXPECT_NEAR(PositionOf(stone).y, -350, 10);
 }
 
-TEST_F(BodyTest, ShapeFollowsTheScaleAndTheMirroringOfItsObject) {
+TEST_F(BodyTest, AColliderIsScaledAndMirroredWithItsObject) {
     BoxCollider& box = AddBox("Box", {1000, 0}, {100, 100});
     box.SetOffset({200, 0});
     Steps(1);

@@ -8,7 +8,7 @@ protected:
     TouchLog& Listen(const Component& component) { return component.GetOwner().Add<TouchLog>(); }
 };
 
-TEST_F(ContactTest, TellsOfTheFirstStepAndOfAllFollowing) {
+TEST_F(ContactTest, AListenerHearsOfTheBeginningAndOfEachStepOfAContact) {
     AddGround(100, [](float) { return 0; });
     RigidBody& stone = AddBody("Stone", {1000, 300}, {100, 100});
     TouchLog& log = Listen(stone);
@@ -31,7 +31,7 @@ TEST_F(ContactTest, TellsOfTheFirstStepAndOfAllFollowing) {
 
 // A frozen tank moves into a crate. Both must notice it, whether the crate is a trigger or solid, and whether
 // it has no body, a frozen one or a free one.
-TEST_F(ContactTest, TellsAllKindsOfThings) {
+TEST_F(ContactTest, TriggersAndSolidThingsWithOrWithoutABodyReportContacts) {
     for (const bool isTrigger : {false, true}) {
         for (const int kinds : {0, 1, 2}) {
             RigidBody& tank = AddBody("Tank", {0, 10000}, {200, 100});
@@ -60,7 +60,7 @@ TEST_F(ContactTest, TellsAllKindsOfThings) {
     }
 }
 
-TEST_F(ContactTest, GroundMeetsAFrozenBodyWhereItRisesAndAfterACrater) {
+TEST_F(ContactTest, GroundThatRisesToAFrozenBodyIsAContact) {
     GroundCollider& ground = AddGround(100, [](float) { return 0; });
     RigidBody& tank = AddBody("Tank", {2000, 300}, {100, 100});
     tank.SetFreeze(Freeze::All);
@@ -75,7 +75,7 @@ TEST_F(ContactTest, GroundMeetsAFrozenBodyWhereItRisesAndAfterACrater) {
     EXPECT_EQ(log.begun, (Lines{"Ground", "Ground"}));
 }
 
-TEST_F(ContactTest, ChildrenReportToTheBodyAndLayersDecide) {
+TEST_F(ContactTest, ABodyGetsTheContactsOfItsChildrenOnLayersThatCollide) {
     Layer::SetNames({"Default", "Ghosts"});
     physics.SetCollisions({{Layer("Default"), {Layer("Default")}}});
     AddGround(100, [](float) { return 0; });

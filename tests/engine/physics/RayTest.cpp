@@ -16,7 +16,7 @@ protected:
     }
 };
 
-TEST_F(RayTest, MeetsAllCollidersOnceAndTheNearestFirst) {
+TEST_F(RayTest, ARayFindsEachColliderOnceAndTheNearestFirst) {
     AddGround(200, [](float x) { return x < 4000 ? 0 : 1000 * std::abs(std::sin(x / 100)); })
         .GetOwner()
         .layer = Layer("Terrain");
@@ -32,7 +32,7 @@ TEST_F(RayTest, MeetsAllCollidersOnceAndTheNearestFirst) {
     EXPECT_EQ(Find({3000, -100}, {0, 1}), (Lines{"Ground 0", "Far 550"})) << "from below the surface";
 }
 
-TEST_F(RayTest, GroundAnswersFromAllSides) {
+TEST_F(RayTest, ARayHitsTheGroundFromAllSides) {
     AddGround(3, [](float x) { return x; });  // A slope of 45 degrees.
     struct Case {
         Vec2 from, direction, point, normal;
@@ -52,7 +52,7 @@ TEST_F(RayTest, GroundAnswersFromAllSides) {
     EXPECT_FALSE(physics.CastRay({-100, 0}, {0, -1}));
 }
 
-TEST_F(RayTest, FindsCollidersThatReachIntoACircle) {
+TEST_F(RayTest, ACircleFindsTheCollidersThatTouchIt) {
     AddGround(100, [](float) { return 0; });
     AddBox("Box", {1000, 500}, {100, 100});
     Steps(1);

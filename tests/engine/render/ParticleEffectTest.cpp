@@ -14,7 +14,7 @@ protected:
     }
 };
 
-TEST_F(ParticleEffectTest, WaitsBeforeItsBurst) {
+TEST_F(ParticleEffectTest, TheBurstComesAfterTheDelay) {
     ParticleEffect& effect = Add();
     effect.Stop();
     effect.burst = 3;
@@ -30,7 +30,7 @@ TEST_F(ParticleEffectTest, WaitsBeforeItsBurst) {
     EXPECT_TRUE(effect.IsStopped());
 }
 
-TEST_F(ParticleEffectTest, StopsAfterItsSeconds) {
+TEST_F(ParticleEffectTest, NoParticlesAppearAfterTheGivenSeconds) {
     ParticleEffect& effect = Add();
     effect.Stop();
     effect.rate = 20;

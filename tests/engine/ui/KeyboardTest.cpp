@@ -41,7 +41,7 @@ protected:
     TextField& motto = AddField(-200);
 };
 
-TEST_F(KeyboardTest, AFieldThatWasTouchedTakesWhatIsWritten) {
+TEST_F(KeyboardTest, OnlyTheTouchedFieldReceivesTheText) {
     std::string done;
     name.OnDone.Add(&name, [&](const std::string& value) { done = value; });
     Write("x");
@@ -65,7 +65,7 @@ TEST_F(KeyboardTest, AFieldThatWasTouchedTakesWhatIsWritten) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(KeyboardTest, KnowsWhichKeysAreHeld) {
+TEST_F(KeyboardTest, AKeyIsNewForOneFrameAndHeldUntilItsRelease) {
     const Keyboard& keyboard = game.keyboard;
     Press(SDLK_b);
     EXPECT_TRUE(keyboard.IsHeld("B") && keyboard.IsNew("B"));

@@ -1,8 +1,8 @@
 #include "tests/GameTest.h"
 
 #include "engine/ui/Canvas.h"
-#include "engine/video/FilmReader.h"
 #include "engine/video/Video.h"
+#include "engine/video/VideoReader.h"
 
 #include <unistd.h>
 
@@ -25,11 +25,11 @@ protected:
     }
 
     SceneObject& canvas = game.GetRoot().AddChild("Canvas");
-    Video& video = (canvas.Add<Canvas>(), canvas.AddChild("Film").Add<Video>());
+    Video& video = (canvas.Add<Canvas>(), canvas.AddChild("Video").Add<Video>());
     int endCount = 0;
 };
 
-TEST_F(VideoTest, ShowsEachPictureInItsTimeAndTellsTheEnd) {
+TEST_F(VideoTest, PicturesAppearInTimeAndOnEndedIsRaisedAtTheEnd) {
     video.Play();
     WaitForPicture();
     ASSERT_EQ(video.GetNaturalSize(), (Vec2{64, 36}));
@@ -44,12 +44,12 @@ TEST_F(VideoTest, ShowsEachPictureInItsTimeAndTellsTheEnd) {
     EXPECT_EQ(endCount, 1);
     EXPECT_EQ(errors, Lines{});
 
-    const Samples sound = FilmReader::ReadSound(video.file);
+    const Samples sound = VideoReader::ReadSound(video.file);
     EXPECT_NEAR(sound.GetSeconds(), 2, 0.05);
     EXPECT_GT(std::ranges::max(sound.values), 1000);
 }
 
-TEST_F(VideoTest, AFilmThatCannotBeShownEndsWithALineInTheLog) {
+TEST_F(VideoTest, AVideoThatCannotBePlayedEndsAtOnceAndIsLogged) {
     for (const std::string& file :
          {std::string("missing.webm"), (ContentFolder / "settings/Layers.yaml").string()}) {
         errors.clear();

@@ -12,10 +12,10 @@ struct SwsContext;
 namespace engine {
 
 /// Reads the pictures and the sound of a video file. Throws if the file is no video or ends too early.
-class FilmReader {
+class VideoReader {
 public:
-    explicit FilmReader(const std::string& file);
-    ~FilmReader();
+    explicit VideoReader(const std::string& file);
+    ~VideoReader();
 
     int GetWidth() const { return _width; }
     int GetHeight() const { return _height; }

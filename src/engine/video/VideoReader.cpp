@@ -1,4 +1,4 @@
-#include "engine/video/FilmReader.h"
+#include "engine/video/VideoReader.h"
 
 #include "engine/audio/AudioDevice.h"
 
@@ -17,7 +17,7 @@ namespace engine {
 namespace {
 
 // No video of the game is larger. A file that claims to be could fill the memory.
-constexpr int LargestSide = 4096;
+constexpr int LargestVideoSide = 4096;
 constexpr float LongestSound = 600;  // Seconds. The rest of a longer sound is left out.
 
 struct FreeConverter {
@@ -38,7 +38,7 @@ void Check(int result, const char* what) {
 }
 
 /// The pictures or the sound of a file, decoded piece by piece.
-class FilmReader::Track {
+class VideoReader::Track {
 public:
     Track(const std::string& file, AVMediaType type) {
         av_log_set_level(AV_LOG_QUIET);
@@ -114,28 +114,29 @@ private:
     int _stream = 0;
 };
 
-FilmReader::FilmReader(const std::string& file) : _track(std::make_unique<Track>(file, AVMEDIA_TYPE_VIDEO)) {
+VideoReader::VideoReader(const std::string& file)
+    : _track(std::make_unique<Track>(file, AVMEDIA_TYPE_VIDEO)) {
     if (!_track->Exists())
         throw std::runtime_error("It has no pictures");
     _width = _track->GetCodec().width;
     _height = _track->GetCodec().height;
-    if (_width < 1 || _height < 1 || _width > LargestSide || _height > LargestSide)
+    if (_width < 1 || _height < 1 || _width > LargestVideoSide || _height > LargestVideoSide)
         throw std::runtime_error("Its pictures have an impossible size");
     _pixels.resize(std::size_t(_width) * std::size_t(_height) * 4);
 }
 
-FilmReader::~FilmReader() {
+VideoReader::~VideoReader() {
     sws_freeContext(_scaler);
 }
 
-bool FilmReader::ReadNext() {
+bool VideoReader::ReadNext() {
     if (!_track->ReadNext())
         return false;
     _time = _track->GetTime();
     return true;
 }
 
-const std::vector<std::uint8_t>& FilmReader::GetPixels() {
+const std::vector<std::uint8_t>& VideoReader::GetPixels() {
     const AVFrame& frame = _track->GetFrame();
     _scaler = sws_getCachedContext(_scaler, frame.width, frame.height, AVPixelFormat(frame.format), _width,
                                    _height, AV_PIX_FMT_RGBA, SWS_FAST_BILINEAR, nullptr, nullptr, nullptr);
@@ -145,7 +146,7 @@ const std::vector<std::uint8_t>& FilmReader::GetPixels() {
     return _pixels;
 }
 
-Samples FilmReader::ReadSound(const std::string& file) {
+Samples VideoReader::ReadSound(const std::string& file) {
     Samples samples{.channels = 2, .rate = AudioDevice::Rate, .values = {}};
     Track track(file, AVMEDIA_TYPE_AUDIO);
     if (!track.Exists())
