@@ -22,7 +22,7 @@ constexpr double FrameSeconds = 1 / 60.0;
 // test runs this benchmark.
 void MainMenuFrame(benchmark::State& state) {
     Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});
-    // Skips the consent window and the opening film.
+    // Skips the consent window and the opening video.
     for (const char* done : {"cons", "was_super_foolish_popup_closed"})
         game.device.store.SetInt(done, 1);
     Instantiate(game.templates.Get("Main"), game.GetRoot());

@@ -47,8 +47,8 @@ public:
     /// May show an interstitial when the player comes back to the game.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// Reports for how many seconds the player has done nothing. If that leads to an interstitial, calls the
-    /// action with its result.
+    /// Reports for how many seconds the player has done nothing. If the placement then allows an
+    /// interstitial, requests one and calls the action when the request is answered.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 

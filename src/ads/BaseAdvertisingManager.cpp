@@ -136,7 +136,7 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
         if (callback)
             callback(result);
     };
-    // A banner that isn't allowed yet appears as soon as it is.
+    // A banner that isn't allowed yet appears as soon as it is allowed.
     if (module == AdModule::Banner)
         ShowAdByModule(module, placement, callback);
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == engine::Reachability::None)
@@ -178,7 +178,7 @@ void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& 
     _bannerController.HideBanner(callback);
 }
 
-// Start adds the placements. Tools and tests play matches without it.
+// Before Start there are no placements. Tools and tests play matches without calling Start.
 bool BaseAdvertisingManager::CanHavePlacement(AdModule module) const {
     return IsImplemented(module) && !adPlacementsController.IsEmpty() && !IsFullScreenAdShowing();
 }

@@ -190,8 +190,8 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// Skips a report that repeats the last result too soon. Each report also restarts the pause for
-// interstitials.
+// Skips a report that repeats the last result too soon. For interstitials, every report counts as the last
+// one.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Holds all placements, and says whether an advertisement may be shown there now. This game only ever allows
-/// rewarded videos.
+/// Holds all placements, and says at which of them an advertisement may be shown now. This game only ever
+/// allows rewarded videos.
 class AdPlacementsController {
 public:
     using Placement = std::shared_ptr<const AdPlacementSpec>;

@@ -12,7 +12,8 @@ class IAdvertisingService;
 /// OnAdStarted, never while the service is asked to show an advertisement.
 class IEventAds {
 public:
-    /// Watched: an advertisement is loaded. Error: there is none.
+    /// The service has answered a request to load. The result is Watched if an advertisement is loaded, and
+    /// Error if there is none.
     engine::Event<const AdReport&> OnAdRespond;
     engine::Event<const AdReport&> OnAdStarted;  ///< The service was asked to show an advertisement.
     engine::Event<const AdReport&> OnAdShow;     ///< The advertisement is visible, or couldn't be shown.

@@ -49,7 +49,7 @@ Vec2 GetAnchor(BannerPosition place) {
     return {};
 }
 
-// The side on which the notch is depends on how the player holds the device.
+// How the player holds the device decides which side of the screen has the notch.
 Vec2 AvoidNotch(Vec2 anchor, float notch, Orientation orientation) {
     switch (orientation) {
         case Orientation::Portrait:

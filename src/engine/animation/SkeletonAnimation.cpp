@@ -18,7 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
-    _skeleton = name;  // OnCreate may still be to come, and reads this name.
+    _skeleton = name;  // OnCreate reads this name if it is called later.
     if (_body) {
         _body->SetData(data);
     } else {

@@ -30,8 +30,8 @@ public:
     /// From 0, the most important, to 256. If too many sounds play, the least important ones are stopped.
     int priority = 128;
 
-    // 0 ignores the position of the source. With 1 volume and direction depend fully on its position relative
-    // to the AudioListener.
+    // With 0 the position of the source doesn't matter. With 1, volume and direction depend fully on its
+    // position relative to the AudioListener.
     float spatialBlend = 0;
     float dopplerLevel = 1;  ///< How much the pitch rises while the source comes nearer. 1 is as in nature.
     /// Degrees. At 0 the direction is heard fully, at 180 not at all, at 360 left and right are swapped.

@@ -20,7 +20,7 @@ AudioBuffer::~AudioBuffer() {
     alDeleteBuffers(1, &_id);
 }
 
-// The position of a voice is relative to OpenAL's listener, who never moves. Set() places voices on a half
+// The position of a voice is relative to OpenAL's listener, which never moves. Set() places voices on a half
 // circle in front of the listener.
 AudioVoice::AudioVoice(const AudioBuffer& buffer, bool loops) {
     alGenSources(1, &_id);

@@ -78,7 +78,7 @@ private:
         void (*initialize)(void* object) = nullptr;
     };
 
-    /// Converts a service to another class. Returns nothing if it isn't one.
+    /// Converts a service to another class. Returns nothing if the service doesn't have that class.
     using Cast = std::optional<void*> (*)(const Binding& binding, void* object);
     template<typename T>
     static std::optional<void*> CastTo(const Binding& binding, void* object);

@@ -7,7 +7,8 @@
 
 namespace engine {
 
-/// Whether a signal should have handlers. If Expected ones are missing when it is fired, that is logged.
+/// Whether a signal should always have a handler. If it is Expected and there is none when the signal is
+/// fired, that is logged.
 enum class Subscribers { Expected, Optional };
 
 /// Events for the whole game. Use a signal if no object that all listeners know could have the Event. A

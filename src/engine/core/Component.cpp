@@ -38,7 +38,7 @@ void Component::SetEnabled(bool enabled) {
         RefreshActive();
 }
 
-// These three are coroutines of the component, which keep its memory until they end.
+// Until, After and Every are coroutines of the component, so its memory isn't freed before they end.
 Task<> Component::Until(std::function<bool()> condition) {
     co_await engine::Until(std::move(condition));
 }

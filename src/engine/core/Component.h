@@ -26,9 +26,9 @@ public:
     Component();
     ~Component() override;
 
-    // The life of a component, in this order.
+    // The callbacks, in the order in which they are called.
     virtual void OnCreate() {}  ///< Once, when the object is first active. All fields are set by then.
-    /// Whenever the component becomes active. First after OnCreate of its whole tree.
+    /// Whenever the component becomes active. The first call comes after OnCreate of the whole tree.
     virtual void OnEnable() {}
     virtual void OnStart() {}  ///< Once, before its first step or frame.
     virtual void OnStep() {}   ///< Every 0.02 seconds of game time: for physics.
@@ -124,7 +124,8 @@ private:
     bool _hasAfterFrame = false;
 };
 
-/// Where a class begins within components of each type, in bytes. Makes Component::As quick.
+/// For components of each type: the offset in bytes at which a certain base class begins. Makes Component::As
+/// quick.
 class CastTable {
 public:
     static constexpr std::ptrdiff_t Unknown = -1;
@@ -171,7 +172,8 @@ Component* NewComponent() {
     return component;
 }
 
-/// Creates a component, and knows which of the frequent callbacks its class overrides.
+/// The function that creates a component of this class, and which of the frequent callbacks the class
+/// overrides.
 template<typename T>
 constexpr ValueFunctions ComponentFunctions = [] {
     using Inherited = void (Component::*)();

@@ -9,7 +9,8 @@
 
 namespace engine {
 
-/// Holds the value of an event for one waiting task. When the task ends, this ends, and so does its handler.
+/// Holds the value of an event for the task that waits for it. The task owns this object, and the handler of
+/// the event ends together with it.
 template<typename T>
 class Caught : public Object {
 public:

@@ -150,7 +150,8 @@ void SceneObject::DestroyNow() {
     EndTree();
 }
 
-// Takes destroyed objects out of the scene and apart, so that code that still holds one can't activate it.
+// Takes a destroyed object and its children out of the scene, and parts them from each other. Code that still
+// refers to one of them can't activate it any more.
 void SceneObject::EndTree() {
     for (const auto& component : _components)
         component->EndLife();

@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::size_t MostLines = 1000;
 constexpr std::size_t MostLastOptions = 4;
-constexpr double SecondTapComes = 2;  // Seconds.
+constexpr double SecondTapComes = 2;  // Seconds within which the second tap has to follow.
 
 constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
 constexpr ImU32 Danger = IM_COL32(194, 59, 59, 190);

@@ -42,7 +42,7 @@ public:
     /// Raises the events above when an event of the window calls for it.
     void Handle(const SDL_Event& event);
 
-    /// The same at each start, and different on each device.
+    /// Returns the id of the device, which is the same at each start.
     const std::string& GetId() const { return _id; }
 
     /// Passes the id by which advertisers know the player to the handler. Returns false if there is none.

@@ -11,7 +11,7 @@ namespace {
 double secondsOutOfSight = 0;
 double pauseBegin = 0;
 
-// Not the steady clock of C++, which stands still while the device sleeps.
+// Doesn't use std::chrono::steady_clock, because that stands still while the device sleeps.
 double GetSecondsSinceBoot() {
     timespec time{};
     clock_gettime(CLOCK_BOOTTIME, &time);

@@ -9,7 +9,8 @@ namespace engine {
 
 /// Finds texts in web pages.
 //
-// Not from a library: those add elements that a page leaves out, and the numbers of a path would count them.
+// This class uses no library: HTML libraries add elements that a page leaves out, and then the numbers of a
+// path would be wrong.
 class Html {
 public:
     /// One element of a path: its number among all children of its parent, from 1 on, its tag, and a class

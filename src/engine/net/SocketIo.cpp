@@ -20,7 +20,8 @@ constexpr double LongestPause = 5;
 
 constexpr double LongestConnect = 20;
 
-// Not the clock of the game: that stands still whenever the game does, but servers go on.
+// Doesn't use the clock of the game, because that stands still while the game is out of sight. The server
+// doesn't wait.
 double GetSeconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }

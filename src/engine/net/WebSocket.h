@@ -12,8 +12,8 @@ namespace engine {
 /// A WebSocket connection to a server, through which both sides can send texts at any time. Call Receive once
 /// a frame. No function waits, and if the server sends a lot, it is read in several frames.
 //
-// Not from a library: Debian's libcurl has no WebSockets, and libwebsockets needs a loop of its own and as
-// much code around it.
+// This class uses no library: Debian's libcurl has no WebSockets, and libwebsockets needs an event loop of
+// its own and about as much code as this class has.
 class WebSocket {
 public:
     enum class State { Connecting, Open, Closed };

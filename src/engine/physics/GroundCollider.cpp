@@ -270,7 +270,8 @@ float GroundCollider::GetDepth(const Collider& collider, float enough) const {
         const Vec2 start = ToUnits(b2Mul(place, polygon.m_vertices[i]));
         const Vec2 end = ToUnits(b2Mul(place, polygon.m_vertices[(i + 1) % polygon.m_count]));
         depth = std::max(depth, GetHeight(start.x) - start.y);
-        // This is a lower edge. A peak of the ground may reach through it between its corners.
+        // The corners run counter-clockwise, so an edge from left to right is a lower one. A peak of the
+        // ground may reach into the collider between the two corners.
         if (start.x < end.x)
             depth = std::max(depth, GetDepthBetween(start, end));
     }

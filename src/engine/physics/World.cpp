@@ -100,7 +100,7 @@ void World::RefreshBox(Collider& collider) {
                                                collider._fixture->GetBody()->GetTransform(), 0);
 }
 
-// The other boxes keep their order, so that searches return colliders in the same order as before.
+// Removes a box. The others keep their order, so that searches return colliders in the same order as before.
 void World::RemoveBox(Collider& collider) {
     if (collider._box < 0)
         return;
@@ -160,7 +160,7 @@ void World::EnableFollowers() {
 }
 
 void World::Step() {
-    // Something may have pushed a body since the last step.
+    // Bodies that were pushed since the last step are awake, even if nothing moved in that step.
     const auto isAwake = [](const auto& body) { return body->IsAwake(); };
     if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
         EnableFollowers();

@@ -52,7 +52,7 @@ public:
     Track(const Track&) = delete;
     ~Track() { Close(); }
 
-    /// Whether the file has pictures or sound, as was asked for.
+    /// Whether the file contains what the constructor was asked for: pictures or sound.
     bool Exists() const { return _codec; }
     const AVCodecContext& GetCodec() const { return *_codec; }
     const AVFrame& GetFrame() const { return *_frame; }

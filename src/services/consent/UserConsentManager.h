@@ -19,7 +19,7 @@ class UserConsentManager : public SingletonComponent<UserConsentManager> {
 public:
     static constexpr std::array ManagerVersion = {4, 3, 1};
     static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: agreed, -1: withdrawn.
-    /// Exists if the form about personalized advertising applies to the player.
+    /// This key exists if the form about personalized advertising applies to the player.
     static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
     /// Asks the player what hasn't been answered yet. The task ends after the last answer.

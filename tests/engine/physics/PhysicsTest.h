@@ -24,7 +24,7 @@ public:
     std::unique_ptr<Contact> last;
 };
 
-/// A base class of its own, so that Physics is created before the scene and destroyed after it.
+/// A base class, so that Physics is created before the scene and destroyed after it.
 struct WithPhysics {
     Physics physics;
 };

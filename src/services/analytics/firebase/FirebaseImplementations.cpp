@@ -6,7 +6,8 @@
 
 namespace GameFlow {
 
-// Something missing is only logged: it may be installed later, so events are sent anyway.
+// If the service lacks something that it needs, this is only logged. Events are sent anyway, because the
+// missing part may be installed later.
 engine::Task<> FirebaseInitializationImplementation::Initialize() {
     const std::string missing = co_await _backend.CheckDependencies();
     if (!missing.empty())
