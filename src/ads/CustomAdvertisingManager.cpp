@@ -112,8 +112,8 @@ Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback
         callback(result);
 }
 
-// A video may take a moment to appear. If the player started something else meanwhile, the video would be
-// watched for nothing.
+// Keeps touches away while the video is about to appear. If the player could start something else meanwhile,
+// the video would be watched for nothing.
 void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::string& placement) {
     _cachedPlacement = placement;
     LockInput(LongestStart);

@@ -12,7 +12,7 @@ struct AnalyticsKeys {
     static constexpr auto SHOT_MADE = "shot_made";
     static constexpr auto GAME_VALUES_CHANGE = "game_values_change";
 
-    // Advertisements.
+    // Events of advertisements and offer walls.
     static constexpr auto VIDEO_TIME = "video_time";
     static constexpr auto VIDEO_REQUEST = "video_request";
     static constexpr auto INTERSTITIAL_REQUEST = "interstitial_request";
@@ -25,12 +25,12 @@ struct AnalyticsKeys {
     static constexpr auto OFFERWALL_GET_REWARD = "offerwall_get_reward";
     static constexpr auto OFFERWALL_ENTER = "offerwall_enter";
 
-    // Money.
+    // Names for money.
     static constexpr auto HARD_CURRENCY = "hard_currency";
     static constexpr auto SOFT_CURRENCY = "soft_currency";
     static constexpr auto AMOUNT = "amount";
 
-    // Matches.
+    // Events of matches and of the tutorial.
     static constexpr auto TUTORIAL_STEP_COMPLETED = "tutorial_step_completed";
     static constexpr auto TUTORIAL_START = "tutorial_start";
     static constexpr auto TUTORIAL_FINISH = "tutorial_finish";
@@ -42,7 +42,7 @@ struct AnalyticsKeys {
     static constexpr auto LEVEL_FINISH = "player_battle_finish";
     static constexpr auto TurnOver = "turn_over";
 
-    // What the player owns.
+    // Events about what the player owns.
     static constexpr auto UNLOCK_CONTENT = "unlock_content";
     static constexpr auto MODE_UNLOCK = "mode_unlock";
     static constexpr auto UPGRADE_CONTENT = "upgrade";
@@ -53,7 +53,7 @@ struct AnalyticsKeys {
     static constexpr auto SOCIAL_POPUP_SKIP = "social_popup_skip";
     static constexpr auto SOCIAL_POPUP_COMPLETED = "social_popup_completed";
 
-    // Milestones.
+    // Numbers of sessions and matches that the player has reached.
     static constexpr auto SESSION_COUNT_3 = "sessions_count_3";
     static constexpr auto SESSION_COUNT_10 = "sessions_count_10";
     static constexpr auto SESSION_COUNT_15 = "sessions_count_15";
@@ -76,7 +76,7 @@ struct AnalyticsKeys {
     static constexpr auto WAVE_2_CLEAR = "normal";
     static constexpr auto WAVE_3_CLEAR = "legendary";
 
-    // Gifts and missions.
+    // Events of gifts and missions.
     static constexpr auto DAILY_GIFT_CLAIMED = "daily_gift_claimed";
     static constexpr auto DAILY_MISSION = "daily_mission";
     static constexpr auto DAILY_QEST_CLAIMED = "daily_mission_claimed";
@@ -99,7 +99,7 @@ struct AnalyticsKeys {
     static constexpr auto TechData = "tech_data";
     static constexpr auto RETENTION_PREFIX = "retention_";
 
-    // Windows and chests.
+    // Events of windows and chests.
     static constexpr auto COINS_BANK_ENTER = "coins_bank_enter";
     static constexpr auto GEMS_BANK_ENTER = "gems_bank_enter";
     static constexpr auto SETTINGS_ENTER = "settings_enter";
@@ -115,7 +115,7 @@ struct AnalyticsKeys {
     static constexpr auto NOTIFICATION_POPUP = "notification_popup";
     static constexpr auto RATE_US_POPUP = "rate_us";
 
-    // Videos: offered, started and watched.
+    // Events of videos, and their parameters.
     static constexpr auto VIDEO_ADS_AVAILABLE = "video_ads_available";
     static constexpr auto VIDEO_ADS_STARTED = "video_ads_started";
     static constexpr auto VIDEO_ADS_WATCH = "video_ads_watch";
@@ -193,7 +193,7 @@ struct AnalyticsKeys {
         static constexpr auto MISSION_REWARD_TYPE = "reward_type";
         static constexpr auto ACTION_NAME = "action_name";
 
-        // Sent with every event.
+        // Parameters that are sent with every event.
         static constexpr auto ClientTime = "client_time";
         static constexpr auto SoftBalance = "soft_balance";
         static constexpr auto HardBalance = "hard_balance";
@@ -204,7 +204,7 @@ struct AnalyticsKeys {
         static constexpr auto PlayTime = "play_time";
         static constexpr auto AbGroup = "ab_group";
 
-        // Turns and matches.
+        // Parameters of turns and matches.
         static constexpr auto Bullet = "bullet";
         static constexpr auto Dmg = "dmg";
         static constexpr auto Drop = "drop";
@@ -218,7 +218,7 @@ struct AnalyticsKeys {
         static constexpr auto TurnNumber = "turn_number";
         static constexpr auto PlayerType = "player_type";
 
-        // The device.
+        // Parameters that describe the device.
         static constexpr auto Ram = "ram";
         static constexpr auto GPUName = "gpu_name";
         static constexpr auto CPUName = "cpu_name";

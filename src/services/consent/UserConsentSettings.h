@@ -22,7 +22,8 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     std::string termsLink;
     std::string privacyLink;
 
-    // Whether players are asked about personalized advertising, and from which day on.
+    // Players are asked about personalized advertising if isCmpEnabled is true, from the given day on. If
+    // ignoreCMPDate is true, the day doesn't matter.
     bool isCmpEnabled = false;
     bool ignoreCMPDate = false;
     int cmpYear = 2000;
@@ -31,7 +32,7 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     bool raiseAdmobCallbacksOnMainThread = true;
     std::string connectionPage;  ///< If this page answers, the internet can be reached.
 
-    /// Whether players are asked before that day too. Always true in builds for developers.
+    /// Whether the day doesn't matter. Always true in builds for developers.
     bool IgnoreCmpDate() const { return ignoreCMPDate || CustomDebug::IsEnabled(); }
 };
 
