@@ -52,7 +52,8 @@ public:
     static void FreezeTank(Tank& tank, FreezeType type);
     static void UnFreezeTank(Tank& tank, FreezeType type);
 
-    /// Returns the position of a surface point. The index is the one of GetElementsOnTerrain.
+    /// Returns the position of startTerrainPoints[index - 1]. Not used. Weapons have GetPositionForRoutIndex,
+    /// which counts differently.
     static Vec3 GetPositionForTerrainIndex(int index);
 
     // The surface points between which mines could lie from the start of a match. Not used.

@@ -703,7 +703,7 @@ int WeaponGeneral::GetRoutIndex() const {
     return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
 }
 
-Vec3 WeaponGeneral::GetPositionForTerrainIndex(int index) const {
+Vec3 WeaponGeneral::GetPositionForRoutIndex(int index) const {
     const TerrainBase& ground = GetGround();
     return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
                           ground.GetTransform().GetWorldPosition().GetFlat(),

@@ -85,7 +85,7 @@ void HeavyRoller::Move() {
         _isMove = false;
         return SetNeedDestroy();
     }
-    Run(RollTo(GetPositionForTerrainIndex(CurrentRoutIndex) + FromPoint));
+    Run(RollTo(GetPositionForRoutIndex(CurrentRoutIndex) + FromPoint));
 }
 
 Task<> HeavyRoller::RollTo(Vec3 point) {
