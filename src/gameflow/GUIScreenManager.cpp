@@ -50,36 +50,28 @@ ScreenType GetScreenType(GameState state) {
 }
 
 void GUIScreenManager::OnEnable() {
-    GameManager::OnGameLoaded.Add(
-        this, [] { GameManager::Instance().ChangeLoaderProgress(0.02f); });
-    SocialManager::OnAuthentication.Add(this,
-                                        [](bool) { GameManager::Instance().ChangeLoaderProgress(0.05f); });
+    Listen(
+        GameManager::OnGameLoaded, [] { GameManager::Instance().ChangeLoaderProgress(0.02f); });
+    Listen(SocialManager::OnAuthentication,
+           [](bool) { GameManager::Instance().ChangeLoaderProgress(0.05f); });
     Listen(GameManager::OnGameStateChanged, &GUIScreenManager::GameManager_OnGameStateChanged);
-    RouletteManager::OnChestDrawn.Add(
-        this,
+    Listen(
+        RouletteManager::OnChestDrawn,
         [] {
             GetWindow("BackgroundWidget")->Show();
             GetWindow("RoulettePopup")->Show("open_shop");
         });
-    CardsManager::OnCardsReceived.Add(
-        this,
+    Listen(
+        CardsManager::OnCardsReceived,
         [this] {
             GetWindow("BackgroundWidget")->Show();
             After(
                 0.15, [] { UiManager::Instance().Get("GetWeaponPopup").Show(); });
         });
-    CardsManager::OnTooExpensive.Add(this, [](CardState price) {
+    Listen(CardsManager::OnTooExpensive, [](CardState price) {
         GetWindow(price == CardState::ByCoins ? "SoftCurrencyShopPopup" : "HardCurrencyShopPopup")
             ->Show("popup");
     });
-}
-
-void GUIScreenManager::OnDisable() {
-    GameManager::OnGameLoaded.RemoveAll(this);
-    SocialManager::OnAuthentication.RemoveAll(this);
-    RouletteManager::OnChestDrawn.RemoveAll(this);
-    CardsManager::OnCardsReceived.RemoveAll(this);
-    CardsManager::OnTooExpensive.RemoveAll(this);
 }
 
 void GUIScreenManager::HideActiveScreen(const Callback& callback, bool) {

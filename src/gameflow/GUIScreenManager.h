@@ -26,7 +26,6 @@ public:
     void ShowActiveScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void GameManager_OnGameStateChanged(GameState previous, GameState current);

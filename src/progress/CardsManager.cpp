@@ -33,24 +33,16 @@ T TakeRandom(std::vector<T>& items) {
 }
 
 void CardsManager::OnEnable() {
-    GameEvents::OnGameLoaded.Add(this, &CardsManager::StartTimer);
-    GameEvents::OnGameReturned.Add(this, &CardsManager::StartTimer);
-    ProgressManager::OnTankUpgraded.Add(
-        this, [this](int) { CheckCardsStates(); });
-    ProgressManager::OnWeaponUpgraded.Add(
-        this, [this](int) { CheckCardsStates(); });
-    _cardsTimer.OnTimerChanged.Add(this, [this](int seconds) {
+    Listen(GameEvents::OnGameLoaded, &CardsManager::StartTimer);
+    Listen(GameEvents::OnGameReturned, &CardsManager::StartTimer);
+    Listen(
+        ProgressManager::OnTankUpgraded, [this](int) { CheckCardsStates(); });
+    Listen(
+        ProgressManager::OnWeaponUpgraded, [this](int) { CheckCardsStates(); });
+    Listen(_cardsTimer.OnTimerChanged, [this](int seconds) {
         if (seconds == 0)
             GenerateNewCards();
     });
-}
-
-void CardsManager::OnDisable() {
-    GameEvents::OnGameLoaded.RemoveAll(this);
-    GameEvents::OnGameReturned.RemoveAll(this);
-    ProgressManager::OnTankUpgraded.RemoveAll(this);
-    ProgressManager::OnWeaponUpgraded.RemoveAll(this);
-    _cardsTimer.OnTimerChanged.RemoveAll(this);
 }
 
 void CardsManager::OnFrame() {

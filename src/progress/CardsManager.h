@@ -68,7 +68,6 @@ public:
     void CheckCardsStates();  ///< Ends offers whose cards the player can't use any more.
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnFrame() override;
 
 private:

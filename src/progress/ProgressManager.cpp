@@ -96,22 +96,16 @@ void ProgressManager::OnCreate() {
 }
 
 void ProgressManager::OnEnable() {
-    GameEvents::OnGameFocus.Add(this, &ProgressManager::OnFocus);
-    GameEvents::OnGamePause.Add(this, &ProgressManager::OnPause);
-    GameEvents::OnGameLoaded.Add(this, &ProgressManager::GameManager_OnGameLoaded);
-    GameEvents::OnGameUnload.Add(this, &ProgressManager::AddSessionMinutes);
-    GameEvents::OnGameReturned.Add(this, &ProgressManager::CheckRetentionEvents);
-    GameEvents::OnInstantiatePostLoaded.Add(this, [] { OnAbTestInitialized(); });
+    Listen(
+        GameEvents::OnGameFocus, [this](bool hasFocus) { OnFocus(hasFocus); });
+    Listen(GameEvents::OnGamePause, [this](bool isPaused) { OnPause(isPaused); });
+    Listen(GameEvents::OnGameLoaded, &ProgressManager::GameManager_OnGameLoaded);
+    Listen(
+        GameEvents::OnGameUnload, [this] { AddSessionMinutes(); });
+    Listen(
+        GameEvents::OnGameReturned, [this] { CheckRetentionEvents(); });
+    Listen(GameEvents::OnInstantiatePostLoaded, [] { OnAbTestInitialized(); });
     CheckServerTime();
-}
-
-void ProgressManager::OnDisable() {
-    GameEvents::OnGameFocus.RemoveAll(this);
-    GameEvents::OnGamePause.RemoveAll(this);
-    GameEvents::OnGameLoaded.RemoveAll(this);
-    GameEvents::OnGameUnload.RemoveAll(this);
-    GameEvents::OnGameReturned.RemoveAll(this);
-    GameEvents::OnInstantiatePostLoaded.RemoveAll(this);
 }
 
 void ProgressManager::OnDestroy() {

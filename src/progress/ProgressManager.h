@@ -217,7 +217,6 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
-    void OnDisable() override;
     void OnDestroy() override;
 
 private:

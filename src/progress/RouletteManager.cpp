@@ -32,13 +32,8 @@ constexpr const char* FreeChestName = "free_chest";
 }
 
 void RouletteManager::OnEnable() {
-    ProgressManager::OnWeaponCardsChanged.Add(this, &RouletteManager::ClearWeaponsList);
-    ProgressManager::OnTankCardsCountChanged.Add(this, [this](TankType) { ClearTanksList(); });
-}
-
-void RouletteManager::OnDisable() {
-    ProgressManager::OnWeaponCardsChanged.RemoveAll(this);
-    ProgressManager::OnTankCardsCountChanged.RemoveAll(this);
+    Listen(ProgressManager::OnWeaponCardsChanged, &RouletteManager::ClearWeaponsList);
+    Listen(ProgressManager::OnTankCardsCountChanged, [this](TankType) { ClearTanksList(); });
 }
 
 void RouletteManager::OpenChest(RouletteChestType type, bool isChestShown,

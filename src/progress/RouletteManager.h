@@ -100,7 +100,6 @@ public:
     std::string GetActivityType() const;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     /// What reports say about cards from a chest.

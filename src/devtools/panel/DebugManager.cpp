@@ -28,8 +28,13 @@ void DebugManager::OnCreate() {
 
 void DebugManager::OnEnable() {
     HTTPRequestManager::playWithoutNetwork = playWithoutNetwork;
-    Level::OnExplode.Add(this, &DebugManager::DrawDamageCircle);
-    LevelManager::OnRestartLevel.Add(this, [this] { After(0, [this] { OfferWeapons(); }); });
+    Listen(Level::OnExplode, &DebugManager::DrawDamageCircle);
+    Listen(
+        LevelManager::OnRestartLevel,
+        [this] {
+            After(
+                0, [this] { OfferWeapons(); });
+        });
     LevelManager::FindDebugWeapons = [this] {
         return isEnableDebugWeaponTypes ? &GetDebugWeaponInfos() : nullptr;
     };
@@ -37,8 +42,6 @@ void DebugManager::OnEnable() {
 
 void DebugManager::OnDisable() {
     HTTPRequestManager::playWithoutNetwork = false;
-    Level::OnExplode.RemoveAll(this);
-    LevelManager::OnRestartLevel.RemoveAll(this);
     LevelManager::FindDebugWeapons = {};
 }
 

@@ -72,7 +72,8 @@ public:
     template<typename T>
     void Run(const Task<T>& task);
 
-    /// Subscribes to an event until this component is disabled. Call this in OnEnable.
+    /// Subscribes a method or a function object to an event until this component is disabled. Call this in
+    /// OnEnable.
     template<typename... Arguments, typename Class, typename Result, typename... Parameters>
     void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...)) {
         event.Add(static_cast<Class*>(this), method, GetListenLifetime());
@@ -80,6 +81,10 @@ public:
     template<typename... Arguments, typename Class, typename Result, typename... Parameters>
     void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...) const) {
         event.Add(static_cast<Class*>(this), method, GetListenLifetime());
+    }
+    template<typename... Arguments, std::invocable<Arguments...> Action>
+    void Listen(Event<Arguments...>& event, Action action) {
+        event.Add(this, std::move(action), GetListenLifetime());
     }
 
     /// Ends all tasks that were started with Run.

@@ -60,17 +60,12 @@ void EventsManager::OnCreate() {
 
 void EventsManager::OnEnable() {
     Listen(OnEventCompleted, &EventsManager::CompleteEvent);
-    _eventEndTimer.OnTimerChanged.Add(this, [](int seconds) { OnEventTimerUpdated(seconds); });
-    ProgressManager::OnAbTestInitialized.Add(this, [this] {
+    Listen(_eventEndTimer.OnTimerChanged, [](int seconds) { OnEventTimerUpdated(seconds); });
+    Listen(ProgressManager::OnAbTestInitialized, [this] {
         const InGameAbTestData& tuning = ProgressManager::Instance().GetInGameAbTestData();
         StartEventsWithKey(CustomDebug::IsEnabled() ? tuning.gameEventKeyTestAndroid
                                                     : tuning.gameEventKeyAndroid);
     });
-}
-
-void EventsManager::OnDisable() {
-    _eventEndTimer.OnTimerChanged.RemoveAll(this);
-    ProgressManager::OnAbTestInitialized.RemoveAll(this);
 }
 
 void EventsManager::OnFrame() {

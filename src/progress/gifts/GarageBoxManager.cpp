@@ -30,13 +30,8 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
 void GarageBoxManager::OnEnable() {
     // Creates the manager, which asks the server for its lists when the player logs in.
     ServerMapManager::Instance();
-    ServerMapManager::OnServerMapsInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
-    AccountManager::OnMultiplayerUserInitialized.Add(this, &GarageBoxManager::OnMultiplayerUserInitialized);
-}
-
-void GarageBoxManager::OnDisable() {
-    ServerMapManager::OnServerMapsInitialized.RemoveAll(this);
-    AccountManager::OnMultiplayerUserInitialized.RemoveAll(this);
+    Listen(ServerMapManager::OnServerMapsInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
+    Listen(AccountManager::OnMultiplayerUserInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
 }
 
 void GarageBoxManager::OnStart() {

@@ -35,7 +35,6 @@ public:
     void SkipTime(float time) { _timer.UpdateTimer(time); }
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnStart() override;
     void OnFrame() override;
 

@@ -17,10 +17,6 @@ void OfferWallRewardPopup::OnCreate() {
     CustomAdvertisingManager::OnOfferwallRewardSpend.Add(this, &OfferWallRewardPopup::OnRewardSpend);
 }
 
-void OfferWallRewardPopup::OnDestroy() {
-    CustomAdvertisingManager::OnOfferwallRewardSpend.RemoveAll(this);
-}
-
 void OfferWallRewardPopup::Init(int gems) {
     _rewardAmount = gems;
     rewardTextMesh->SetText("+" + std::to_string(gems));

@@ -20,7 +20,6 @@ public:
     using Popup::Show;
     void OnCreate() override;
     void Show() override;
-    void OnDestroy() override;
 
 private:
     void ClaimButton_OnClick();

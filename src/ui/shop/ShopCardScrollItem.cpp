@@ -22,11 +22,6 @@ void ShopCardScrollItem::OnCreate() {
     ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrice(); });
 }
 
-void ShopCardScrollItem::OnDestroy() {
-    ProgressManager::CoinsUpdate.RemoveAll(this);
-    ProgressManager::GemsUpdate.RemoveAll(this);
-}
-
 void ShopCardScrollItem::Init(const UpgradeCardInfo& info, float angle) {
     EnsureCreated();
     _currentInfo = info;

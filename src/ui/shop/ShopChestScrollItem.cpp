@@ -43,10 +43,6 @@ void ShopChestScrollItem::OnCreate() {
     ProgressManager::GemsUpdate.Add(this, [this](bool) { RefreshPrices(); });
 }
 
-void ShopChestScrollItem::OnDestroy() {
-    ProgressManager::GemsUpdate.RemoveAll(this);
-}
-
 void ShopChestScrollItem::Init(const ChestInfo& chest) {
     EnsureCreated();
     _currentChest = chest;

@@ -54,7 +54,6 @@ public:
     bool IsEnoughGemsToByMany() const;
 
     void OnCreate() override;
-    void OnDestroy() override;
 
 protected:
     void GetButton_OnClick() override;

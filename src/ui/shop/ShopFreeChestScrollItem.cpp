@@ -40,11 +40,6 @@ void ShopFreeChestScrollItem::OnDisable() {
         tutorial->Hide();
 }
 
-void ShopFreeChestScrollItem::OnDestroy() {
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnOpenFreeChest.RemoveAll(this);
-}
-
 void ShopFreeChestScrollItem::OnStart() {
     Refresh();
     ProgressManager& progress = ProgressManager::Instance();

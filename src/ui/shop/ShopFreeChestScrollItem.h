@@ -30,7 +30,6 @@ public:
     void OnStart() override;
     void OnAfterFrame() override;
     void OnDisable() override;
-    void OnDestroy() override;
 
 protected:
     void GetButton_OnClick() override;

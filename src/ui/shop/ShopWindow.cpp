@@ -62,22 +62,6 @@ void ShopWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, &ShopWindow::TryShowOpenCardWindowEffect);
 }
 
-void ShopWindow::OnDestroy() {
-    ProgressManager::CoinsUpdate.RemoveAll(this);
-    ProgressManager::GemsUpdate.RemoveAll(this);
-    CardsManager::OnNewCardsGenerated.RemoveAll(this);
-    CardsManager::OnCardsStatesChanged.RemoveAll(this);
-    GameManager::OnGameStateChanged.RemoveAll(this);
-    CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
-    ChestAnimation::OnChestOpening.RemoveAll(this);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
-        events->OnMultipleChestsOpened.RemoveAll(this);
-        events->OnWeaponMultipleChestsOpened.RemoveAll(this);
-        events->OnCardClaimed.RemoveAll(this);
-        events->OnOpenFreeChest.RemoveAll(this);
-    }
-}
-
 // Who gives no reason comes to the chests.
 void ShopWindow::Show() {
     if (_tab)

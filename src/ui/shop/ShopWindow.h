@@ -76,7 +76,6 @@ public:
     void OnCreate() override;
     void OnFrame() override;
     void OnBack() override;
-    void OnDestroy() override;
 
 private:
     void ShowTab(ShopTabType type, const std::string& showReason);

@@ -18,13 +18,7 @@ void CutScenePopup::OnCreate() {
 void CutScenePopup::Show() {
     Popup::Show();
     videoPlayer->Play();
-    EventsDispatcher::Instance().VideoFinished.Add(this, &CutScenePopup::VideoFinished);
-}
-
-void CutScenePopup::OnDisable() {
-    Popup::OnDisable();
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->VideoFinished.RemoveAll(this);
+    Listen(EventsDispatcher::Instance().VideoFinished, &CutScenePopup::VideoFinished);
 }
 
 void CutScenePopup::VideoFinished() {

@@ -19,7 +19,6 @@ public:
     void Show() override;
 
     void OnCreate() override;
-    void OnDisable() override;
 
 private:
     void VideoFinished();

@@ -23,13 +23,8 @@ public:
     float positionNormalizeAnimationLenght = 0.25f;
 
     void OnEnable() override {
-        scrollView->OnValueChanged.Add(this, &ScrollController::ScrollView_OnValueChanged);
+        Listen(scrollView->OnValueChanged, &ScrollController::ScrollView_OnValueChanged);
         scrollRectEndHandler->Initialize([this] { Tweens::Kill(*scrollView); }, [this] { OnEndDrag(); });
-    }
-
-    void OnDisable() override {
-        if (scrollView)
-            scrollView->OnValueChanged.RemoveAll(this);
     }
 
     int GetCurrentIndexStep() const { return _currentIndexStep; }

@@ -10,13 +10,8 @@ COMPONENT(ScrollPointsController)
 
 void ScrollPointsController::OnEnable() {
     UpdateViewPoints(0);
-    scrollView->OnValueChanged.Add(this, &ScrollPointsController::ScrollView_OnValueChanged);
+    Listen(scrollView->OnValueChanged, &ScrollPointsController::ScrollView_OnValueChanged);
     scrollRectEndHandler->Initialize([this] { Tweens::Kill(*scrollView); }, [this] { OnEndDrag(); });
-}
-
-void ScrollPointsController::OnDisable() {
-    if (scrollView)
-        scrollView->OnValueChanged.RemoveAll(this);
 }
 
 // Exactly between two pages, both dots are highlighted, and the later page counts.

@@ -23,7 +23,6 @@ public:
     void UpdateViewPoints(float position);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void ScrollView_OnValueChanged() { UpdateViewPoints(scrollView->GetNormalizedPosition()); }

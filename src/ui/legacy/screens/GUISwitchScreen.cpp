@@ -22,10 +22,6 @@ void GUISwitchScreen::OnCreate() {
     GameManager::OnGameLoaded.Add(this, &GUISwitchScreen::GameManager_OnGameLoaded);
 }
 
-void GUISwitchScreen::OnDestroy() {
-    GameManager::OnGameLoaded.Remove(this, &GUISwitchScreen::GameManager_OnGameLoaded);
-}
-
 void GUISwitchScreen::GameManager_OnGameLoaded() {
     swicthAnimation->GetOwner().SetActive(true);
     swicthAnimation->HideImmediately();

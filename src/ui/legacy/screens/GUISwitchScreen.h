@@ -26,7 +26,6 @@ public:
     void Open(const Callback& callback = {}, bool immediately = false);
 
     void OnCreate() override;
-    void OnDestroy() override;
 
 private:
     void CloseAnimation(const Callback& callback);

@@ -5,17 +5,12 @@ namespace GameFlow {
 COMPONENT(ButtonAnimation)
 
 void ButtonAnimation::OnEnable() {
-    buttonAnimation->OnNotice.Add(
-        this,
+    Listen(
+        buttonAnimation->OnNotice,
         [this](const Notice& notice) {
             if (notice.kind == Notice::Event)
                 PlayEffectForEventName(notice.event);
         });
-}
-
-void ButtonAnimation::OnDisable() {
-    if (buttonAnimation)
-        buttonAnimation->OnNotice.RemoveAll(this);
 }
 
 void ButtonAnimation::PlayEffectForEventName(const std::string& event) const {

@@ -15,7 +15,6 @@ public:
     void PlayEffectForEventName(const std::string& event) const;
 
     void OnEnable() override;
-    void OnDisable() override;
 };
 
 }

@@ -29,15 +29,9 @@ void GUIGemsCurrency::UpdateValue(bool) {
 }
 
 void GUIEventsCurrency::OnEnable() {
-    EventBase::OnEventCurrencyUpdated.Add(this,
-                                          [this](int value) { RefreshCellSize(std::to_string(value)); });
-    EventsManager::OnEventTypeInitialize.Add(this, &GUIEventsCurrency::DrawEvent);
+    Listen(EventBase::OnEventCurrencyUpdated, [this](int value) { RefreshCellSize(std::to_string(value)); });
+    Listen(EventsManager::OnEventTypeInitialize, &GUIEventsCurrency::DrawEvent);
     DrawEvent(EventsManager::Instance().GetCurrentGameEvent());
-}
-
-void GUIEventsCurrency::OnDisable() {
-    EventBase::OnEventCurrencyUpdated.RemoveAll(this);
-    EventsManager::OnEventTypeInitialize.RemoveAll(this);
 }
 
 void GUIEventsCurrency::DrawEvent(const EventBase& event) {

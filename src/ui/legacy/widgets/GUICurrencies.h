@@ -37,7 +37,6 @@ public:
     Ref<Sprite> eventsCurrencySprite;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void DrawEvent(const EventBase& event);

@@ -18,12 +18,7 @@ void GlobalMapController::OnCreate() {
 }
 
 void GlobalMapController::OnEnable() {
-    view->scrollRect->OnValueChanged.Add(this, &GlobalMapController::OnMapScrolled);
-}
-
-void GlobalMapController::OnDisable() {
-    if (view && view->scrollRect)
-        view->scrollRect->OnValueChanged.RemoveAll(this);
+    Listen(view->scrollRect->OnValueChanged, &GlobalMapController::OnMapScrolled);
 }
 
 void GlobalMapController::OnMapScrolled() {

@@ -20,7 +20,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
     /// Shows the map. The tank drives to the next level if the map showed another one last time, or if a
     /// match has ended since.

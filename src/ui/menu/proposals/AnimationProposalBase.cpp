@@ -45,7 +45,6 @@ void AnimationProposalBase::OnEnable() {
 
 // Whatever takes its place can be opened.
 void AnimationProposalBase::OnDisable() {
-    ProposalBase::OnDisable();
     if (ProposalManager* proposals = ProposalManager::InstanceIfExist())
         proposals->CurrentState = ProposalState::None;
     GUIManager::InputEnable(*this);

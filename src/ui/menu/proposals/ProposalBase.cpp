@@ -13,13 +13,8 @@ COMPONENT(ProposalBase)
 
 void ProposalBase::OnEnable() {
     UpdateViewNotification();
-    ProgressManager::OnOpenFreeChest.Add(this, &ProposalBase::UpdateViewNotification);
-    ProgressManager::OnTankCardsCountChanged.Add(this, [this](TankType) { UpdateViewNotification(); });
-}
-
-void ProposalBase::OnDisable() {
-    ProgressManager::OnOpenFreeChest.RemoveAll(this);
-    ProgressManager::OnTankCardsCountChanged.RemoveAll(this);
+    Listen(ProgressManager::OnOpenFreeChest, &ProposalBase::UpdateViewNotification);
+    Listen(ProgressManager::OnTankCardsCountChanged, [this](TankType) { UpdateViewNotification(); });
 }
 
 void ProposalBase::UpdateViewNotification() {

@@ -21,7 +21,6 @@ public:
     virtual void ReloadProposal();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     static void OpenShop();

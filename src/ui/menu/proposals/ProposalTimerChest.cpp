@@ -9,13 +9,8 @@ COMPONENT(ProposalTimerChest)
 void ProposalTimerChest::OnEnable() {
     AnimatedProposal::OnEnable();
     timerLabel->SetText("ui.proposals.available");
-    ProposalManager::ProposalTimeChange.Add(
-        this, [this](const std::string& time, ProposalType) { timerLabel->SetText(time); });
-}
-
-void ProposalTimerChest::OnDisable() {
-    AnimatedProposal::OnDisable();
-    ProposalManager::ProposalTimeChange.RemoveAll(this);
+    Listen(ProposalManager::ProposalTimeChange,
+           [this](const std::string& time, ProposalType) { timerLabel->SetText(time); });
 }
 
 void ProposalTimerChest::OpenProposal() {

@@ -13,7 +13,6 @@ public:
 
     void OpenProposal() override;
     void OnEnable() override;
-    void OnDisable() override;
 };
 
 }

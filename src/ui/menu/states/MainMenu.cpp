@@ -39,41 +39,23 @@ namespace GameFlow {
 COMPONENT(MainMenu)
 
 void MainMenu::OnEnable() {
-    dailyMissionsButton->onClick.Add(this, &MainMenu::ShowDailyMissions);
-    tankPreviewButton->onClick.Add(this, &MainMenu::TankClick);
-    settingsButton->onClick.Add(this, &MainMenu::ShowSettingsPopup);
-    backButton->onClick.Add(this, &MainMenu::ReturnMenu);
-    singlePlayerButton->onClick.Add(
-        this, [this] { SetMenuState(*singlePlayerState); });
-    GetButtonByType(MenuButtonType::LocalMultiplayer)->onClick.Add(this, [this] {
-        SetMenuState(*localMultiplayerState);
-    });
-    GetButtonByType(MenuButtonType::Multiplayer)->onClick.Add(this, &MainMenu::StartMultiplayerMatchmaking);
-    GetButtonByType(MenuButtonType::Tournament)->onClick.Add(this, [this] {
-        SetMenuState(*tournamentState);
-    });
+    Listen(dailyMissionsButton->onClick, &MainMenu::ShowDailyMissions);
+    Listen(tankPreviewButton->onClick, &MainMenu::TankClick);
+    Listen(settingsButton->onClick, &MainMenu::ShowSettingsPopup);
+    Listen(backButton->onClick, &MainMenu::ReturnMenu);
+    Listen(
+        singlePlayerButton->onClick, [this] { SetMenuState(*singlePlayerState); });
+    Listen(GetButtonByType(MenuButtonType::LocalMultiplayer)->onClick,
+           [this] { SetMenuState(*localMultiplayerState); });
+    Listen(GetButtonByType(MenuButtonType::Multiplayer)->onClick, &MainMenu::StartMultiplayerMatchmaking);
+    Listen(GetButtonByType(MenuButtonType::Tournament)->onClick, [this] { SetMenuState(*tournamentState); });
     EventsDispatcher& events = EventsDispatcher::Instance();
-    events.OnDailyMissionCellClaim.Add(this, &MainMenu::SwitchMissionNotification);
-    events.OnDailyMissionClaim.Add(this, &MainMenu::SwitchMissionNotification);
-    GameManager::OnGameStateChanged.Add(this, [this](GameState, GameState state) {
+    Listen(events.OnDailyMissionCellClaim, &MainMenu::SwitchMissionNotification);
+    Listen(events.OnDailyMissionClaim, &MainMenu::SwitchMissionNotification);
+    Listen(GameManager::OnGameStateChanged, [this](GameState, GameState state) {
         if (state == GameState::Versus)  // Online there may be nobody to play with.
             Hide();
     });
-}
-
-void MainMenu::OnDisable() {
-    GameManager::OnGameStateChanged.RemoveAll(this);
-    for (const Ref<SimpleButton>& button : {Ref<SimpleButton>(dailyMissionsButton.Get()), tankPreviewButton,
-                                            settingsButton, backButton, singlePlayerButton})
-        if (button)
-            button->onClick.RemoveAll(this);
-    for (const MenuButtonRefs& refs : menuButtons)
-        if (refs.button)
-            refs.button->onClick.RemoveAll(this);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
-        events->OnDailyMissionCellClaim.RemoveAll(this);
-        events->OnDailyMissionClaim.RemoveAll(this);
-    }
 }
 
 void MainMenu::Show() {

@@ -46,7 +46,6 @@ public:
     std::vector<Ref<MainMenuState>> selectionStates;  ///< Only one of them can be active.
 
     void OnEnable() override;
-    void OnDisable() override;
     void Show() override;
     void Hide() override;
 

@@ -14,23 +14,14 @@ namespace GameFlow {
 COMPONENT(ScrollRectWrapper)
 
 void ScrollRectWrapper::OnEnable() {
-    leftButton->onClick.Add(this, &ScrollRectWrapper::MoveLeft);
-    rightButton->onClick.Add(this, &ScrollRectWrapper::MoveRight);
-    rect->OnValueChanged.Add(this, &ScrollRectWrapper::Refresh);
+    Listen(leftButton->onClick, &ScrollRectWrapper::MoveLeft);
+    Listen(rightButton->onClick, &ScrollRectWrapper::MoveRight);
+    Listen(rect->OnValueChanged, &ScrollRectWrapper::Refresh);
     endHandler->Initialize([this] { _isDragging = true; },
                            [this] {
                                _isDragging = false;
                                _waitingToStop = true;
                            });
-}
-
-void ScrollRectWrapper::OnDisable() {
-    if (leftButton)
-        leftButton->onClick.RemoveAll(this);
-    if (rightButton)
-        rightButton->onClick.RemoveAll(this);
-    if (rect)
-        rect->OnValueChanged.RemoveAll(this);
 }
 
 void ScrollRectWrapper::Init(std::vector<IScrollItem*> items) {

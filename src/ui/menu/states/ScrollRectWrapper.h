@@ -38,7 +38,6 @@ public:
     bool IsDragging() const { return _isDragging; }
 
     void OnEnable() override;
-    void OnDisable() override;
     void OnFrame() override;
 
 private:

@@ -14,18 +14,12 @@ COMPONENT(SelectTournamentRightPanelState)
 
 void SelectTournamentRightPanelState::OnEnable() {
     for (int i = 0; i < int(_tournamentSelections.size()); ++i)
-        _tournamentSelections[i]->GetSelectTournamentButton().onClick.Add(
-            this,
+        Listen(
+            _tournamentSelections[i]->GetSelectTournamentButton().onClick,
             [this, i] {
                 SetTournamentType(i);
                 mainMenu->SetTournamentTankSelectionState();
             });
-}
-
-void SelectTournamentRightPanelState::OnDisable() {
-    for (const auto& panel : _tournamentSelections)
-        if (panel)
-            panel->GetSelectTournamentButton().onClick.RemoveAll(this);
 }
 
 void SelectTournamentRightPanelState::SetTournamentType(int tournament) {

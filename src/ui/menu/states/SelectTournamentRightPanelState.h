@@ -27,7 +27,6 @@ public:
 
     void Show() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     Ref<TournamentPanelCanvas> _tournamentPanel;

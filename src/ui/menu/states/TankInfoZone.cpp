@@ -16,18 +16,10 @@ namespace GameFlow {
 COMPONENT(TankInfoZone)
 
 void TankInfoZone::OnEnable() {
-    playButton->onClick.Add(this, &TankInfoZone::SelectTank);
-    selectTankButton->onClick.Add(this, &TankInfoZone::SelectTank);
-    upgradeTankButton->onClick.Add(this, &TankInfoZone::ShowUpgradePanel);
-    purchaseForSoftButton->onClick.Add(this, &TankInfoZone::BuyTank);
-}
-
-void TankInfoZone::OnDisable() {
-    for (SimpleButton* button : {playButton.Get(), static_cast<SimpleButton*>(selectTankButton.Get()),
-                                 static_cast<SimpleButton*>(upgradeTankButton.Get()),
-                                 static_cast<SimpleButton*>(purchaseForSoftButton.Get())})
-        if (button)
-            button->onClick.RemoveAll(this);
+    Listen(playButton->onClick, &TankInfoZone::SelectTank);
+    Listen(selectTankButton->onClick, &TankInfoZone::SelectTank);
+    Listen(upgradeTankButton->onClick, &TankInfoZone::ShowUpgradePanel);
+    Listen(purchaseForSoftButton->onClick, &TankInfoZone::BuyTank);
 }
 
 void TankInfoZone::UpdateTankInfo(const GUITank& tankInfo) {

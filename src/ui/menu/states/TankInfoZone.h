@@ -36,7 +36,6 @@ public:
     void ShowUpgradePanel();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void UpdateUpgradeButton(const GUITank& tankInfo);

@@ -23,18 +23,10 @@ namespace GameFlow::GUI::Canvas {
 COMPONENT(UpgradeTankButton)
 
 void UpgradeTankButton::OnEnable() {
-    upgradeReadyButton->onClick.Add(this, &UpgradeTankButton::UpgradeTank);
-    cantUpgradeButton->onClick.Add(this, &UpgradeTankButton::UpgradeTank);
-    ProgressManager::OnTankCardsCountChanged.Add(this, &UpgradeTankButton::UpdateState);
+    Listen(upgradeReadyButton->onClick, &UpgradeTankButton::UpgradeTank);
+    Listen(cantUpgradeButton->onClick, &UpgradeTankButton::UpgradeTank);
+    Listen(ProgressManager::OnTankCardsCountChanged, &UpgradeTankButton::UpdateState);
     UpdateState(VXWrapper::GetSelectedTank().type);
-}
-
-void UpgradeTankButton::OnDisable() {
-    if (upgradeReadyButton)
-        upgradeReadyButton->onClick.RemoveAll(this);
-    if (cantUpgradeButton)
-        cantUpgradeButton->onClick.RemoveAll(this);
-    ProgressManager::OnTankCardsCountChanged.RemoveAll(this);
 }
 
 void UpgradeTankButton::UpdateState(TankType tankType) {

@@ -24,7 +24,6 @@ public:
     void UpgradeTank();
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void TryUpgrade();

@@ -21,19 +21,10 @@ namespace GameFlow {
 COMPONENT(UpgradeWeaponGridItem)
 
 void UpgradeWeaponGridItem::OnEnable() {
-    upgradeReadyButton->onClick.Add(this, &UpgradeWeaponGridItem::UpgradeWeapon);
-    cantUpgradeButton->onClick.Add(this, &UpgradeWeaponGridItem::OpenCardPopup);
-    ProgressManager::OnWeaponCardsChanged.Add(this, &UpgradeWeaponGridItem::UpdateState);
-    ProgressManager::OnTankUpgraded.Add(this, [this](int) { UpdateState(); });
-}
-
-void UpgradeWeaponGridItem::OnDisable() {
-    if (upgradeReadyButton)
-        upgradeReadyButton->onClick.RemoveAll(this);
-    if (cantUpgradeButton)
-        cantUpgradeButton->onClick.RemoveAll(this);
-    ProgressManager::OnWeaponCardsChanged.RemoveAll(this);
-    ProgressManager::OnTankUpgraded.RemoveAll(this);
+    Listen(upgradeReadyButton->onClick, &UpgradeWeaponGridItem::UpgradeWeapon);
+    Listen(cantUpgradeButton->onClick, &UpgradeWeaponGridItem::OpenCardPopup);
+    Listen(ProgressManager::OnWeaponCardsChanged, &UpgradeWeaponGridItem::UpdateState);
+    Listen(ProgressManager::OnTankUpgraded, [this](int) { UpdateState(); });
 }
 
 void UpgradeWeaponGridItem::Initialize(const WeaponInfo& weaponInfo) {

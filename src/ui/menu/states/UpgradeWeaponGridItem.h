@@ -34,7 +34,6 @@ public:
     void ChangeStateGrid(bool state);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void ShowNextLevel(bool isLocked);

@@ -23,19 +23,10 @@ void HangarScrollViewTanksController::OnStart() {
 }
 
 void HangarScrollViewTanksController::OnEnable() {
-    hangarButtonTank->OnDragButton.Add(this, &HangarScrollViewTanksController::TouchButtonTank);
+    Listen(hangarButtonTank->OnDragButton, &HangarScrollViewTanksController::TouchButtonTank);
     GarageChangesHandler& garage = GarageChangesHandler::Instance();
-    garage.UpdateStatesNotificationBuyTank.Add(this, &HangarScrollViewTanksController::UpdateNotification);
-    garage.UpdateStatesNotificationUpgradeTank.Add(this,
-                                                   &HangarScrollViewTanksController::UpdateNotification);
-}
-
-void HangarScrollViewTanksController::OnDisable() {
-    if (hangarButtonTank)
-        hangarButtonTank->OnDragButton.RemoveAll(this);
-    GarageChangesHandler& garage = GarageChangesHandler::Instance();
-    garage.UpdateStatesNotificationBuyTank.RemoveAll(this);
-    garage.UpdateStatesNotificationUpgradeTank.RemoveAll(this);
+    Listen(garage.UpdateStatesNotificationBuyTank, &HangarScrollViewTanksController::UpdateNotification);
+    Listen(garage.UpdateStatesNotificationUpgradeTank, &HangarScrollViewTanksController::UpdateNotification);
 }
 
 void HangarScrollViewTanksController::UpdateNotification(TankType type, bool state) const {

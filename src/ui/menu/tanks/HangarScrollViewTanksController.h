@@ -17,7 +17,6 @@ public:
 
     void OnStart() override;
     void OnEnable() override;
-    void OnDisable() override;
     void UpdateViewTanks() override;
     void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) override;
 

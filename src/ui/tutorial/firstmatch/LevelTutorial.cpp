@@ -79,9 +79,9 @@ void Remove(const Ref<SceneObject>& help) {
 
 void LevelTutorial::OnEnable() {
     Level::OnEnable();
-    EventsDispatcher::Instance().OnTutorialPopupClose.Add(this, [this] { ShowBanner(); });
-    TankEngine::OnMovingStateChanged.Add(this, &LevelTutorial::TankEngine_OnMovingStateChanged);
-    BonusManager::OnBoxWasDropped.Add(this, &LevelTutorial::BonusManager_OnBoxWasDropped);
+    Listen(EventsDispatcher::Instance().OnTutorialPopupClose, [this] { ShowBanner(); });
+    Listen(TankEngine::OnMovingStateChanged, &LevelTutorial::TankEngine_OnMovingStateChanged);
+    Listen(BonusManager::OnBoxWasDropped, &LevelTutorial::BonusManager_OnBoxWasDropped);
 }
 
 void LevelTutorial::OnStart() {
@@ -96,10 +96,6 @@ void LevelTutorial::OnStart() {
 
 void LevelTutorial::OnDisable() {
     Level::OnDisable();
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist())
-        events->OnTutorialPopupClose.RemoveAll(this);
-    TankEngine::OnMovingStateChanged.RemoveAll(this);
-    BonusManager::OnBoxWasDropped.RemoveAll(this);
     for (const Ref<SceneObject>& help :
          {_fireLightEffect, _fireHand, _weaponChooseLightEffect, _weaponNukeLightEffect})
         Remove(help);

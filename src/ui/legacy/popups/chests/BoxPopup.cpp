@@ -85,13 +85,7 @@ void BoxPopup::SetButtons(GarageBoxState state) {
 }
 
 void BoxPopup::OnEnable() {
-    GarageBoxManager::Instance().GetTimer().OnTimerChanged.Add(this, &BoxPopup::Timer_OnTimerChanged);
-}
-
-void BoxPopup::OnDisable() {
-    GUIPopup::OnDisable();
-    if (GarageBoxManager* boxes = GarageBoxManager::InstanceIfExist())
-        boxes->GetTimer().OnTimerChanged.RemoveAll(this);
+    Listen(GarageBoxManager::Instance().GetTimer().OnTimerChanged, &BoxPopup::Timer_OnTimerChanged);
 }
 
 // The timer starts only after the account server has answered. Until then the labels show the full time.

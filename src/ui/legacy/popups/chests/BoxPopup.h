@@ -68,7 +68,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void CloseButton_OnClick() override;

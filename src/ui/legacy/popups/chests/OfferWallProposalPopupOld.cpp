@@ -61,13 +61,8 @@ void OfferWallRewardPopupOld::Init(int gemsCount) {
 
 void OfferWallRewardPopupOld::OnEnable() {
     SetActiveCloseButton(false);
-    CustomAdvertisingManager::OnOfferwallRewardSpend.Add(
-        this, &OfferWallRewardPopupOld::CustomAdvertisingManager_OnOfferwallRewardSpend);
-}
-
-void OfferWallRewardPopupOld::OnDisable() {
-    GUIPopup::OnDisable();
-    CustomAdvertisingManager::OnOfferwallRewardSpend.RemoveAll(this);
+    Listen(CustomAdvertisingManager::OnOfferwallRewardSpend,
+           &OfferWallRewardPopupOld::CustomAdvertisingManager_OnOfferwallRewardSpend);
 }
 
 void OfferWallRewardPopupOld::ClaimButton_OnClick() {

@@ -47,7 +47,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void ClaimButton_OnClick();

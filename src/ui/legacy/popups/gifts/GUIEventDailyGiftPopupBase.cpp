@@ -26,13 +26,12 @@ void GUIEventDailyGiftPopupBase::Hide() {
 }
 
 void GUIEventDailyGiftPopupBase::OnEnable() {
-    DailyGiftCellBase::OnGiftClaimed.Add(this, [this](const GiftInfo&) { CloseAfterClaim(); });
+    Listen(DailyGiftCellBase::OnGiftClaimed, [this](const GiftInfo&) { CloseAfterClaim(); });
     InitializeGiftSequence();
 }
 
 void GUIEventDailyGiftPopupBase::OnDisable() {
     GUIPopup::OnDisable();
-    DailyGiftCellBase::OnGiftClaimed.RemoveAll(this);
     ClearGiftCells();
 }
 

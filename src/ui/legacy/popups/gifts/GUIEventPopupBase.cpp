@@ -43,9 +43,9 @@ void GUIEventPopupBase::OnEnable() {
         RedrawProgressBar();
         FillMissions();
     }
-    EventBase::OnEventCurrencyUpdated.Add(
-        this, [this](int) { RedrawProgressBar(); });
-    EventsManager::OnEventTimerUpdated.Add(this, [this](int seconds) {
+    Listen(
+        EventBase::OnEventCurrencyUpdated, [this](int) { RedrawProgressBar(); });
+    Listen(EventsManager::OnEventTimerUpdated, [this](int seconds) {
         timeLeftText->SetText(ProposalManager::ConvertSecondsToStringDDHHMM(seconds));
     });
 }
@@ -53,8 +53,6 @@ void GUIEventPopupBase::OnEnable() {
 void GUIEventPopupBase::OnDisable() {
     GUIPopup::OnDisable();
     DestroyEffects();
-    EventBase::OnEventCurrencyUpdated.RemoveAll(this);
-    EventsManager::OnEventTimerUpdated.RemoveAll(this);
 }
 
 void GUIEventPopupBase::RedrawProgressBar() {

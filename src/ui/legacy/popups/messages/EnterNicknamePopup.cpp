@@ -22,13 +22,8 @@ void EnterNicknamePopup::OnCreate() {
 }
 
 void EnterNicknamePopup::OnEnable() {
-    HTTPRequestManager::OnSuccessfulLogin.Add(
-        this, [this] { Hide(); });
-}
-
-void EnterNicknamePopup::OnDisable() {
-    GUIPopup::OnDisable();
-    HTTPRequestManager::OnSuccessfulLogin.RemoveAll(this);
+    Listen(
+        HTTPRequestManager::OnSuccessfulLogin, [this] { Hide(); });
 }
 
 void EnterNicknamePopup::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {

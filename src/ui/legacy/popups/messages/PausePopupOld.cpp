@@ -59,14 +59,9 @@ void PausePopupOld::FindRow(const char* name, Ref<SimpleButton>& button, Ref<Spr
 
 // The popup closes when the state of the game changes, for example when the player leaves the match.
 void PausePopupOld::OnEnable() {
-    GameEvents::OnGameStateChanged.Add(this, [this](GameState, GameState) { GUIPopup::Hide(); });
+    Listen(GameEvents::OnGameStateChanged, [this](GameState, GameState) { GUIPopup::Hide(); });
     Localize();
     LocalizeSpecifiedTitles();
-}
-
-void PausePopupOld::OnDisable() {
-    GUIPopup::OnDisable();
-    GameEvents::OnGameStateChanged.RemoveAll(this);
 }
 
 void PausePopupOld::Localize() {

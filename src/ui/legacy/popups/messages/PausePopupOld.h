@@ -38,7 +38,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void SwitchButton(bool on, Sprite& sprite, Text& label) const;

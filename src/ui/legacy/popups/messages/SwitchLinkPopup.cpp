@@ -8,15 +8,9 @@ namespace GameFlow {
 COMPONENT(SwitchLinkPopup)
 
 void SwitchLinkPopup::OnEnable() {
-    HTTPRequestManager::OnSuccessfulLogin.Add(this, [this] { Hide(); });
-    HTTPRequestManager::OnResponseError.Add(this, &SwitchLinkPopup::HTTPRequestManager_OnResponseError);
+    Listen(HTTPRequestManager::OnSuccessfulLogin, [this] { Hide(); });
+    Listen(HTTPRequestManager::OnResponseError, &SwitchLinkPopup::HTTPRequestManager_OnResponseError);
     linkButton->GetOwner().SetActive(HTTPRequestManager::Instance().GetFacebookToken().empty());
-}
-
-void SwitchLinkPopup::OnDisable() {
-    GUIPopup::OnDisable();
-    HTTPRequestManager::OnSuccessfulLogin.RemoveAll(this);
-    HTTPRequestManager::OnResponseError.RemoveAll(this);
 }
 
 void SwitchLinkPopup::SetMergeState(bool isMerge) {

@@ -21,7 +21,6 @@ public:
     void SetMergeState(bool isMerge);
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void SwitchState();

@@ -50,12 +50,11 @@ void DailyMissionPlusPopup::OnCreate() {
 }
 
 void DailyMissionPlusPopup::OnEnable() {
-    DailyMissionPlusCell::OnClaim.Add(this, &DailyMissionPlusPopup::Cell_OnClaim);
-    AchievementScrollItem::OnClaimChest.Add(this, [this] { Hide(); });
-    AchievementScrollItem::OnStateChange.Add(this,
-                                             &DailyMissionPlusPopup::AchievementScrollItem_OnStateChange);
-    ProgressManager::OnTankUpgraded.Add(this, &DailyMissionPlusPopup::ProgressManager_OnTankUpgraded);
-    ProgressManager::OnAchievementProgress.Add(this, &DailyMissionPlusPopup::UpdateCompleteAchievements);
+    Listen(DailyMissionPlusCell::OnClaim, &DailyMissionPlusPopup::Cell_OnClaim);
+    Listen(AchievementScrollItem::OnClaimChest, [this] { Hide(); });
+    Listen(AchievementScrollItem::OnStateChange, &DailyMissionPlusPopup::AchievementScrollItem_OnStateChange);
+    Listen(ProgressManager::OnTankUpgraded, &DailyMissionPlusPopup::ProgressManager_OnTankUpgraded);
+    Listen(ProgressManager::OnAchievementProgress, &DailyMissionPlusPopup::UpdateCompleteAchievements);
 
     ShowMissions();
     InitializeAchievements();
@@ -64,15 +63,6 @@ void DailyMissionPlusPopup::OnEnable() {
         Run(AfterLayout(&DailyMissionPlusPopup::ScrollToCompleteAchievement));
     }
     UpdateNotifiers();
-}
-
-void DailyMissionPlusPopup::OnDisable() {
-    GUIPopup::OnDisable();
-    DailyMissionPlusCell::OnClaim.RemoveAll(this);
-    AchievementScrollItem::OnClaimChest.RemoveAll(this);
-    AchievementScrollItem::OnStateChange.RemoveAll(this);
-    ProgressManager::OnTankUpgraded.RemoveAll(this);
-    ProgressManager::OnAchievementProgress.RemoveAll(this);
 }
 
 void DailyMissionPlusPopup::OnFrame() {

@@ -65,7 +65,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void OnFrame() override;
 
 private:

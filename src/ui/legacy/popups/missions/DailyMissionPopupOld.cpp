@@ -39,12 +39,7 @@ void DailyMissionPopupOld::OnCreate() {
 
 void DailyMissionPopupOld::OnEnable() {
     SetBar();
-    DailyMissionOldCell::OnClaim.Add(this, &DailyMissionPopupOld::SetBar);
-}
-
-void DailyMissionPopupOld::OnDisable() {
-    GUIPopup::OnDisable();
-    DailyMissionOldCell::OnClaim.RemoveAll(this);
+    Listen(DailyMissionOldCell::OnClaim, &DailyMissionPopupOld::SetBar);
 }
 
 void DailyMissionPopupOld::Show(Callback onFinished, bool immediately, float delay, bool callInvokes) {

@@ -73,47 +73,35 @@ void ChestShopScreen::RefreshCards() {
 }
 
 void ChestShopScreen::OnEnable() {
-    GameEvents::OnGameStateChanged.Add(this, [this](GameState previous, GameState) {
+    Listen(GameEvents::OnGameStateChanged, [this](GameState previous, GameState) {
         if (previous == GameState::ChestShop)
             Close();
     });
-    ProgressManager::CoinsUpdate.Add(this, &ChestShopScreen::ProgressManager_CoinsUpdate);
-    ProgressManager::GemsUpdate.Add(this, &ChestShopScreen::ProgressManager_GemsUpdate);
-    ChestAnimation::OnChestOpening.Add(
-        this,
+    Listen(ProgressManager::CoinsUpdate, &ChestShopScreen::ProgressManager_CoinsUpdate);
+    Listen(ProgressManager::GemsUpdate, &ChestShopScreen::ProgressManager_GemsUpdate);
+    Listen(
+        ChestAnimation::OnChestOpening,
         [this](bool isOpening) {
             _isChestOpening = isOpening;
             GUIManager::Instance().Input(*this, !isOpening);
         });
-    ChestScrollItem::OnPlayGemEffect.Add(
-        this,
+    Listen(
+        ChestScrollItem::OnPlayGemEffect,
         [this](int) {
             EffectManager::Instance().PlayEffectWith(EffectType::RouletteWinGems, *gemsPictureCell, {}, 2);
         });
-    CustomAdvertisingManager::OnOfferwallRewardReady.Add(
-        this, [](int gems) { UiManager::Instance().Get<OfferWallRewardPopup>().Init(gems); });
-    EventsDispatcher::Instance().OnMultipleChestsOpened.Add(this, &ChestShopScreen::RefreshCounts);
-    EventsDispatcher::Instance().OnCardClaimed.Add(this, &ChestShopScreen::OnCardClaimed);
-    CardsManager::OnNewCardsGenerated.Add(this, &ChestShopScreen::CreateCards);
-    CardsManager::OnCardsStatesChanged.Add(this, &ChestShopScreen::RefreshCards);
+    Listen(CustomAdvertisingManager::OnOfferwallRewardReady,
+           [](int gems) { UiManager::Instance().Get<OfferWallRewardPopup>().Init(gems); });
+    Listen(EventsDispatcher::Instance().OnMultipleChestsOpened, &ChestShopScreen::RefreshCounts);
+    Listen(EventsDispatcher::Instance().OnCardClaimed, &ChestShopScreen::OnCardClaimed);
+    Listen(CardsManager::OnNewCardsGenerated, &ChestShopScreen::CreateCards);
+    Listen(CardsManager::OnCardsStatesChanged, &ChestShopScreen::RefreshCards);
 }
 
 // A chest may still be opening. Its end isn't heard here any more, so touches are switched on now.
 void ChestShopScreen::OnDisable() {
     GUIManager::InputEnable(*this);
     _isChestOpening = false;
-    GameEvents::OnGameStateChanged.RemoveAll(this);
-    ProgressManager::CoinsUpdate.RemoveAll(this);
-    ProgressManager::GemsUpdate.RemoveAll(this);
-    ChestAnimation::OnChestOpening.RemoveAll(this);
-    ChestScrollItem::OnPlayGemEffect.RemoveAll(this);
-    CustomAdvertisingManager::OnOfferwallRewardReady.RemoveAll(this);
-    CardsManager::OnNewCardsGenerated.RemoveAll(this);
-    CardsManager::OnCardsStatesChanged.RemoveAll(this);
-    if (EventsDispatcher* events = EventsDispatcher::InstanceIfExist()) {
-        events->OnMultipleChestsOpened.RemoveAll(this);
-        events->OnCardClaimed.RemoveAll(this);
-    }
 }
 
 // Starts with the cards, because these offers end soon.

@@ -78,11 +78,11 @@ void ResultScreen::OnCreate() {
 }
 
 void ResultScreen::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(
-        this, [](bool) { SoundManager::Instance().PlayAudioWithKey("coinCounter"); });
-    ChestAnimation::OnChestOpening.Add(this, [](bool isOpening) { OnOpenChest(isOpening); });
-    ChestAnimation::OnChestEnd.Add(this, &ResultScreen::ChestAnimation_OnChestEnd);
-    RouletteManager::OnChestDrawn.Add(this, [this] { GUIManager::InputEnable(*this); });
+    Listen(
+        ProgressManager::CoinsUpdate, [](bool) { SoundManager::Instance().PlayAudioWithKey("coinCounter"); });
+    Listen(ChestAnimation::OnChestOpening, [](bool isOpening) { OnOpenChest(isOpening); });
+    Listen(ChestAnimation::OnChestEnd, &ResultScreen::ChestAnimation_OnChestEnd);
+    Listen(RouletteManager::OnChestDrawn, [this] { GUIManager::InputEnable(*this); });
     const Level* level = LevelManager::Instance().GetLevel();
     _resultType = level && level->resultType != GameFlow::ResultScreenType::None
                       ? level->resultType
@@ -98,10 +98,6 @@ void ResultScreen::OnEnable() {
 }
 
 void ResultScreen::OnDisable() {
-    ProgressManager::CoinsUpdate.RemoveAll(this);
-    ChestAnimation::OnChestOpening.RemoveAll(this);
-    ChestAnimation::OnChestEnd.RemoveAll(this);
-    RouletteManager::OnChestDrawn.RemoveAll(this);
     GUIManager::InputEnable(*this);
 }
 

@@ -76,16 +76,11 @@ void GUIMissionIntermediateReward::SetSettings(bool isEnabled) {
 }
 
 void GUIHalloweenMissionReward::OnEnable() {
-    tankAnimation->OnNotice.Add(this, [this](const Notice& notice) {
+    Listen(tankAnimation->OnNotice, [this](const Notice& notice) {
         if (notice.kind == Notice::Completed)
             PlayRandomAnimation();
     });
     PlayRandomAnimation();
-}
-
-void GUIHalloweenMissionReward::OnDisable() {
-    if (tankAnimation)
-        tankAnimation->OnNotice.RemoveAll(this);
 }
 
 void GUIHalloweenMissionReward::PlayRandomAnimation() {

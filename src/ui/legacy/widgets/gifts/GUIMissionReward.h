@@ -74,7 +74,6 @@ public:
     std::vector<TankAnimationWeights> idleAnimationWeights;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 protected:
     void GetUniqueReward() override;

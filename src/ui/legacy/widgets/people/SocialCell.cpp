@@ -11,18 +11,11 @@ namespace GameFlow {
 COMPONENT(SocialCell)
 
 void SocialCell::OnEnable() {
-    sendInviteButton->onClick.Add(this, &SocialCell::SendInviteButton_OnClick);
-    approveInviteButton->onClick.Add(this, &SocialCell::ApproveInviteButton_OnClick);
-    addToBattleButton->onClick.Add(
-        this, [this] { SetCachedCellState(SocialCellState::AddToBattle); });
-    sendInviteToPartyButton->onClick.Add(this, [this] { OnPartyEvent(GetId()); });
-}
-
-void SocialCell::OnDisable() {
-    for (const auto& button :
-         {sendInviteButton, approveInviteButton, addToBattleButton, sendInviteToPartyButton})
-        if (button)
-            button->onClick.RemoveAll(this);
+    Listen(sendInviteButton->onClick, &SocialCell::SendInviteButton_OnClick);
+    Listen(approveInviteButton->onClick, &SocialCell::ApproveInviteButton_OnClick);
+    Listen(
+        addToBattleButton->onClick, [this] { SetCachedCellState(SocialCellState::AddToBattle); });
+    Listen(sendInviteToPartyButton->onClick, [this] { OnPartyEvent(GetId()); });
 }
 
 void SocialCell::Init(std::shared_ptr<const MultiplayerUser> user, SocialCellState state,

@@ -83,7 +83,6 @@ public:
     void EnableTitleByState(bool show, SocialCellState state) const;
 
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void ShowRegular(SocialCellState state);

@@ -41,18 +41,12 @@ void GoldchestPanel::OnCreate() {
 }
 
 void GoldchestPanel::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(
-        this, [this](bool) { InitializeGoldchest(); });
-    AnimationProposalBase::OnChestOpened.Add(
-        this, [this] { ShowProposal(true); });
-    AnimationProposalBase::ChestOpeningFinished.Add(this, [this] { ShowProposal(false); });
+    Listen(
+        ProgressManager::CoinsUpdate, [this](bool) { InitializeGoldchest(); });
+    Listen(
+        AnimationProposalBase::OnChestOpened, [this] { ShowProposal(true); });
+    Listen(AnimationProposalBase::ChestOpeningFinished, [this] { ShowProposal(false); });
     InitializeGoldchest();
-}
-
-void GoldchestPanel::OnDisable() {
-    ProgressManager::CoinsUpdate.RemoveAll(this);
-    AnimationProposalBase::OnChestOpened.RemoveAll(this);
-    AnimationProposalBase::ChestOpeningFinished.RemoveAll(this);
 }
 
 void GoldchestPanel::InitializeProposalChestOfCoins() {

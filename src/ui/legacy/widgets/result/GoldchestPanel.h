@@ -41,7 +41,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
 
 private:
     void InitializeProposalChestOfCoins();

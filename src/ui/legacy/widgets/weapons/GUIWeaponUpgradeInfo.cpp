@@ -45,12 +45,11 @@ void GUIWeaponUpgradeInfo::OnCreate() {
 }
 
 void GUIWeaponUpgradeInfo::OnEnable() {
-    ProgressManager::CoinsUpdate.Add(
-        this, [this](bool) { Initialize(); });
+    Listen(
+        ProgressManager::CoinsUpdate, [this](bool) { Initialize(); });
 }
 
 void GUIWeaponUpgradeInfo::OnDisable() {
-    ProgressManager::CoinsUpdate.RemoveAll(this);
     for (const auto& effect : {_tutorialButtonEffect, _tutorialCellEffect})
         if (effect)
             effect->Destroy();
