@@ -9,6 +9,18 @@ WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level) {
     return row == table.end() ? WeaponUpgradeInfo() : *row;
 }
 
+float GetCardsShare(int cards, int needed) {
+    return cards >= needed ? 1 : float(cards) / float(needed);
+}
+
+std::string FormatCards(int cards, int needed) {
+    return needed == 0 ? "" : std::to_string(cards) + "/" + std::to_string(needed);
+}
+
+std::string GetCardsBar(bool isEnough) {
+    return isEnough ? "bar-green" : "bar-blue";
+}
+
 // A damaged store may contain a level below the first one, which makes the row negative.
 int CountCards(const UpgradeTable& table, int firstRow) {
     int cards = 0;

@@ -2,6 +2,7 @@
 
 #include "engine/core/Type.h"
 
+#include <string>
 #include <vector>
 
 namespace GameFlow {
@@ -20,6 +21,16 @@ using UpgradeTable = std::vector<WeaponUpgradeInfo>;
 
 /// Returns the upgrade to this level. All numbers are 0 if there is none.
 WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level);
+
+/// Returns how much of a progress bar is filled when the player has this many of the cards needed for the
+/// next level: 0 to 1. The bar is full if no cards are needed.
+float GetCardsShare(int cards, int needed);
+
+/// Returns the text on that bar, like "3/5". Empty if no cards are needed, because there is no next level.
+std::string FormatCards(int cards, int needed);
+
+/// Returns the drawing of that bar: green if the player has enough cards, otherwise blue.
+std::string GetCardsBar(bool isEnough);
 
 /// Returns the sum of the cards for this row and all later ones.
 int CountCards(const UpgradeTable& table, int firstRow = 0);

@@ -21,7 +21,6 @@
 #include "ui/chests/TankNewWeaponCell.h"
 #include "ui/chests/TankWeaponCell.h"
 
-#include <algorithm>
 #include <utility>
 
 namespace GameFlow {
@@ -103,11 +102,10 @@ void GetWeaponPopup::ShowTank(TankType type) {
 // A tank at its highest level has a full bar and no number.
 void GetWeaponPopup::SetTankUpgradeInfo(int current) {
     const bool isFull = current >= _needCountCard;
-    upgradeTankBar->SetDrawing(isFull ? filledBar : defaultBar);
-    upgradeTankBar->SetShare(isFull ? 1 : float(current) / float(_needCountCard));
+    upgradeTankBar->SetDrawing(GetCardsBar(isFull));
+    upgradeTankBar->SetShare(GetCardsShare(current, _needCountCard));
     filledArrow->SetActive(isFull && _needCountCard > 0);
-    tankProgressLabel->SetText(
-        _needCountCard == 0 ? "" : std::to_string(current) + "/" + std::to_string(_needCountCard));
+    tankProgressLabel->SetText(FormatCards(current, _needCountCard));
 }
 
 Task<> GetWeaponPopup::PlaySequence() {

@@ -19,7 +19,7 @@ struct GUIWeapon;
 class GetWeaponPopup : public UiGeneralWidget {
     FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, flyingCard,
            tankNewWeaponRoot, canvasGroupTank, tankAnimation, tankName, weaponCells, upgradeTankObject,
-           upgradeTankBar, tankProgressLabel, filledArrow, skipButton, defaultBar, filledBar)
+           upgradeTankBar, tankProgressLabel, filledArrow, skipButton)
 
 public:
     // Left, what came.
@@ -38,8 +38,6 @@ public:
     Ref<Sprite> upgradeTankBar;
     Ref<Text> tankProgressLabel;
     Ref<SceneObject> filledArrow;
-    std::string defaultBar = "bar-blue";
-    std::string filledBar = "bar-green";
 
     Ref<SimpleButton> skipButton;
 

@@ -7,8 +7,6 @@
 #include "progress/VibrationManager.h"
 #include "ui/battle/WeaponSlot.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(TankWeaponCell)
@@ -30,10 +28,9 @@ void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, in
 
 bool TankWeaponCell::UpdateProgressBar(int addCards) {
     _currentCardsCount += addCards;
-    const bool isFull = _currentCardsCount >= _needCardsCount;
-    weaponProgressBar->SetShare(isFull ? 1 : float(_currentCardsCount) / float(_needCardsCount));
+    weaponProgressBar->SetShare(GetCardsShare(_currentCardsCount, _needCardsCount));
     UpdateProgressBarText(_currentCardsCount, _needCardsCount);
-    return isFull && _needCardsCount > 0;
+    return _needCardsCount > 0 && _currentCardsCount >= _needCardsCount;
 }
 
 void TankWeaponCell::UpdateProgressBarText(int currentCard, int needCards) {
@@ -42,7 +39,7 @@ void TankWeaponCell::UpdateProgressBarText(int currentCard, int needCards) {
 }
 
 void TankWeaponCell::ChangeProgressBarColor(bool filled) {
-    weaponProgressBar->SetDrawing(filled ? filledBar : defaultBar);
+    weaponProgressBar->SetDrawing(GetCardsBar(filled));
     filledArrow->SetActive(filled);
 }
 

@@ -13,8 +13,7 @@ struct GUIWeapon;
 /// A weapon of the tank that gets cards. If they are for this one, a bar fills up to its next level.
 class TankWeaponCell : public Component {
     FIELDS(TankWeaponCell, Component, tile, weaponIcon, lightImage, weaponProgressBarRoot, weaponProgressBar,
-           weaponProgressText, filledArrow, openWeaponEffect, idleWeaponEffect, tweenMainScale, defaultBar,
-           filledBar)
+           weaponProgressText, filledArrow, openWeaponEffect, idleWeaponEffect, tweenMainScale)
 
 public:
     Ref<Sprite> tile;
@@ -27,8 +26,6 @@ public:
     Ref<ParticleEffect> openWeaponEffect;  ///< When the bar is full,
     Ref<ParticleEffect> idleWeaponEffect;  ///< and for each card.
     Ref<FromToScaleAnimation> tweenMainScale;
-    std::string defaultBar = "bar-blue";
-    std::string filledBar = "bar-green";
 
     void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);
     void ShowCell() { tweenMainScale->PlayAnimationAsync(); }

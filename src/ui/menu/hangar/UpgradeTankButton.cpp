@@ -57,7 +57,7 @@ void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {
     const bool isOpen = tank.IsOpenTank();
     const bool hasCards = cards >= next.EnoughCardCount;
 
-    progressSlider->SetShare(std::min(1.0f, float(cards) / float(std::max(next.EnoughCardCount, 1))));
+    progressSlider->SetShare(GetCardsShare(cards, next.EnoughCardCount));
     buttonBuyTankForCoins->GetOwner().SetActive(!isOpen && tank.buyType == TankShopType::Usual);
     buttonOpenCardShop->GetOwner().SetActive(isOpen && !hasCards);
     buttonReadyUpgrade->GetOwner().SetActive(isOpen && hasCards);
@@ -67,7 +67,7 @@ void UpgradeTankButton::ShowNextLevel(TankType tankType, int level) {
 
     textPriceBuyForCoins->SetText(LocalizationManager::FormatAmount(tank.GetPriceInCoins()));
     textPriceUpgrade->SetText(LocalizationManager::FormatAmount(next.EnoughMoney));
-    textAmountCards->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
+    textAmountCards->SetText(FormatCards(cards, next.EnoughCardCount));
 }
 
 }

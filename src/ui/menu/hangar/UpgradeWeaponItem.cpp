@@ -14,8 +14,6 @@
 #include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(UpgradeWeaponItem)
@@ -60,11 +58,10 @@ void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
     const int cards = ProgressManager::Instance().GetWeaponCardsCount(_currentWeaponInfo.weaponType);
     const int needed = _currentWeaponUpgradeInfo.EnoughCardCount;
     const bool isMaxLevel = _currentLevel > 5;
-    progressSlider->SetShare(isMaxLevel ? 1 : std::min(1.0f, float(cards) / float(std::max(needed, 1))));
-    progressSlider->SetDrawing(cards >= needed ? "bar-green" : "bar-blue");
+    progressSlider->SetShare(GetCardsShare(cards, needed));
+    progressSlider->SetDrawing(GetCardsBar(cards >= needed));
     textPriceUpgrade->SetText(LocalizationManager::FormatAmount(_currentWeaponUpgradeInfo.EnoughMoney));
-    textAmountCards->SetText(isOpenTank && !isMaxLevel ? std::to_string(cards) + "/" + std::to_string(needed)
-                                                       : " ");
+    textAmountCards->SetText(isOpenTank ? FormatCards(cards, needed) : " ");
     buttonReadyUpgrade->GetOwner().SetActive(isOpenTank && !isMaxLevel && cards >= needed);
     buttonReadyUpgrade->GetOwner().Get<Button>().SetLook(
         ProgressManager::Instance().Coins >= _currentWeaponUpgradeInfo.EnoughMoney ? "green" : "off");

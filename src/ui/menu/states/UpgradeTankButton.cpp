@@ -16,8 +16,6 @@
 #include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
-#include <algorithm>
-
 namespace GameFlow::GUI::Canvas {
 
 COMPONENT(UpgradeTankButton)
@@ -42,9 +40,9 @@ void UpgradeTankButton::UpdateState(TankType tankType) {
         return;
     const WeaponUpgradeInfo next = tank.GetUpgradeInfoByLevel(level + 1);
     const int cards = ProgressManager::Instance().GetTankCardsCount(tankType);
-    progressSlider->SetShare(std::min(1.0f, float(cards) / float(std::max(next.EnoughCardCount, 1))));
+    progressSlider->SetShare(GetCardsShare(cards, next.EnoughCardCount));
     upgradeReadyButton->SetText(LocalizationManager::FormatAmount(next.EnoughMoney));
-    cantUpgradeButton->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
+    cantUpgradeButton->SetText(FormatCards(cards, next.EnoughCardCount));
     upgradeReadyButton->GetOwner().SetActive(cards >= next.EnoughCardCount);
     cantUpgradeButton->GetOwner().SetActive(cards < next.EnoughCardCount);
 }

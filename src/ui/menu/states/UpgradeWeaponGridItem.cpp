@@ -14,8 +14,6 @@
 #include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(UpgradeWeaponGridItem)
@@ -63,9 +61,9 @@ void UpgradeWeaponGridItem::UpdateState() {
 void UpgradeWeaponGridItem::ShowNextLevel(bool isLocked) {
     const int needed = _upgradeInfo.EnoughCardCount;
     const bool isReady = _currentCardsCount >= needed && !isLocked;
-    progressSlider->SetShare(std::min(1.0f, float(_currentCardsCount) / float(std::max(needed, 1))));
+    progressSlider->SetShare(GetCardsShare(_currentCardsCount, needed));
     upgradeReadyButton->SetText(LocalizationManager::FormatAmount(_upgradeInfo.EnoughMoney));
-    cantUpgradeButton->SetText(std::to_string(_currentCardsCount) + "/" + std::to_string(needed));
+    cantUpgradeButton->SetText(FormatCards(_currentCardsCount, needed));
     upgradeReadyButton->GetOwner().SetActive(isReady);
     cantUpgradeButton->GetOwner().SetActive(!isReady && !isLocked);
     progressSlider->GetOwner().SetActive(!isReady);

@@ -13,8 +13,6 @@
 #include "ui/menu/hangar/UpgradeWeaponPopup.h"
 #include "ui/shop/ShopWindow.h"
 
-#include <algorithm>
-
 namespace GameFlow {
 
 COMPONENT(GUIWeaponUpgradeInfo)
@@ -73,9 +71,9 @@ void GUIWeaponUpgradeInfo::Initialize() {
 
     const WeaponUpgradeInfo next = weapon.GetWeaponUpgradeInfoByLevel(_cachedWeaponLevel + 1);
     const int cards = found->second.cards;
-    weaponCardsProgressBar->SetFillAmount(float(cards) / float(std::max(next.EnoughCardCount, 1)));
+    weaponCardsProgressBar->SetFillAmount(GetCardsShare(cards, next.EnoughCardCount));
     for (const auto& label : weaponCardsCountLabels)
-        label->SetText(std::to_string(cards) + "/" + std::to_string(next.EnoughCardCount));
+        label->SetText(FormatCards(cards, next.EnoughCardCount));
 
     const bool isEnough = cards >= next.EnoughCardCount;
     if (isEnough) {
