@@ -251,13 +251,15 @@ TEST_F(JourneyTest, GoingBackOpensAndClosesThePauseWindow) {
 }
 
 TEST_F(JourneyTest, GoingBackLeadsFromWindowsToTheMenu) {
-    for (const std::string name :
-         {"HangarPopup", "TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
-        Get<MainMenuWindow>().ShowPopup(name, name == "HangarPopup");
+    MainMenuWindow& menu = Get<MainMenuWindow>();
+    for (const auto show : {&MainMenuWindow::ShowHangarPopup, &MainMenuWindow::ShowTournamentPopup,
+                            &MainMenuWindow::ShowFriendBattlePopup, &MainMenuWindow::ShowMultiplayerPopup}) {
+        (menu.*show)();
         Advance(30);
-        EXPECT_NE(UiManager::Instance().CurrentWidget(), &Get<MainMenuWindow>()) << name;
+        const std::string name(UiManager::Instance().CurrentWidget()->GetType().GetName());
+        EXPECT_NE(name, "MainMenuWindow");
         GoBack();
-        EXPECT_EQ(UiManager::Instance().CurrentWidget(), &Get<MainMenuWindow>()) << name;
+        EXPECT_EQ(UiManager::Instance().CurrentWidget(), &menu) << name;
     }
 }
 

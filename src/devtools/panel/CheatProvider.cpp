@@ -28,6 +28,7 @@
 #include "progress/TankStoreItem.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "services/platform/ISocialNetwork.h"
+#include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/messages/UniversalPopup.h"
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 
@@ -241,7 +242,7 @@ std::vector<CheatMethod> CheatProvider::CreateCheatMethods() {
              ProgressManager::Instance().MapLevel = 10;
          }},
         {"ShowMembershipRewardPopup", [] { Log::Info("There is no MembershipRewardPopup"); }},
-        {"ShowDailyRewardWindow", [] { UiManager::Instance().Get("DailyRewardWindow").Show(); }},
+        {"ShowDailyRewardWindow", [] { UiManager::Instance().Get<DailyRewardWindow>().Show(); }},
         {"CompletedFirstTournament",
          [] {
              CompleteTournament(1, {Abrams, Koalitsia});

@@ -14,7 +14,6 @@
 #include "foundation/Signals.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/NotificationObject.h"
-#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CardsManager.h"
@@ -25,10 +24,17 @@
 #include "progress/StoryManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "tutorial/MenuTutorialController.h"
+#include "ui/menu/cups/FriendBattlePopup.h"
+#include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/currency/CurrenciesPopup.h"
 #include "ui/menu/gifts/DailyBonusPopup.h"
+#include "ui/menu/gifts/DailyRewardWindow.h"
+#include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/map/GlobalMapController.h"
 #include "ui/menu/messages/UniversalPopup.h"
+#include "ui/menu/missions/DailyMissionsPopup.h"
+#include "ui/menu/online/MultiplayerPopup.h"
+#include "ui/menu/settings/MainMenuSettingsPopup.h"
 #include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
@@ -239,24 +245,40 @@ void MainMenuWindow::StartNormalGame() {
     GUIManager::SwitchAnimation([] { LevelManager::Instance().StartTutorial(); });
 }
 
-void MainMenuWindow::ShowPopup(const std::string& name, bool isHideMainMenu) {
-    dynamic_cast<Popup&>(UiManager::Instance().Get(name)).Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
+void MainMenuWindow::ShowPopup(Popup& popup, bool isHideMainMenu) {
+    popup.Show(AnalyticsKeys::PopupShowReasonOpenMainMenu);
     if (isHideMainMenu)
         Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
+void MainMenuWindow::ShowTournamentPopup() {
+    ShowPopup<TournamentPopup>(false);
+}
+
+void MainMenuWindow::ShowMultiplayerPopup() {
+    ShowPopup<MultiplayerPopup>(false);
+}
+
+void MainMenuWindow::ShowFriendBattlePopup() {
+    ShowPopup<FriendBattlePopup>(false);
+}
+
+void MainMenuWindow::ShowHangarPopup() {
+    ShowPopup<HangarPopup>(true);
+}
+
 void MainMenuWindow::ShowDailyMissionsPopup() {
-    ShowPopup("DailyMissionsPopup", false);
+    ShowPopup<DailyMissionsPopup>(false);
     UpdateIconsNotification();
 }
 
 void MainMenuWindow::ShowDailyRewardWindow() {
-    ShowPopup("DailyRewardWindow", false);
+    ShowPopup<DailyRewardWindow>(false);
     SoundManager::Instance().PlayAudioWithKey("boxTap");
 }
 
 void MainMenuWindow::ShowMainMenuSettings() {
-    ShowPopup("MainMenuSettingsPopup", false);
+    ShowPopup<MainMenuSettingsPopup>(false);
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::SETTINGS_ENTER, AnalyticsProcessors::Firebase);
 }
 

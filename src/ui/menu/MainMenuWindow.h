@@ -2,6 +2,7 @@
 
 #include "foundation/kinds/MenuTutorialPart.h"
 #include "foundation/windows/Popup.h"
+#include "foundation/windows/UiManager.h"
 
 namespace engine {
 class SignalBus;
@@ -18,13 +19,13 @@ class NotificationObject;
 /// The screen that the player comes back to after every match: the story map with the way into the next
 /// level, and around it the doors to everything else. Modes that open later tell how far the player is.
 class MainMenuWindow : public Popup {
-    FIELDS(MainMenuWindow, Popup, mapController, interfaceCanvas, buttonStoryBattle,
-           buttonTournaments, buttonMultiplayer, buttonFriendBattle, buttonShop, buttonHangar, buttonSettings,
-           buttonMissions, buttonDailyReward, textOpenLevelFriendBattle, textOpenLevelTournaments,
-           textOpenLevelMultiplayer, textNextLevel, panelEnableButtonFriendBattle,
-           panelDisableButtonFriendBattle, panelEnableButtonTournaments, panelDisableButtonTournaments,
-           panelEnableMultiplayer, panelDisableMultiplayer, notificationHangar, notificationShop,
-           notificationDailyMission, adsLoader, menuTutorialController, chetMoveCoolDown)
+    FIELDS(MainMenuWindow, Popup, mapController, interfaceCanvas, buttonStoryBattle, buttonTournaments,
+           buttonMultiplayer, buttonFriendBattle, buttonShop, buttonHangar, buttonSettings, buttonMissions,
+           buttonDailyReward, textOpenLevelFriendBattle, textOpenLevelTournaments, textOpenLevelMultiplayer,
+           textNextLevel, panelEnableButtonFriendBattle, panelDisableButtonFriendBattle,
+           panelEnableButtonTournaments, panelDisableButtonTournaments, panelEnableMultiplayer,
+           panelDisableMultiplayer, notificationHangar, notificationShop, notificationDailyMission, adsLoader,
+           menuTutorialController, chetMoveCoolDown)
 
 public:
     Ref<GlobalMapController> mapController;
@@ -73,13 +74,16 @@ public:
     /// The next level of the story, or the first match of a new player.
     void StartNormalGame();
 
-    /// Opens a popup by the name of its class, and hides this window if the popup fills the screen.
-    void ShowPopup(const std::string& name, bool isHideMainMenu);
+    /// Opens the popup of that class, and hides this window if the popup fills the screen.
+    template<typename T>
+    void ShowPopup(bool isHideMainMenu) {
+        ShowPopup(UiManager::Instance().Get<T>(), isHideMainMenu);
+    }
 
-    void ShowTournamentPopup() { ShowPopup("TournamentPopup", false); }
-    void ShowMultiplayerPopup() { ShowPopup("MultiplayerPopup", false); }
-    void ShowFriendBattlePopup() { ShowPopup("FriendBattlePopup", false); }
-    void ShowHangarPopup() { ShowPopup("HangarPopup", true); }
+    void ShowTournamentPopup();
+    void ShowMultiplayerPopup();
+    void ShowFriendBattlePopup();
+    void ShowHangarPopup();
     void ShowDailyMissionsPopup();
     void ShowDailyRewardWindow();
     void ShowMainMenuSettings();
@@ -99,6 +103,7 @@ public:
     void OnUnlockTouchMainMenu();
 
 private:
+    void ShowPopup(Popup& popup, bool isHideMainMenu);
     static void Celebrate(NormalButton& button);
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;

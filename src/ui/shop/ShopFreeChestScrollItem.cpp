@@ -5,7 +5,6 @@
 #include "foundation/EventsDispatcher.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NotificationObject.h"
-#include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
@@ -14,6 +13,7 @@
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 #include "tutorial/TutorialPopup.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
 
 namespace GameFlow {
 
@@ -149,7 +149,7 @@ void ShopFreeChestScrollItem::RestartTimer() {
 void ShopFreeChestScrollItem::OnOpenFreeChest() {
     Refresh();
     if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased)
-        dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
+        UiManager::Instance().Get<NotificationsPopup>().Show("claim_gift");
 }
 
 }

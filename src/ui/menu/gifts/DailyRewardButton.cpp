@@ -6,13 +6,13 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/LocalizationManager.h"
-#include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "services/analytics/AnalyticsManager.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
 
 namespace GameFlow {
 
@@ -90,8 +90,7 @@ void DailyRewardButton::ClaimButton_OnClick() {
         (info.GiftType == GiftType::Coins ? getCoinsVfx : getGemsVfx)->GetOwner().SetActive(true);
         InitWithOptions(_giftIndex, _giftIndex + 1, _isLastColumn);
         if (!ProgressManager::Instance().IsNotificationsPurchased)
-            dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup"))
-                .Show(AnalyticsKeys::PopupShowReasonClaimGift);
+            UiManager::Instance().Get<NotificationsPopup>().Show(AnalyticsKeys::PopupShowReasonClaimGift);
     }
     EventsDispatcher::Instance().CallGiftClaimed(info);
     if (canOpenChest)

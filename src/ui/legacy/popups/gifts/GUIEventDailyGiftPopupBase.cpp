@@ -2,13 +2,13 @@
 
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
-#include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
 
 namespace GameFlow {
 
@@ -65,7 +65,7 @@ void GUIEventDailyGiftPopupBase::CloseAfterClaim() {
         if (ProgressManager::Instance().IsNotificationsPurchased)
             Hide();
         else
-            dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
+            UiManager::Instance().Get<NotificationsPopup>().Show("claim_gift");
     });
 }
 

@@ -3,7 +3,6 @@
 #include "ads/CustomAdvertisingManager.h"
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
@@ -12,6 +11,7 @@
 #include "progress/RouletteManager.h"
 #include "progress/VibrationManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
 
 #include <algorithm>
 
@@ -115,7 +115,7 @@ void FreeChestScrollItem::ChestAnimation_OnChestEnd(ChestsType type) {
         return;
     After(0.5, [this] {
         if (!IsDestroyed())
-            dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("open_ads_chest");
+            UiManager::Instance().Get<NotificationsPopup>().Show("open_ads_chest");
     });
 }
 

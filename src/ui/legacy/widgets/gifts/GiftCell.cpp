@@ -7,7 +7,6 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/Popup.h"
 #include "foundation/windows/UiManager.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/ScreenDimensions.h"
@@ -15,6 +14,7 @@
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/legacy/screens/GUIScreen.h"
+#include "ui/menu/prompts/NotificationsPopup.h"
 
 namespace GameFlow {
 
@@ -96,7 +96,7 @@ void GiftCell::ClaimButton_OnClick() {
     }
     claimButton->SetEnabled(false);
     if (!ProgressManager::Instance().IsNotificationsPurchased)
-        dynamic_cast<Popup&>(UiManager::Instance().Get("NotificationsPopup")).Show("claim_gift");
+        UiManager::Instance().Get<NotificationsPopup>().Show("claim_gift");
     Give(info, EventsDispatcher::Instance().GiftClaimed,
          [screen = Ref(GetOwner().FindInParents<GUIScreen>())] {
              if (screen)

@@ -176,7 +176,7 @@ void GUIWeaponUpgradeInfo::TryUpgrade() {
     popup.UpgradeLevel = newLevel;
     popup.UpgradeLevelType = UpgradeLevelType::UpgradeWeapon;
     popup.WeaponType = _weaponType;
-    static_cast<Popup&>(popup).Show("upgrade_weapon");
+    popup.Show("upgrade_weapon");
     progress.IsPassedTutorialUpgradeWeapon = true;
     Initialize();
     UpgradeWeaponCompleted();
