@@ -24,9 +24,10 @@ COMPONENT(BattleStatus)
 namespace {
 
 constexpr int LongestTimer = 30;
-constexpr float StartDelay = 0.5;  // Until there are tanks.
+constexpr float StartDelay = 0.5;  // Seconds until the match has created its tanks.
 
-/// Who came last, as long as somebody else isn't all that is left.
+/// Returns the tank whose portrait stands for a team: its last living tank, or the last of all if none is
+/// alive.
 const Tank& GetFace(const Team& team) {
     const auto last = std::ranges::find_if(team.rbegin(), team.rend(),
                                            [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
@@ -81,7 +82,7 @@ void BattleStatus::Level_OnTimerChanged(float time) {
         Tick();
 }
 
-// Bots are never late.
+// The clock ticks only for players, not for bots.
 void BattleStatus::Tick() const {
     const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || tank->IsAI())
@@ -108,7 +109,7 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     ShowTank(left, *leftPortrait);
     ShowTank(right, *rightPortrait);
 
-    // Blue is the player. Only online he may stand on the right.
+    // The player is blue. Only online the player may be on the right side.
     const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();
     const HealthBars& bars = GetOwner().Get<HealthBars>();
     ShowColor(isPlayerRight ? "red" : "blue", *leftPortrait, *bars.leftTankProgressBar);

@@ -7,7 +7,8 @@ namespace GameFlow {
 class Tank;
 class WavesIndicator;
 
-/// How the match stands: who fights, the clock, the fuel, the waves of a tournament. It also plays the music.
+/// Shows the state of a match: both players, the clock, the fuel, and the waves of a tournament. Also plays
+/// the music.
 class BattleStatus : public Component {
     FIELDS(BattleStatus, Component, timerText, timerSprite, hurrySeconds, fuelProgressBar,
            fuelProgressBarFiller, leftPlayerNick, rightPlayerNick, leftIconSprite, rightIconSprite,
@@ -16,11 +17,11 @@ class BattleStatus : public Component {
 public:
     Ref<Text> timerText;
     Ref<Sprite> timerSprite;
-    int hurrySeconds = 5;  ///< So long before the end of a turn the clock turns red and ticks.
+    int hurrySeconds = 5;  ///< The clock turns red and ticks in this many last seconds of a turn.
     Ref<SceneObject> fuelProgressBar;
     Ref<Sprite> fuelProgressBarFiller;
 
-    // Both sides: the name, the rank, and the tank.
+    // The name, rank and tank of both players.
     Ref<Text> leftPlayerNick;
     Ref<Text> rightPlayerNick;
     Ref<Sprite> leftIconSprite;
@@ -29,7 +30,7 @@ public:
     Ref<Sprite> rightPortrait;
     Ref<WavesIndicator> wavesIndicator;
 
-    // A piece of music is two sounds at the same place of both lists.
+    // A piece of music consists of two sounds, which have the same index in both lists.
     std::vector<std::string> musicKeys = {"musicInGame_0"};
     std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
 

@@ -27,9 +27,8 @@ COMPONENT(BattleTouches)
 
 namespace {
 
-// Heights of the screen.
-constexpr float GuiHeight = 640;      // In the units of a drag,
-constexpr float CameraHeight = 1080;  // and of a pinch.
+constexpr float GuiHeight = 640;      // Height of the screen in the units of a drag.
+constexpr float CameraHeight = 1080;  // Height of the screen in the units of a pinch.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -39,7 +38,7 @@ std::vector<Vec2> GetFingers() {
     return engine::Game::Get().fingers.GetPixels();
 }
 
-/// From pixels, which are counted downwards.
+/// Converts pixels to screen heights. The y axis of pixels points down, that of the result up.
 Vec2 ToScreenHeights(Vec2 pixels) {
     return pixels * Vec2{1, -1} * (1 / engine::Game::Get().screen.size.y);
 }
@@ -48,7 +47,8 @@ bool IsAtRest(const engine::Stick& stick) {
     return stick.GetValue() == Vec2{};
 }
 
-// A tank that has turned may have left its barrel beyond the end.
+// Sets the tank's present aim once more. A tank that has turned on a slope may have its barrel outside of the
+// allowed angles.
 void ApplyOwnAim(Tank& tank) {
     tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
 }
@@ -82,7 +82,7 @@ void BattleTouches::CustomUpdate() {
         OnTouch();
 }
 
-// A drag goes on from where the last one has ended.
+// A new drag continues from the aim at which the last drag has ended.
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;
@@ -116,7 +116,8 @@ void BattleTouches::MoveControl() {
         return;
     const bool isRight = moveJoystick->GetValue().x >= 0;
     const LevelType match = GetLevel()->levelType;
-    const bool isWrongWay = !isRight && match == LevelType::LevelTutorial;  // The crate is right.
+    // In the tutorial the player has to reach a crate on the right.
+    const bool isWrongWay = !isRight && match == LevelType::LevelTutorial;
     if (!isWrongWay && (match != LevelType::Multiplayer || tank->IsPlayerTank()))
         tank->SetMovingState(isRight ? MovingState::MoveRight : MovingState::MoveLeft);
     GetOwner().Get<GameWindow>().UpdateFuelProgresBarVolume(*tank, false);
@@ -201,8 +202,6 @@ void BattleTouches::EndTurn() {
     if (Tank* tank = GetLevel()->GetCurrentTank())
         tank->SetMovingState(MovingState::None);
 }
-
-// The aim through a match.
 
 void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const Level& level = *GetLevel();

@@ -13,8 +13,8 @@ DECLARE_ENUM(LevelState)
 class AdvancedButton;
 class Tank;
 
-/// What the player's fingers do in a match: one stick drives, the other one aims, and fingers that hold
-/// neither look around. An aim is a vector: its length is the power of the shot.
+/// Handles the player's touches in a match: one stick drives, the other one aims, and touches outside of both
+/// move and zoom the camera. An aim is a vector whose length is the power of the shot.
 class BattleTouches : public Component {
     FIELDS(BattleTouches, Component, backgroundButton, aimJoystick, moveJoystick, aimJoystickButton,
            moveJoystickButton, aimJoystickSprite, moveJoystickSprite, aimJoystickSensitivityReduction,
@@ -23,20 +23,23 @@ class BattleTouches : public Component {
 public:
     NAMED_MEMBER_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
 
-    Ref<AdvancedButton> backgroundButton;  ///< Behind everything.
+    /// Lies behind all other buttons and receives the touches that they don't take.
+    Ref<AdvancedButton> backgroundButton;
     Ref<engine::Stick> aimJoystick;
     Ref<engine::Stick> moveJoystick;
     Ref<AdvancedButton> aimJoystickButton;
     Ref<AdvancedButton> moveJoystickButton;
     Ref<Sprite> aimJoystickSprite;
     Ref<Sprite> moveJoystickSprite;
-    float aimJoystickSensitivityReduction = 360;  ///< Length of a drag at full power; the screen is 640 high.
-    Vec3 startTankControlVector = {3500, 3500, 0};  ///< Where two friends aim at first, at half power.
+    /// Length of a drag at full power. The height of the screen is 640.
+    float aimJoystickSensitivityReduction = 360;
+    /// Direction in which both tanks aim at first, at half power, if two players share a device.
+    Vec3 startTankControlVector = {3500, 3500, 0};
 
-    /// In each step of the match.
+    /// Called in each step of the match.
     void CustomUpdate();
 
-    /// The player cannot do anything more in this turn.
+    /// Ends the player's control until the next turn.
     void EndTurn();
 
     /// Whether the player may touch the controls of a tank. Online it must be the player's own.
@@ -46,13 +49,13 @@ public:
     void OnEnable() override;
 
 private:
-    // The fingers come and go.
+    // Called when a touch begins, ends, or holds a stick.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
     void SaveLastAimPosition() const;
     void Joystick_OnHold(bool isHeld);
 
-    // What they do meanwhile.
+    // Called in each step while there are touches.
     void GetJoystickInput();
     void MoveControl();
     void OnDrag();
@@ -65,11 +68,11 @@ private:
     engine::SignalBus* _signalBus = nullptr;
     TouchType _touchType = TouchType::None;
     bool _isControlsDisable = false;
-    Vec2 _lastStretchVector;  // The present drag began with this aim,
-    Vec2 _stretchVector;      // and has come so far.
-    Vec2 _beginPosition;      // On the screen, in pixels.
+    Vec2 _lastStretchVector;  // The aim at which the present drag began.
+    Vec2 _stretchVector;      // The present aim.
+    Vec2 _beginPosition;      // Where the touch began, in pixels.
     Vec2 _previousSwipePosition;
-    float _previousPinch = 0;  // The way between two fingers.
+    float _previousPinch = 0;  // Distance between two fingers.
 };
 
 }

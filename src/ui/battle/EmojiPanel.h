@@ -8,28 +8,28 @@ namespace GameFlow {
 class AdvancedAnimatedUiWidget;
 class SimpleButton;
 
-/// Four faces to tease an opponent far away, behind a button of their own.
+/// Lets the player send one of four emojis to the opponent in an online match.
 class EmojiPanel : public Component {
     FIELDS(EmojiPanel, Component, emojiPanel, emojiButton, angryEmojiButton, ggEmojiButton, funEmojiButton,
            sadEmojiButton, emojiButtonsPanel, emojiLeftParent, emojiRightParent)
 
 public:
     Ref<SceneObject> emojiPanel;
-    Ref<SimpleButton> emojiButton;  ///< Opens and closes the choice.
+    Ref<SimpleButton> emojiButton;  ///< Opens and closes the panel with the four emojis.
     Ref<SimpleButton> angryEmojiButton;
     Ref<SimpleButton> ggEmojiButton;
     Ref<SimpleButton> funEmojiButton;
     Ref<SimpleButton> sadEmojiButton;
     Ref<AdvancedAnimatedUiWidget> emojiButtonsPanel;
 
-    // Where an emoji appears whose tank is outside of the screen.
+    // Where the emoji of a tank appears that is outside of the screen.
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 
-    /// Unless this returns true, a face only closes the choice. Not set: every face is sent.
+    /// If this is set and returns false, emojis aren't sent.
     std::function<bool()> isHeard;
 
-    /// Only online there is somebody to tease.
+    /// Shows or hides the emoji button. In matches that aren't online it's always hidden.
     void SetVisible(bool isVisible) const;
     void Close();
 

@@ -84,7 +84,7 @@ void GameWindow::OnBack() {
         MenuButton_OnClick();
 }
 
-// An online match may end while the player is still asked whether to leave it.
+// Also closes the pause popup and its question: an online match may end while the player still reads them.
 void GameWindow::Hide(const std::string& result) {
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
         pause->Hide(AnalyticsKeys::PopupResultHideClickClose);
@@ -107,7 +107,7 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // Who looks around keeps the controls.
+    // Always true, so that the controls stay when the player moves the camera away from the tank.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
     GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());
@@ -144,10 +144,12 @@ void GameWindow::MenuButton_OnClick() {
     UiManager::Instance().Get<PausePopup>().Show(AnalyticsKeys::PopupShowReasonGameWindow);
 }
 
-// The time is over.
+// Called when a turn ends because its time is over.
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
-    SetCurrentHudElementsState(HudElementsState::None);  // The next turn may be a friend's.
+    // Otherwise the controls wouldn't appear again if the next turn belongs to a second player on this
+    // device.
+    SetCurrentHudElementsState(HudElementsState::None);
     GetOwner().Get<HealthBars>().StopWaiting();
 }
 
@@ -167,7 +169,7 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
     }
 }
 
-// The controls that there are at the moment.
+// Which controls are visible
 
 void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
     const Level& level = *LevelManager::Instance().GetLevel();
@@ -193,7 +195,7 @@ void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
                                    : isVisible                ? PlayerTankTargetingVisible
                                                               : PlayerTankTargetingInvisible);
     } else if (level.GetCurrentLevelState() == LevelState::PreFinish && _isHUDWasVisible) {
-        SetVisibleElements(false);  // An opponent who leaves ends the match in the player's own turn.
+        SetVisibleElements(false);  // An online opponent who leaves ends the match in the player's own turn.
     }
 }
 
@@ -259,7 +261,7 @@ void GameWindow::SetStateRightControlPanel(bool isEnable, bool isActivate) {
     rightControlPanel->takesTouches = isEnable;
 }
 
-// Tanks outside of the screen.
+// Arrows to tanks outside of the screen
 
 void GameWindow::Level_OnTankCreate(Tank& tank) {
     TankNavigationArrow& arrow = Instantiate(*tankNavigationArrowTemplate, *parentForTankUI);
@@ -304,7 +306,7 @@ void GameWindow::TankLocationButton_OnClick() {
         FlyTo(*player, SecondsToOwnTank);
 }
 
-// What a lesson points at.
+// Controls that the tutorial points at
 
 SceneObject& GameWindow::GetControlTankStickTransform() const {
     return GetTouches().moveJoystickSprite->GetOwner();
@@ -330,7 +332,7 @@ SceneObject& GameWindow::GetSelectButtonTransform() const {
     return GetWeaponBar().weaponSelectButton->GetOwner();
 }
 
-// What its parts do.
+// Calls that other components of this object answer
 
 SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {
     return sharingDamageInfo.Get();
@@ -369,11 +371,11 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
     GetOwner().Get<HudEffect>().SetActiveUpperCornerEffectWithType(type, isActive);
 }
 
-// Nothing of the match before may stay.
+// Removes the arrows and the effects of the previous match.
 void GameWindow::LevelManager_OnRestartLevel() {
     for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
         arrow->GetOwner().Destroy();
-    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);  // Whatever was there.
+    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);  // None ends any effect.
 }
 
 }

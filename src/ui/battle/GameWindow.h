@@ -20,9 +20,9 @@ class SimpleButton;
 class TankNavigationArrow;
 class WeaponBar;
 
-/// The window through which the player fights. It decides which controls there are at the moment and fires.
-/// The rest is done by its parts: BattleTouches for sticks and fingers, BattleStatus for bars, names and the
-/// clock, WeaponBar, EmojiPanel, and HudEffect for what the tank stands in.
+/// The window of a match. Decides which controls are visible, and fires. Other components of the same object
+/// do the rest: BattleTouches handles touches, BattleStatus shows bars, names and the clock, WeaponBar and
+/// EmojiPanel offer weapons and emojis, and HudEffect shows what the tank stands in.
 class GameWindow : public Popup, public BattleWindow, public engine::Leavable {
     FIELDS(GameWindow, Popup, inner, menuRoot, menuButton, controlElementsRoot, fireButton, rightControlPanel,
            moveJoystickRoot, aimJoystickRoot, controlWeaponTutorialAnimation, controlTankTutorialAnimation,
@@ -32,7 +32,7 @@ class GameWindow : public Popup, public BattleWindow, public engine::Leavable {
 
 public:
     Ref<SceneObject> inner;
-    Ref<SceneObject> menuRoot;  ///< Of the pause button, which comes with the first turn.
+    Ref<SceneObject> menuRoot;  ///< Contains the pause button. Appears when the match is prepared.
     Ref<SimpleButton> menuButton;
 
     // The controls.
@@ -41,18 +41,19 @@ public:
     Ref<engine::CanvasGroup> rightControlPanel;
     Ref<SceneObject> moveJoystickRoot;
     Ref<SceneObject> aimJoystickRoot;
-    Ref<SimpleButton> tankLocationButton;  ///< Leads back to the player's tank, when that is out of sight.
+    /// Moves the camera back to the player's tank when the tank is outside of the screen.
+    Ref<SimpleButton> tankLocationButton;
     Ref<Sprite> tankLocationPortrait;
     Ref<AdvancedAnimatedUiWidget> hud;
-    Ref<SceneObject> hudInner;                  ///< Not in tournaments.
-    std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player cannot act.
+    Ref<SceneObject> hudInner;                  ///< Hidden in tournaments.
+    std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player can't act.
 
-    // Hints for the very first match.
+    // Animations that show new players what to touch
     Ref<SceneObject> controlWeaponTutorialAnimation;
     Ref<SceneObject> controlTankTutorialAnimation;
     Ref<SceneObject> weaponChooseTutorialAnimation;
 
-    // Over the battle.
+    // Objects drawn over the battle, and the edges at which arrows appear
     Ref<SceneObject> parentForTankUI;
     Ref<SceneObject> damageLayout;
     Ref<GameFlow::SharingDamageInfo> sharingDamageInfo;
@@ -66,7 +67,7 @@ public:
     WeaponBar& GetWeaponBar() const;
     BattleTouches& GetTouches() const;
 
-    // For the match.
+    // Called by the match
     void CustomUpdate() override;
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override;
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override;
@@ -80,31 +81,32 @@ public:
     SceneObject& GetParentForTankUI() override { return *parentForTankUI; }
     SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
-    // For its own parts, and for the tutorial.
+    // Called by other components of this window and by the tutorial
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
     void SetActiveArrowButtons(bool isActive);
     const std::vector<Ref<TankNavigationArrow>>& GetTankNavigationArrows() const {
         return _tankNavigationArrows;
     }
 
-    /// Another kind of arrow, also for the tanks that are there already.
+    /// Replaces the arrows to all tanks, and uses this template for new tanks too.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
-    void SetVisibleFireButton(bool isVisible);  ///< Whether it answers; it stays where it is.
+    /// If false, the fire button stays visible, but can't be pressed.
+    void SetVisibleFireButton(bool isVisible);
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
     void SetActiveAimTutorial(bool isActive) { controlWeaponTutorialAnimation->SetActive(isActive); }
     void SetActiveMoveTutorial(bool isActive) { controlTankTutorialAnimation->SetActive(isActive); }
 
-    // What a lesson points at.
+    // Controls that the tutorial points at
     SceneObject& GetControlTankStickTransform() const;
     SceneObject& GetControlWeaponStickTransform() const;
     SceneObject& GetControlTankStickCell() const { return *moveJoystickRoot; }
     SceneObject& GetControlWeaponStickCell() const { return *aimJoystickRoot; }
     SceneObject& GetFireButtonTransform() const;
     SceneObject& GetFuelTransform() const;
-    SceneObject& GetWeaponChooseTransform() const;  ///< The bar,
-    SceneObject& GetSelectButtonTransform() const;  ///< and the button that opens it.
+    SceneObject& GetWeaponChooseTransform() const;  ///< The open weapon bar.
+    SceneObject& GetSelectButtonTransform() const;  ///< The button that opens the weapon bar.
 
     using Popup::Hide;
     void Hide(const std::string& result) override;
@@ -120,7 +122,7 @@ private:
     void TankLocationButton_OnClick();
     void EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank);
 
-    // The controls that there are at the moment.
+    // Decide and change which controls are visible.
     void CheckCurrentHudElementsState(bool isVisible);
     void SetVisibleHudElements(bool isVisible);
     void SetVisibleElements(bool isVisible);
@@ -133,7 +135,7 @@ private:
 
     HudElementsState _currentHudElementsState = HudElementsState::None;
     bool _isHUDWasVisible = false;
-    bool _isFireButtonActive = false;  // From the first turn on.
+    bool _isFireButtonActive = false;  // True from the first turn on.
     std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 

@@ -14,7 +14,7 @@ COMPONENT(HealthBars)
 
 namespace {
 
-constexpr float Sliver = 0.03f;  // A living tank always shows a little.
+constexpr float Sliver = 0.03f;  // The smallest share that the bar of a living tank shows.
 
 }
 
@@ -25,7 +25,7 @@ void HealthBars::OnEnable() {
            &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
 }
 
-// In a tournament the right bar is that of the whole wave.
+// In a tournament the right bar belongs to the whole wave, not to a single tank.
 void HealthBars::Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio) {
     if (!isRight || LevelManager::Instance().currentLevelType != LevelType::LevelTournament) {
         (isRight ? rightHealthLabel : leftHealthLabel)->SetText(std::to_string(tank.GetHealthPoints()));
@@ -38,7 +38,7 @@ void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
     Show(false, 1);
 }
 
-// The bar shows the wave, and the number falls by what hits it.
+// The bar shows the average health of the wave's tanks, and the number the sum of their health points.
 void HealthBars::LevelTournamentWave_OnGeneralTankHealthChange(float ratio) {
     int health = 0;
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->secondTeamTanks)

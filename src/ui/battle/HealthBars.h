@@ -7,7 +7,7 @@ namespace GameFlow {
 class Tank;
 class TweenPosition;
 
-/// The health of both sides at the upper edge of the screen. What was lost stays white for a moment and then
+/// The health bars of both teams at the top of the screen. Lost health stays white for a moment and then
 /// slides away.
 class HealthBars : public Component {
     FIELDS(HealthBars, Component, leftTankProgressBar, leftTankProgressBarWhite, leftHealthLabel,
@@ -19,21 +19,25 @@ public:
     Ref<Sprite> leftTankProgressBar;
     Ref<Sprite> leftTankProgressBarWhite;
     Ref<Text> leftHealthLabel;
-    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< The shake.
+    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< Shakes the bar when health is lost.
     Ref<Sprite> rightTankProgressBar;
     Ref<Sprite> rightTankProgressBarWhite;
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
-    float whiteHealthBarDecreasePause = 1;  ///< Seconds.
-    float whiteHealthBarDecreaseSpeed = 1;  ///< The slide gets so much faster each second.
-    Vec3 shakAmpl = {10, 0, 0};             ///< Away from the clock.
+    float whiteHealthBarDecreasePause = 1;  ///< Seconds until lost health begins to slide away.
+    /// In each step the white part moves by a share of the remaining way. That share grows by this much a
+    /// second.
+    float whiteHealthBarDecreaseSpeed = 1;
+    /// How far the right bar shakes. The left bar shakes in the opposite direction.
+    Vec3 shakAmpl = {10, 0, 0};
     float shakeDuration = 0.3f;
 
-    /// Moves on what slides.
+    /// Moves the white parts of the bars. Called in each step of the match.
     void CustomUpdate(float deltaTime);
 
-    // What was lost waits before it slides. Nothing that waits will slide after a stop.
+    /// Lets the white parts slide after whiteHealthBarDecreasePause.
     void StartWaiting();
+    /// Cancels slides that haven't begun yet.
     void StopWaiting() { StopTasks(); }
 
     void OnEnable() override;

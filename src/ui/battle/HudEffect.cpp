@@ -17,10 +17,10 @@ namespace {
 
 using enum WeaponOnTerrainType;
 
-/// What hides all that come after it.
+/// Effects that are shown, from the strongest to the weakest. An effect hides all weaker ones.
 const std::vector<WeaponOnTerrainType> Strongest = {Ice, Flame, Radiation, Acid};
 
-/// A sound that goes on until the tank leaves the place.
+/// Returns the sound that plays until the tank leaves the place, or null if there is none.
 const char* GetLoop(WeaponOnTerrainType type) {
     return type == Flame       ? "TankMove_FIRE_LOOP"
            : type == Acid      ? "TankMove_ACID_GROUND"
@@ -106,7 +106,7 @@ void HudEffect::SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, b
     _rightUpperCornerEffect = Take(effects.rightUpperCornerEffectTemplateLink, *rightUpperCornerEffectRoot);
 }
 
-// Only what freezes the tank is seen on the stick.
+// Only ice has an effect on the stick.
 void HudEffect::SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) {
     if (isActive ? type != Ice || _moveControlEffectType == type : type != _moveControlEffectType)
         return;

@@ -14,7 +14,8 @@ struct HudEffects {
     FIELDS(HudEffects, void, buttomHudEffecTemplateLink, moveControlHudEffectTemplateLink)
 
     Template<SceneObject> buttomHudEffecTemplateLink;
-    Template<SceneObject> moveControlHudEffectTemplateLink;  ///< On the stick that drives. Only for ice.
+    /// Appears on the stick that drives the tank. Used only for ice.
+    Template<SceneObject> moveControlHudEffectTemplateLink;
 };
 
 struct HudEffectInfo {
@@ -38,8 +39,8 @@ struct UpperCornerHudEffectInfo {
     UpperCornerHudEffects upperCornerHudEffects;
 };
 
-/// Lets the player feel what the tank stands in: flames along the lower edge of the screen, ice on the stick,
-/// a shield in the upper corners.
+/// Shows with effects on the screen what the tank stands in or is protected by: flames along the lower edge,
+/// ice on the stick that drives the tank, a shield in the upper corners.
 class HudEffect : public Component {
     FIELDS(HudEffect, Component, buttomHudEffectPosition, moveControlEffectPositionHorizontal,
            leftUpperCornerEffectRoot, rightUpperCornerEffectRoot, hudEffectsTemplates,
@@ -53,15 +54,16 @@ public:
     std::vector<HudEffectInfo> hudEffectsTemplates;
     std::vector<UpperCornerHudEffectInfo> upperCornerHudEffectsTemplates;
 
-    /// Ice hides flames, flames hide radiation, and that hides acid.
+    /// Shows or ends the effect of dangerous ground. Only the strongest is shown: ice hides flames, flames
+    /// hide radiation, and radiation hides acid.
     void SetEffectForWeaponOnTerrainType(WeaponOnTerrainType type, bool isActive);
 
-    /// What lies on a place and helps: a repair zone.
+    /// Shows or ends the effect of a repair zone. Other types have no effect here.
     void SetEffectForHillOnTerrainType(WeaponOnTerrainType type, bool isActive);
     void SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, bool isActive);
     void SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive);
 
-    /// Hides it while the stick is hidden.
+    /// Hides the effect of SetActiveMoveControlEffectWithType while the stick is hidden.
     void SetActiveMoveControlEffect(bool isActive) const;
 
     void OnCreate() override;
@@ -76,7 +78,7 @@ private:
     WeaponOnTerrainType _moveControlEffectType{};
     UpperCornerEffectType _currentUpperCornerEffectType = UpperCornerEffectType::None;
     Ref<SceneObject> _buttomEffect;
-    SoundLoop _loop;  // That of this effect.
+    SoundLoop _loop;  // The sound that belongs to _buttomEffect.
     Ref<SceneObject> _buttomHillEffect;
     Ref<SceneObject> _moveControlEffect;
     Ref<SceneObject> _leftUpperCornerEffect;

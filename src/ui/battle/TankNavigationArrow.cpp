@@ -57,7 +57,7 @@ void TankNavigationArrow::SetActive(bool isActive) {
         root->SetActive(isActive);
 }
 
-// With two players on one device the colours change with the turn.
+// Sets the colour of the arrow. With two players on one device it changes with the turn.
 void TankNavigationArrow::ShowSide() {
     const std::string& color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
     tankImage->SetDrawing("badge-" + color);
@@ -76,7 +76,7 @@ void TankNavigationArrow::OnAfterFrame() {
         ShowSide();
 }
 
-// Whoever is above or below the screen needs no arrow: the camera sees a whole hill.
+// Tanks above or below the screen need no arrow: the camera always shows the whole height of a hill.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(

@@ -8,10 +8,10 @@ namespace GameFlow {
 class SimpleButton;
 class Tank;
 
-/// The edge of the screen at which an arrow points. Tanks are only ever to the left or to the right.
+/// The edge of the screen at which an arrow stands. Only Left and Right are used.
 NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
 
-/// Stands at the edge of the screen while its tank is beyond it, and leads the camera there.
+/// An arrow at the edge of the screen that points to a tank outside of it. A click moves the camera there.
 class TankNavigationArrow : public Component {
     FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
            playerColor)
@@ -19,8 +19,8 @@ class TankNavigationArrow : public Component {
 public:
     Ref<SceneObject> root;
     Ref<SimpleButton> button;
-    Ref<SceneObject> arrowObject;  ///< Points to the right.
-    Ref<Sprite> tankImage;         ///< The badge, in the colour of its side, like the head of the arrow.
+    Ref<SceneObject> arrowObject;  ///< Drawn so that it points to the right.
+    Ref<Sprite> tankImage;         ///< A badge behind the portrait, in the colour of the tank's team.
     Ref<Sprite> portrait;
     std::string enemyColor = "red";
     std::string playerColor = "blue";
@@ -39,10 +39,11 @@ public:
     void OnAfterFrame() override;
 
 protected:
-    /// Finds out whether it is needed, and where.
+    /// Shows the arrow at the right place if its tank is outside of the screen, and otherwise hides it.
     virtual void CheckPosition();
 
-    /// Stands at the nearer side of the screen, as high as its tank is seen.
+    /// Puts the arrow at the left or right edge of the screen, as high as the tank. The position of the tank
+    /// is given on the canvas, from the middle.
     void PointTo(Vec2 tank);
 
 private:

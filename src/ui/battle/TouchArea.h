@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A place of the battle that hears of every finger that leaves it, also if its press didn't count: a drag
-/// that never ended would go on with the next finger, wherever that lands.
+/// A part of the screen that raises onClick whenever a touch ends, also if the touch was cancelled.
+/// BattleTouches needs that: a drag whose end was missed would go on with the next touch.
 class TouchArea : public AdvancedButton {
     FIELDS(TouchArea, AdvancedButton)
 

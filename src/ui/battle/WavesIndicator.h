@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A mark for each wave of a tournament. Those that have come are lit.
+/// Shows a mark for each wave of a tournament. The marks of waves that have begun are lit.
 class WavesIndicator : public Component {
     FIELDS(WavesIndicator, Component, root, enabledColor, disabledColor, indicatorsContainer,
            indicatorTemplate)
@@ -16,9 +16,9 @@ public:
     Ref<SceneObject> indicatorsContainer;
     Template<Sprite> indicatorTemplate;
 
-    /// The first wave is there already.
+    /// Creates the marks and lights the first one.
     virtual void InitializeWaveBar(int wavesCount);
-    void OpenIndicator();  ///< Another one has come.
+    void OpenIndicator();  ///< Lights the mark of the next wave.
 
     int GetIndicatorsCount() const { return int(_indicators.size()); }
 

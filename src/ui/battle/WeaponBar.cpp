@@ -100,14 +100,14 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
     shootsCountLabel->SetText(std::to_string(shots));
 }
 
-// The used one has left, and the next one drops in.
+// Lets the icon of the newly loaded weapon grow.
 void WeaponBar::Change() const {
     SceneObject& icon = weaponIcon->GetOwner();
     icon.transform.SetScale({0, 0, 1});
     Tween(icon).Scale(1, 0.35s).Ease(engine::OutBack);
 }
 
-// A weapon from a crate.
+// Marks the button when the player has got a weapon from a crate.
 void WeaponBar::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>&,
                                          BonusType type) {
     Tank* tank = LevelManager::Instance().GetShownTank();

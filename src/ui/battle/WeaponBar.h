@@ -18,7 +18,8 @@ class Tank;
 class WeaponSlot;
 class WeaponSlotPool;
 
-/// The button with the loaded weapon, and the bar that it opens, from which the player takes another one.
+/// The button that shows the loaded weapon, and the bar that it opens, in which the player chooses another
+/// one.
 class WeaponBar : public Component {
     FIELDS(WeaponBar, Component, weaponSelectButton, weaponSelectTile, weaponIcon, weaponNameLabel,
            shootsCountBackground, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
@@ -31,29 +32,30 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
     Ref<Text> shootsCountLabel;
-    Ref<SceneObject> weaponSelectNotification;  ///< There is a weapon that the player has not seen yet.
+    /// Shown if there is a weapon that the player has not seen yet.
+    Ref<SceneObject> weaponSelectNotification;
     Ref<WeaponSlotPool> slotPool;
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;
 
-    std::vector<Ref<WeaponSlot>>
-        WeaponSlots;  ///< In the order of the bar. Those that are left over are hidden.
+    /// In the order of the bar. Slots that aren't needed are hidden.
+    std::vector<Ref<WeaponSlot>> WeaponSlots;
 
-    // It asks for advertisements when it opens and when it closes.
+    // The bar asks for an advertisement when it opens and when it closes.
     const char* openPlacement = CustomAdPlacementType::WeaponSwitchOpen;
     const char* closePlacement = CustomAdPlacementType::WeaponSwitchClose;
 
-    /// Shows what the tank whose turn it is has.
+    /// Shows the weapons of the tank whose turn it is.
     void BeginTurn();
 
     bool IsNeedShowWeaponsBar() const { return _isNeedShowWeaponsBar; }
     void SetNeedShowWeaponsBar(bool isOpen);
     void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& inWeaponTypes);
 
-    /// For developers: these are on offer from now on, whatever the tanks have.
+    /// For developers: offers only these weapons for the rest of the match, whatever the tanks have.
     void OfferOnly(const std::vector<WeaponType>& types);
 
-    /// Loads a weapon. At level -1 it is as good as the tank has it.
+    /// Loads a weapon. Level -1 stands for the level that the tank has.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel = -1);
     void SetWeaponIcon(const std::string& drawing) { weaponIcon->SetDrawing(drawing); }
 
@@ -74,8 +76,8 @@ private:
 
     engine::SignalBus* _signalBus = nullptr;
     bool _isNeedShowWeaponsBar = false;
-    std::vector<WeaponBarInfo> _startAvailableWeapon;  // Until the first turn,
-    bool _keepsStartList = false;                      // or for the whole match.
+    std::vector<WeaponBarInfo> _startAvailableWeapon;  // Weapons that are shown until the first turn.
+    bool _keepsStartList = false;  // If true, _startAvailableWeapon is shown during the whole match.
     WeaponType _shownWeapon{};
 };
 

@@ -11,7 +11,7 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponType)
 struct GUIWeapon;
 
-/// One weapon of the bar: its picture, its name, its level and how many shots there are.
+/// A weapon in the weapon bar: its picture, name, level and number of shots.
 class WeaponSlot : public Component {
     FIELDS(WeaponSlot, Component, weaponSlotButton, weaponIconSprite, weaponNameLabel, weaponLevelSprites,
            shootsCountBackground, newWeaponNotification, shootsCountLabel, colorEnable, colorDisable,
@@ -25,18 +25,19 @@ public:
     Ref<SceneObject> shootsCountBackground;
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
-    Color colorEnable;   ///< Of the levels that the weapon has,
-    Color colorDisable;  ///< and of those that it can get.
+    Color colorEnable;   ///< Colour of the marks for levels that the weapon has.
+    Color colorDisable;  ///< Colour of the marks for levels that it doesn't have yet.
     Ref<SceneObject> tutorialAnimation;
 
     /// The level is the number of lit marks.
     virtual void Init(WeaponType type, int availableShootsCount, int levelWeapon);
-    void SetActiveTutorial(bool active);  ///< The one to be taken is larger than the others.
+    /// Makes the slot larger and marks it, when the tutorial asks the player to choose this weapon.
+    void SetActiveTutorial(bool active);
 
-    /// What the catalogue says of it. Null while the cell is empty.
+    /// The weapon's record in the catalogue. Null while the slot is empty.
     const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }
 
-    /// The look of a button that shows how rare a weapon is.
+    /// Returns the look of a weapon's button. It depends on how rare the weapon is.
     static std::string GetLook(WeaponType type);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The cells of the weapon bar.
+/// Creates and reuses the slots of the weapon bar.
 class WeaponSlotPool : public SingleTemplatePool<WeaponSlot> {
     FIELDS(WeaponSlotPool, Component, parent, templateObject)
 

@@ -10,12 +10,13 @@ void BackgroundWidget::SetRaysColor(Color color) {
     Tween(*rays).Color(color, 0.25s);
 }
 
-// At once, so that what is won always comes after it and is the window on top.
+// Opens without the delay of Popup::Show, so that the window with the prize always opens later and lies above
+// this one.
 void BackgroundWidget::Show() {
     AnimatedUiGeneralWidget::Show();
 }
 
-// Whoever stands behind the stage can see the player again.
+// Reports that the windows behind this one are visible again.
 void BackgroundWidget::Hide() {
     EventsDispatcher::Instance().CallOpedFreeChest();
     Popup::Hide();

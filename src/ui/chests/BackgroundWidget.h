@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// The dark stage behind everything that is won. Its rays turn slowly, in the colour of the prize.
+/// The dark background of all windows that show prizes. Its rays turn slowly, in a colour that depends on the
+/// prize.
 class BackgroundWidget : public Popup {
     FIELDS(BackgroundWidget, Popup, rays)
 

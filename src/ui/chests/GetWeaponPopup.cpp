@@ -48,7 +48,7 @@ void GetWeaponPopup::Show() {
     Run(PlaySequence());
 }
 
-// Cards of the shop were delivered when they were paid. Those of a chest come now.
+// Cards from the shop already belong to the player. Cards from a chest are given to the player here.
 GetWeaponPopup::Cards GetWeaponPopup::TakeReward() {
     if (!ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette) {
         const UpgradeCardInfo& info = CardsManager::Instance().ClaimedUpgradeCardInfo;
@@ -130,7 +130,7 @@ Task<> GetWeaponPopup::PlaySequence() {
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
-// The magician makes himself vanish.
+// Shows the player's tank drive in. The tank of the magician (Halloween) stays invisible.
 void GetWeaponPopup::PlayTankAnimation() {
     if (_reward.tank->type == TankType::Halloween)
         return;
@@ -161,7 +161,7 @@ Task<> GetWeaponPopup::SendCards() {
         SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
 }
 
-// The tank nods at each of them, and laughs at the last.
+// The tank nods at each card that arrives, and laughs at the last one.
 Task<> GetWeaponPopup::OnGetCard(int number) {
     co_await Seconds(0.3);
     if (_reward.weapon)
@@ -187,7 +187,7 @@ void GetWeaponPopup::SkipButton_OnClick() {
     ClosePopup();
 }
 
-// The stage stays while more prizes wait.
+// BackgroundWidget stays open if there are more prizes.
 void GetWeaponPopup::ClosePopup() {
     GUIManager::SwitchAnimation([popup = Ref<GetWeaponPopup>(this)] {
         if (!popup)

@@ -14,27 +14,28 @@ class TankNewWeaponCell;
 class TankWeaponCell;
 struct GUIWeapon;
 
-/// Cards were won or bought: they fly one by one to the weapon or tank that they make better. The player has
-/// them from the beginning, however early this is closed.
+/// Shows cards that were won or bought. They fly one by one to the weapon or tank that they upgrade. The
+/// player owns the cards as soon as the popup opens, even if it is closed early.
 class GetWeaponPopup : public UiGeneralWidget {
     FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, flyingCard,
            tankNewWeaponRoot, canvasGroupTank, tankAnimation, tankName, weaponCells, upgradeTankObject,
            upgradeTankBar, tankProgressLabel, filledArrow, skipButton)
 
 public:
-    // Left, what came.
+    // On the left: the new cards.
     Ref<TankNewWeaponCell> newWeaponCell;
     Ref<Text> description;
     Ref<SingleTweenAnimation> showAnimation;
-    Template<TankNewWeaponCell> flyingCard;  ///< Comes from there, one for each that was won.
+    /// The template of the small cards, one of which flies for each new card.
+    Template<TankNewWeaponCell> flyingCard;
     Ref<SceneObject> tankNewWeaponRoot;
 
-    // Right, who gets it.
+    // On the right: the tank that gets the cards, and its weapons.
     Ref<CanvasGroup> canvasGroupTank;
     Ref<SkeletonAnimation> tankAnimation;
     Ref<Text> tankName;
     std::vector<Ref<TankWeaponCell>> weaponCells;
-    Ref<SceneObject> upgradeTankObject;  ///< Only for cards of the tank.
+    Ref<SceneObject> upgradeTankObject;  ///< Shown only if the cards belong to the tank itself.
     Ref<Sprite> upgradeTankBar;
     Ref<Text> tankProgressLabel;
     Ref<SceneObject> filledArrow;
@@ -47,7 +48,7 @@ public:
     void Hide() override;
 
 private:
-    /// What came, and how many cards there were before.
+    /// The new cards, and how many of the same kind the player had before.
     struct Cards {
         const GUITank* tank = nullptr;
         const GUIWeapon* weapon = nullptr;
@@ -69,7 +70,7 @@ private:
     void ClosePopup();
 
     Cards _reward;
-    int _needCountCard = 0;  // For the next level of the tank.
+    int _needCountCard = 0;  // Cards that the tank needs for its next level.
     Ref<TankWeaponCell> _rewardWeaponCell;
     std::vector<Ref<TankNewWeaponCell>> _weaponCards;
 };

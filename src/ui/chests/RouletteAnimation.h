@@ -5,26 +5,27 @@
 
 namespace GameFlow {
 
-/// Rolls the belt with the prizes of a chest until one of them stands in the middle. Somebody runs in a wheel
-/// for it, as fast as the belt. Later a finger can move it.
+/// Rolls the belt with the prizes of a chest until the winning slot is in the middle. A runner in a wheel
+/// seems to drive the belt, so his speed follows it. After ShowSlots the player can drag the belt.
 class RouletteAnimation : public UiMovementAnimation, public Touchable {
     FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound)
 
 public:
     float slotDistance = 306;
-    int firstSlot = 5;  ///< Stands in the middle at the beginning: there must be others beside it.
+    /// The slot in the middle when the belt starts. Not 0, since there must be slots on both sides.
+    int firstSlot = 5;
     Ref<SkeletonAnimation> runner;
-    float slotsInARound = 3;  ///< Of the wheel.
+    float slotsInARound = 3;  ///< Slots that pass while the wheel turns once.
 
-    Event<> OnSlotPassed;  ///< Another slot has come to the middle.
+    Event<> OnSlotPassed;  ///< Raised when the next slot has come to the middle.
 
     void RollTo(int slot);
 
-    /// Is there in no time.
+    /// Brings the belt to its end within HurrySeconds.
     void Hurry();
     static constexpr float HurrySeconds = 0.5;
 
-    /// Shows the first slots side by side. If there are too many of them, a finger can push them.
+    /// Shows the first slots side by side. The player can drag the belt to see the others.
     void ShowSlots(int count);
 
     void OnFrame() override;
@@ -34,8 +35,8 @@ private:
     void MoveTo(float slot);
     float GetMiddleSlot() const { return -targetTransform->GetOffset().x / slotDistance; }
 
-    float _middleSlot = 0;  // In the last frame.
-    int _slotCount = 0;     // Those that a finger can push.
+    float _middleSlot = 0;  // The slot in the middle in the last frame.
+    int _slotCount = 0;     // Number of slots among which the player can drag the belt. 0 while it rolls.
 };
 
 }

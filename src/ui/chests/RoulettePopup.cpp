@@ -56,13 +56,13 @@ bool IsCards(const RouletteReward& reward) {
     return reward.weapon || reward.tank;
 }
 
-// That window gives the cards to the player as soon as it is shown.
+// GetWeaponPopup gives the cards to the player as soon as it is shown.
 void ShowCards() {
     ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
     UiManager::Instance().Get<GetWeaponPopup>().Show();
 }
 
-// Once for each opening.
+// Calls back the code that opened the chest, once for each opening.
 void TellCaller() {
     if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
         callback();
@@ -70,7 +70,7 @@ void TellCaller() {
 
 }
 
-// The slots are made once and filled for each chest.
+// The slots are created once, and filled for each chest.
 void RoulettePopup::OnCreate() {
     Popup::OnCreate();
     for (int i = 0; i < RouletteManager::Instance().totalSlots; ++i)
@@ -141,7 +141,7 @@ void RoulettePopup::SetChest(ChestsType chestType, bool showChest) {
     chestAnimation->GetSkeleton().Queue(CHEST_ANIMATION_OPEN_NAME);
 }
 
-/// Slots without a prize stay empty.
+/// Hides slots for which there is no prize.
 void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) {
     for (std::size_t i = 0; i < _cachedSlots.size(); ++i) {
         _cachedSlots[i]->GetOwner().SetActive(i < rewards.size());
@@ -177,7 +177,7 @@ Task<> RoulettePopup::ShowPrize() {
     EndAction();
 }
 
-// The prize is the same, only sooner.
+// Skips the opening of the chest, or brings the rolling belt to its end. The prize stays the same.
 void RoulettePopup::Hurry() {
     _opening->Stop();
     if (_isBeltRunning) {
@@ -248,7 +248,8 @@ void RoulettePopup::EndAction() {
     multipleChestPanel->SetActive(true);
 }
 
-/// So many more can be opened at once. Those that cost nothing are opened one by one.
+/// Returns how many more chests of this type the player can open at once. Free chests can only be opened one
+/// by one.
 int RoulettePopup::CountOtherChests() const {
     const ChestInfo chest = RouletteManager::Instance().GetCurrentChest();
     const int count = chest.GetCountAvailable() - 1;

@@ -20,17 +20,18 @@ class FlyingPrizes;
 class RouletteSlot;
 class SimpleButton;
 
-/// How long a chest takes until its prizes come.
+/// How long a chest of one type takes to open.
 struct ChestAnimationData {
     FIELDS(ChestAnimationData, void, Type, DelayBeforeFlash, DelayBeforeRouletteAnimation)
 
     ChestsType Type{};
-    float DelayBeforeFlash = 0;  ///< Seconds, like the other.
+    float DelayBeforeFlash = 0;  ///< Seconds until the flash.
+    /// Seconds from the flash until the belt with the prizes starts.
     float DelayBeforeRouletteAnimation = 0;
 };
 
-/// A chest opens, and its prizes roll by on a belt until one of them stays. Whoever has more chests of that
-/// kind may open them all at once.
+/// Opens a chest. Its prizes roll by on a belt until one of them stays. If the player has more chests of the
+/// same type, all of them can be opened at once.
 class RoulettePopup : public Popup {
     FIELDS(RoulettePopup, Popup, chestAnimationsData, minOpeningChestsCount, maxOpeningChestsCount,
            giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay,
@@ -46,40 +47,42 @@ public:
     std::vector<ChestAnimationData> chestAnimationsData;
     int minOpeningChestsCount = 1;
     int maxOpeningChestsCount = 10;
-    float giftRouletteAnimationDelay = 0.3;  ///< Seconds, like the following. In place of the chest's own.
-    float delayBeforeEndAnimation = 0.8;     ///< To look at the prize.
-    float timeCloseDelay = 0.4;              ///< CoroutineOpenReward waits for both.
+    float giftRouletteAnimationDelay = 0.3;  ///< Seconds until the belt starts, if no chest is shown.
+    float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the prize is shown.
+    /// CoroutineOpenReward waits for the sum of both, in seconds.
+    float timeCloseDelay = 0.4;
     float getRewardCreateCoinsEffectDelay = 0.5;
 
     Ref<SkeletonAnimation> chestAnimation;
-    Ref<SkeletonAnimation> gopher;  ///< He runs in the wheel that drives the belt.
+    Ref<SkeletonAnimation> gopher;  ///< Runs in the wheel that drives the belt.
     Ref<SceneObject> flashVfx;
-    Ref<SceneObject> blueShineVfx;  ///< Behind cards and gems.
-    Ref<SceneObject> yellowShineVfx;
+    Ref<SceneObject> blueShineVfx;    ///< Appears behind cards and gems.
+    Ref<SceneObject> yellowShineVfx;  ///< Appears behind coins.
 
     // The belt.
     Ref<UIFadeAnimations> contentFadeAnimation;
     Ref<RouletteAnimation> animation;
     Ref<SceneObject> scrollContent;
     Template<RouletteSlot> scrollCellPrefab;
-    Ref<SceneObject> frame;  ///< Marks the middle.
-    Ref<SceneObject> arrow;  ///< Every slot that passes flicks it.
+    Ref<SceneObject> frame;  ///< Marks the middle of the belt.
+    Ref<SceneObject> arrow;  ///< Each slot that passes the middle pushes this arrow.
 
-    // For those who have more chests of that kind.
+    // Shown after the prize if the player has more chests of the same type.
     Ref<SceneObject> multipleChestPanel;
     Ref<SimpleButton> claimMultipleButton;
     Ref<ButtonWithText> skipMultipleButton;
     Ref<Sprite> chestIcon;
 
-    // For all of them at once. The finger can move the belt then.
+    // Shown if several chests were opened at once. The player can drag the belt with their prizes.
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
     Ref<SceneObject> singleChestPanel;
-    Ref<SimpleButton> claimSingleButton;  ///< Takes them without the curtain.
+    Ref<SimpleButton> claimSingleButton;  ///< Takes the prizes without closing the curtain.
 
-    Ref<SimpleButton> hurryButton;  ///< A touch on the chest: the belt comes, or arrives, at once.
+    /// Covers the chest. A tap skips the opening, or brings the belt to its end.
+    Ref<SimpleButton> hurryButton;
 
-    // They fly ahead to where the counters are.
+    // Coins and gems that fly to the counters as soon as they are won.
     Ref<FlyingPrizes> coins;
     Ref<FlyingPrizes> gems;
 
@@ -90,16 +93,18 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
 
-    /// Shows the prizes that were drawn last, in a chest of that kind. The flag says whether the chest is
-    /// seen opening.
+    /// Shows the prizes that were drawn last, in a chest of this type. If showChest is true, the player sees
+    /// the chest open.
     void Show(ChestsType chestType, bool showChest);
     void SetChest(ChestsType chestType, bool showChest);
 
-    /// Goes on with the prizes that wait: coins and gems go to the player at once, and cards have a window of
-    /// their own, which calls this again. At the end the caller of the chest hears of it.
+    /// Continues with the remaining prizes. Coins and gems are given to the player at once. Cards are shown
+    /// in GetWeaponPopup, which then calls this function again. After the last prize the code that opened the
+    /// chest is called back.
     void ClaimMultipleRewards();
 
-    /// Takes a prize slowly: it is seen a while longer, and the curtain falls before the next one.
+    /// Gives the present prize to the player, shows it a while longer, and closes the curtain before the next
+    /// one.
     Task<> CoroutineOpenReward();
 
 private:

@@ -11,7 +11,7 @@ namespace GameFlow {
 
 class UpgradeCard;
 
-/// A prize on the strip of a chest: a card, or coins or gems on a dark one.
+/// A prize on the belt of RoulettePopup: a card, or coins or gems.
 class RouletteSlot : public Component {
     FIELDS(RouletteSlot, Component, cardState, currencyState, currencyIcon, currencyCountLabel,
            scaleAnimation)
@@ -21,7 +21,7 @@ public:
     Ref<SceneObject> currencyState;
     Ref<Sprite> currencyIcon;
     Ref<Text> currencyCountLabel;
-    Ref<FromToScaleAnimation> scaleAnimation;  ///< When it has won.
+    Ref<FromToScaleAnimation> scaleAnimation;  ///< Plays if this slot has won.
 
     bool IsWinnerSlot = false;
 
@@ -30,9 +30,9 @@ public:
     engine::Rectangle& GetSlotRectTransform() const { return GetRectTransform(); }
 
     void InitSlot(const RouletteReward& reward);
-    void DeinitSlot();  ///< The chest is over.
+    void DeinitSlot();  ///< Resets the slot when the chest is closed.
 
-    /// Leaves its place empty.
+    /// Hides the prize, but keeps its place on the belt empty.
     void HideSlot();
 
 private:

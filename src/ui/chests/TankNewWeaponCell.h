@@ -11,33 +11,33 @@ class GUITank;
 class UpgradeCard;
 struct GUIWeapon;
 
-/// A card that the player has won. The large one tells what came and how many of it are left, while small
-/// ones fly to where they belong.
+/// A card in GetWeaponPopup. One large card shows what the player has got and how many cards are left. Small
+/// ones fly to the weapon or tank that they upgrade.
 class TankNewWeaponCell : public UiWidget {
     FIELDS(TankNewWeaponCell, UiWidget, card, weaponCountText, tweenCounterScale, showAnimation,
            moveToStartAnimation, weaponIcon, moveToTargetAnimation, tweenMainScale)
 
 public:
-    // The large one.
+    // Used by the large card.
     Ref<UpgradeCard> card;
     Ref<Text> weaponCountText;
-    Ref<UIFadeAnimations> tweenCounterScale;  ///< Of the number.
+    Ref<UIFadeAnimations> tweenCounterScale;  ///< Lets the number of cards disappear.
     Ref<FromToScaleAnimation> showAnimation;
     Ref<MoveToAnimation> moveToStartAnimation;
 
-    // The small ones.
+    // Used by small cards.
     Ref<Sprite> weaponIcon;
     Ref<MoveToAnimation> moveToTargetAnimation;
     Ref<FromToScaleAnimation> tweenMainScale;
 
-    /// The large one, for a weapon or else for the tank. It waits for MoveCell.
+    /// Prepares the large card, for the weapon or, if that is null, for the tank. MoveCell shows the card.
     void Initialize(const GUITank& tank, const GUIWeapon* weapon, int cardsCount);
     void MoveCell();
-    void UpdateCounter();  ///< One has flown off.
+    void UpdateCounter();  ///< Counts one card less.
     void HideCounter();
     Text& CardCountText() const { return *weaponCountText; }
 
-    /// A small one, which is not seen before it flies.
+    /// Prepares a small card, which is invisible until MoveCard.
     void InitializeCard(const std::string& icon);
     void MoveCard(SceneObject& target);
 

@@ -10,7 +10,8 @@ namespace GameFlow {
 
 struct GUIWeapon;
 
-/// A weapon of the tank that gets cards. If they are for this one, a bar fills up to its next level.
+/// A weapon of the tank in GetWeaponPopup. If the new cards belong to this weapon, a bar shows how many of
+/// them it has for its next level.
 class TankWeaponCell : public Component {
     FIELDS(TankWeaponCell, Component, tile, weaponIcon, lightImage, weaponProgressBarRoot, weaponProgressBar,
            weaponProgressText, filledArrow, openWeaponEffect, idleWeaponEffect, tweenMainScale)
@@ -18,26 +19,26 @@ class TankWeaponCell : public Component {
 public:
     Ref<Sprite> tile;
     Ref<Sprite> weaponIcon;
-    Ref<SceneObject> lightImage;  ///< The ring of the one that is meant.
+    Ref<SceneObject> lightImage;  ///< A ring around the weapon that gets the cards.
     Ref<SceneObject> weaponProgressBarRoot;
     Ref<Sprite> weaponProgressBar;
     Ref<Text> weaponProgressText;
-    Ref<SceneObject> filledArrow;          ///< It can be upgraded.
-    Ref<ParticleEffect> openWeaponEffect;  ///< When the bar is full,
-    Ref<ParticleEffect> idleWeaponEffect;  ///< and for each card.
+    Ref<SceneObject> filledArrow;          ///< Shown if the weapon can be upgraded.
+    Ref<ParticleEffect> openWeaponEffect;  ///< Plays when the bar is full.
+    Ref<ParticleEffect> idleWeaponEffect;  ///< Plays for each card.
     Ref<FromToScaleAnimation> tweenMainScale;
 
     void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);
     void ShowCell() { tweenMainScale->PlayAnimationAsync(); }
     void HideCell() { tweenMainScale->SetBeginStateImmediately(); }
 
-    /// So many cards more. True when there are enough for the next level.
+    /// Adds cards to the bar. Returns whether there are enough for the next level.
     bool UpdateProgressBar(int addCards);
     void UpdateProgressBarText(int currentCard, int needCards);
     void ChangeProgressBarColor(bool filled);
 
-    void PlayIdleEffect();  ///< A card has come.
-    void ShowGreenBar();    ///< That was enough of them.
+    void PlayIdleEffect();  ///< Plays when a card has arrived.
+    void ShowGreenBar();    ///< Shows that the bar is full.
 
 private:
     int _needCardsCount = 0;

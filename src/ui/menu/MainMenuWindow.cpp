@@ -56,7 +56,7 @@ void MainMenuWindow::OnCreate() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
         if (_firstMoment)
-            _firstMoment->Stop();  // It would give touches back while the match loads.
+            _firstMoment->Stop();  // Otherwise it would enable touches again while the match loads.
         OnBlockTouchMainMenu();
     });
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
@@ -74,7 +74,8 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, tryBonus);
 }
 
-// Once a start, for the days away, when nothing else is open and no battle begins.
+// Shows the bonus for the days without a game, once after each start of the game. Nothing else may be open,
+// and no match may be loading.
 void MainMenuWindow::TryShowDailyBonus() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
     const bool isAlone =
@@ -103,7 +104,7 @@ void MainMenuWindow::Show(const std::string& showReason) {
     TellIfNothingIsSaved();
 }
 
-// Whoever plays on now loses what he earns: the disk is full, or the game may not write on it.
+// Warns the player that progress is lost from now on: the disk is full, or the game may not write to it.
 void MainMenuWindow::TellIfNothingIsSaved() {
     if (!Store::Get().HasFailed() || std::exchange(_knowsThatNothingIsSaved, true))
         return;
@@ -120,7 +121,7 @@ void MainMenuWindow::Hide(const std::string& result) {
     mapController->Hide();
 }
 
-// What becomes visible would take touches again, whatever was said before.
+// Popup::SetActiveWidget enables touches again, so they are blocked once more if necessary.
 void MainMenuWindow::SetActiveWidget(bool active) {
     Popup::SetActiveWidget(active);
     if (_isTouchBlocked)
@@ -182,7 +183,7 @@ void MainMenuWindow::UpdateViewButtonDailyGift() {
     buttonDailyReward->GetOwner().SetActive(GiftManager::Instance().IsGiftAvailable());
 }
 
-// A lock has opened since the menu was seen last.
+// Called if a mode was unlocked since the menu was last shown.
 void MainMenuWindow::Celebrate(NormalButton& button) {
     SoundManager::Instance().PlayAudioWithKey("APPLAUSE");
     Tween(button).Wait(1s).Scale(1.4f, 0.25s).Ease(engine::OutBack).Scale(1, 0.5s).Ease(engine::OutBounce);
@@ -220,7 +221,8 @@ bool MainMenuWindow::CheckStateCardNotification() const {
     return CardsManager::Instance().IsCardsNotificationNeeded();
 }
 
-// Whoever has never done it gets a badge that nobody overlooks.
+// Whether the badge of the hangar is a large one: the player can buy a tank, or upgrade a tank or weapon, for
+// the first time.
 bool MainMenuWindow::TryShowTutorialHangarNotification() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const GarageChangesHandler& garage = GarageChangesHandler::Instance();
@@ -282,7 +284,7 @@ void MainMenuWindow::ShowMainMenuSettings() {
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::SETTINGS_ENTER, AnalyticsProcessors::Firebase);
 }
 
-// Free chests come before new cards.
+// Opens the cards of the shop if there are new ones and no free chest waits, and otherwise the chests.
 void MainMenuWindow::ShowShopWindow() {
     CompleteTutorial(MenuTutorialPart::ShowShopButton);
     GUIManager::SwitchAnimation([menu = Ref<MainMenuWindow>(this)] {

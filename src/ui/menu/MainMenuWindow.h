@@ -16,8 +16,9 @@ class MenuTutorialController;
 class NormalButton;
 class NotificationObject;
 
-/// The screen that the player comes back to after every match: the story map with the way into the next
-/// level, and around it the doors to everything else. Modes that open later tell how far the player is.
+/// The main menu, to which the player returns after every match: the story map with the button for the next
+/// level, and around it the buttons for everything else. Buttons of locked modes show what the player needs
+/// to unlock them.
 class MainMenuWindow : public Popup {
     FIELDS(MainMenuWindow, Popup, mapController, interfaceCanvas, buttonStoryBattle, buttonTournaments,
            buttonMultiplayer, buttonFriendBattle, buttonShop, buttonHangar, buttonSettings, buttonMissions,
@@ -41,13 +42,13 @@ public:
     Ref<NormalButton> buttonMissions;
     Ref<NormalButton> buttonDailyReward;
 
-    // What modes show as long as they are locked: what is still missing.
+    // What the player needs to unlock each mode.
     Ref<Text> textOpenLevelFriendBattle;
     Ref<Text> textOpenLevelTournaments;
     Ref<Text> textOpenLevelMultiplayer;
     Ref<Text> textNextLevel;  ///< The number of the level that Play leads to.
 
-    // How the buttons of modes look, open and locked.
+    // The contents of the mode buttons when a mode is unlocked (Enable) or locked (Disable).
     Ref<SceneObject> panelEnableButtonFriendBattle;
     Ref<SceneObject> panelDisableButtonFriendBattle;
     Ref<SceneObject> panelEnableButtonTournaments;
@@ -71,7 +72,7 @@ public:
     void Hide(const std::string& result) override;
     void SetActiveWidget(bool active) override;
 
-    /// The next level of the story, or the first match of a new player.
+    /// Starts the next level of the story, or the tutorial if the player is new.
     void StartNormalGame();
 
     /// Opens the popup of that class, and hides this window if the popup fills the screen.
@@ -93,12 +94,12 @@ public:
     void UpdateViewButtonDailyGift();
     void UpdateIconsNotification();
     void UpdateViewShopNotification();
-    bool CheckStateCardNotification() const;  ///< There are cards that the player has not seen.
+    bool CheckStateCardNotification() const;  ///< Whether there are cards that the player has not seen.
 
     /// For developers: leads to the next level of the story as if the present one were won.
     Task<> FakeLevelProgress();
 
-    // Nothing takes touches while a match is being loaded.
+    // While a match is being loaded, nothing in the menu takes touches.
     void OnBlockTouchMainMenu();
     void OnUnlockTouchMainMenu();
 

@@ -19,17 +19,16 @@ void ModePopup::OnBack() {
     Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
-// A match that begins has its tanks already.
+// Selects the tank of the story again. A match that is starting already has its tanks.
 void ModePopup::Hide(const std::string& result) {
     VXWrapper::SelectStoryModeTank();
-    CustomAdvertisingManager::Instance().ShowInterstitial(
-        CustomAdPlacementType::ModeClose,
-        [popup = Ref<ModePopup>(this), result](auto) {
-            if (!popup)
-                return;
-            popup->PlayHideAnimation();
-            popup->Popup::Hide(result);
-        });
+    CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeClose,
+                                                          [popup = Ref<ModePopup>(this), result](auto) {
+                                                              if (!popup)
+                                                                  return;
+                                                              popup->PlayHideAnimation();
+                                                              popup->Popup::Hide(result);
+                                                          });
 }
 
 }

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Where the player chooses his tank for a kind of match. There may be an advertisement before it and behind
-/// it.
+/// The base class of popups in which the player chooses a tank for a kind of match. An advertisement may
+/// appear when the popup opens and when it closes.
 class ModePopup : public Popup, public engine::Leavable {
     FIELDS(ModePopup, Popup)
 
@@ -18,8 +18,8 @@ public:
     void OnBack() override;
 
 private:
-    virtual void Prepare() = 0;          ///< Each time it opens.
-    virtual void PlayHideAnimation() {}  ///< Of what closes beside the panel.
+    virtual void Prepare() = 0;          ///< Called each time when the popup opens.
+    virtual void PlayHideAnimation() {}  ///< Plays an additional animation while the popup closes.
 };
 
 }

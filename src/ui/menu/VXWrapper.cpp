@@ -24,7 +24,7 @@ namespace GameFlow {
 
 namespace {
 
-// The match begins when the server has found somebody.
+// Asks the server for an opponent. The match begins when the server has found one.
 void StartMultiplayer() {
     const bool hasNetwork = Device::Get().GetReachability() != Reachability::None;
     if (hasNetwork && WebsocketsManager::Instance().IsConnecting())

@@ -9,39 +9,40 @@ DECLARE_ENUM(LevelType)
 DECLARE_ENUM(TankType)
 class GUITank;
 
-/// What the menus have to say about the next match: who drives which tank, and go.
+/// What the menus choose for the next match: the tanks of both players. Also starts the match.
 class VXWrapper {
 public:
     inline static Event<const GUITank*> SelectedTankChanged;
-    inline static Event<> LevelTankSelectionStateChanged;  ///< The tanks of a match for two.
+    /// Raised when a tank for a match of two players has changed.
+    inline static Event<> LevelTankSelectionStateChanged;
     inline static Event<> StoryModeTankChanged;
 
-    /// The tank that the player has chosen last, wherever there is a row of them; Abrams if its number is
-    /// unknown.
+    /// The tank that the player has selected last in any list of tanks. Abrams if its id is unknown.
     static const GUITank& GetSelectedTank();
     static void SetSelectedTank(TankType type);
 
-    // The two tanks as numbers. Nobody hears of it when they are set so.
+    // The selected tanks as ids. Setting an id raises no event.
     static int GetSelectedTankId();
     static void SetSelectedTankId(int id) { Selection::Instance().tankId = id; }
-    static int GetStoryModeTankId();  ///< The saved ones are read only once.
+    static int GetStoryModeTankId();  ///< Reads the saved tank only at the first call.
     static void SetStoryModeTankId(int id) { Selection::Instance().storyModeTankId = id; }
 
-    /// The one that the player calls his own: it is chosen in the hangar alone, and drives through the story.
+    /// Sets the tank that the player uses in the story. Only the hangar calls this.
     static void SetStoryModeTank(TankType type);
 
-    /// Chooses it again after a match or a window for which the player has picked others.
+    /// Selects the tank of the story again, after a match or window for which the player has selected other
+    /// tanks.
     static void SelectStoryModeTank();
 
     static void SetPlayerTankLeft(TankType type);
     static void SetPlayerTankRight(TankType type);
     static void ClearSelections();
 
-    /// Starts a match. Nothing in the menu takes touches from now on.
+    /// Starts a match. From now on nothing in the menu takes touches.
     static void StartGame(LevelType level);
 
 private:
-    /// The two tanks as numbers, which are negative until they are read.
+    /// The selected tanks as ids, which are negative until they have been read.
     struct Selection : PlainManager<Selection> {
         int tankId = -1;
         int storyModeTankId = -1;

@@ -6,12 +6,12 @@ namespace GameFlow {
 
 class ConfirmationPopup;
 
-/// Leads the player out of a match, when the question whether to leave was answered with yes.
+/// Leaves the match when the player has confirmed that in the ConfirmationPopup.
 class ConfirmationPopupController : public Component {
     FIELDS(ConfirmationPopupController, Component, confirmationPopup)
 
 public:
-    Ref<ConfirmationPopup> confirmationPopup;  ///< Unless set, that of its own object.
+    Ref<ConfirmationPopup> confirmationPopup;  ///< If this isn't set, the popup of the same object is used.
 
     void OnCreate() override;
 

@@ -20,7 +20,8 @@
 
 namespace GameFlow {
 
-// The match may have ended meanwhile. Whoever leaves a cup is reported like anybody else.
+// There is no level if the match has ended meanwhile. Tournaments override GetBattleFinish, but leaving one
+// is reported like leaving any other match: hence Level::GetBattleFinish.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();

@@ -2,11 +2,11 @@
 
 namespace GameFlow {
 
-/// The player's way out of a match that is not over.
+/// Leaves a match that is not over.
 class LeaveGame {
 public:
-    /// Leads to the menu. The match counts as left, not as lost. If true, the report names both tanks by
-    /// their types, and otherwise by their analytics names.
+    /// Opens the menu. The match is reported as left, not as lost. If reportsTankTypes is true, the report
+    /// names both tanks by their types, and otherwise by their names for analytics.
     void Leave(bool reportsTankTypes = false) const;
 };
 

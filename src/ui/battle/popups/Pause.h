@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What the pause of a match can do besides changing the settings.
+/// Actions of the pause popup: those of the settings, and leaving the match.
 class Pause : public SettingsBase {
 public:
     void ShowBannerOnHide() const override;

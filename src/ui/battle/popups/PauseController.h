@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Knows what the buttons of the pause do.
+/// Connects the buttons of PausePopup with the actions of Pause.
 class PauseController : public SettingsControllerBase<Pause, PausePopup> {
     FIELDS(PauseController, Component, popup)
 

@@ -29,7 +29,7 @@ void PausePopup::Show(const std::string& showReason) {
     SettingsPopup::Show(showReason);
 }
 
-// Those of the battle. The music goes on, so that one hears what its switch does.
+// Pauses only the sounds of the battle. The music goes on, so that the player hears what its switch does.
 void PausePopup::PauseSounds() {
     for (AudioSourceWrapper* player :
          SoundManager::Instance().GetOwner().FindAllInChildren<AudioSourceWrapper>())

@@ -6,13 +6,13 @@ namespace GameFlow {
 
 class AudioSourceWrapper;
 
-/// The settings in a match, and the way out of it. Against bots and friends on the same device the match
-/// stands still meanwhile.
+/// Shows the settings during a match, and lets the player leave it. The match is paused meanwhile, unless it
+/// is online.
 class PausePopup : public SettingsPopup {
     FIELDS(PausePopup, SettingsPopup, menuButton, backButton)
 
 public:
-    Ref<SimpleButton> menuButton;  ///< Leaves the match, if the player is sure. Not in the tutorial.
+    Ref<SimpleButton> menuButton;  ///< Leaves the match after a question. Hidden in the tutorial.
     Ref<SimpleButton> backButton;
 
     using SettingsPopup::Hide;
@@ -23,7 +23,7 @@ public:
 private:
     void PauseSounds();
 
-    float _timeScale = 1;  // Of the match.
+    float _timeScale = 1;  // Time scale before the pause.
     std::vector<Ref<AudioSourceWrapper>> _pausedSounds;
 };
 

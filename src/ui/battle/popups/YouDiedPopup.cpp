@@ -17,9 +17,9 @@ COMPONENT(YouDiedPopup)
 
 namespace {
 
-constexpr int HurrySeconds = 3;  // The last ones can be heard.
+constexpr int HurrySeconds = 3;  // The countdown is audible in the last seconds.
 
-/// What cannot be had looks like it, and does not answer.
+/// Sets whether a button can be pressed, and the look that goes with it.
 void SetButtonEnabled(ButtonWithTextAndImage& button, bool isEnabled, ButtonType enabledLook) {
     const ButtonRefs& look =
         UiSettings::Instance().GetButtonRefsByType(isEnabled ? enabledLook : ButtonType::Violet);
@@ -47,7 +47,8 @@ void YouDiedPopup::OnCreate() {
 
 void YouDiedPopup::Show(const std::string& showReason) {
     const Level* match = LevelManager::Instance().GetLevel();
-    if (const Tank* tank = match ? match->GetPlayerTank() : nullptr)  // A cup has two of them.
+    // The match is asked, since the player has two tanks in a tournament.
+    if (const Tank* tank = match ? match->GetPlayerTank() : nullptr)
         tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(tank->tankType)->drawing);
     Popup::Show(showReason);
 }

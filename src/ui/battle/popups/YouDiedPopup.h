@@ -10,8 +10,8 @@ namespace GameFlow {
 class ButtonWithTextAndImage;
 class SimpleButton;
 
-/// Offers the player another go after the tank was lost: for gems, for a video, or not at all. Whoever does
-/// not answer in time declines. The popup stays open until somebody hides it.
+/// Offers to revive the player's tank for gems, coins or a video. The offer is declined when its time is
+/// over. After coinsCallback or adCallback the popup stays open until the caller hides it.
 class YouDiedPopup : public Popup {
     FIELDS(YouDiedPopup, Popup, timerLabel, closeButton, oneButtonObject, twoButtonObject, currenciesButtons,
            adButton, coinsSprites, adSprite, enableGemSprite, disableGemSprite, enableCoinSprite,
@@ -20,17 +20,17 @@ class YouDiedPopup : public Popup {
 public:
     Ref<Text> timerLabel;
     Ref<SimpleButton> closeButton;
-    Ref<SceneObject> oneButtonObject;  ///< The buttons, if the player can pay in one way,
-    Ref<SceneObject> twoButtonObject;  ///< and in two; there may be no such offer.
-    std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< With the price.
+    Ref<SceneObject> oneButtonObject;  ///< Shown if the player can pay in one way.
+    Ref<SceneObject> twoButtonObject;  ///< Shown if the player can pay in two ways. May be missing.
+    std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< The buttons that show the price.
     Ref<ButtonWithTextAndImage> adButton;
-    std::vector<Ref<Sprite>> coinsSprites;  ///< What is paid, on the buttons with the price.
+    std::vector<Ref<Sprite>> coinsSprites;  ///< Icons of the currency on currenciesButtons.
     Ref<Sprite> adSprite;
     std::string enableGemSprite = "gem";
     std::string disableGemSprite = "gem";
     std::string enableCoinSprite = "coin";
     std::string disableCoinSprite = "coin";
-    Ref<SkeletonAnimation> tankAnimation;  ///< The player's tank, in need of help.
+    Ref<SkeletonAnimation> tankAnimation;
 
     GUITimer Timer;
     std::function<void()> coinsCallback;
@@ -39,7 +39,8 @@ public:
 
     void SetCoinsCount(int count);
 
-    /// Whether there is a video, whether the player can pay, and whether the price is gems instead of coins.
+    /// isAd: there is a video to watch. isCoinsEnough: the player can pay the price. changeCoinsOnGems: the
+    /// price is in gems instead of coins. isOneButton: the player can pay in one way only.
     void SetButtonsEnabled(bool isAd, bool isCoinsEnough, bool changeCoinsOnGems, bool isOneButton);
 
     using Popup::Hide;

@@ -21,19 +21,20 @@ COMPONENT(MatrixWeaponCell)
 
 namespace {
 
-// How far askew and from how far away a card comes into the grid,
-constexpr float INITIAL_ROTATION = 30;
+constexpr float INITIAL_ROTATION = 30;  // A card enters the grid turned by up to this many degrees.
+
+// A card enters the grid from outside. The farther its place is from the middle, the farther away it starts.
 constexpr float INITIAL_POSITION_FIRST_COEFFICIENT = 20;
 constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
 
-// after how many seconds it lights up, and how many later than its neighbour,
+// Seconds until the card in the middle lights up, and how many more for each card farther out.
 constexpr float ADDITIVE_INITIAL_COEFFICIENT = 0.1f;
 constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 
-// and how much larger a wave makes it.
+// A wave makes the nearest cards larger by this share.
 constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
-/// A place on the canvas that stays where something in the battle is seen.
+/// Creates an object on the canvas that stays where the target is seen in the battle.
 SceneObject& Mark(const SceneObject& card, const SceneObject& target) {
     SceneObject& mark = card.GetInParents<engine::Canvas>().GetOwner().AddChild("Mark");
     mark.Add<Rectangle>().SetSize({});
@@ -69,7 +70,7 @@ std::vector<Tweener*> MatrixWeaponCell::GetMainTweens() const {
     return tweens;
 }
 
-// The farther from the middle, the farther they fly.
+// Cards that are farther from the middle start farther outside.
 void MatrixWeaponCell::PrepareMainTweens() {
     const Vec2 outwards{float(_place.indexX - _place.indexCentralX),
                         float(_place.indexCentralY - _place.indexY)};
@@ -159,7 +160,8 @@ void MatrixWeaponCell::PlayFinalBounce() {
 void MatrixWeaponCell::FinalFade() {
     tweenFlyScale->Restart();
 
-    constexpr float Beyond = 1.3f;  // The card has a size too.
+    // In heights of the screen. More than 1, so that the whole card leaves the screen.
+    constexpr float Beyond = 1.3f;
     const SceneObject& screen = GetOwner().GetInParents<engine::Canvas>().GetOutermost().GetOwner();
     tweenWavePosition->beginPosition = {};
     tweenWavePosition->endPosition = {0, screen.Get<Rectangle>().GetSize().y * Beyond};
@@ -187,7 +189,7 @@ void MatrixWeaponCell::TransformToTank(Tank& tank, SceneObject& startTransform) 
     tweenSelectScale->SetBeginState(0, [this, target = Ref(tank)](ITweener&) { DropInto(target); });
 }
 
-// It shrinks to nothing on its way, and the tank feels it.
+// Lets the card shrink to nothing on its way into the tank, which then bounces.
 void MatrixWeaponCell::DropInto(Ref<Tank> tank) {
     if (!tank)
         return;

@@ -13,8 +13,8 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 struct GUIWeapon;
 
-/// The card of a weapon. Before a match it flies: into its slot, off the screen, and into the tank. In the
-/// grid of all weapons it makes way for others.
+/// The card of a weapon. Before a match it flies into a slot, off the screen, and into the tank. In the grid
+/// of all weapons it moves aside for other cards.
 class MatrixWeaponCell : public Component {
     FIELDS(MatrixWeaponCell, Component, normalSprite, iconSprite, frameSprite, weaponNameLabel, disableColor,
            tweenMainPosition, tweenMainRotation, tweenMainScale, tweenMainColor, tweenAdditive, tweenFading,
@@ -23,42 +23,44 @@ class MatrixWeaponCell : public Component {
            showScaleCurve, fadeTransformCurve, fadeScaleCurve, tweenPositionDuration, tweenPositionFadeCurve)
 
 public:
-    static constexpr float WAVE_MAX_INDEX = 4;  ///< No wave goes farther than so many cards.
+    /// A wave moves only cards that are closer than this, counted in cards.
+    static constexpr float WAVE_MAX_INDEX = 4;
 
-    Ref<Sprite> normalSprite;  ///< The card itself.
+    Ref<Sprite> normalSprite;  ///< The background of the card.
     Ref<Sprite> iconSprite;
     Ref<Sprite> frameSprite;  ///< May be missing.
     Ref<Text> weaponNameLabel;
     Color disableColor;  ///< Of the frame around a weapon that the player doesn't have.
 
-    // How it appears. Nothing is seen before their end states. All but the scale may be missing.
-    Ref<TweenPosition> tweenMainPosition;  ///< From a little farther out,
-    Ref<TweenRotation> tweenMainRotation;  ///< askew,
+    // Tweens that make the card appear. The card is invisible before their end states. All but the scale may
+    // be missing.
+    Ref<TweenPosition> tweenMainPosition;  ///< Moves the card from a little farther out to its place.
+    Ref<TweenRotation> tweenMainRotation;  ///< Turns the card upright.
     Ref<TweenScale> tweenMainScale;
     Ref<TweenColor> tweenMainColor;
-    Ref<TweenColor> tweenAdditive;  ///< and a light that runs outwards.
+    Ref<TweenColor> tweenAdditive;  ///< A light that runs from the middle of the grid outwards.
 
-    Ref<TweenColor> tweenFading;  ///< A flash over it; may be missing.
+    Ref<TweenColor> tweenFading;  ///< Flashes over the card. May be missing.
 
-    // Each moves another object, one inside of the other.
-    Ref<TweenTransform> tweenSelectTransform;  ///< From place to place.
-    Ref<TweenScale> tweenSelectScale;          ///< On the way.
-    Ref<TweenScale> tweenFinalBounce;          ///< In the slot.
-    Ref<TweenScale> tweenFlyScale;             ///< Off the screen, together with the next one.
+    // Each of these tweens moves an object of its own. The objects lie inside of each other.
+    Ref<TweenTransform> tweenSelectTransform;  ///< Moves the card to a slot or tank.
+    Ref<TweenScale> tweenSelectScale;          ///< Scales the card during tweenSelectTransform.
+    Ref<TweenScale> tweenFinalBounce;          ///< Plays when the card lands in a slot.
+    Ref<TweenScale> tweenFlyScale;  ///< Plays while tweenWavePosition moves the card off the screen.
     Ref<TweenPosition> tweenWavePosition;
-    float wavePositionCoefficient = 60;  ///< How far a wave pushes its neighbours.
+    float wavePositionCoefficient = 60;  ///< How far a wave can push a card at most.
 
-    // Seconds into the slot and out of it.
+    // Seconds of the flight into a slot, and of the flight out of it.
     float tweenTransformDurationIn = 1;
     float tweenTransformDurationOut = 1;
     Curve showTransformCurve = StraightCurve;
     Curve showScaleCurve = StraightCurve;
     Curve fadeTransformCurve = StraightCurve;
     Curve fadeScaleCurve = StraightCurve;
-    float tweenPositionDuration = 0.3f;  ///< Seconds off the screen.
+    float tweenPositionDuration = 0.3f;  ///< Seconds of the flight off the screen.
     Curve tweenPositionFadeCurve = StraightCurve;
 
-    /// Its column and row, counted from the upper left, and those of the middle.
+    /// The column and row of a card, counted from the upper left corner, and those of the middle of the grid.
     struct Place {
         int indexX = 0;
         int indexY = 0;
@@ -66,28 +68,31 @@ public:
         int indexCentralY = 1;
     };
 
-    /// It is not seen yet. One that is not available is grey.
+    /// Sets the contents of the card, which stays invisible. The card of a weapon that is not available is
+    /// grey.
     virtual void Initialize(const GUIWeapon& weapon, bool isAvailable, const Place& place);
     WeaponType CurrentWeaponType() const { return _currentWeaponType; }
     int CurrentIndexX() const { return _place.indexX; }
     int CurrentIndexY() const { return _place.indexY; }
     const std::string& GetWeaponCellName() const { return weaponNameLabel->GetText(); }
 
-    void ShowCell();  ///< At once.
+    void ShowCell();  ///< Shows the card without an animation.
     void Show();
     void Hide();
     void HideImmediately();
 
-    /// Into a slot, or out of it.
+    /// Flies to the target. If isShow is true, duration and curves are those of the way into a slot,
+    /// otherwise those of the way out of it.
     void Move(SceneObject& target, float scale, bool isShow = true);
     void PlayFinalBounce();
     void PlayFading();
     void FinalFade();
 
-    /// Gives way to a card that so many cards away lands in its place.
+    /// Moves aside for another card that lands in the grid, and bounces. The shift leads from that card to
+    /// this one, in cards. If isCentral is true, this is the card that lands, and it only bounces.
     void Wave(bool isCentral, Vec2 shift);
 
-    /// Stops over the tank and drops into it.
+    /// The card stops above the tank and then drops into it.
     void TransformToTank(Tank& tank, SceneObject& startTransform);
 
 private:

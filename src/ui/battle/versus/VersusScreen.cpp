@@ -44,10 +44,11 @@ void VersusScreen::Show() {
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         Run(ShowCards());
     else
-        After(delayBeforeGame, &BeginMatch);  // Even if somebody has closed this window meanwhile.
+        // The match begins even if this window has been closed meanwhile.
+        After(delayBeforeGame, &BeginMatch);
 }
 
-// Not everybody who shows it takes it away afterwards.
+// Gives touches back, which ShowCards has blocked.
 void VersusScreen::Hide() {
     GUIManager::InputEnable(*this);
     UiGeneralWidget::Hide();
@@ -75,7 +76,7 @@ Task<> VersusScreen::ShowCards() {
     co_await Seconds(0.1);
     PrepareNames();
     co_await Seconds(DELAY_BEFORE_CHOOSING);
-    if (session.currentLevelType == LevelType::LevelTutorial)  // One thing at a time.
+    if (session.currentLevelType == LevelType::LevelTutorial)  // New players see the names, but no cards.
         co_return BeginMatch();
     co_await GenerateWeaponsForPlayer();
 }
@@ -122,7 +123,7 @@ void VersusScreen::PrepareNames() {
     weaponNamePlayer2Text->SetText(player + "2");
 }
 
-// The cards fly in one after another, are seen for a moment, and fly off.
+// The cards fly in one after another, stay for a moment, and fly off.
 Task<> VersusScreen::GenerateWeaponsForPlayer() {
     const Cards& first = _generatedPlayer1Weapon;
     const Cards& second = _generatedPlayer2Weapon;
@@ -196,7 +197,8 @@ void VersusScreen::Level_OnLeftShow() {
         Run(EndWeaponsTransform(false));
 }
 
-// The first row belongs to the player, wherever his tank stands. The left team comes last.
+// The cards of a team fly into its tank. The first row of cards belongs to the player, on whichever side the
+// player's tank is. The match begins after the left team, which comes last.
 Task<> VersusScreen::EndWeaponsTransform(bool isRightTank) {
     co_await Seconds(isRightTank ? 1.8 : 1.4);
     const Level& level = *LevelManager::Instance().GetLevel();

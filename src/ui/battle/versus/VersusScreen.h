@@ -13,8 +13,9 @@ class MatrixWeaponCell;
 class Tank;
 class WeaponBarInfo;
 
-/// Comes before a match, which begins when it is over. For some players the weapons of the match fly in as
-/// cards, and into the tanks as soon as the camera looks at them; that is switched on from afar.
+/// Appears before a match, and starts it when the introduction is over. If isEnableFlyWeaponCardsOnStartMatch
+/// is switched on in the remote settings, the weapons of the match fly in as cards, and into the tanks as
+/// soon as the camera shows them.
 class VersusScreen : public UiGeneralWidget {
     FIELDS(VersusScreen, UiGeneralWidget, delayBeforeGame, weaponCellTemplate, weaponSelectTransformPlayer1,
            weaponSelectTransformPlayer2, flexSpacesCell, weaponCells, topOffsetByName,
@@ -23,17 +24,17 @@ class VersusScreen : public UiGeneralWidget {
            weaponNamePlayer1Text, weaponNamePlayer2Text, nameTextScaleCurve, nameTweenScaleDuration)
 
 public:
-    float delayBeforeGame = 0.6;  ///< Seconds until the tanks obey, without cards.
+    float delayBeforeGame = 0.6;  ///< Seconds until the match begins, if no cards are shown.
 
-    // The cards of the player, and below them those of a second player on the same device. Only as many
-    // slots are there as cards.
+    // Slots for the cards of the player, and below them those for a second player on the same device. Slots
+    // without a card are hidden.
     Template<MatrixWeaponCell> weaponCellTemplate;
     std::vector<Ref<SceneObject>> weaponSelectTransformPlayer1;
     std::vector<Ref<SceneObject>> weaponSelectTransformPlayer2;
     float weaponSelectScale = 1;
-    Template<SceneObject> selectedWeaponEffect;  ///< Where a card lands.
+    Template<SceneObject> selectedWeaponEffect;  ///< An effect that appears where a card lands.
 
-    // What makes room for a second row.
+    // Cells of the layout that make room for the second row of cards.
     std::vector<Ref<GUILayoutCell>> flexSpacesCell;
     std::vector<Ref<GUILayoutCell>> weaponCells;
     Ref<GUILayoutCell> topOffsetByName;
@@ -42,12 +43,13 @@ public:
     Ref<SceneObject> weapons1FinishTransform;
     Ref<SceneObject> weapons2FinishTransform;
 
-    float delayBeforeFinishMoving = 0.5;  ///< Seconds that all cards are seen,
-    float delayForNextMove = 0.2;         ///< and from one to the next.
+    float delayBeforeFinishMoving = 0.5;  ///< Seconds for which all cards are shown.
+    float delayForNextMove = 0.2;         ///< Seconds between two cards.
 
-    Ref<TweenColor> tweenBack;  ///< What makes the ground behind the cards darker.
+    Ref<TweenColor> tweenBack;  ///< Makes the ground behind the cards darker.
 
-    // The name of the last weapon, or those of two players.
+    // Shows the name of the card that came last. If there are two players, both texts show the player
+    // instead.
     Ref<TweenScale> tweenNamePlayer1Scale;
     Ref<TweenScale> tweenNamePlayer2Scale;
     Ref<Text> weaponNamePlayer1Text;
@@ -58,7 +60,7 @@ public:
     void Show() override;
     void Hide() override;
 
-    /// All cards of the first player hop once more, each with its name.
+    /// Lets all cards of the first player bounce once more, each with its name. Not used.
     Task<> MakeBouncesWithText();
     void HideName1() { HideName(*tweenNamePlayer1Scale); }
     void HideName2() { HideName(*tweenNamePlayer2Scale); }

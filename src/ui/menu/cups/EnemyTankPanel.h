@@ -6,12 +6,13 @@ namespace GameFlow {
 
 struct TournamentInfo;
 
-/// A kind of opponent that sits in a cup, and how many of them come.
+/// Shows a type of tank among the opponents of a tournament, and how many of them there are.
 class EnemyTankPanel : public Component {
     FIELDS(EnemyTankPanel, Component, _counter, _tankIcon)
 
 public:
-    /// Gives each kind of a cup a panel, in the order in which they come. The others are switched off.
+    /// Shows each type of tank of the tournament in a panel of its own, in the order of its waves. Panels
+    /// that aren't needed are switched off.
     static void ShowOpponents(const std::vector<Ref<EnemyTankPanel>>& panels,
                               const TournamentInfo& tournament);
 
@@ -19,7 +20,7 @@ public:
     void SetTankIcon(const std::string& drawing) { _tankIcon->SetDrawing(drawing); }
 
 private:
-    Ref<Text> _counter;  // Not everywhere.
+    Ref<Text> _counter;  // May be missing.
     Ref<Sprite> _tankIcon;
 };
 

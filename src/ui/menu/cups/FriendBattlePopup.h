@@ -9,7 +9,7 @@ DECLARE_ENUM(TankType)
 class FriendBattleScrollViewTanksController;
 class NormalButton;
 
-/// Two friends at one device choose their tanks, first the one on the left.
+/// Lets two players on one device choose their tanks. The player on the left chooses first.
 class FriendBattlePopup : public ModePopup {
     FIELDS(FriendBattlePopup, ModePopup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle,
            buttonSelectTank, buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank,
@@ -25,13 +25,13 @@ public:
     Ref<Text> textPriceBuyForCoins;
     Ref<Sprite> iconFirstTank;
     Ref<Sprite> iconSecondTank;
-    Ref<Text> textChooseTank;  ///< Whose turn it is.
+    Ref<Text> textChooseTank;  ///< Says which player has to choose.
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
-    Ref<Sprite> ribbon;                   ///< Has the colour of who chooses,
-    std::vector<Ref<SceneObject>> turns;  ///< and the light is on his side.
+    Ref<Sprite> ribbon;                   ///< Has the colour of the player who has to choose.
+    std::vector<Ref<SceneObject>> turns;  ///< Lights on both sides, one of which shows who has to choose.
 
     void OnCreate() override;
 

@@ -42,7 +42,7 @@ void TournamentPopup::OnCreate() {
     }
 }
 
-// A cup opens once the one before it was won within a day.
+// A tournament is open if all before it were won within the last day.
 void TournamentPopup::Prepare() {
     bool isPreviousCompleted = true;
     for (int i = 0; i < int(tournamentPanels.size()); ++i) {

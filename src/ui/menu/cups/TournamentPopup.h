@@ -11,7 +11,7 @@ class NormalButton;
 class TournamentScrollViewTanksController;
 class TournamentSelectionPanel;
 
-/// The three cups, and then the choice of the two tanks that fight for one of them.
+/// Lets the player choose one of the three tournaments, and then two tanks for it.
 class TournamentPopup : public ModePopup {
     FIELDS(TournamentPopup, ModePopup, buttonHidePopup, tournamentScrollViewTanks, panelChooseTournament,
            tournamentPanels, panelChooseTanks, panelUsedTank, showAnimationPanelChoose,
@@ -26,7 +26,7 @@ public:
     Ref<SceneObject> panelChooseTournament;
     std::vector<Ref<TournamentSelectionPanel>> tournamentPanels;
     Ref<SceneObject> panelChooseTanks;
-    Ref<SceneObject> panelUsedTank;  ///< The tank has fought for another cup today.
+    Ref<SceneObject> panelUsedTank;  ///< Shown if the tank has already fought in another tournament today.
     Ref<CompositeAnimation> showAnimationPanelChoose;
     Ref<CompositeAnimation> hideAnimationPanelChoose;
     Ref<NormalButton> buttonBattle;
@@ -38,12 +38,13 @@ public:
     Ref<Sprite> iconSecondTank;
     Ref<Text> textChooseTank;
     Ref<Text> textLevelTournament;
-    std::vector<Ref<SceneObject>> iconsLevelTournament;  ///< Of the three cups in turn, again and again.
+    /// Icons of the tournaments 1, 2, 3, 1, 2, 3 and so on.
+    std::vector<Ref<SceneObject>> iconsLevelTournament;
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
-    std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< One for each kind of opponent.
+    std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< One for each type of tank among the opponents.
 
     void OnCreate() override;
 

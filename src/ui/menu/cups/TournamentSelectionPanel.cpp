@@ -70,7 +70,8 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
         buttonViewUnlockTournamentGem->SetStateActivate();
 }
 
-// Washed cups dry upside down. The opponents sit in the one that can be played now, which is seen first.
+// A tournament that can be played now is raised and has the opponents' tanks in its cup. After a victory the
+// cup is upside down, as if it were drying, until the tournament can be played again.
 void TournamentSelectionPanel::ShowCup(bool isLocked, bool isDrying) const {
     constexpr float Raised = 16;
     const bool isReady = panelEnable->IsActiveSelf();
@@ -116,7 +117,8 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// If there is no film at all, the player hears of it already.
+// TellNoPrize isn't needed for these two results: ShowVideo has already told the player that there is no
+// video.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,

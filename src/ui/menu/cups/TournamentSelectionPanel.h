@@ -14,7 +14,7 @@ class EnemyTankPanel;
 class NormalButton;
 class NormalButtonView;
 
-/// One of the cups: ready, drying after it was won, or not yet for this player.
+/// One of the tournaments in TournamentPopup: ready, won not long ago, or still locked.
 class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
            panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
@@ -23,35 +23,37 @@ class TournamentSelectionPanel : public Component {
            whenLocked)
 
 public:
-    Event<> OnResetLevelTournament;  ///< It can be played again.
+    Event<> OnResetLevelTournament;  ///< Raised when the tournament can be played again.
     Event<int> OnSelectLevelTournament;
     Event<> OnOpenHangar;
 
     Ref<SceneObject> panelEnable;
-    Ref<SceneObject> panelBlock;         ///< The player has too few tanks.
-    Ref<SceneObject> panelUnready;       ///< The cup before it comes first.
-    Ref<SceneObject> panelDefaultTimer;  ///< The player can only wait,
-    Ref<SceneObject> panelResetTimer;    ///< or end the waiting.
+    Ref<SceneObject> panelBlock;         ///< Shown if the player has too few tanks.
+    Ref<SceneObject> panelUnready;       ///< Shown if the previous tournament has to be won first.
+    Ref<SceneObject> panelDefaultTimer;  ///< The time until the tournament can be played again.
+    Ref<SceneObject> panelResetTimer;    ///< The same time, with buttons that end the waiting.
     Ref<NormalButton> buttonSelect;
     Ref<NormalButton> buttonBuyTanks;
     Ref<NormalButton> buttonUnlockTournamentGem;
     Ref<NormalButton> buttonUnlockTournamentAds;
-    Ref<NormalButtonView> buttonViewUnlockTournamentGem;  ///< Whether there are enough gems.
+    Ref<NormalButtonView> buttonViewUnlockTournamentGem;  ///< Looks disabled if the player has too few gems.
     std::vector<Ref<Text>> textLevelTournament;
     std::vector<Ref<Text>> textTimer;
     Ref<Text> textPriceResetTimer;
     Ref<Text> textAmountTanksForUnlock;
 
-    // How it looks.
+    // Change with the state of the tournament.
     Ref<Rectangle> card;
     Ref<Sprite> frame;
     Ref<CanvasGroup> cup;
-    std::vector<Ref<EnemyTankPanel>> guests;  ///< The opponents, in the cup.
-    std::vector<Ref<SceneObject>> whenReady;  ///< What is only seen then,
+    std::vector<Ref<EnemyTankPanel>> guests;  ///< Tanks of the opponents, which sit in the cup.
+    /// Objects that are shown only in one state: if the tournament can be played, while the player has to
+    /// wait after a victory, or while it is locked.
+    std::vector<Ref<SceneObject>> whenReady;
     std::vector<Ref<SceneObject>> whenDrying;
     std::vector<Ref<SceneObject>> whenLocked;
 
-    /// Takes the index of the cup.
+    /// Shows a tournament. levelTournament is its index, from 0.
     void Initialize(int levelTournament, bool isPreviousCompleted);
 
     void OnCreate() override;
@@ -66,9 +68,9 @@ private:
     void ResetTournaments();
     DateTime GetTargetTime() const;
 
-    int _currentLevelTournament = 0;  // From 1.
+    int _currentLevelTournament = 0;  // Number of the tournament, from 1.
     int _tanksToUnlock = 0;
-    bool _unlocked = true;  // The waiting is over.
+    bool _unlocked = true;  // Whether the waiting is over.
     bool _isPreviousCompleted = false;
     DateTime _targetTime;
     DateTime _lastUpdateTime;

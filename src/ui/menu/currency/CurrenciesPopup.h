@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The coins and gems of the player, at the same place on every screen of the menu.
+/// Shows the player's coins and gems, at the same place in all windows of the menu.
 class CurrenciesPopup : public Popup {
     FIELDS(CurrenciesPopup, Popup)
 };

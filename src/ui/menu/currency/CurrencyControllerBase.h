@@ -6,12 +6,12 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Makes a counter open the popup of its currency.
+/// The base class of components that open the popup of a currency when its counter is clicked.
 class CurrencyControllerBase : public Component {
     FIELDS(CurrencyControllerBase, Component, button)
 
 public:
-    Ref<SimpleButton> button;  ///< Unless set, that of its own object.
+    Ref<SimpleButton> button;  ///< If this isn't set, the button of the same object is used.
 
     void OnCreate() override;
     virtual void ShowPopup() {}

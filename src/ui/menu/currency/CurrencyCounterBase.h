@@ -8,18 +8,19 @@ class ParticleEffect;
 
 namespace GameFlow {
 
-/// Shows how much of a currency the player has. The number runs to its new value while the icon hops.
+/// The base class of counters that show how much of a currency the player has. The number runs to its new
+/// value while the icon hops.
 class CurrencyCounterBase : public TextWithScaledBackground {
     FIELDS(CurrencyCounterBase, TextWithScaledBackground, icon, vfx)
 
 public:
     Ref<SceneObject> icon;
-    Ref<ParticleEffect> vfx;  ///< For what was gained.
+    Ref<ParticleEffect> vfx;  ///< Plays when the player has gained something.
 
     void OnCreate() override;
     void OnStart() override { UpdateValues(false); }
     void UpdateValues(bool valueIncreased);
-    void Shake();  ///< There is too little.
+    void Shake();  ///< Shows that the player has too little.
 
 protected:
     virtual int GetAmount() const = 0;
@@ -27,8 +28,8 @@ protected:
 private:
     void ShowAmount(int amount);
 
-    int _amount = -1;  // Not counted yet.
-    int _shownAmount = 0;  // On its way there.
+    int _amount = -1;      // The amount that the player has. -1 before the first update.
+    int _shownAmount = 0;  // The number on the screen, which runs to _amount.
 };
 
 }

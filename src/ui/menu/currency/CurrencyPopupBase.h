@@ -4,15 +4,15 @@
 
 namespace GameFlow {
 
-/// The base of the popups that help a player who has too little.
+/// The base class of popups that tell a player with too little of a currency how to get more.
 class CurrencyPopupBase : public Popup {
     FIELDS(CurrencyPopupBase, Popup)
 
 public:
     using Popup::Show;
 
-    /// Remembers where the popup was opened from; empty means from a counter of the menu. The counters report
-    /// that to analytics themselves, so the popup does not.
+    /// Remembers where the popup was opened from. An empty text stands for a counter of the menu. The
+    /// counters report the opening to analytics, so the popup doesn't.
     void Show(const std::string& sourceOpen) override;
 
 protected:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Opens the popup of the gems, in place of that of the coins.
+/// Opens the popup of the gems, and closes that of the coins.
 class HardCurrencyController : public CurrencyControllerBase {
     FIELDS(HardCurrencyController, CurrencyControllerBase)
 

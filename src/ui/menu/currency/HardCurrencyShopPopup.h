@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Tells where gems come from.
+/// Tells the player how to get gems.
 class HardCurrencyShopPopup : public CurrencyPopupBase {
     FIELDS(HardCurrencyShopPopup, CurrencyPopupBase)
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Opens the popup of the coins, in place of that of the gems.
+/// Opens the popup of the coins, and closes that of the gems.
 class SoftCurrencyController : public CurrencyControllerBase {
     FIELDS(SoftCurrencyController, CurrencyControllerBase)
 

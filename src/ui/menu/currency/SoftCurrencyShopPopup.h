@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Tells where coins come from.
+/// Tells the player how to get coins.
 class SoftCurrencyShopPopup : public CurrencyPopupBase {
     FIELDS(SoftCurrencyShopPopup, CurrencyPopupBase)
 };

@@ -26,7 +26,8 @@ void GarageBackground::OnCreate() {
     ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
     if (GameManager::Instance().GetCurrentGameState() == GameState::Game)
         return;
-    CameraController& camera = CameraController::Instance();  // It still looks at the last battle.
+    // The camera still shows the place of the last battle.
+    CameraController& camera = CameraController::Instance();
     camera.ForceSetCameraZoom(cameraDefaultZoomFactor);
     camera.ChangePositionIgnoreGeneralBorders({});
 }
@@ -36,7 +37,7 @@ void GarageBackground::OnEnable() {
     Listen(GUIPopup::OnHideActivePopup, &GarageBackground::GUIPopup_OnHideActivePopup);
 }
 
-// The tank holds still while its weapons get better.
+// The tank stops while the popup that upgrades weapons is open.
 void GarageBackground::GUIPopup_OnShow(GUIPopup& popup) {
     if (popup.typePopup != PopupType::UpdateWeaponLevel)
         return;
@@ -86,7 +87,7 @@ void GarageBackground::MainMenuScreen_OnIsHideTanks(bool isHidden) {
     IsTankShowed(GetGarageTank(), isHidden);
 }
 
-// Online the tank waits for somebody to play with.
+// The tank drives off, except for online matches, which have to wait for an opponent.
 void GarageBackground::MainMenuScreen_OnPlayButtonClick(LevelType levelType) {
     if (levelType != LevelType::Multiplayer)
         GetGarageTank().Battle();

@@ -9,8 +9,8 @@ DECLARE_ENUM(TankType)
 class GarageTank;
 class GUIPopup;
 
-/// The garage with the player's tank, behind the hangar and the result of a match. In the menu the story map
-/// covers it, so it is switched off there.
+/// The garage with the player's tank, which is the background of the hangar and of the result of a match. It
+/// is switched off in the menu, where the story map covers it.
 class GarageBackground : public Component {
     FIELDS(GarageBackground, Component, backgroundObject, showroom, tanksPreviewAnchor,
            cameraDefaultZoomFactor)
@@ -19,29 +19,29 @@ public:
     inline static Event<TankType> OnSelectedTankChanged;
 
     Ref<SceneObject> backgroundObject;
-    Ref<SceneObject> showroom;            ///< The door with the tank.
-    Ref<SceneObject> tanksPreviewAnchor;  ///< Where the tanks stand.
+    Ref<SceneObject> showroom;            ///< The open door in which the tank stands.
+    Ref<SceneObject> tanksPreviewAnchor;  ///< The parent of all tanks. Moving it moves them.
     float cameraDefaultZoomFactor = 1;
 
-    /// Shows a tank, and lets the others rest.
+    /// Shows the tank of this type, and hides all others.
     void ChangeSelectedTank(TankType type);
 
-    /// Makes the tank if it has not been shown yet. None is the selected one.
+    /// Returns the tank of this type, and creates it if necessary. None stands for the selected tank.
     GarageTank& GetGarageTank(TankType type = {});
 
     void ChangeVisibilityBackground(bool isVisible);
 
-    /// Makes room for something else in front of the wall.
+    /// Hides the door and the tank, to make room for something else in front of the wall.
     void ChangeVisibilityShowroom(bool isVisible);
 
-    /// Moves the tanks away from the middle.
+    /// Sets how far the tanks stand from the middle.
     void ChangePositionGarage(Vec2 position);
 
-    // What the older menu tells the garage.
+    // Called by the older menu
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 
-    /// Hides a tank, or shows it unless there is one already. Returns whether it did.
+    /// Hides a tank, or shows it unless a tank is shown already. Returns whether anything has changed.
     bool IsTankShowed(GarageTank& tank, bool isHidden);
     void SetIsTankAnimationStopped(bool isStopped);
 

@@ -50,7 +50,7 @@ void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
     StopAnimation();
 }
 
-// From its own place: it has waited where it comes from.
+// Starts the animation from its first frame, since the tank has waited where it drives in.
 void GarageTank::StartAnimationGetWeapon() {
     tankAnimation->GetSkeleton().Reset();
     SetIsTankAnimationStopped(false);
@@ -69,7 +69,7 @@ void GarageTank::ShowTank() {
         CreateStaticEffects();
     SetIsTankAnimationStopped(false);
     _isNeedIdle = true;
-    if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())  // It has held still.
+    if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())  // StopAnimation has cleared the track.
         PlayIdle();
 }
 
@@ -145,7 +145,7 @@ void GarageTank::PlayIdle() {
         Play(ArrayExtension::RandomObject(idleAnimationSettings));
 }
 
-// The garage is heard only where the player looks at it, and a tank only while it is the chosen one.
+// A tank is heard only in the menu and at the result of a match.
 void GarageTank::PlayAudio(const SoundAnimationSettings& settings) {
     StopAudio();
     const GameState state = GameManager::Instance().GetCurrentGameState();
@@ -173,7 +173,8 @@ void GarageTank::GarageBackground_OnSelectedTankChanged(TankType type) {
         StopAudio();
 }
 
-// An animation that was replaced before it began is not heard.
+// The sound of an animation begins with the animation itself, so that an animation that was replaced before
+// its start stays silent.
 void GarageTank::TankAnimation_State(const Notice& notice) {
     const bool hasArrived =
         notice.kind == Notice::Completed && notice.animation == inAnimationSetting.animationName;
@@ -215,8 +216,8 @@ void GarageTank::PlayEffect(EffectType type, const Ref<SceneObject>& place, floa
     PlayEffects(type, {place}, seconds);
 }
 
-// The pool may have given an effect to somebody else since it was stopped. The list is a copy, since it may
-// be the one that gets shorter here.
+// Effects that are no longer in _tankEffects aren't touched, since the pool may have given them to another
+// object. The list is a copy, because the caller may pass _tankEffects itself, which gets shorter here.
 void GarageTank::StopEffects(Effects effects) {
     for (const Ref<SceneObject>& effect : effects)
         if (std::erase(_tankEffects, effect) && effect)

@@ -17,9 +17,8 @@ struct SoundAnimationSettings {
     std::string audioKey = {};
 };
 
-/// A tank in the garage: drives in, breathes, makes its joke now and then, and fires when it is touched. Its
-/// animations tell when something steams, shines or burns; a tank with effects of its own has a class of its
-/// own.
+/// A tank in the garage. It drives in, plays idle animations, and fires when it is touched. Events in its
+/// animations start effects such as steam, dust and fire. Tanks with special effects have subclasses.
 class GarageTank : public Component {
     FIELDS(GarageTank, Component, idleAnimationSettings, inAnimationSetting, outAnimationSetting,
            attackAnimationSetting, chooseAnimationSetting, tankAnimation, fxDustTransform, fxFireTransforms,
@@ -27,48 +26,50 @@ class GarageTank : public Component {
            fxAdditionalSteamTransforms, fxAdditionalSteamType, tankDefaultEffectsSettings, lockColor)
 
 public:
-    std::vector<SoundAnimationSettings> idleAnimationSettings = {
-        {"idle"}, {"idle"}, {"joke"}};  ///< One after the other, by chance.
+    /// Played one after the other in random order.
+    std::vector<SoundAnimationSettings> idleAnimationSettings = {{"idle"}, {"idle"}, {"joke"}};
     SoundAnimationSettings inAnimationSetting = {"tank_in"};
     SoundAnimationSettings outAnimationSetting = {"tank_out"};
     SoundAnimationSettings attackAnimationSetting = {"attack"};
     SoundAnimationSettings chooseAnimationSetting = {"choose"};
-    Ref<SkeletonAnimation> tankAnimation;  ///< Unless set, that of its own object.
+    Ref<SkeletonAnimation> tankAnimation;  ///< If this isn't set, the animation of the same object is used.
 
-    Ref<SceneObject> fxDustTransform;                ///< Unless set, the child "Dust".
-    std::vector<Ref<SceneObject>> fxFireTransforms;  ///< Unless set, the muzzle.
+    Ref<SceneObject> fxDustTransform;                ///< If this isn't set, the child "Dust" is used.
+    std::vector<Ref<SceneObject>> fxFireTransforms;  ///< If this is empty, the child "Gun/Muzzle" is used.
     EffectType fxFireType = EffectType::TankShot;
-    std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Headlights, which always shine.
+    std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Places of the headlights, which always shine.
     EffectType fxLanternType = EffectType::None;
     std::vector<Ref<SceneObject>> fxSteamTransforms;
     EffectType fxSteamType = EffectType::None;
     std::vector<Ref<SceneObject>> fxAdditionalSteamTransforms;
     EffectType fxAdditionalSteamType = EffectType::None;
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Whatever else it always shows.
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Other effects that are always shown.
     Color lockColor = {0x6F, 0x61, 0x91, 0xFF};
 
     void InitTank(TankType type);
     TankType CachedTankType() const { return _cachedTankType; }
 
-    // Only one tank of the garage is shown. The others rest.
+    // Only one tank of the garage is shown at a time.
     void ShowTank();
     void HideTank();
 
-    /// Lets the tank live on if it is of that type and the player has it; otherwise its lights go out, and it
-    /// stands still after the present animation.
+    /// If the player has this tank and the type is its own, the tank goes on with its idle animations.
+    /// Otherwise its effects end, and it stops after the present animation.
     void EnableIdleAnimation(TankType type);
 
     void Attack();  ///< Plays the attack animation, unless it is playing already.
-    void Battle();  ///< Drives off.
+    void Battle();  ///< Lets the tank drive off.
 
-    /// Is glad that it was chosen or bought.
+    /// Plays the animation and effect for a tank that was selected (true) or bought (false).
     void Choose(bool isChoose);
     void PlayBuyEffect();
 
-    /// In its colours, or as a grey statue.
+    /// If true, the tank has its normal colours. If false, it is grey and doesn't move.
     void GrayTank(bool isEnable);
 
-    /// For a window that shows a tank as a present: it waits, drives in and only then begins to shine.
+    /// For a window that shows a new tank: InitTankOnGetWeaponPopup prepares the tank, and
+    /// StartAnimationGetWeapon lets it drive in. Its effects begin after that if IsNeedEnableEffectsOnUpgrade
+    /// is true.
     void InitTankOnGetWeaponPopup(TankType type);
     void StartAnimationGetWeapon();
     bool IsNeedEnableEffectsOnUpgrade = false;
@@ -85,13 +86,14 @@ public:
     void OnDisable() override;
 
 protected:
-    /// Its animation has come to the moment of that name.
+    /// Called when the animation reaches an event, such as "Fire".
     virtual void TankAnimation_State_Event(const std::string& event);
 
-    /// What burns, steams and shines until the tank rests.
+    /// Starts the effects that last until the tank is hidden.
     virtual void CreateStaticEffects();
 
-    // Without a place or a type nothing happens. Without seconds an effect lasts until the tank rests.
+    // Play effects at places. Nothing happens without a place or with EffectType::None. Effects of 0 seconds
+    // last until the tank is hidden.
     using Effects = std::vector<Ref<SceneObject>>;
     Effects PlayEffects(EffectType type, const Effects& places, float seconds = 0);
     void PlayEffect(EffectType type, const Ref<SceneObject>& place, float seconds = 0);
@@ -108,9 +110,10 @@ private:
 
     TankType _cachedTankType{};
     bool _isNeedIdle = true;
-    SoundAnimationSettings _currentSoundSettings;  // Of the animation that plays, or will in this frame.
+    // Belongs to the animation that plays now or starts in this frame.
+    SoundAnimationSettings _currentSoundSettings;
     std::string _playingSound;
-    Effects _tankEffects;  // Those that last.
+    Effects _tankEffects;  // Effects that last until the tank is hidden.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank in which something glows, and jumps out now and then.
+/// A tank with a glowing reactor, from which radiation escapes now and then.
 class GarageTankAtomic : public GarageTank {
     FIELDS(GarageTankAtomic, GarageTank, fxRadiationSignType, fxRadiationSignTransform,
            fxRadiationParticleType, fxRadiationParticleTransform)

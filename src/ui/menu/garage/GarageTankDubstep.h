@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank with loudspeakers. One sees the bass as long as it plays.
+/// A tank with loudspeakers. Waves come out of them as long as the bass plays.
 class GarageTankDubstep : public GarageTank {
     FIELDS(GarageTankDubstep, GarageTank, soundEffectType, soundEffectTransforms, backSoundEffectType,
            backSoundEffectTransforms)

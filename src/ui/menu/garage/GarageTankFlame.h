@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank that has to do with fire.
+/// A tank with a flame that always burns, and with fire from its exhaust.
 class GarageTankFlame : public GarageTank {
     FIELDS(GarageTankFlame, GarageTank, fxExhaustType, fxBurnType, fxBurnTransform)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank with magic in its eyes and in its hat.
+/// A tank whose eyes flash and whose steam has a sound.
 class GarageTankHalloween : public GarageTank {
     FIELDS(GarageTankHalloween, GarageTank, fxEyeBlinkType, fxEyesTransforms)
 

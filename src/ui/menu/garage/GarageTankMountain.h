@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank that shows now and then how far its headlights shine.
+/// A tank that switches on its headlights now and then.
 class GarageTankMountain : public GarageTank {
     FIELDS(GarageTankMountain, GarageTank, fxLightType, fxLightTransform)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank on which something sparkles in three places.
+/// A tank that sparkles in three places.
 class GarageTankPinky : public GarageTank {
     FIELDS(GarageTankPinky, GarageTank, fxCrownBlinkType, fxCrownBlinkTransform, fxFrontHornBlinkType,
            fxFrontHornBlinkTransform, fxBackHornBlinkType, fxBackHornBlinkTransform)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank that sighs in its sleep.
+/// A tank that puffs a little steam now and then.
 class GarageTankTiger : public GarageTank {
     FIELDS(GarageTankTiger, GarageTank, fxTigerSteamType, fxTigerSteamTransforms)
 

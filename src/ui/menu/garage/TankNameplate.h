@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUITank;
 
-/// The name, health and rank of the tank that the player has chosen.
+/// Shows the name, health and rank of the selected tank.
 class TankNameplate : public AdvancedAnimatedUiWidget {
     FIELDS(TankNameplate, AdvancedAnimatedUiWidget, nameText, hpLabel, rankIcon)
 
@@ -15,7 +15,7 @@ public:
     Ref<Text> hpLabel;
     Ref<Sprite> rankIcon;
 
-    /// Null changes nothing.
+    /// Shows this tank. Null changes nothing.
     void OnSelectedTankChanged(const GUITank* tankInfo);
 
     void OnStart() override;

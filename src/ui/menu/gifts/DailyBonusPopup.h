@@ -8,7 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 class SimpleButton;
 
-/// What has piled up while the player was away.
+/// Gives the player a bonus for each day without a game.
 class DailyBonusPopup : public Popup {
     FIELDS(DailyBonusPopup, Popup, claimButton, coinsTextMesh, gemsTextMesh, chestsTextMesh)
 
@@ -18,7 +18,7 @@ public:
     Ref<Text> gemsTextMesh;
     Ref<Text> chestsTextMesh;
 
-    /// Opens it if at least a day has passed, and nobody is leading a new player somewhere else.
+    /// Opens the popup if there is a bonus and no tutorial is shown. Returns whether it was opened.
     static bool TryShow();
 
     using Popup::Show;

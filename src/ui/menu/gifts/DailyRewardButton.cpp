@@ -41,7 +41,7 @@ void DailyRewardButton::InitWithOptions(int giftNumber, int currentDay, bool isL
     root->transform.SetScale({scale, scale, 1});
     rewardIconRoot->SetSize(rewardSize - Vec2{0, _isPressable ? activeRewardBottomIndent : 0});
     if (_isActive && !root->Find<Canvas>())
-        root->Add<Canvas>();  // Lies above all neighbours.
+        root->Add<Canvas>();  // Makes today's gift lie above its neighbours.
     fade->alpha = _isAvailable ? 1 : fadeAlpha;
     claimedObject->SetActive(!_isAvailable);
 }
@@ -78,8 +78,8 @@ void DailyRewardButton::LetGopherIn() {
     gopher->SetActive(true);
 }
 
-// The chest opens last: as soon as its prize is drawn there may be nothing left to upgrade, and then the gift
-// would be paid in coins as well.
+// The chest opens last. Its prize may be the last upgrade that there is, and then the listeners of
+// GiftClaimed would also pay coins in place of the chest.
 void DailyRewardButton::ClaimButton_OnClick() {
     if (!std::exchange(_isPressable, false))
         return;
@@ -99,7 +99,7 @@ void DailyRewardButton::ClaimButton_OnClick() {
                                            {{AnalyticsKeys::ParametersKeys::DAY, _giftIndex}});
 }
 
-// Only the chest stays, and opens.
+// Hides all gifts except today's chest, which opens.
 void DailyRewardButton::GiftCell_GiftClaimed(const GiftInfo& info) {
     if (info.GiftType != GiftType::Chest)
         return;

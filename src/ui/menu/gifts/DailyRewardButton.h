@@ -12,8 +12,8 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// One day in the window of gifts. That of today is larger than the others, lies above them, and is the only
-/// one that can be pressed.
+/// The gift of one day in DailyRewardWindow. Today's gift is larger than the others, lies above them, and is
+/// the only one that can be pressed.
 class DailyRewardButton : public ButtonWithText {
     FIELDS(DailyRewardButton, ButtonWithText, root, rewardIconRoot, frame, coinsState, gemsState, chestState,
            chestImage, animatedChest, rewardSprite, rewardText, claimButtonImage, headerBackground,
@@ -25,39 +25,39 @@ public:
     Ref<SceneObject> root;
     Ref<SceneObject> frame;
 
-    // The gift. Today it makes room for the button below it.
+    // The gift. Today's gift leaves room for the button below it.
     Ref<Rectangle> rewardIconRoot;
     Vec2 rewardSize;
     float activeRewardBottomIndent = 0;
-    float activeRewardScale = 1;  ///< Of all of today.
+    float activeRewardScale = 1;  ///< Scale of today's gift.
     Ref<SceneObject> coinsState;
     Ref<SceneObject> gemsState;
     Ref<SceneObject> chestState;
     Ref<SceneObject> chestImage;
-    Ref<SceneObject> animatedChest;         ///< Today it is alive.
-    std::vector<Ref<Sprite>> rewardSprite;  ///< Coins or gems, as many as they are.
+    Ref<SceneObject> animatedChest;         ///< Shown for today's gift in place of chestImage.
+    std::vector<Ref<Sprite>> rewardSprite;  ///< Pictures of a small or large amount of coins or gems.
     Ref<Text> rewardText;
     Ref<SceneObject> claimButtonImage;
 
     Ref<Sprite> headerBackground;
     DrawingName padHeaderBlue;
     DrawingName padHeaderOrange;
-    DrawingName padHeaderViolet;  ///< It was taken.
+    DrawingName padHeaderViolet;  ///< For gifts that were taken.
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> arrow;  ///< Points to the next day.
 
-    // What was taken.
+    // Shown if the gift was taken.
     Ref<CanvasGroup> fade;
     float fadeAlpha = 0.5;
     Ref<SceneObject> claimedObject;
-    Ref<SceneObject> gopher;  ///< Has moved in.
+    Ref<SceneObject> gopher;  ///< Shown by LetGopherIn.
 
     Ref<ParticleEffect> getCoinsVfx;
     Ref<ParticleEffect> getGemsVfx;
 
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);
 
-    /// Somebody sits where the gift was.
+    /// Shows the gopher in place of a gift that was taken.
     void LetGopherIn();
 
     void OnCreate() override;
@@ -70,9 +70,9 @@ private:
 
     int _giftIndex = 0;
     GiftInfo _currentInfo;
-    bool _isActive = false;     // Today's.
-    bool _isPressable = false;  // From the hour when it is ready until it is pressed.
-    bool _isAvailable = false;  // Not yet taken.
+    bool _isActive = false;     // Whether this is the next gift.
+    bool _isPressable = false;  // Whether the gift can be taken now.
+    bool _isAvailable = false;  // Whether the gift was not taken yet.
     bool _isLastColumn = false;
 };
 

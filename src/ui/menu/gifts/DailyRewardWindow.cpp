@@ -60,7 +60,7 @@ void DailyRewardWindow::Show(const std::string& showReason) {
     PopIn();
 }
 
-// That of today comes last.
+// The gifts appear one after the other. Today's gift comes last.
 void DailyRewardWindow::PopIn() {
     const int today = GiftManager::Instance().GetCurrentGiftNumber();
     int place = 0;
@@ -72,7 +72,7 @@ void DailyRewardWindow::PopIn() {
     }
 }
 
-// The next state of the game closes whatever belongs to this one, and so this window once more.
+// SetCurrentGameState closes all windows of the old state, and so calls this function again.
 void DailyRewardWindow::Hide(const std::string& result) {
     if (std::exchange(_isLeaving, true))
         return;

@@ -12,18 +12,18 @@ namespace GameFlow {
 class DailyRewardButton;
 struct GiftInfo;
 
-/// The gifts of fifteen days, one of which can be taken today. It closes by itself when that has happened.
+/// Shows the gifts of fifteen days, one of which can be taken each day. Closes by itself after that.
 class DailyRewardWindow : public Popup {
     FIELDS(DailyRewardWindow, Popup, giftPrefab, buttonsGrid, delayBeforeHide, delayBetweenCells)
 
 public:
     Template<DailyRewardButton> giftPrefab;
     Ref<Grid> buttonsGrid;
-    float delayBeforeHide = 1;        ///< Seconds.
-    float delayBetweenCells = 0.03f;  ///< They pop in one after the other.
+    float delayBeforeHide = 1;        ///< Seconds from the taking of a gift until the window closes.
+    float delayBetweenCells = 0.03f;  ///< Seconds between the appearance of two gifts.
 
-    void CreateAllGifts();                                      ///< Anew, as they are today.
-    void PlayGiftEffect(const Ref<ParticleEffect>& particles);  ///< A moment later.
+    void CreateAllGifts();  ///< Creates all gifts anew, in their present state.
+    void PlayGiftEffect(const Ref<ParticleEffect>& particles);  ///< Plays the particles after 0.3 seconds.
 
     using Popup::Hide;
     using Popup::Show;

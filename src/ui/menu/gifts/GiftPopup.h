@@ -11,8 +11,8 @@ namespace GameFlow {
 class NormalButton;
 class SimpleButton;
 
-/// The gift behind every fifth level of the story: something in there wants out. A touch opens it, and leads
-/// to the chest that the map has promised.
+/// Shows the gift after every fifth level of the story. A touch opens it and leads to the chest that the map
+/// has shown for this level.
 class GiftPopup : public BasePopup {
     FIELDS(GiftPopup, BasePopup, buttonGetGift, touchAnywhere, animationGift, gift, backgroundPopup,
            panelObject, levelLabel)
@@ -22,11 +22,11 @@ public:
     static constexpr const char* OpenAnimation = "animation2";
 
     Ref<NormalButton> buttonGetGift;
-    Ref<SimpleButton> touchAnywhere;  ///< Does the same.
+    Ref<SimpleButton> touchAnywhere;  ///< Also opens the gift.
     Ref<SkeletonAnimation> animationGift;
-    Ref<SceneObject> gift;  ///< Grows when it opens.
+    Ref<SceneObject> gift;  ///< Grows when the gift is opened.
 
-    // What is there as long as the gift waits.
+    // Hidden when the gift is opened.
     Ref<SceneObject> backgroundPopup;
     Ref<SceneObject> panelObject;
     Ref<Text> levelLabel;
