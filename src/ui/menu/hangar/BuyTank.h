@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Points at the second tank as soon as the player can pay for it.
+/// A tutorial of the hangar: shows the player the second tank as soon as there are enough coins for it.
 class BuyTank : public NotSequencedTutorial {
     FIELDS(BuyTank, NotSequencedTutorial, tankTypeForBuy)
 

@@ -5,12 +5,13 @@
 
 namespace GameFlow {
 
-/// Lies over the large tank of the hangar and tells taps from swipes.
+/// An invisible area over the large tank of the hangar, which distinguishes taps from swipes.
 class HangarButtonTank : public Component, public Touchable {
     FIELDS(HangarButtonTank, Component, minDistanceForSwipe)
 
 public:
-    Event<bool, bool> OnDragButton;  ///< Whether it was a swipe, and whether it leads to the next tank.
+    /// The parameters say whether the touch was a swipe, and whether it leads to the next tank.
+    Event<bool, bool> OnDragButton;
 
     float minDistanceForSwipe = 20;
 

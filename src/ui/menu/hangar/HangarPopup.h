@@ -22,8 +22,8 @@ namespace GUI::Canvas::Popups::Hangar {
 class UpgradeTankButton;
 }
 
-/// Where the player looks at all tanks, buys them, and makes them and their weapons stronger. The tank itself
-/// stands in the garage behind this window.
+/// The window in which the player looks at all tanks, buys them, and upgrades them and their weapons. The
+/// tank itself stands in the garage behind this window.
 class HangarPopup : public Popup, public engine::Leavable {
     FIELDS(HangarPopup, Popup, buttonHidePopup, scrollViewTanksController, upgradeTankButton, weaponRows,
            textNameTank, textAboutTank, hangarButtonTank, panelLockTank, lockAnimation, tutorialVfx,
@@ -35,14 +35,14 @@ public:
     Ref<ScrollViewTanksController> scrollViewTanksController;
     Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
     Ref<engine::List> weaponRows;
-    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< Its rows, one for each weapon of the tank.
+    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< One row for each weapon of the tank.
     Ref<Text> textNameTank;
     Ref<Text> textAboutTank;
     Ref<HangarButtonTank> hangarButtonTank;
-    Ref<SceneObject> panelLockTank;  ///< Hangs over a tank that the player does not have.
+    Ref<SceneObject> panelLockTank;  ///< The padlock over a tank that the player does not have.
     Ref<SkeletonAnimation> lockAnimation;
 
-    // For whoever has never done it: signs at what could be done now.
+    // Tutorials, and signs that mark what a new player can do now.
     Ref<SceneObject> tutorialVfx;
     Template<SceneObject> tankButtonTutorialVfx;
     Template<SceneObject> weaponButtonTutorialVfx;
@@ -55,7 +55,7 @@ public:
     void DisableWeaponUpgradeHighlighting();
     void DisableTankButtonHighlighting();
 
-    /// Leads to the shop's cards, behind the curtain.
+    /// Closes the curtain and opens the cards of the shop.
     static void OnOpenCardShop();
 
     using Popup::Hide;
@@ -87,7 +87,7 @@ private:
     Ref<SceneObject> _tankButtonTutorialVfx;
     Ref<SceneObject> _weaponButtonTutorialVfx;
     bool _isProcessBuyTank = false;
-    TankType _processBuyTankType{};  // Whose padlock springs open.
+    TankType _processBuyTankType{};  // The tank whose padlock is opening.
     std::optional<Task<>> _openTank;
 };
 

@@ -6,14 +6,15 @@ namespace GameFlow {
 
 class HangarPopup;
 
-/// Points once in the player's life at something that can be done in the hangar. It waits until certain other
-/// things have been done.
+/// The base class of tutorials in the hangar. A tutorial marks something that the player can do, until it was
+/// done once. Before that it waits until other tutorials have been completed.
 class NotSequencedTutorial : public Component {
     FIELDS(NotSequencedTutorial, Component, stepsForCheckCompleted)
 
 public:
-    Event<> TutorialStateChanged;  ///< The player has done it.
+    Event<> TutorialStateChanged;  ///< Raised when the player has completed this tutorial.
 
+    /// Tutorials that have to be completed before this one.
     std::vector<Ref<NotSequencedTutorial>> stepsForCheckCompleted;
 
     virtual void Initialize(HangarPopup& popup);
@@ -22,12 +23,13 @@ public:
     virtual bool IsStepCompleted() const = 0;
 
 protected:
-    /// Whether it is its turn.
+    /// Whether all tutorials that come before this one have been completed.
     bool TryShowStep() const;
     bool CanShow() const { return TryShowStep() && !IsStepCompleted(); }
     void CallStateChangedAction() { TutorialStateChanged(); }
 
-    /// The player has done it: takes all signs away and lets the next one begin.
+    /// Called when the player has done what this tutorial shows. Hides all signs and lets the next tutorial
+    /// begin.
     void Complete();
 
     Ref<HangarPopup> _hangarPopup;

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// Points at the tank whose next level costs the least.
+/// A tutorial of the hangar: marks the tank whose next level costs the least.
 class UpgradeTank : public NotSequencedTutorial {
     FIELDS(UpgradeTank, NotSequencedTutorial, delay)
 

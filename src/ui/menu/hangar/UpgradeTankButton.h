@@ -11,11 +11,11 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class NormalButton;
 
-// The older menu has a button of the same name.
+// This namespace tells the class from the button of the same name in the older menu.
 namespace GUI::Canvas::Popups::Hangar {
 
-/// What the hangar tells about a tank: how strong it is, how many cards its next level still needs, and the
-/// one thing that the player can do for it now.
+/// Shows in the hangar how strong a tank is and how many cards it needs for its next level. Below that is a
+/// button for what the player can do: buy the tank, upgrade it, or get more cards.
 class UpgradeTankButton : public Component {
     FIELDS(UpgradeTankButton, Component, buttonBuyTankForCoins, buttonReadyUpgrade, buttonOpenCardShop,
            progressSlider, iconLevelTank, textPriceBuyForCoins, textPriceUpgrade, textAmountCards, textHpTank,
@@ -28,14 +28,14 @@ public:
 
     Ref<NormalButton> buttonBuyTankForCoins;
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonOpenCardShop;  ///< Cards are missing.
+    Ref<NormalButton> buttonOpenCardShop;  ///< Shown if cards are missing.
     Ref<Sprite> progressSlider;
     Ref<Sprite> iconLevelTank;
     Ref<Text> textPriceBuyForCoins;
     Ref<Text> textPriceUpgrade;
     Ref<Text> textAmountCards;
     Ref<Text> textHpTank;
-    Ref<SceneObject> bottomButtonVfx;  ///< The player can pay for the next level.
+    Ref<SceneObject> bottomButtonVfx;  ///< Shown if the player can pay for the next level.
     std::vector<Ref<SceneObject>> objectsToDisableOnMaxLvl;
     std::vector<Ref<SceneObject>> objectsToEnableOnMaxLvl;
     std::string affordableLook = "green";

@@ -54,7 +54,7 @@ Task<> UpgradeWeapon::OnSelectedTankChanged(TankType type) {
         _hangarPopup->HighlightWeaponUpgradeButton(_lowerCostWeaponType);
         co_return;
     }
-    _hangarPopup->DisableWeaponUpgradeHighlighting();  // That row shows another weapon now.
+    _hangarPopup->DisableWeaponUpgradeHighlighting();  // The marked row now shows a weapon of another tank.
     if (_lowerCostTankType != TankType::None)
         _hangarPopup->HighlightTankButton(_lowerCostTankType, true);
     else

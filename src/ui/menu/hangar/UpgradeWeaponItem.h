@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class NormalButton;
 
-/// A weapon of the tank that the hangar shows: its stars, its cards, and a button for more of both.
+/// A weapon of the tank in the hangar: its stars, its cards, and a button that upgrades the weapon.
 class UpgradeWeaponItem : public Component {
     FIELDS(UpgradeWeaponItem, Component, buttonReadyUpgrade, buttonCantUpgrade, iconWeapon, panelWeaponLock,
            panelTankLock, iconLock, progressSlider, textNameWeapon, textAmountCards, textPriceUpgrade,
@@ -16,11 +16,12 @@ class UpgradeWeaponItem : public Component {
 
 public:
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonCantUpgrade;  ///< Cards are missing: it leads to where they are sold.
+    Ref<NormalButton> buttonCantUpgrade;  ///< Shown if cards are missing. Opens the cards of the shop.
     Ref<Sprite> iconWeapon;
-    Ref<SceneObject> panelWeaponLock;  ///< The shop has no cards for it yet.
-    Ref<SceneObject> panelTankLock;    ///< The player does not have the tank.
-    Ref<Sprite> iconLock;              ///< The medal of the tank that brings them.
+    /// Shown if the shop has no cards for this weapon yet, since the tank's level is too low.
+    Ref<SceneObject> panelWeaponLock;
+    Ref<SceneObject> panelTankLock;  ///< Shown if the player does not have the tank.
+    Ref<Sprite> iconLock;            ///< The medal of the level that the tank needs for this weapon.
     Ref<Sprite> progressSlider;
     Ref<Text> textNameWeapon;
     Ref<Text> textAmountCards;

@@ -64,7 +64,7 @@ void UpgradeWeaponPopup::Initialize() {
         _currentRoutine = PlayWeaponSequense();
     }
     Run(*_currentRoutine);
-    engine::ParticleEffect::StopAll(GetOwner());  // They wait for their moment.
+    engine::ParticleEffect::StopAll(GetOwner());  // Effects start later, one after the other.
     engine::ParticleEffect::ClearAll(GetOwner());
 }
 

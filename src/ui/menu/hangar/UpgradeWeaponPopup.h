@@ -16,7 +16,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// A star of a weapon's level, and how it arrives.
+/// A star that stands for a level of a weapon, with the effects of its appearance.
 struct StarRefs {
     FIELDS(StarRefs, void, icon, vfx, animation)
 
@@ -29,8 +29,8 @@ struct StarRefs {
     void PlayAnimation() const { animation->PlayAnimationAsync(); }
 };
 
-/// The small party after an upgrade. A weapon gets a star; a tank gets a medal and more health. A tap ends
-/// it.
+/// Celebrates an upgrade. A weapon gets a star, and a tank gets a medal and more health. A tap closes the
+/// popup early.
 class UpgradeWeaponPopup : public Popup {
     FIELDS(UpgradeWeaponPopup, Popup, weaponPanel, tankPanel, garageTankAnimation, upgradeWeaponAnimation,
            upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor,
@@ -47,7 +47,7 @@ public:
 
     Ref<SceneObject> weaponPanel;
     Ref<SceneObject> tankPanel;
-    Ref<SkeletonAnimation> garageTankAnimation;     ///< The tank itself.
+    Ref<SkeletonAnimation> garageTankAnimation;     ///< The upgraded tank.
     Ref<SkeletonAnimation> upgradeWeaponAnimation;  ///< The light behind the weapon.
     Ref<SkeletonAnimation> upgradeTankAnimation;    ///< The light behind the tank.
     Ref<UIFadeAnimations> upgradeTankAnimationColor;
@@ -59,16 +59,16 @@ public:
     Ref<FromToScaleAnimation> tankIconSpriteScale;
     Ref<FromToScaleAnimation> hpLabelScale;
 
-    int weaponLevelOffset = 2;  ///< The level that brings the first star.
+    int weaponLevelOffset = 2;  ///< The level at which a weapon gets its first star.
 
-    // When the medal and the health change: a share of the time for which they grow.
+    // The medal and the health change after this share of the time for which they grow.
     float tankHpUpdateDelay = 0.36f;
     float tankLevelIconUpdateDelay = 0.36f;
 
     Ref<SimpleButton> backgroundButton;
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
-    Ref<Text> descriptionLabel;  ///< Of the weapon or tank.
+    Ref<Text> descriptionLabel;  ///< Describes the weapon or tank.
     std::vector<StarRefs> stars;
     Color enableColor;
     Color disableColor;

@@ -58,7 +58,7 @@ PathView* ChunkView::GetPathTo(int localIndex) const {
 
 void ChunkView::CreateLevelMarker(int localIndex, LevelButtonPool& pool) {
     LevelMarker& marker = pool.Get();
-    marker.GetOwner().SetParent(*buttonsParent, 0);  // Roads lead forwards, so later levels lie behind.
+    marker.GetOwner().SetParent(*buttonsParent, 0);  // Later levels lie behind earlier ones.
     marker.GetOwner().Get<Rectangle>().SetOffset(GetCheckPoint(localIndex));
     marker.GetOwner().SetActive(true);
     _markers.emplace_back(marker);
@@ -82,7 +82,7 @@ void ChunkView::HideOpponent(int localIndex) {
     _markers.at(localIndex)->HideOpponent();
 }
 
-// Before the very first level there is no road.
+// There is no road to the very first level.
 void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool) {
     if (_chunkIndex == 0 && localIndex == 0) {
         _paths.emplace_back(nullptr);

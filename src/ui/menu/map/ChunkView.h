@@ -16,17 +16,17 @@ class ChunkView : public MapObject {
     FIELDS(ChunkView, MapObject, connector, buttonsParent, pathsParent, tankParent, cloudsView, animation)
 
 public:
-    Ref<Sprite> connector;  ///< Over the seam to the next piece.
+    Ref<Sprite> connector;  ///< Covers the seam to the next piece.
     Ref<SceneObject> buttonsParent;
     Ref<SceneObject> pathsParent;
     Ref<SceneObject> tankParent;
     Ref<CloudsView> cloudsView;
     Ref<StateAnimations::Base::CompositeAnimation> animation;
 
-    /// The land alone.
+    /// Shows the land without levels.
     void ShowLand(int chunkIndex);
 
-    /// The land with its levels, as they look when the current one is to be played next.
+    /// Shows the land with its levels. currentLevel is the number of the level that the player plays next.
     void Initialization(int chunkIndex, int currentLevel, LevelButtonPool& buttonPool,
                         PathViewPool& pathPool);
     void ShowMarker(int localIndex, int currentLevel);
@@ -35,13 +35,14 @@ public:
     /// Gives back everything that was taken from the pools.
     void Cleanup();
 
-    /// Lets the clouds roll off to both sides, or shows the land without them.
+    /// Removes the clouds. With an animation they roll off to both sides.
     void HideClouds(bool withAnimation);
 
-    /// Where a level stands, from the lower left corner.
+    /// Returns the position of a level, from the lower left corner.
     Vec2 GetCheckPoint(int localIndex) const;
 
-    /// The road to a level from the one before, which may stand in the piece before.
+    /// Returns the road that leads to a level from the previous one, which may be on the previous piece. Null
+    /// for the very first level.
     PathView* GetPathTo(int localIndex) const;
 
 private:

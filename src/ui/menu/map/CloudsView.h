@@ -11,7 +11,7 @@ struct CloudsRefs {
     FIELDS(CloudsRefs, void, size, clouds)
 
     CloudSize size = CloudSize::None;
-    std::vector<Ref<SceneObject>> clouds;  ///< All drawings below these.
+    std::vector<Ref<SceneObject>> clouds;  ///< All drawings below these objects are clouds.
 };
 
 /// The clouds over a land that the player has not reached.

@@ -16,7 +16,7 @@ int GlobalMap::FirstChunkIndex() {
     return std::max(GlobalMapConfigurations::Instance().GetChunkByLevelIndex(level) - 1, 0);
 }
 
-// The first lesson has a place on the map too, but none in the story.
+// The tutorial has a level on the map, but isn't part of the story. Its opponent is Koalitsia.
 const GUITank* GlobalMap::GetOpponent(int levelNumber) {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();

@@ -7,10 +7,11 @@ class GUITank;
 /// Where the player is on the story map.
 class GlobalMap {
 public:
-    /// The piece of the map before that with the next level, or the very first one.
+    /// Returns the index of the piece of the map that comes before the one with the next level, but at least
+    /// 0.
     static int FirstChunkIndex();
 
-    /// Whom the player meets in a level; null after the end of the story, where lots are drawn.
+    /// Returns the opponent in a level. Null after the end of the story, where opponents are drawn at random.
     static const GUITank* GetOpponent(int levelNumber);
 };
 

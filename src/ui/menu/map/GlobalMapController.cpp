@@ -25,7 +25,8 @@ void GlobalMapController::OnMapScrolled() {
     CheckElasticMovement(view->scrollRect->GetNormalizedPosition());
 }
 
-// Under the clouds the land goes on, but before its beginning there is nothing to see.
+// The map can be pulled beyond its right end, where the land goes on under clouds. Beyond its left end there
+// is nothing to see.
 void GlobalMapController::CheckElasticMovement(float position) {
     view->SetActiveElasticMovement(position > disableCloudsDistance);
 }
@@ -34,7 +35,7 @@ void GlobalMapController::AddChunk(int index, bool withAnimation) {
     view->AddChunk(index, ProgressManager::Instance().MapLevel, withAnimation);
 }
 
-// A mistake in the map must not keep the player out of the menu.
+// Only logs errors of the map, since they must not keep the player out of the menu.
 void GlobalMapController::Show() {
     try {
         ShowLevels();

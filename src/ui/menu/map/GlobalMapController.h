@@ -7,7 +7,8 @@ namespace GameFlow {
 
 class GlobalMapView;
 
-/// Shows where the player is in the story: the levels of one or two lands, and the next one under clouds.
+/// Shows where the player is in the story: the levels of one or two pieces of land, and the next land under
+/// clouds.
 class GlobalMapController : public SingletonComponent<GlobalMapController> {
     FIELDS(GlobalMapController, SingletonComponent<GlobalMapController>, view, mapObject,
            disableCloudsDistance, cloudsAnimationDelay)
@@ -15,8 +16,9 @@ class GlobalMapController : public SingletonComponent<GlobalMapController> {
 public:
     Ref<GlobalMapView> view;
     Ref<SceneObject> mapObject;
-    float disableCloudsDistance = 0.3f;  ///< The share of the map at whose beginning it does not stretch.
-    float cloudsAnimationDelay = 0.8f;   ///< Seconds until the tank drives into a land that was just reached.
+    /// While the screen shows this first share of the map, the map can't be pulled beyond its ends.
+    float disableCloudsDistance = 0.3f;
+    float cloudsAnimationDelay = 0.8f;  ///< Seconds until the tank drives into a land that was just reached.
 
     void OnCreate() override;
     void OnEnable() override;
@@ -26,11 +28,11 @@ public:
     virtual void Show();
     virtual void Hide();
 
-    /// Adds a piece of the map with its levels on the right, and lets its clouds roll off if wanted.
+    /// Adds a piece of the map with its levels on the right. With an animation its clouds roll off.
     void AddChunk(int index, bool withAnimation);
 
-    /// Lets the map stretch beyond its ends, unless its beginning is in view. Takes the share of the map that
-    /// lies left of the screen.
+    /// Lets the player pull the map beyond its ends, unless its beginning is in view. The position is the
+    /// share of the map that lies left of the screen.
     void CheckElasticMovement(float position);
 
 private:

@@ -50,7 +50,7 @@ GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
             map.GetLevelLocalIndex(levelNumber - 1)};
 }
 
-// The map was filled just now, so its places have to be found first.
+// Arranges the canvas first, since the pieces of the map were added just now and have no positions yet.
 void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
     GetOwner().GetInParents<Canvas>().GetOutermost().Arrange(Game::Get().screen);
     const auto [chunk, localIndex] = Find(levelNumber);
@@ -87,8 +87,8 @@ Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
     MakeRoomForTank(levelNumber);
 }
 
-// Where the road climbs, the tank stands on the level before: whoever sits there would look out below its
-// tracks.
+// On a short road the tank covers the previous level. The opponent there is hidden, since it would look out
+// below the tracks of the tank.
 void GlobalMapView::MakeRoomForTank(int levelNumber) {
     const auto [chunk, localIndex] = Find(levelNumber);
     const PathView* road = chunk.GetPathTo(localIndex);

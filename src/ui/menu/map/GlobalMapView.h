@@ -14,7 +14,7 @@ class LevelButtonPool;
 class MapTank;
 class PathViewPool;
 
-/// Draws the story map that GlobalMapController wants to see: pieces of land side by side.
+/// Shows the story map for GlobalMapController: pieces of land side by side.
 class GlobalMapView : public Component {
     FIELDS(GlobalMapView, Component, chunkPool, levelButtonPool, pathPool, scrollRect, mapTank)
 
@@ -25,31 +25,34 @@ public:
     Ref<ScrollView> scrollRect;
     Ref<MapTank> mapTank;
 
-    /// Adds a piece with its levels on the right. If it was reached just now, its clouds roll off.
+    /// Adds a piece of land with its levels on the right. With an animation its clouds roll off.
     void AddChunk(int chunkIndex, int currentLevel, bool withAnimation);
 
-    /// Adds land without levels before the first piece.
+    /// Adds land without levels. Has to be called before AddChunk, so that the land lies to the left of the
+    /// levels.
     void AddLandBefore(int chunkIndex) { AddLand(chunkIndex, false); }
 
-    /// Adds the land that comes next, under its clouds, and the one behind it, which shows only while the map
-    /// is stretched.
+    /// Adds the next two pieces of land, which are under clouds. The second one is seen only while the player
+    /// pulls the map beyond its end.
     void ChangeFogOfWar(int nextChunkIndex);
 
-    /// Scrolls so that a level stands in the middle, and puts the tank there.
+    /// Scrolls so that a level is in the middle. If moveTank is true, puts the tank there.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
 
-    /// Puts the tank where it stood before it reached a level, and shows that level as still ahead.
+    /// Puts the tank at the level before this one, and shows this level as not reached yet.
     void ForceMoveTankToPreviousLevel(int levelNumber);
 
-    /// Lets the tank drive to a level from the one before.
+    /// Lets the tank drive to a level from the previous one.
     Task<> OpenNextLevel(int levelNumber);
 
-    /// So far from its left end the picture begins.
+    /// Scrolls the map. The offset is the distance from the left end of the map to the left edge of the
+    /// screen.
     void ForceChangeMapPosition(float offset);
     int GetChunksCount() const { return int(_chunks.size()); }
     void SetActiveScroll(bool active);
 
-    /// Whether the map follows a finger beyond its ends and springs back, or stops there.
+    /// If true, the player can pull the map beyond its ends, and it springs back. If false, the map stops
+    /// there.
     void SetActiveElasticMovement(bool active);
     void Cleanup();
 
@@ -65,7 +68,7 @@ private:
     void MakeRoomForTank(int levelNumber);
 
     std::vector<Ref<ChunkView>> _lands;   // From left to right.
-    std::vector<Ref<ChunkView>> _chunks;  // Those with levels.
+    std::vector<Ref<ChunkView>> _chunks;  // The pieces that have levels.
     int _firstChunkIndex = 0;
 };
 

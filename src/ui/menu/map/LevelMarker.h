@@ -13,20 +13,21 @@ class SimpleButton;
 NAMED_ENUM(LevelMarkerState, int, None = 0, Completed = 1, Selected = 2, Upcoming = 3)
 NAMED_ENUM(LevelMarkerAdditionalState, int, None = 0, Reward = 1, SelectedReward = 2, Completed = 3)
 
-/// A level on the story map: the disc with its number, and whoever waits behind it. The next level can be
+/// A level on the story map: a disc with its number, and the opponent's head behind it. The next level can be
 /// touched to play it.
 class LevelMarker : public Component {
     FIELDS(LevelMarker, Component, buttonStateRefs, additionalStateRefs, button, showAnimation, headRises,
            headDucks)
 
 public:
-    /// What is seen in each state. The number goes to the object "Number" in it, the opponent to "Head".
+    /// The object that is shown in each state. Its children "Number" and "Head" show the number of the level
+    /// and the opponent.
     std::map<LevelMarkerState, Ref<SceneObject>> buttonStateRefs;
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
     Ref<SimpleButton> button;
     Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
 
-    // Whoever waits behind the next level ducks when the player comes.
+    // The opponent's head ducks when a match is being loaded, and rises if the match doesn't begin.
     Ref<StateAnimations::Move::UIMovementAnimation> headRises;
     Ref<StateAnimations::Move::UIMovementAnimation> headDucks;
 
@@ -36,7 +37,7 @@ public:
     void ChangeAdditionalState(LevelMarkerAdditionalState state);
     void DisableAdditionalStateObjects(LevelMarkerAdditionalState state);
 
-    /// Of a level that is won, until its state changes.
+    /// Hides the opponent of a completed level until the state of the level changes.
     void HideOpponent();
 
 private:

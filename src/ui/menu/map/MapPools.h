@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// What the story map is made of, kept for the next time it is shown.
+/// These pools keep the parts of the story map for the next time it is shown.
 class ChunkPool : public SingleTemplatePool<ChunkView> {
     FIELDS(ChunkPool, Component, parent, templateObject)
 };

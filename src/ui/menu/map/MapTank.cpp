@@ -19,9 +19,9 @@ COMPONENT(MapTank)
 
 namespace {
 
-constexpr float StandingTurns = 0.12f;  // Of the key in a second: it ticks on.
-constexpr float DrivingTurns = 2.5f;
-constexpr float Hop = 5;  // How high the body hops while it drives.
+constexpr float StandingTurns = 0.12f;  // Turns of the key in a second while the tank stands.
+constexpr float DrivingTurns = 2.5f;    // Turns of the key in a second at full speed.
+constexpr float Hop = 5;                // How high the body hops while it drives.
 
 }
 
@@ -69,7 +69,7 @@ std::vector<float> MapTank::CalculatePathLenght(const std::vector<Vec2>& waypoin
     return parts;
 }
 
-// It starts with a jerk and runs out, as spring motors do.
+// The tank speeds up and slows down softly.
 Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
     const Vec2 start = _level;
     const auto drive = [&](float share) {

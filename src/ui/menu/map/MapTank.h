@@ -10,17 +10,18 @@ namespace GameFlow {
 
 class PathView;
 
-/// A wind-up copy of the player's tank, which stands at the next level and drives on after a win.
+/// A wind-up toy that looks like the player's tank. It stands at the next level of the story map, and drives
+/// on after a victory.
 class MapTank : public Component {
     FIELDS(MapTank, Component, key, body, tankImage, arrow, moveAnimationLenght, place)
 
 public:
     Ref<SceneObject> key;
     Ref<Rectangle> body;
-    Ref<Sprite> tankImage;             ///< Becomes the tank of the story, if there is one.
-    Ref<SceneObject> arrow;            ///< Points at it while it stands.
+    Ref<Sprite> tankImage;   ///< Shows the player's tank. If missing, the toy always looks the same.
+    Ref<SceneObject> arrow;  ///< Points at the tank while it stands.
     float moveAnimationLenght = 0.9f;  ///< Seconds from one level to the next.
-    Vec2 place;                        ///< Where it stands, seen from the level.
+    Vec2 place;                        ///< Where the tank stands, relative to its level.
 
     /// If set, the tank follows the curve of this road instead of driving straight, and leaves its treads on
     /// it.
@@ -29,12 +30,12 @@ public:
     /// Puts the tank next to a level at once.
     void Stand(SceneObject& parent, Vec2 level);
 
-    /// Drives from level to level in moveAnimationLenght seconds. Each part of the way takes a share of them
-    /// by its squared length.
+    /// Drives through all waypoints in moveAnimationLenght seconds. The time for each part of the way is in
+    /// proportion to the square of its length.
     Task<> Move(std::vector<Vec2> waypoints);
     Task<> MoveToWaypoint(Vec2 position, float seconds);
 
-    /// Returns the squared length of each part of a way that begins at the tank.
+    /// Returns the squared length of each part of the way from the tank through all waypoints.
     std::vector<float> CalculatePathLenght(const std::vector<Vec2>& waypoints) const;
 
     void EnableArrow() { arrow->SetActive(true); }

@@ -17,7 +17,7 @@ constexpr int PointCount = 33;
 
 }
 
-// It leaves a level and comes to the next nearly level, a little more steeply than the whole way is.
+// The road is a curve that is nearly horizontal at both levels.
 void PathView::Initialization(Vec2 from, Vec2 to, bool active) {
     const float reach = (to.x - from.x) * 0.72f;
     const float lift = to.y > from.y ? 26.0f : -26.0f;

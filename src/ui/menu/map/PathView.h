@@ -5,21 +5,21 @@
 
 namespace GameFlow {
 
-/// The road between two levels. It shows the treads of the tank as far as the tank has come.
+/// The road between two levels. Shows tracks where the tank has driven.
 class PathView : public Drawable {
     FIELDS(PathView, Drawable, _travelledDrawing, _aheadDrawing)
 
 public:
-    /// Lays the road in a gentle curve.
+    /// Lays the road from one level to the next. If active is true, the tank has not driven here yet.
     void Initialization(Vec2 from, Vec2 to, bool active);
 
-    /// Active: the player has not been here yet.
+    /// If active is true, the road has no tracks, otherwise it is full of them.
     void ChangeColor(bool active) { SetTravelled(active ? 0.0f : 1.0f); }
 
-    /// The share of the way that the tank has behind it.
+    /// Sets how much of the road the tank has driven, from 0 to 1.
     void SetTravelled(float share);
 
-    /// The place after a share of the way.
+    /// Returns the point of the road after this share of its length.
     Vec2 GetPoint(float share) const;
 
     void Draw(const Brush& brush) override;

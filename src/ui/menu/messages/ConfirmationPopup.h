@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// A question with two answers. A component beside it knows what they do.
+/// A question with two buttons. Another component of the same object decides what they do.
 class ConfirmationPopup : public PopupWithAdditionalButton {
     FIELDS(ConfirmationPopup, PopupWithAdditionalButton, skipButton)
 

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class ButtonBase;
 
-/// A popup that says something, with a button for whoever knows what to do about it: a component beside it.
+/// A message with a second button. Another component of the same object decides what it does.
 class PopupWithAdditionalButton : public TextPopup {
     FIELDS(PopupWithAdditionalButton, TextPopup, additionalButton)
 

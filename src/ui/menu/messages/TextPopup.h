@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A popup that says something.
+/// A popup that shows a message.
 class TextPopup : public Popup {
     FIELDS(TextPopup, Popup, mainText)
 

@@ -17,12 +17,12 @@ class UniversalPopup : public TextPopup {
     FIELDS(UniversalPopup, TextPopup)
 
 public:
-    std::function<void()> callback;  ///< Called once, when it closes.
+    std::function<void()> callback;  ///< Called once, when the popup closes.
 
-    /// Calls back when the player has read it.
+    /// Shows a message, and calls back when the player has closed it.
     static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
 
-    /// Says why a film has brought nothing.
+    /// Tells the player why there is no prize for a video.
     static void TellNoPrize(AdActionResultType film, const std::string& showReason,
                             std::function<void()> callback = {});
 

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// Shows that something takes a moment.
+/// Shown while the player has to wait for something.
 class WaitingPopup : public Popup {
     FIELDS(WaitingPopup, Popup, loadingIndicator, targetRotationLoad, speedRotationLoad)
 
 public:
     Ref<SceneObject> loadingIndicator;
-    float targetRotationLoad = -360;  ///< Degrees that it turns again and again,
-    float speedRotationLoad = 1.5;    ///< each time in so many seconds.
+    float targetRotationLoad = -360;  ///< The indicator turns by this many degrees again and again.
+    float speedRotationLoad = 1.5;    ///< Seconds for one turn of the indicator.
 
     using Popup::Hide;
     using Popup::Show;
