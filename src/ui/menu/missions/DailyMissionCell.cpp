@@ -28,7 +28,7 @@ void DailyMissionCell::OnCreate() {
     claimButton->onClick.Add(this, &DailyMissionCell::ClaimButton_OnClick);
 }
 
-// Once a second would do, but nobody should see the clock jump when the mission has just been paid.
+// The time is set in each frame, so that it is right as soon as the label appears.
 void DailyMissionCell::OnFrame() {
     if (nextMissionObject->IsActiveSelf())
         timerLabel->SetText(ProposalManager::Instance().GetProposalTimeString(
@@ -60,7 +60,7 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
         ShowProgress(mission);
 }
 
-// While a timed event runs, all missions pay what it says.
+// While a timed event runs, all missions pay the reward of the event.
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     const EventsManager& events = EventsManager::Instance();
     _paysGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
@@ -83,7 +83,7 @@ void DailyMissionCell::ShowProgress(const DailyMissionBase& mission) {
     missionProgressBarLabel->SetText(ProgressRatio(current, necessary, divider));
 }
 
-// Halves go to the even neighbour, as in the description.
+// The needed value is rounded in the same way as in the description of the mission.
 std::string DailyMissionCell::ProgressRatio(float current, float necessary, float divider) {
     if (divider != 0) {
         current = std::floor(current / divider);
@@ -113,7 +113,7 @@ void DailyMissionCell::ClaimButton_OnClick() {
     });
 }
 
-// On the back is the next order, still sealed.
+// Turns the cell over. The other side says when the next mission comes.
 void DailyMissionCell::TurnOver() {
     Tween(GetOwner()).Scale({1, 0.05f}, 0.1s).Ease(InQuad).Then([this] {
         SetCell();

@@ -12,8 +12,8 @@ namespace GameFlow {
 class DailyMissionBase;
 class SimpleButton;
 
-/// One of today's missions, in the window: how far the player is, what it pays, and the button to take that.
-/// Afterwards it tells when the next mission comes.
+/// One of today's missions in DailyMissionsPopup: the player's progress, the reward, and the button that
+/// takes it. After that it shows the time until the next mission.
 class DailyMissionCell : public Component {
     FIELDS(DailyMissionCell, Component, icon, descriptionLabel, rewardLabel, rewardSprite,
            missionProgressObject, missionProgressBar, missionProgressBarLabel, claimButton, claimObject,
@@ -28,9 +28,9 @@ public:
     Ref<Sprite> missionProgressBar;
     Ref<Text> missionProgressBarLabel;
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> claimObject;        ///< What else tells that the mission is done.
-    Ref<SceneObject> descriptionObject;  ///< All that belongs to the mission,
-    Ref<SceneObject> nextMissionObject;  ///< and what takes its place when it is paid.
+    Ref<SceneObject> claimObject;  ///< Shown if the mission is completed and its reward was not taken yet.
+    Ref<SceneObject> descriptionObject;  ///< Contains everything about the mission.
+    Ref<SceneObject> nextMissionObject;  ///< Replaces descriptionObject when the reward was taken.
     Ref<Text> timerLabel;
     Ref<ParticleEffect> coinsVfx;
     Ref<ParticleEffect> gemsVfx;
@@ -40,7 +40,8 @@ public:
     void SetCell();
     void SetCell(DailyMissionBase& mission, int number);
 
-    /// "1/3": what the player has and what is wanted, divided as the mission says.
+    /// Returns a text such as "1/3": the present and the needed value, both divided by the divider unless
+    /// that is 0.
     static std::string ProgressRatio(float current, float necessary, float divider);
 
     void OnCreate() override;
@@ -54,7 +55,7 @@ private:
     void TurnOver();
 
     Ref<DailyMissionBase> _mission;
-    bool _paysGems = false;  // Or coins.
+    bool _paysGems = false;  // If false, the reward is coins.
     DateTime _lastGenerate;
 };
 

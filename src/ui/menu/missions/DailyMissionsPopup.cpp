@@ -45,7 +45,7 @@ void DailyMissionsPopup::Hide(const std::string& result) {
     Popup::Hide(result);
 }
 
-// New ones may come while it is open.
+// Called when the popup opens, and also when new missions come while it is open.
 void DailyMissionsPopup::ShowToday() {
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
         if (number >= MISSIONS_MAX_NUMBERS || !mission)
@@ -74,7 +74,7 @@ void DailyMissionsPopup::SetBar() {
     progressBarLabel->SetText(DailyMissionCell::ProgressRatio(float(shown), MISSIONS_MAX_NUMBERS, 0));
 }
 
-// It can hardly wait.
+// The chest jumps now and then until the player opens it.
 Task<> DailyMissionsPopup::Hop() {
     while (claimButton->GetOwner().IsActiveSelf()) {
         Skeleton& chest = chestAnimation->GetSkeleton();

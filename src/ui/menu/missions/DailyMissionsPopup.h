@@ -12,7 +12,7 @@ namespace GameFlow {
 class DailyMissionCell;
 class SimpleButton;
 
-/// Today's three missions, and the chest for whoever has taken the rewards of all three.
+/// Shows today's three missions, and the chest that the player gets after taking all three rewards.
 class DailyMissionsPopup : public Popup {
     FIELDS(DailyMissionsPopup, Popup, cellPrefab, cellsParent, progressBar, progressBarLabel,
            progressBarObject, claimButton, chestAnimation, chestAhead, chestTaken, takenColor, chestPosition,
@@ -27,22 +27,22 @@ public:
     Template<DailyMissionCell> cellPrefab;
     Ref<SceneObject> cellsParent;
 
-    // How many rewards were taken.
+    // Show how many rewards were taken.
     Ref<Sprite> progressBar;
     Ref<Text> progressBarLabel;
     Ref<SceneObject> progressBarObject;
 
-    // The chest, and what stands around it before and after it was taken.
+    // The chest, and the objects around it before (chestAhead) and after it was taken (chestTaken).
     Ref<SimpleButton> claimButton;
     Ref<SkeletonAnimation> chestAnimation;
     Ref<SceneObject> chestAhead;
     Ref<SceneObject> chestTaken;
     Color takenColor;
 
-    // It shrinks and flies to the shop, and a new one drops in.
+    // When the player takes the chest, it shrinks and flies to the shop, and then a new one appears.
     Ref<SceneObject> chestPosition;
     Ref<SceneObject> chestFinalTransform;
-    Ref<SceneObject> shop;  ///< Lights up there as long as the chest is on its way.
+    Ref<SceneObject> shop;  ///< Appears at the end of the chest's way while the chest flies there.
     Ref<SingleTweenAnimation> chestMoveAnimation;
     Ref<AnimationBase> chestScaleUpAnimation;
     Ref<AnimationBase> chestScaleDownAnimation;

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Stands on the shade of a popup that comes by itself when the menu opens. Whoever taps PLAY there wants to
-/// play at once.
+/// Belongs to the shade around a popup that opens by itself together with the menu. A tap on the shade where
+/// the PLAY button of the menu is starts the next level at once.
 class PlayBelow : public Component {
     FIELDS(PlayBelow, Component)
 

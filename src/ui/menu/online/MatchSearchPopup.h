@@ -6,29 +6,31 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Shows that the server looks for an opponent, and for a moment whom it has found. A planet turns below the
-/// player's tank, and there is a mug of tea for those who wait long.
+/// Shown while the server looks for an opponent. Meanwhile a planet turns below the player's tank, and a mug
+/// of tea empties and fills again. When there is an opponent, the popup shows both tanks for a moment.
 class MatchSearchPopup : public WaitingPopup {
     FIELDS(MatchSearchPopup, WaitingPopup, cancelButtons, searching, tank, mug, tea, secondsForTea, found,
            foundPlanet, ownTank, opponentTank, opponentName, animationFound)
 
 public:
-    std::vector<Ref<SimpleButton>> cancelButtons;  ///< They close the popup by themselves.
+    /// Each of them also has a CloseWidgetButton, which closes the popup.
+    std::vector<Ref<SimpleButton>> cancelButtons;
 
-    // While it looks.
+    // Shown during the search.
     Ref<SceneObject> searching;
     Ref<SkeletonAnimation> tank;
     Ref<SceneObject> mug;
     Ref<Sprite> tea;
-    float secondsForTea = 20;
+    float secondsForTea = 20;  ///< Seconds until the mug is empty.
 
-    // What takes its place when there is somebody.
+    // Shown when an opponent was found.
     Ref<SceneObject> found;
     Ref<SceneObject> foundPlanet;
     Ref<SkeletonAnimation> ownTank;
     Ref<SkeletonAnimation> opponentTank;
     Ref<Text> opponentName;
-    Ref<CompositeAnimation> animationFound;  ///< Instead of the usual way out.
+    /// Replaces the usual animation of closing when an opponent was found.
+    Ref<CompositeAnimation> animationFound;
 
     using WaitingPopup::Hide;
     using WaitingPopup::Show;

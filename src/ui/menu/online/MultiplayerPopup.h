@@ -9,7 +9,7 @@ DECLARE_ENUM(TankType)
 class NormalButton;
 class ScrollViewTanksController;
 
-/// Where the player chooses his tank for a match against somebody on another device.
+/// Lets the player choose a tank for an online match.
 class MultiplayerPopup : public ModePopup {
     FIELDS(MultiplayerPopup, ModePopup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
            iconTank, textPriceBuyForCoins)
@@ -17,7 +17,7 @@ class MultiplayerPopup : public ModePopup {
 public:
     Ref<NormalButton> buttonHidePopup;
     Ref<NormalButton> buttonBattle;
-    Ref<NormalButton> buttonBuyCoinsTank;  ///< And into the match with it.
+    Ref<NormalButton> buttonBuyCoinsTank;  ///< Buys the tank and starts a match with it.
     Ref<ScrollViewTanksController> scrollViewTanks;
     Ref<Sprite> iconTank;
     Ref<Text> textPriceBuyForCoins;

@@ -7,12 +7,12 @@ namespace GameFlow {
 
 class ConfirmationPopup;
 
-/// Knows what the two answers of NotificationsPopup do.
+/// Connects the buttons of NotificationsPopup with Notifications.
 class NotificationController : public Component {
     FIELDS(NotificationController, Component, popup)
 
 public:
-    Ref<ConfirmationPopup> popup;  ///< Unless set, that of its own object.
+    Ref<ConfirmationPopup> popup;  ///< If this isn't set, the popup of the same object is used.
 
     Notifications& GetNotifications() { return _notifications; }
 

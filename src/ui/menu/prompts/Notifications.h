@@ -2,13 +2,15 @@
 
 namespace GameFlow {
 
-/// What the player has answered to the question for messages. It is asked only once.
+/// The player's answer to the question whether the device may show notifications. The question is asked only
+/// once.
 class Notifications {
 public:
-    /// Leaves the switch of the settings as it is,
+    /// Remembers that the player has agreed, but doesn't switch notifications on yet.
     void EnableNotifications();
 
-    /// which closing the question turns off, or on if the answer was yes before.
+    /// Called when the player declines or closes the popup. Switches notifications off, or on if the player
+    /// has agreed before.
     void SkipNotificationsRequest();
 
 private:

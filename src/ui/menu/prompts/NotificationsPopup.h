@@ -6,12 +6,12 @@ namespace GameFlow {
 
 class NotificationController;
 
-/// Asks once whether the phone may tell the player that something is ready.
+/// Asks once whether the device may notify the player when something in the game is ready.
 class NotificationsPopup : public ConfirmationPopup {
     FIELDS(NotificationsPopup, ConfirmationPopup, buttonCLosePopup, notificationController)
 
 public:
-    Ref<SimpleButton> buttonCLosePopup;  ///< Means no, like the other button.
+    Ref<SimpleButton> buttonCLosePopup;  ///< Means no, like skipButton.
     Ref<NotificationController> notificationController;
 
     void OnCreate() override;

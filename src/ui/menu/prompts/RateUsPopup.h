@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What both questions for a rating share: they note when the player was asked, and report the answer.
+/// The base class of popups that ask for a rating. Saves when the player was asked, and reports the answer.
 class RateUsPopup : public BasePopup {
     FIELDS(RateUsPopup, BasePopup)
 
@@ -12,7 +12,7 @@ public:
     Task<> OnShow(std::string showReason) override;
     Task<> OnHide(std::string result) override;
 
-    /// The page of the game in the store. Whoever has been there is not asked again.
+    /// Opens the page of the game in the store. After that the player isn't asked again.
     static void OpenStore();
     static void SendRateUsPopupEvent(int value);
 };

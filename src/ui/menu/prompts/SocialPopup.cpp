@@ -87,12 +87,13 @@ void SocialPopup::ProcessOnClick() {
         (this->*_handler)();
 }
 
-// Nobody can be invited yet: the game only learns who would.
+// Invitations don't exist yet. This only reports that the player wants to send one.
 void SocialPopup::InviteFriends() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
 }
 
-// The browser may end the game, so the chest is the player's before it is shown.
+// The chest is added to the player's stock before it is shown, since the device may end the game while the
+// browser is open.
 void SocialPopup::FollowPage() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
     const UrlContainer& addresses = UrlContainer::Instance();

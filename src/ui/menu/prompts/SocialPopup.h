@@ -27,10 +27,10 @@ public:
     Ref<Text> inviteGemsTextMesh;
 
     void InitPopup(SocialPopupType type);
-    void ProcessOnClick();              ///< What the button does that is shown now.
-    void SendIviteFriendEvent() const;  ///< Somebody has come.
+    void ProcessOnClick();              ///< Called by the visible button.
+    void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not used.
 
-    // For the buttons of a template.
+    // Called by buttons of a template
     void SubscribeButton_OnClick() { ProcessOnClick(); }
     void InviteButton_OnClick() { ProcessOnClick(); }
     void LikeButton_OnClick() { ProcessOnClick(); }

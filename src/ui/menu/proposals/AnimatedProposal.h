@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// An offer that cannot sit still, and sounds like a chest when it is pressed.
+/// An offer with an animation. Free chests also play a sound when the player presses them.
 class AnimatedProposal : public ProposalBase {
     FIELDS(AnimatedProposal, ProposalBase, animation, IsDisableSoundOpenChest)
 

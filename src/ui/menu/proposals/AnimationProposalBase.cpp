@@ -43,7 +43,7 @@ void AnimationProposalBase::OnEnable() {
     SetStartParameters();
 }
 
-// Whatever takes its place can be opened.
+// Resets the state, so that the next offer can be opened.
 void AnimationProposalBase::OnDisable() {
     if (ProposalManager* proposals = ProposalManager::InstanceIfExist())
         proposals->CurrentState = ProposalState::None;
@@ -112,7 +112,7 @@ void AnimationProposalBase::OpenLid() {
     }));
 }
 
-// Whoever pays for a chest has it since then. The others come into the stock now.
+// A chest that was paid for is already in the player's stock. Other chests are added to it here.
 void AnimationProposalBase::GoToRoulette() {
     chestAnimation->GetOwner().SetActive(false);
     const auto end = [proposal = Ref<AnimationProposalBase>(this)] {
@@ -127,7 +127,7 @@ void AnimationProposalBase::GoToRoulette() {
             type == ProposalType::DailyChest ? RouletteChestType::Ad : RouletteChestType::Free, true, end);
 }
 
-// Behind the free chest comes one for a video, and the other way round.
+// A chest for a video comes after the free chest, and then the free chest again.
 void AnimationProposalBase::EndOpening() {
     SetStartParameters();
     if (type == ProposalType::DailyChest)

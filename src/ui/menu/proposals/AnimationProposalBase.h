@@ -9,7 +9,7 @@ namespace GameFlow {
 class GUIControl;
 class Tweener;
 
-/// An offer with a chest that opens on the spot, before its prizes roll by.
+/// An offer with a chest. The chest opens at its place in the menu, and then RoulettePopup shows the prizes.
 class AnimationProposalBase : public ProposalBase {
     FIELDS(AnimationProposalBase, ProposalBase, chestAnimation, chestFxTransform, leftChestSparksFxTransform,
            rightChestSparksFxTransform, chestTween, chestControl, backEffectsTemplates, delayForGoToRoulette,
@@ -23,10 +23,10 @@ public:
     Ref<SceneObject> chestFxTransform;
     Ref<SceneObject> leftChestSparksFxTransform;
     Ref<SceneObject> rightChestSparksFxTransform;
-    Ref<Tweener> chestTween;                     ///< Carries the chest to where it opens, or nothing.
-    Ref<GUIControl> chestControl;                ///< Comes with the opening chest, or nothing.
-    Template<SceneObject> backEffectsTemplates;  ///< Shines behind the closed chest, or nothing.
-    float delayForGoToRoulette = 0.46f;          ///< Seconds, from the open lid.
+    Ref<Tweener> chestTween;                     ///< Moves the chest to where it opens. May be missing.
+    Ref<GUIControl> chestControl;                ///< Shown while the chest opens. May be missing.
+    Template<SceneObject> backEffectsTemplates;  ///< Shines behind the closed chest. May be missing.
+    float delayForGoToRoulette = 0.46f;  ///< Seconds from the opening of the lid until RoulettePopup appears.
     GameState returnGameState = GameState::Menu;
 
     void OnCreate() override;

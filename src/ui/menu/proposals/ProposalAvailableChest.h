@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The best chest that the player has not opened yet.
+/// Shows the most expensive chest that the player has and has not opened yet. Leads to the shop.
 class ProposalAvailableChest : public ProposalBase {
     FIELDS(ProposalAvailableChest, ProposalBase, chestAnimation)
 

@@ -6,18 +6,18 @@ namespace GameFlow {
 
 DECLARE_ENUM(ProposalType)
 
-/// What the menu offers at the moment, as the face of one button: ProposalPanel shows the right one.
+/// The base class of offers in the menu. ProposalPanel shows one of them on its button.
 class ProposalBase : public Component {
     FIELDS(ProposalBase, Component, type, badge)
 
 public:
     ProposalType type{};
-    Ref<SceneObject> badge;  ///< Something free waits in the shop.
+    Ref<SceneObject> badge;  ///< Shown if there is something free in the shop.
 
-    /// The player has pressed it.
+    /// Called when the player presses the button.
     virtual void OpenProposal();
 
-    /// Lets the panel look for the next offer.
+    /// Lets ProposalPanel show the next offer.
     virtual void ReloadProposal();
 
     void OnEnable() override;
@@ -25,7 +25,8 @@ public:
 protected:
     static void OpenShop();
 
-    bool isAvailableForClick = true;  ///< What the panel hears then.
+    /// Whether the button of ProposalPanel can be pressed after ReloadProposal.
+    bool isAvailableForClick = true;
 
 private:
     void UpdateViewNotification();

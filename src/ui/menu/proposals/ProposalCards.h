@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// There are new upgrade cards in the shop.
+/// Offers new upgrade cards in the shop.
 class ProposalCards : public ProposalBase {
     FIELDS(ProposalCards, ProposalBase)
 

@@ -17,7 +17,7 @@ void ProposalChestOfCoins::OnCreate() {
     AnimationProposalBase::OnCreate();
 }
 
-// One that was paid for before comes first.
+// Opens a chest that was paid for earlier, or buys one if there is none.
 void ProposalChestOfCoins::OpenProposal() {
     const ShopItem* item = ShopManager::GetShopItem(shopItemID);
     if (!item || IsOpening())

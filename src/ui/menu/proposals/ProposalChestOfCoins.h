@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A golden chest for coins. It is only seen while it opens; whoever offers it has a button for that.
+/// A golden chest for coins. It is visible only while it opens, so the window that offers it needs a button
+/// of its own.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Nothing is free at the moment, but the shop is open.
+/// Leads to the shop while there is no other offer.
 class ProposalChestShop : public ProposalBase {
     FIELDS(ProposalChestShop, ProposalBase)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Today's gift is ready.
+/// Offers today's gift.
 class ProposalDailyGift : public AnimatedProposal {
     FIELDS(ProposalDailyGift, AnimatedProposal)
 

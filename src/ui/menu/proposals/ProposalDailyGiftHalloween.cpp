@@ -20,7 +20,8 @@ void ProposalDailyGiftHalloween::OnStart() {
         EffectManager::Instance().PlayEffectWith(boxEffectType, *effectRoot);
 }
 
-// The gift of any other day takes its place, or the same one again.
+// From now on ProposalPanel treats this offer as a normal daily gift, and replaces it if there is another
+// one.
 void ProposalDailyGiftHalloween::ReloadProposal() {
     ProposalBase::ReloadProposal();
     type = ProposalType::DailyGift;

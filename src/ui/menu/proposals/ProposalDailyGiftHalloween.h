@@ -7,13 +7,13 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// The same while an event with gifts of its own runs.
+/// Offers today's gift while an event with special gifts runs.
 class ProposalDailyGiftHalloween : public ProposalBase {
     FIELDS(ProposalDailyGiftHalloween, ProposalBase, gift, boxEffectType, effectRoot)
 
 public:
     Ref<SkeletonAnimation> gift;
-    EffectType boxEffectType{};  ///< What comes out of the box.
+    EffectType boxEffectType{};  ///< The effect that comes out of the box.
     Ref<SceneObject> effectRoot;
 
     void OnStart() override;

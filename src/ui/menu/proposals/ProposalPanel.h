@@ -8,7 +8,8 @@ DECLARE_ENUM(ProposalType)
 class ProposalBase;
 class SimpleButton;
 
-/// The place of a menu for its changing offer: gift, free chest, shop. ProposalManager decides what it is.
+/// The button of a menu with a changing offer: a gift, a free chest, or the shop. ProposalManager decides
+/// which one it is.
 class ProposalPanel : public Component {
     FIELDS(ProposalPanel, Component, proposalParent, proposalButton)
 

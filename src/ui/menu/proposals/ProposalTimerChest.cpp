@@ -14,7 +14,7 @@ void ProposalTimerChest::OnEnable() {
 }
 
 void ProposalTimerChest::OpenProposal() {
-    IsDisableSoundOpenChest = true;  // The shop has its own.
+    IsDisableSoundOpenChest = true;  // The shop plays a sound itself.
     OpenShop();
     AnimatedProposal::OpenProposal();
 }

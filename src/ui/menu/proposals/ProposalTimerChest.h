@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The free chest of the shop, or how long it still takes.
+/// Offers the free chest of the shop, and shows the time until there is one.
 class ProposalTimerChest : public AnimatedProposal {
     FIELDS(ProposalTimerChest, AnimatedProposal, timerLabel)
 

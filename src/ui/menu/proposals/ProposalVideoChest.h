@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A chest for watching a video.
+/// Offers a chest for watching a video.
 class ProposalVideoChest : public AnimatedProposal {
     FIELDS(ProposalVideoChest, AnimatedProposal)
 

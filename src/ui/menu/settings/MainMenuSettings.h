@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What the settings of the main menu can do besides: messages of the phone, and the player's privacy.
+/// Actions of the settings in the main menu: in addition to those of SettingsBase, notifications and privacy.
 class MainMenuSettings : public SettingsBase {
 public:
     void SetActiveNotifications(bool isActive) const;

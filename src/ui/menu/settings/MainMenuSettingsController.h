@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Knows what the buttons of the menu's settings do.
+/// Connects the buttons of MainMenuSettingsPopup with the actions of MainMenuSettings.
 class MainMenuSettingsController : public SettingsControllerBase<MainMenuSettings, MainMenuSettingsPopup> {
     FIELDS(MainMenuSettingsController, Component, popup)
 

@@ -4,13 +4,14 @@
 
 namespace GameFlow {
 
-/// The settings of the main menu. The band is silent while they are open, so that the player hears the radio.
+/// The settings of the main menu. While the popup is open, only the radio layer of the music plays, without
+/// the band.
 class MainMenuSettingsPopup : public SettingsPopup {
     FIELDS(MainMenuSettingsPopup, SettingsPopup, gdprButton, cmpButton)
 
 public:
-    Ref<ButtonWithText> gdprButton;  ///< Terms and privacy.
-    Ref<ButtonWithText> cmpButton;   ///< What advertisers may know.
+    Ref<ButtonWithText> gdprButton;  ///< Opens the terms and the privacy policy.
+    Ref<ButtonWithText> cmpButton;   ///< Opens the choice of data that advertisers may use.
 
     using SettingsPopup::Hide;
     using SettingsPopup::Show;

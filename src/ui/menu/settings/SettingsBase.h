@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What the player can change in the settings. Each change is kept, and reported.
+/// Settings that the player can change. Each change is saved and reported to analytics.
 class SettingsBase {
 public:
     virtual ~SettingsBase() = default;
@@ -13,10 +13,10 @@ public:
     void ChangeMusicSettings(bool isEnabled) const;
     void ChangeVibrationSettings(bool isEnabled) const;
 
-    /// When the player closes the settings.
+    /// Called when the player closes the settings.
     virtual void ShowBannerOnHide() const {}
 
-    /// Tells analytics what the player did here.
+    /// Reports to analytics what the player has done in the settings.
     static void SendSettingsEvent(const std::string& settingsAction);
 };
 

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Connects the buttons of a settings popup (TRefs) with what they change (TView). It stands beside the
-/// popup:
+/// Connects the buttons of a settings popup (TRefs) with the actions behind them (TView). Belongs to the same
+/// object as the popup:
 ///
 ///     class PauseController : public SettingsControllerBase<Pause, PausePopup> {
 ///         FIELDS(PauseController, Component, popup)
@@ -16,7 +16,7 @@ class SettingsControllerBase : public Component {
     friend const Type& TypeOf(const SettingsControllerBase*) { return Type::Of<Component>(); }
 
 public:
-    Ref<TRefs> popup;  ///< Unless set, that of its own object.
+    Ref<TRefs> popup;  ///< If this isn't set, the popup of the same object is used.
 
     void OnStart() override {
         if (!popup)
@@ -49,7 +49,7 @@ protected:
         });
     }
 
-    /// Whatever Listen has added.
+    /// Removes everything that Listen has added.
     virtual void RemoveListeners() {
         for (const auto& button : _buttons)
             if (button)

@@ -14,7 +14,7 @@ COMPONENT(SettingsPopup)
 
 namespace {
 
-// Words that follow each other have one blank between them, whatever the translators wrote.
+// Removes blanks at both ends of a translated text. The caller puts a single blank between two texts.
 std::string Translate(const std::string& key) {
     const std::string text = LocalizationManager::LocalizedStringOrSource(key);
     const auto first = text.find_first_not_of(' ');

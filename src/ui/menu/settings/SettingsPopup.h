@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// The row that switches one thing on and off.
+/// The button that switches one setting on and off.
 struct SettingsTypeButtonPair {
     FIELDS(SettingsTypeButtonPair, void, type, button)
 
@@ -16,8 +16,8 @@ struct SettingsTypeButtonPair {
     Ref<ButtonWithTextAndImage> button;
 };
 
-/// The base of all popups with switches for sound, music and vibration, in the menu as well as in a match. A
-/// controller beside it knows what the buttons do.
+/// The base class of popups with switches for sound, music and vibration, in the menu as well as in a match.
+/// A SettingsControllerBase of the same object handles the buttons.
 class SettingsPopup : public Popup {
     FIELDS(SettingsPopup, Popup, closeButton, settingsButtons, onButtonSprite, offButtonSprite)
 
@@ -33,11 +33,12 @@ public:
 
     void SwitchButtonState(SettingsType type, bool isEnabled);
 
-    /// Null with a warning if there is no such row.
+    /// Returns the button that switches a setting, or null if there is none. Logs a warning then, except for
+    /// Sound.
     ButtonWithTextAndImage* GetButtonRefsByType(SettingsType type) const;
 
 protected:
-    /// Chooses the words of this popup.
+    /// Sets the texts of the popup.
     virtual void SetLocalization();
 
 private:

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class MainMenu;
 
-/// Locks the button of a mode until the player has come far enough, and says on it how far that is: "3/5
-/// battles".
+/// Locks the button of a mode until the player has made enough progress. Until then the button shows the
+/// progress, such as "3/5 battles".
 class ButtonLockTrigger : public Component {
     FIELDS(ButtonLockTrigger, Component, type, key, mainMenu)
 
@@ -15,21 +15,22 @@ public:
     static constexpr const char* UNLOCK_KEY = "ui.screen.mainmenu.label.battle.need";
 
     MenuButtonType type = MenuButtonType::LocalMultiplayer;
-    std::string key;  ///< Of the text of the open button.
+    std::string key;  ///< Key of the text that the unlocked button shows.
     Ref<MainMenu> mainMenu;
 
     void OnCreate() override;
 
-    /// Once it has seen the very step that opens the mode, the button stays as it is then: new.
+    /// Shows the player's progress on the button. When the progress reaches the needed value, the button is
+    /// marked as new, and later calls don't change it.
     void UpdateProgress(int progress);
 
 protected:
-    /// Finds out what is counted and how much of it is needed.
+    /// Sets what is counted, and how much of it is needed.
     virtual void SetupLocks();
 
     int requiredToUnlock = 100;
     int currentProgress = 0;
-    std::string unlockType;  // "battles".
+    std::string unlockType;  // The word behind the numbers, such as "battles".
 
 private:
     bool _unlockedAlready = false;

@@ -6,13 +6,13 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Something in a ScrollRectWrapper.
+/// An item in a ScrollRectWrapper.
 class IScrollItem {
 public:
     virtual ~IScrollItem() = default;
     virtual engine::Rectangle& Rect() const = 0;
 
-    /// From 0, which is out of sight, to 1 in the middle.
+    /// Visibility is 0 outside of the view and 1 in the middle.
     virtual void SetVisibilityState(float visibility) = 0;
 };
 

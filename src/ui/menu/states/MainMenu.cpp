@@ -53,7 +53,7 @@ void MainMenu::OnEnable() {
     Listen(events.OnDailyMissionCellClaim, &MainMenu::SwitchMissionNotification);
     Listen(events.OnDailyMissionClaim, &MainMenu::SwitchMissionNotification);
     Listen(GameManager::OnGameStateChanged, [this](GameState, GameState state) {
-        if (state == GameState::Versus)  // Online there may be nobody to play with.
+        if (state == GameState::Versus)  // Not earlier, since there may be no opponent online.
             Hide();
     });
 }
@@ -113,7 +113,7 @@ void MainMenu::ReturnMenu() {
     ChangeLogo(_stateStack.size() < 2);
 }
 
-// Both stand in the same corner.
+// Both buttons are in the same corner.
 void MainMenu::ShowSettingsButton(bool isShown) {
     settingsButton->GetOwner().SetActive(isShown && IsTutorialPassed());
     backButton->GetOwner().SetActive(!isShown && IsTutorialPassed());

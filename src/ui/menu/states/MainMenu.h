@@ -12,9 +12,9 @@ class ButtonWithNotification;
 class ProposalPanel;
 class SimpleButton;
 
-/// The menu in front of the garage, from before there was a map: a stack of states, of which the one on top
-/// is seen. Buttons put one on it, and the back button takes it away. The game opens MainMenuWindow instead;
-/// look at this one with ./play --show MainMenu.
+/// The older menu in front of the garage: a stack of states, of which only the top one is shown. Buttons add
+/// a state, and the back button removes it. The game opens MainMenuWindow instead; look at this menu with
+/// ./play --show MainMenu.
 class MainMenu : public UiGeneralWidget {
     FIELDS(MainMenu, UiGeneralWidget, proposalWidget, proposalPanel, logoWidget, tankNameWidget,
            singlePlayerButton, settingsButton, backButton, dailyMissionsButton, tankPreviewButton,
@@ -23,16 +23,16 @@ class MainMenu : public UiGeneralWidget {
            tournamentTankSelectionState, upgradeTankState, selectionStates)
 
 public:
-    Ref<AnimatedUiWidget> proposalWidget;  ///< What the menu offers at the moment.
+    Ref<AnimatedUiWidget> proposalWidget;  ///< Shows and hides proposalPanel.
     Ref<ProposalPanel> proposalPanel;
-    Ref<AdvancedAnimatedUiWidget>
-        logoWidget;  ///< Gives way to the name of the tank outside of the first state.
+    /// Shown in the first state. Other states show tankNameWidget instead.
+    Ref<AdvancedAnimatedUiWidget> logoWidget;
     Ref<AdvancedAnimatedUiWidget> tankNameWidget;
     Ref<SimpleButton> singlePlayerButton;
     Ref<SimpleButton> settingsButton;
     Ref<SimpleButton> backButton;
     Ref<ButtonWithNotification> dailyMissionsButton;
-    Ref<SimpleButton> tankPreviewButton;  ///< Lies over the tank, which answers a tap.
+    Ref<SimpleButton> tankPreviewButton;  ///< Lies over the tank, which fires when it is tapped.
     std::vector<MenuButtonRefs> menuButtons;
     std::vector<ButtonStateRefs> buttonStateRefs;
     Ref<MainMenuState> initialState;
@@ -43,13 +43,13 @@ public:
     Ref<MainMenuState> tournamentRewardState;
     Ref<MainMenuState> tournamentTankSelectionState;
     Ref<MainMenuState> upgradeTankState;
-    std::vector<Ref<MainMenuState>> selectionStates;  ///< Only one of them can be active.
+    std::vector<Ref<MainMenuState>> selectionStates;  ///< Only one of these states can be active.
 
     void OnEnable() override;
     void Show() override;
     void Hide() override;
 
-    /// Puts a state on the stack, or makes it the only one.
+    /// Adds a state to the stack. If addToStack is false, all others are removed.
     void SetMenuState(MainMenuState& state, bool addToStack = true);
     void SetDefaultMenuState() { SetMenuState(*initialState, false); }
     void SetTournamentRewardState() { SetMenuState(*tournamentRewardState); }
@@ -60,7 +60,7 @@ public:
     void InitializeMenuButton(MenuButtonType type, UIButtonState state, const std::string& text);
     UniversalButton* GetButtonByType(MenuButtonType type) const;
 
-    /// Leads to the choice of a tank, unless there is a newer version of the game.
+    /// Lets the player choose a tank, or opens UpdateGamePopup if there is a newer version of the game.
     void StartMultiplayerMatchmaking();
     Task<bool> CheckGameVersion();
 
@@ -85,7 +85,7 @@ private:
     std::vector<Ref<MainMenuState>> _stateStack;
     bool _additionalButtonsIsActive = false;
     bool _wasDailyBonusShown = false;
-    bool _tankNameWidgetActive = false;  // The logo is shown, not the name.
+    bool _tankNameWidgetActive = false;  // Despite its name, true if logoWidget is shown.
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One of the places of the older menu, like the choice of a cup. MainMenu says which of them is active.
+/// A state of the older menu, such as the choice of a tournament. MainMenu activates and deactivates it.
 class MainMenuState : public Component {
     FIELDS(MainMenuState, Component)
 

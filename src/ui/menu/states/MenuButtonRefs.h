@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class UniversalButton;
 
-/// The modes that open later.
+/// Modes that are locked at first.
 NAMED_ENUM(MenuButtonType, int, LocalMultiplayer = 0, Multiplayer = 1, Tournament = 2)
 
 /// The button of a mode in the older menu.
@@ -25,8 +25,8 @@ struct ButtonStateRefs {
     FIELDS(ButtonStateRefs, void, state, color, sprite)
 
     UIButtonState state = UIButtonState::Normal;
-    Color color;         ///< Of its words and picture.
-    std::string sprite;  ///< A look like "green".
+    Color color;         ///< Colour of the text and the icon.
+    std::string sprite;  ///< A look of buttons, such as "green".
 };
 
 }

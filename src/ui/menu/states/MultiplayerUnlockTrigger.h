@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Matches with people far away open after some battles.
+/// Unlocks online matches after a number of battles.
 class MultiplayerUnlockTrigger : public ButtonLockTrigger {
     FIELDS(MultiplayerUnlockTrigger, ButtonLockTrigger)
 

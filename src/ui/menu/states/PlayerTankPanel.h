@@ -8,7 +8,7 @@ class ParticleEffect;
 
 namespace GameFlow {
 
-/// The place of one of the player's two tanks for a cup.
+/// Shows one of the player's two tanks for a tournament in TournamentPanelCanvas.
 class PlayerTankPanel : public Component {
     FIELDS(PlayerTankPanel, Component, _defaultIcon, _selectedIcon, selectEffect, _tankIcon)
 
@@ -17,7 +17,7 @@ public:
 
     void SetTankIcon(const std::string& value);
 
-    /// An empty place. The next tank to be chosen comes to the selected one.
+    /// Shows an empty place. If selected is true, the player is choosing the tank for this place.
     void ChangeDefaultIconState(bool selected);
 
 private:

@@ -6,19 +6,19 @@ namespace GameFlow {
 
 class MainMenuState;
 
-/// What the older menu shows beside the tank as long as a state is active.
+/// A panel that the older menu shows beside the tank while a state is active.
 class RightPanelState : public Component {
     FIELDS(RightPanelState, Component, state, rootObject, animation)
 
 public:
     Ref<MainMenuState> state;
     Ref<SceneObject> rootObject;
-    Ref<AnimationBase> animation;  ///< Lets it come in, or nothing.
+    Ref<AnimationBase> animation;  ///< Plays when the panel appears. May be missing.
 
     virtual void Show();
     virtual void Hide();
 
-    /// Before its first frame.
+    /// Called once, before the first frame.
     virtual void Initialize() {}
     void SetActive(bool active) { rootObject->SetActive(active); }
 

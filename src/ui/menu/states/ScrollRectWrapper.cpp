@@ -31,7 +31,7 @@ void ScrollRectWrapper::Init(std::vector<IScrollItem*> items) {
     Run(FirstInit());
 }
 
-// The layout has to place the items first.
+// Waits for the layout, which has to place the items first.
 Task<> ScrollRectWrapper::FirstInit() {
     co_await NextFrame();
     co_await NextFrame();
@@ -107,7 +107,7 @@ void ScrollRectWrapper::OnFrame() {
     }
     const float seconds = Time::RealDelta();
     if (std::abs(way) > snapSpeed * seconds)
-        return;  // It still glides.
+        return;  // The view still glides after a swipe.
     if (std::exchange(_waitingToStop, false)) {
         SetNearestIdAsTarget(position);
         _oldVelocity = way;

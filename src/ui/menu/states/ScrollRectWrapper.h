@@ -9,22 +9,27 @@ namespace GameFlow {
 class IScrollItem;
 class SimpleButton;
 
-/// Lets a scroll view come to rest with an item in its middle, and tells each item how far it is from there.
-/// Two buttons lead to the next one.
+/// Lets a scroll view stop with an item in the middle, and tells each item how far it is from there. Two
+/// buttons lead to the previous and the next item.
 class ScrollRectWrapper : public Component {
     FIELDS(ScrollRectWrapper, Component, leftButton, rightButton, rect, endHandler, additionalOffset,
            snapSpeed, snapDistance)
 
 public:
-    Event<int> OnChangeIndexTank;  ///< Another item is the nearest to the middle: its number from 1, or 0.
-    Event<int> TargetIdChanged;    ///< It will come to rest at that index.
+    /// Raised when another item is closest to the middle. The parameter is its number from 1, or 0 if no item
+    /// is in view.
+    Event<int> OnChangeIndexTank;
+    /// Raised when the view is going to stop at another item. The parameter is its index.
+    Event<int> TargetIdChanged;
 
     Ref<SimpleButton> leftButton;
     Ref<SimpleButton> rightButton;
     Ref<ScrollView> rect;
     Ref<ScrollRectEndHandler> endHandler;
     float additionalOffset = 0;
-    float snapSpeed = 1500;  ///< Units a second. A faster one first glides on.
+    /// Speed in units a second at which the view moves to an item. If it is faster after a swipe, it glides
+    /// first.
+    float snapSpeed = 1500;
     float snapDistance = 6;
 
     void Init(std::vector<IScrollItem*> items);
@@ -48,7 +53,7 @@ private:
     void MoveTowards(float goal, float step);
 
     std::vector<IScrollItem*> _scrollItems;
-    std::vector<float> _scrollItemOffsets;  // How far the view has scrolled when that item is in the middle.
+    std::vector<float> _scrollItemOffsets;  // How far the view has to scroll to have each item in the middle.
     int _targetId = 0;
     int _lastClosest = 0;
     bool _positionsCalculated = false;

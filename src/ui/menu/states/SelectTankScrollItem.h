@@ -8,8 +8,8 @@ namespace GameFlow {
 
 class GUITank;
 
-/// A large tank in the row of the older menu. It grows towards the middle, and carries marks of those who
-/// have chosen it.
+/// A large tank in the list of the older menu. It grows towards the middle of the list. Marks show which
+/// players have chosen it.
 class SelectTankScrollItem : public Component, public IScrollItem {
     FIELDS(SelectTankScrollItem, Component, animation, _tankIcon, _graphicsObject, effectUpgradeTank,
            _maxSize, _minSize, _minSelectionSize, _basicSelectionCircle, _firstPlayerSelectionObject,
@@ -21,7 +21,7 @@ public:
 
     Ref<AnimationBase> animation;
     Ref<SceneObject> effectUpgradeTank;
-    Ref<SceneObject> usedObject;  ///< The tank has fought for another cup today.
+    Ref<SceneObject> usedObject;  ///< Shown if the tank has fought in another tournament today.
 
     const GUITank& GetTank() const { return *_tank; }
     void SetTank(const GUITank& tank);
@@ -30,7 +30,8 @@ public:
     void SetStateEffect(bool isActivate);
     void SetSelectionType(TankSelectionType selectionType);
 
-    /// Gives the tank to whoever chooses now, or takes it back.
+    /// If isLocked is true, chooses this tank for the player or place that selectionType names. If false, the
+    /// tank can be chosen again.
     void LockSelection(bool isLocked, TankSelectionType selectionType);
 
     void OnEnable() override;
@@ -51,7 +52,7 @@ private:
     Ref<SceneObject> _tournamentSelectionObject;
     Ref<Text> _tournamentText;
     const GUITank* _tank = nullptr;
-    bool _isLocked = false;  // Somebody has chosen it.
+    bool _isLocked = false;  // Whether the tank was chosen.
 };
 
 }

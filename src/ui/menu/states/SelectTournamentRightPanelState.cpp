@@ -28,7 +28,7 @@ void SelectTournamentRightPanelState::SetTournamentType(int tournament) {
     _tournamentPanel->SetupTournamentInfo(levels.CurrentChoosedTournament);
 }
 
-// A cup opens once all before it were played within a day.
+// A tournament is open if all before it were played within the last day.
 void SelectTournamentRightPanelState::Show() {
     RightPanelState::Show();
     bool isPreviousDone = true;

@@ -12,7 +12,7 @@ class TournamentSelectionPanel;
 
 class TournamentPanelCanvas;
 
-/// The three cups of the older menu.
+/// Shows the three tournaments in the older menu.
 class SelectTournamentRightPanelState : public RightPanelState {
     FIELDS(SelectTournamentRightPanelState, RightPanelState, mainMenu, _tournamentPanel,
            _tournamentSelections)
@@ -22,7 +22,7 @@ public:
 
     Ref<MainMenu> mainMenu;
 
-    /// Takes its index.
+    /// Selects the tournament with this index.
     void SetTournamentType(int tournament);
 
     void Show() override;

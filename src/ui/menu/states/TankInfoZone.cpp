@@ -47,7 +47,7 @@ void TankInfoZone::UpdateUpgradeButton(const GUITank& tankInfo) {
     upgradeTankButton->SetActiveNotification(progress.IsWeaponUpgradeAvailableAtTank(tankInfo.type, false));
 }
 
-// The first tank of a cup can only be given back while the second one is chosen.
+// While the player chooses the second tank for a tournament, the button at the first one cancels its choice.
 void TankInfoZone::UpdateSelectButton(const GUITank& tankInfo) {
     using enum TankSelectionType;
     const std::vector<TankType> opened = ProgressManager::Instance().GetOpenedTanks();

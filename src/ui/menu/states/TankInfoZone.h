@@ -10,13 +10,13 @@ class GUITank;
 class MainMenu;
 class SimpleButton;
 
-/// What can be done with the tank that is in the middle of the row: play, choose, buy or upgrade it.
+/// The buttons for the tank in the middle of the list: play with it, choose, buy or upgrade it.
 class TankInfoZone : public Component {
     FIELDS(TankInfoZone, Component, mainMenu, lockForTournamentObject, playButton, selectTankButton,
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
 
 public:
-    Event<bool> SelectTankClicked;  ///< Whether it can be chosen.
+    Event<bool> SelectTankClicked;  ///< The parameter says whether the tank can be chosen.
     Event<> BuyTankClicked;
 
     Ref<MainMenu> mainMenu;
@@ -27,7 +27,7 @@ public:
     Ref<UniversalButton> upgradeTankButton;
     std::string chooseLocalizationKey;
     std::string cancelLocalizationKey;
-    std::vector<ButtonStateRefs> stateRefs;  ///< Of the upgrade button.
+    std::vector<ButtonStateRefs> stateRefs;  ///< Looks of upgradeTankButton.
 
     void SetViewMode(TankSelectionType type) { _currentViewMode = type; }
     void UpdateTankInfo(const GUITank& tankInfo);

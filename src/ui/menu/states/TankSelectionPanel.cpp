@@ -68,7 +68,7 @@ void TankSelectionPanel::BeginStep() {
     infoZone->UpdateTankInfo(_items.at(_current)->GetTank());
 }
 
-// The garage shows what is in the middle of the row.
+// Called when another tank is in the middle of the list. The garage shows the same tank.
 void TankSelectionPanel::ShowTank(int number) {
     if (number == 0)
         return;

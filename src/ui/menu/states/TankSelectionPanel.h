@@ -13,12 +13,13 @@ class ScrollRectWrapper;
 class SelectTankScrollItem;
 class TankInfoZone;
 
-/// Where the tanks of a match are chosen in the older menu, one after the other. Then the match begins.
+/// Lets the player choose the tanks for a match in the older menu, one after the other, and then starts the
+/// match.
 class TankSelectionPanel : public RightPanelState {
     FIELDS(TankSelectionPanel, RightPanelState, levelType, scroll, item, itemsParent, infoZone, question)
 
 public:
-    LevelType levelType = LevelType::StoryLevel;  ///< Which match it is for.
+    LevelType levelType = LevelType::StoryLevel;  ///< The kind of match that is started.
     Ref<ScrollRectWrapper> scroll;
     Template<SelectTankScrollItem> item;
     Ref<SceneObject> itemsParent;

@@ -12,7 +12,7 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// Whoever asks beyond the end is given a path with a single step.
+// After the last step the path is replaced by one with a single step.
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

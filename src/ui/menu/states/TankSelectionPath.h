@@ -7,18 +7,18 @@
 
 namespace GameFlow {
 
-/// Which tanks are chosen one after the other, and what the player is asked each time.
+/// The steps in which the tanks for a match are chosen, and the question that the player reads in each step.
 class TankSelectionPathBase {
 public:
     virtual ~TankSelectionPathBase() = default;
 
-    /// The key of the question.
+    /// Returns the key of the question in the present step.
     const std::string& GetSelectionLabel();
     TankSelectionType GetSelectionType();
 
     void Begin() { _currentStep = 0; }
-    bool NextStep();      ///< False if that was the last one.
-    bool PreviousStep();  ///< False if that was the first one.
+    bool NextStep();      ///< Returns false if that was the last step.
+    bool PreviousStep();  ///< Returns false if that was the first step.
 
 protected:
     TankSelectionPathBase(std::vector<TankSelectionType> steps, std::vector<std::string> labels)
@@ -30,14 +30,14 @@ private:
     int _currentStep = 0;
 };
 
-/// One tank.
+/// The player chooses one tank.
 class BasicSelectionPath : public TankSelectionPathBase {
 public:
     BasicSelectionPath()
         : TankSelectionPathBase({TankSelectionType::Simple}, {"ui.screen.garagemenu.playerchoose.label"}) {}
 };
 
-/// One for each of two friends.
+/// Two players on one device choose one tank each.
 class VsFriendSelectionPath : public TankSelectionPathBase {
 public:
     VsFriendSelectionPath()
@@ -46,7 +46,7 @@ public:
               {"ui.screen.garagemenu.playeronechoose.label", "ui.screen.garagemenu.playertwochoose.label"}) {}
 };
 
-/// The two for a cup.
+/// The player chooses two tanks for a tournament.
 class TournamentSelectionPath : public TankSelectionPathBase {
 public:
     TournamentSelectionPath()

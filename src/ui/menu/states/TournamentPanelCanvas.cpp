@@ -30,7 +30,7 @@ void TournamentPanelCanvas::SetEnemyPanel(const TournamentInfo& info) {
     EnemyTankPanel::ShowOpponents(_enemyTank, info);
 }
 
-// Whose turn it is to be chosen has the brighter place.
+// The place for the tank that the player chooses next is brighter.
 void TournamentPanelCanvas::UpdateSelectedTanks() {
     const LevelManager& match = LevelManager::Instance();
     const TankType left = match.currentSessionTankTypeLeftPlayer;

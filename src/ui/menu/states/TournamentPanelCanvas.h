@@ -10,7 +10,7 @@ class EnemyTankPanel;
 class PlayerTankPanel;
 struct TournamentInfo;
 
-/// Who meets in the cup that was chosen: the two tanks of the player, and everybody else.
+/// Shows who fights in the selected tournament: the player's two tanks and all opponents.
 class TournamentPanelCanvas : public AnimatedUiWidget {
     FIELDS(TournamentPanelCanvas, AnimatedUiWidget, _playerTanks, _enemyTank, _tournamentIcons, _title)
 

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class TournamentResultPanel;
 
-/// The chest for a cup that was won, in the older menu. Once it is taken, that menu begins anew.
+/// Shows the chest for a tournament that was won, in the older menu. Then the menu returns to its first
+/// state.
 class TournamentResultRightPanelState : public RightPanelState {
     FIELDS(TournamentResultRightPanelState, RightPanelState, chest)
 

@@ -7,10 +7,10 @@ namespace GameFlow {
 
 class SimpleButton;
 
-// The window of the cups has a panel of the same name.
+// This namespace tells the class from the panel of the same name in TournamentPopup.
 namespace GUI::Canvas {
 
-/// One of the cups in the older menu: open, closed, or drying until the next day.
+/// One of the tournaments in the older menu: open, locked, or closed until the next day.
 class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, _counter, _availableState, _disabledState,
            selectTournamentSelectTournamentButton, _tanksToUnlock, _tournamentNumber, tournamentClosedText,

@@ -17,7 +17,7 @@ void TournamentUnlockTrigger::SetupLocks() {
     ProgressManager::OnTankAdded.Add(this, &TournamentUnlockTrigger::OnTankAdded);
 }
 
-// The new tank is told of before it counts as opened.
+// OnTankAdded may be raised before the new tank counts as opened.
 void TournamentUnlockTrigger::OnTankAdded(TankType type) {
     const std::vector<TankType> tanks = ProgressManager::Instance().GetOpenedTanks();
     UpdateProgress(int(tanks.size()) + (std::ranges::find(tanks, type) == tanks.end()));

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// The cups open with the tanks that they take.
+/// Unlocks tournaments when the player has enough tanks.
 class TournamentUnlockTrigger : public ButtonLockTrigger {
     FIELDS(TournamentUnlockTrigger, ButtonLockTrigger)
 

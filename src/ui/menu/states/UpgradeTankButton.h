@@ -7,10 +7,10 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class ButtonWithText;
 
-// The hangar has a panel of the same name.
+// This namespace tells the class from the panel of the same name in the hangar.
 namespace GUI::Canvas {
 
-/// The next level of the chosen tank in the older menu: its price, or how many cards there are.
+/// Upgrades the selected tank in the older menu. Shows the price, or the number of cards if some are missing.
 class UpgradeTankButton : public Component {
     FIELDS(UpgradeTankButton, Component, upgradeReadyButton, cantUpgradeButton, progressSlider,
            _objectsToDisableOnMaxLvl, _objectsToEnableOnMaxLvl)

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class UpgradeWeaponGridItem;
 
-/// Where the older menu makes the chosen tank and its weapons stronger.
+/// Lets the player upgrade the selected tank and its weapons in the older menu.
 class UpgradeTankRightPanelState : public RightPanelState {
     FIELDS(UpgradeTankRightPanelState, RightPanelState, upgradeWeaponGridItem)
 

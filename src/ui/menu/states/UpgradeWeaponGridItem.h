@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class ButtonWithText;
 
-/// A weapon of the chosen tank in the older menu: its stars and cards, or the button for its next level.
+/// A weapon of the selected tank in the older menu: its stars and cards, or the button that upgrades it.
 class UpgradeWeaponGridItem : public Component {
     FIELDS(UpgradeWeaponGridItem, Component, _lockImage, _weaponImage, _weaponName, upgradeReadyButton,
            cantUpgradeButton, starsPanel, activeArrow, inactiveArrow, _normalColor, _disabledColor,
@@ -18,11 +18,11 @@ class UpgradeWeaponGridItem : public Component {
 
 public:
     Ref<ButtonWithText> upgradeReadyButton;
-    Ref<ButtonWithText> cantUpgradeButton;  ///< Cards are missing: it leads to where they are sold.
+    Ref<ButtonWithText> cantUpgradeButton;  ///< Shown if cards are missing. Opens the cards of the shop.
     Ref<SceneObject> starsPanel;
     Ref<SceneObject> activeArrow;
     Ref<SceneObject> inactiveArrow;
-    Ref<Sprite> progressSlider;  ///< As far as there are cards.
+    Ref<Sprite> progressSlider;  ///< Shows how many of the needed cards the player has.
     Color activeSliderColor;
     Color inactiveSliderColor;
 
@@ -40,7 +40,7 @@ private:
     void SetIsMaxLevel(bool isMaxLevel);
     void TryUpgrade();
 
-    Ref<Sprite> _lockImage;  // The medal that the tank needs.
+    Ref<Sprite> _lockImage;  // The medal of the level that the tank needs for this weapon.
     Ref<Sprite> _weaponImage;
     Ref<Text> _weaponName;
     Color _normalColor;

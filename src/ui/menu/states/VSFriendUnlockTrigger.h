@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Matches of two friends at one device open after some battles.
+/// Unlocks matches of two players on one device after a number of battles.
 class VSFriendUnlockTrigger : public ButtonLockTrigger {
     FIELDS(VSFriendUnlockTrigger, ButtonLockTrigger)
 

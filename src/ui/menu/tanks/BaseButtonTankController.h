@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A tank in a row of tanks, wherever the player chooses one. Each kind of row has buttons of its own.
+/// A tank in a list from which the player selects one. Each kind of list has its own subclass.
 class BaseButtonTankController : public Component, public Touchable {
     FIELDS(BaseButtonTankController, Component, buttonSelectTank, iconTank, lockBackground, selectBackground)
 
@@ -14,10 +14,10 @@ public:
 
     Event<> onClick;
 
-    Ref<Button> buttonSelectTank;  ///< Unless set, that of its own object.
+    Ref<Button> buttonSelectTank;  ///< If this isn't set, the button of the same object is used.
     Ref<Sprite> iconTank;
-    Ref<SceneObject> lockBackground;    ///< For a tank that the player does not have.
-    Ref<SceneObject> selectBackground;  ///< For the one that is being looked at.
+    Ref<SceneObject> lockBackground;    ///< Shown if the player does not have the tank.
+    Ref<SceneObject> selectBackground;  ///< Shown if the tank is selected.
 
     virtual void Initialize(const std::string& sprite, bool isOpenTank) = 0;
 

@@ -8,7 +8,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// Buys a tank that costs coins. Whoever has too few is told where coins come from.
+/// Buys a tank that costs coins, and then calls back. If the player has too few coins, opens the popup that
+/// tells how to get more.
 void BuyTankForCoins(TankType type, const std::function<void()>& onBought);
 
 }

@@ -26,11 +26,11 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
 void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
                                                          TankType tankType) {
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
-    baseButton.SetStateSelectBackground(false);  // The marks say enough.
+    baseButton.SetStateSelectBackground(false);  // ShowMarks marks the tank instead.
     ShowMarks();
 }
 
-// Whoever has not chosen yet marks the tank that is looked at.
+// Marks the tank of each player. If a player has not chosen yet, that is the selected tank.
 void FriendBattleScrollViewTanksController::ShowMarks() {
     const Ref<BaseButtonTankController>& current = GetCurrentButtonTank();
     const Ref<BaseButtonTankController> first = IsChooseFirstTank() ? _firstSelectTank : current;

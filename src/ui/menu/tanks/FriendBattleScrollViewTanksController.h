@@ -4,16 +4,18 @@
 
 namespace GameFlow {
 
-/// Two friends choose their tanks, one after the other. Both may take the same.
+/// The list in which two players on one device choose their tanks, one after the other. Both may choose the
+/// same tank.
 class FriendBattleScrollViewTanksController : public PairScrollViewTanksController {
     FIELDS(FriendBattleScrollViewTanksController, PairScrollViewTanksController)
 
 public:
-    Event<TankType> OnSelectTankFriedBattle;  ///< After each try to choose: the tank that is looked at now.
+    /// Raised after each attempt to choose a tank. The parameter is the tank that is selected then.
+    Event<TankType> OnSelectTankFriedBattle;
 
     void ResetScrollViewTanksController();
 
-    /// The friend whose turn it is takes the tank that is looked at, if it is there to take.
+    /// Chooses the selected tank for the player whose turn it is, unless the tank is locked.
     void OnChooseTank();
     void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType) override;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank where two friends choose theirs. Marks tell whose it is.
+/// A tank in FriendBattleScrollViewTanksController, with marks that show which player has chosen it.
 class FriendButtonTankController : public BaseButtonTankController {
     FIELDS(FriendButtonTankController, BaseButtonTankController, panelFirstTank, panelSecondTank,
            panelDoubleTank)
@@ -12,7 +12,7 @@ class FriendButtonTankController : public BaseButtonTankController {
 public:
     Ref<SceneObject> panelFirstTank;
     Ref<SceneObject> panelSecondTank;
-    Ref<SceneObject> panelDoubleTank;  ///< Both want it.
+    Ref<SceneObject> panelDoubleTank;  ///< Shown if both players have chosen this tank.
 
     void Initialize(const std::string& sprite, bool isOpenTank) override { ShowTank(sprite, isOpenTank); }
     void UpdateViewFirstTank(bool isShown) { panelFirstTank->SetActive(isShown); }

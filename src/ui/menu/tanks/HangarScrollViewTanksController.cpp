@@ -34,7 +34,7 @@ void HangarScrollViewTanksController::UpdateNotification(TankType type, bool sta
         button->SetStateNotificationObject(state);
 }
 
-// The very first look falls on a tank that is worth saving for.
+// When the hangar is opened for the first time, it shows a tank that the player can buy soon.
 void HangarScrollViewTanksController::SelectDefaultTank() {
     if (ProgressManager::Instance().IsFirstOpenHangar())
         Select(TankType::Koalitsia);
@@ -64,11 +64,12 @@ void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRig
         Select(FindNextTank(moveRight));
 }
 
-// The next one in the order of the catalogue; its ends are joined. None if there is no other.
+// Returns the next or previous tank that the player has, in the order of the catalogue. After the last one
+// comes the first one. None if there is no other.
 TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
     const TankType current = GetCurrentSelectTankType();
     std::vector<TankType> opened;
-    int index = 0;  // Where the present one stands among them, or would stand.
+    int index = 0;  // Index of the present tank in opened, or the index that it would have there.
     for (bool isPassed = false; const auto& tank : ContentManager::Instance().allTanks) {
         isPassed = isPassed || tank->type == current;
         if (tank->IsOpenTank()) {

@@ -7,8 +7,8 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class HangarButtonTank;
 
-/// The tanks of the hangar. Badges tell where there is something to do, and a swipe over the large tank leads
-/// to the next one that the player has.
+/// The list of tanks in the hangar. Badges mark tanks that can be bought or upgraded. A swipe over the large
+/// tank selects the next one that the player has.
 class HangarScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(HangarScrollViewTanksController, ScrollViewTanksController, hangarButtonTank)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank where one is all that is to be chosen.
+/// A tank in a list from which the player chooses a single one.
 class NormalButtonTankController : public BaseButtonTankController {
     FIELDS(NormalButtonTankController, BaseButtonTankController)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A row from which two tanks are chosen, one after the other.
+/// The base class of lists from which two tanks are chosen, one after the other.
 class PairScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(PairScrollViewTanksController, ScrollViewTanksController)
 
@@ -19,7 +19,7 @@ public:
     }
 
 protected:
-    /// Takes the tank that is looked at as the first one, or else as the second one.
+    /// Chooses the selected tank as the first one, or as the second one if there is a first one.
     void ChooseCurrentTank();
     void ForgetTanks();
 

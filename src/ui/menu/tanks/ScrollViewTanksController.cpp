@@ -67,7 +67,7 @@ void ScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButto
     _currentSelectTankType = tankType;
     _currentButtonTank = baseButton;
     baseButton.SetStateSelectBackground(true);
-    if (IsOpenTank(tankType))  // Others can only be looked at.
+    if (IsOpenTank(tankType))  // Locked tanks can only be looked at.
         VXWrapper::SetSelectedTank(tankType);
     OnChangeTank(tankType);
 }

@@ -9,12 +9,12 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class BaseButtonTankController;
 
-/// A row with all tanks, from which the player chooses. Each screen that has one adds what it needs.
+/// A list of all tanks, in which the player selects one. Several windows have subclasses of their own.
 class ScrollViewTanksController : public Component {
     FIELDS(ScrollViewTanksController, Component, buttonTankController, parentButtonsTank)
 
 public:
-    Event<TankType> OnChangeTank;  ///< The player looks at another tank, or at the same one again.
+    Event<TankType> OnChangeTank;  ///< Raised when the player selects a tank, also if it was selected before.
 
     Template<BaseButtonTankController> buttonTankController;
     Ref<SceneObject> parentButtonsTank;
@@ -27,13 +27,14 @@ public:
     static bool IsOpenTank(TankType type);
     static std::string GetSpriteTank(TankType type);
 
-    /// Chooses the tank with which the row begins. Before the first frame there is none.
+    /// Selects the tank with which the list begins. Does nothing before the first frame, when there are no
+    /// buttons yet.
     void TrySelectDefaultTank();
 
-    /// A tank was bought: shows all of them anew.
+    /// Updates the buttons of all tanks, for example after a purchase.
     virtual void UpdateViewTanks();
 
-    /// It was the one that the player looks at, who has it now.
+    /// Removes the padlock from the selected tank, which the player has just bought.
     void TakeOffPadlock();
     virtual void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType);
 
@@ -44,7 +45,7 @@ protected:
     virtual void SelectDefaultTank();
     virtual void InitializeButton(BaseButtonTankController& button, TankType type) const;
 
-    /// Chooses a tank by its type. One without a button changes nothing.
+    /// Selects a tank by its type. Does nothing if the tank has no button.
     void Select(TankType type);
     BaseButtonTankController* FindButton(TankType type) const;
 

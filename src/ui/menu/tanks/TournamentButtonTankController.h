@@ -4,15 +4,16 @@
 
 namespace GameFlow {
 
-/// A tank where the two for a cup are chosen. One that has fought for another cup today rests.
+/// A tank in TournamentScrollViewTanksController. It can't be chosen if it has fought in another tournament
+/// today.
 class TournamentButtonTankController : public BaseButtonTankController {
     FIELDS(TournamentButtonTankController, BaseButtonTankController, useObject, panelNumber, textNumber,
            health, textHealth)
 
 public:
-    Ref<SceneObject> useObject;  ///< It rests.
+    Ref<SceneObject> useObject;  ///< Shown if the tank has fought in another tournament today.
     Ref<SceneObject> panelNumber;
-    Ref<Text> textNumber;  ///< Whether it fights first or second.
+    Ref<Text> textNumber;  ///< Says whether the tank fights first or second.
     Ref<SceneObject> health;
     Ref<Text> textHealth;
 

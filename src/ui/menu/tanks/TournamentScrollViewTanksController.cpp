@@ -33,7 +33,7 @@ void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankControl
 
 void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
     if (!GetCurrentButtonTank())
-        return;  // They are made when the window is seen for the first time.
+        return;  // There are no buttons before the window is shown for the first time.
     float before = 0;
     float others = 0;
     for (const auto& tile : parentButtonsTank->GetChildren())

@@ -4,21 +4,22 @@
 
 namespace GameFlow {
 
-/// The player chooses the two tanks of a cup.
+/// The list in which the player chooses two tanks for a tournament.
 class TournamentScrollViewTanksController : public PairScrollViewTanksController {
     FIELDS(TournamentScrollViewTanksController, PairScrollViewTanksController, ownSize, lockedSize)
 
 public:
-    Vec2 ownSize = {172, 176};     ///< Of a tile: the player's own tanks stand among many others,
-    Vec2 lockedSize = {104, 176};  ///< which make room for them.
+    Vec2 ownSize = {172, 176};  ///< Size of the button of a tank that the player has.
+    /// Size of the button of a locked tank. It is narrower, to leave room for the player's tanks.
+    Vec2 lockedSize = {104, 176};
 
-    Event<TankType> OnApplyChooseTank;  ///< After each try to choose.
+    Event<TankType> OnApplyChooseTank;  ///< Raised after each attempt to choose a tank.
 
     static bool IsUsedInTournamentTank(TankType type);
 
     void ResetScrollViewTanksController();
 
-    /// Gives back the tank that is looked at, if it was chosen.
+    /// Cancels the choice of the selected tank, if it was chosen.
     void CancelSelectTank();
     void OnChooseTank();
 

@@ -5,7 +5,7 @@ namespace GameFlow {
 /// Leads to a newer version of the game.
 class UpdateGame {
 public:
-    /// Opens the page of the game in the shop.
+    /// Opens the page of the game in the device's store.
     void ShowMarketPage() const;
 };
 

@@ -7,12 +7,12 @@ namespace GameFlow {
 
 class PopupWithAdditionalButton;
 
-/// Knows what the button of UpdateGamePopup does.
+/// Handles the button of UpdateGamePopup.
 class UpdateGameController : public Component {
     FIELDS(UpdateGameController, Component, popup)
 
 public:
-    Ref<PopupWithAdditionalButton> popup;  ///< Unless set, that of its own object.
+    Ref<PopupWithAdditionalButton> popup;  ///< If this isn't set, the popup of the same object is used.
 
     void OnCreate() override;
 
