@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-// Which were dealt is saved under the name of the first one, a bit for each. The last one of all waits for a
-// round, or it could come twice in a row.
+// Saves which texts were shown, with one bit for each, under the name of the first key. The last text of a
+// round counts as shown in the next round, or it could come twice in a row.
 std::string DealLine(const std::vector<std::string>& keys) {
     Saved<int> dealt(keys.front().c_str());
     std::vector<int> left;

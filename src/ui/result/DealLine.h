@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// One of up to 31 texts, at random. All come before one comes again, whenever the game was started.
+/// Returns one of up to 31 keys at random. No key comes again before all others have come, even if the game
+/// was restarted meanwhile.
 std::string DealLine(const std::vector<std::string>& keys);
 
 }

@@ -93,7 +93,7 @@ void ResultChestPanel::Reveal() {
         Run(ShowSkipButton());
 }
 
-// When the chest opens here already: its locks go first, then the lid.
+// Handles events in the chest's animation: the locks open first, then the lid.
 void ResultChestPanel::ChestAnimation_State_Event(const std::string& event) {
     constexpr double SecondsToRoulette = 0.46;
     if (event == CHEST_EVENT_LEFT_SPARK_NAME || event == CHEST_EVENT_RIGHT_SPARK_NAME)
@@ -118,7 +118,7 @@ Task<> ResultChestPanel::Hop() {
     }
 }
 
-// A new player has no reason to leave a chest.
+// Players with few battles can't skip the chest, since skipping shows an advertisement.
 Task<> ResultChestPanel::ShowSkipButton() {
     co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
     if (ProgressManager::Instance().GetBattleCount() < minMatchesForInterstitialShow)

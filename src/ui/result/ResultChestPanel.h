@@ -12,8 +12,8 @@ DECLARE_ENUM(ResultScreenType)
 class SimpleButton;
 class TextWithScaledBackground;
 
-/// The chest after a match. It sleeps until the player has won often enough; then it hops, and can be opened.
-/// Without battles behind it, it is a present.
+/// The chest after a match. The player can open it after a certain number of victories, and the panel shows
+/// how many there are. Before the first battle counts, the chest is a present.
 class ResultChestPanel : public Component {
     FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel, chestReachedPanel,
            chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
@@ -30,22 +30,23 @@ public:
     static constexpr const char* CHEST_EVENT_LEFT_SPARK_NAME = "Locker_left";
     static constexpr const char* CHEST_EVENT_RIGHT_SPARK_NAME = "Locker_right";
 
-    /// What follows when the player has opened the chest, or does not want to. By then the panel may be gone.
+    /// Called when the player has opened or skipped the chest. The panel may be destroyed by then.
     std::function<void()> leave;
 
-    Ref<SceneObject> place;  ///< Where the chest stands. Somebody else is there before it comes.
+    /// Contains the chest. Hidden at first, since the opponent's quote is in the same place.
+    Ref<SceneObject> place;
 
     // One of these is shown.
     Ref<SceneObject> ordinaryResultPanel;
     Ref<SceneObject> chestProgressPanel;
 
-    // A present.
+    // For a chest that is a present
     Ref<SimpleButton> freeChestButton;
     Ref<Text> freeChestButtonText;
-    Ref<SceneObject> freeChestButtonIcon;  ///< Shown when it costs a video.
+    Ref<SceneObject> freeChestButtonIcon;  ///< Shown if the player has to watch a video for the chest.
     Ref<AnimationBase> freeChestButtonAnimation;
 
-    // Earned by battles.
+    // For a chest that is earned by battles
     Ref<SceneObject> chestReachedPanel;
     Ref<SceneObject> chestNotReachedPanel;
     Ref<SimpleButton> progressOpenChestButton;
@@ -53,22 +54,23 @@ public:
     Ref<Sprite> resultProgressbar;
 
     Ref<SkeletonAnimation> chestSkeletonGraphic;
-    Ref<SceneObject> fxChestEffect;        ///< Its light.
-    Ref<AnimationBase> chestVfxAnimation;  ///< Whenever it hops.
+    Ref<SceneObject> fxChestEffect;        ///< The light around the chest.
+    Ref<AnimationBase> chestVfxAnimation;  ///< Plays whenever the chest hops.
 
     Ref<SimpleButton> skipButton;
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;    ///< Before that nobody can skip: it asks for an advertisement.
-    float freeChestTweenScaleDuration = 0.5;  ///< Seconds, like the following.
-    float pauseBeforeSkipButton = 3;
-    float freeChestJumpDelay = 10;
+    int minMatchesForInterstitialShow = 5;    ///< Players with fewer battles can't skip the chest.
+    float freeChestTweenScaleDuration = 0.5;  ///< Seconds until the button of a present has its full size.
+    float pauseBeforeSkipButton = 3;          ///< Seconds from then until the skip button appears.
+    float freeChestJumpDelay = 10;            ///< Seconds between two hops.
 
-    /// A present, or the chest that is earned by battles.
+    /// Prepares the panel, for a present or for the chest that is earned by battles. The chest itself appears
+    /// with Reveal.
     void Show(ResultScreenType result, bool isPresent);
 
-    /// Lets it fall into place. From now on it hops again and again.
+    /// Shows the chest, which hops again and again from now on.
     void Reveal();
     void Hide();
 
@@ -77,12 +79,12 @@ public:
     void OpenFreeChest() { OpenChest(); }
     void OpenProgressChest() { OpenChest(); }
 
-    /// The player goes on, without opening it.
+    /// Goes on without opening the chest.
     void SkipButton_OnClick();
 
     void OnCreate() override;
 
-    /// By the second chest a player knows what there is to be told of.
+    /// If this is the player's second chest, the game asks later whether it may send notifications.
     static void AskForNotificationsLater();
 
 private:

@@ -43,7 +43,8 @@ COMPONENT(ResultPopup)
 
 namespace {
 
-/// The player's tank, or that of the left one of two players, and the last one against it.
+/// Returns the types of the player's tank and of the last opponent. If two players share a device, the first
+/// type is that of the left player.
 std::pair<TankType, TankType> GetFighters(const Level* level) {
     const LevelManager& session = LevelManager::Instance();
     const auto known = [&session](TankType type) {
@@ -84,7 +85,7 @@ void ResultPopup::OnCreate() {
             ContentManager::Instance().GetCurrencyIconByType(EventMissionRewardType::Coins));
 }
 
-// The match is still there, but not for long.
+// The level still exists here, but not later, so this function reads all that the popup shows of it.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
     // The menu then shows how the tank on the map drives to the next level.
@@ -119,7 +120,7 @@ void ResultPopup::PlayMusicWithKey(int index) {
         SoundManager::Instance().PlayAudioWithKey(_musicRadioKeys[std::size_t(index)]);
 }
 
-// A chest that can be opened takes the large place of the way on.
+// If the chest can be opened, its button takes the place of the large button that leads on.
 void ResultPopup::ShowChest() {
     const LevelManager& session = LevelManager::Instance();
     const bool isTournament = session.LastLevelType == LevelType::LevelTournament;
@@ -131,7 +132,7 @@ void ResultPopup::ShowChest() {
         tournamentResultPanel->Show();
 
     ProposalManager::Instance().resultScreenType = _resultType;
-    quotePanel->SetActive(!hasTournamentChest);  // The prize stands there.
+    quotePanel->SetActive(!hasTournamentChest);  // The prize appears in the same place.
     chest->GetOwner().SetActive(false);
     if (!isTournament)
         chest->Show(_resultType, ProgressManager::Instance().GetBattleCount() == 0);
@@ -139,7 +140,7 @@ void ResultPopup::ShowChest() {
                                              (isTournament || !chest->IsProgressChestReached()));
 }
 
-// The opponent has said it all by now.
+// Replaces the opponent's quote with the chest.
 void ResultPopup::RevealChest() {
     if (!chest->IsActive())
         return;
@@ -147,7 +148,7 @@ void ResultPopup::RevealChest() {
     chest->Reveal();
 }
 
-// As whichever button leads to the menu. There may be none while a chest wants to be opened.
+// Presses the button that leads to the menu. There is none while the player has to open a chest.
 void ResultPopup::OnBack() {
     for (const SimpleButton* button : {progressNextButton.Get(), chest->skipButton.Get()})
         if (button->IsActive())
@@ -159,7 +160,8 @@ void ResultPopup::ReturnToMenu() {
     TryShowGiftPopup();
 }
 
-// Behind some levels of the story waits a gift, once: who loses the next level has had it.
+// Shows the gift that follows certain levels of the story. Only after a victory: a defeat in the next level
+// leaves MapLevel as it is, and the gift would come again.
 void ResultPopup::TryShowGiftPopup() {
     const LevelManager& session = LevelManager::Instance();
     const int level = ProgressManager::Instance().MapLevel - 1;
@@ -169,7 +171,7 @@ void ResultPopup::TryShowGiftPopup() {
         UIManager::Instance().ShowView<GiftPopup>(AnalyticsKeys::PopupShowReasonOpenMainMenu);
 }
 
-// Of two players on one device somebody always wins.
+// If two players share a device, the popup always shows a victory, whoever has won.
 void ResultPopup::ShowLogo(bool isHotSeat) {
     const bool isVictory = isHotSeat || _resultType != ResultScreenType::Defeat;
     playerNameBackground->SetActive(isHotSeat && _resultType != ResultScreenType::Draw);
@@ -203,7 +205,8 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isOwnVictory ? own : opponent);
     loser->InitTank(isOwnVictory ? opponent : own);
     ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
-    if (isHotSeat && _resultType != ResultScreenType::Draw)  // Until the garage shows that of the story.
+    // The garage shows this tank until the menu selects that of the story.
+    if (isHotSeat && _resultType != ResultScreenType::Draw)
         LevelManager::Instance().SetCurrentTankType(winner->CachedTankType());
 }
 
@@ -215,8 +218,8 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     quoteLabel->SetText(DealLine(isBeaten ? beatenQuotes : proudQuotes));
 }
 
-// The coins are the player's in the same frame as the match that he has won: whatever happens to the game
-// from now on, he keeps both or neither.
+// The coins are added in the same frame as the victory. If the game ends suddenly, the player keeps both or
+// neither.
 void ResultPopup::StartScoring() {
     const EventsManager& events = EventsManager::Instance();
     const bool isWin = _resultType == ResultScreenType::Win;
@@ -256,8 +259,7 @@ void ResultPopup::ShowReward() {
     ProgressManager::CoinsUpdate(true);
 }
 
-// If another match has begun, the garage is gone and its tanks
-// are chosen already.
+// If another match has begun, there is no garage, and the tanks of that match have to stay selected.
 void ResultPopup::Hide(const std::string& result) {
     Result = result;
     ShowReward();

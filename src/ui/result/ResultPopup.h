@@ -16,8 +16,7 @@ class ResultChestPanel;
 class SimpleButton;
 class TournamentResultPanel;
 
-/// The end of a match: both tanks on their winners' blocks, what the match has paid, and the way back to the
-/// menu.
+/// Shows the result of a match: both tanks on the winners' podium, the reward, and the way back to the menu.
 class ResultPopup : public Popup, public engine::Leavable {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
@@ -33,55 +32,58 @@ public:
     static constexpr const char* DEFEAT_ANIMATION_APPEAR_NAME = "defeat_appear";
     static constexpr const char* DEFEAT_ANIMATION_IDLE_NAME = "defeat_idle";
 
-    // The sign.
+    // The sign above the tanks
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
     Ref<Text> remarkLabel;
-    Ref<SceneObject> victoryVfx;            ///< For those who have won,
-    Ref<SceneObject> fireVfx;               ///< and for the others.
-    Ref<SceneObject> playerNameBackground;  ///< For two players on one device.
+    Ref<SceneObject> victoryVfx;            ///< Shown after a victory.
+    Ref<SceneObject> fireVfx;               ///< Shown after a defeat.
+    Ref<SceneObject> playerNameBackground;  ///< Shown if two players share a device.
     Ref<Text> playerWinLabel;
 
     // The tanks.
     Ref<GarageTank> winner;
     Ref<GarageTank> loser;
-    Ref<AdvancedButton> tankButton;  ///< A touch lets the winner fire.
-    Ref<Sprite> quoteHead;           ///< The opponent, who has something to say.
+    Ref<AdvancedButton> tankButton;  ///< A touch makes the winner fire.
+    Ref<Sprite> quoteHead;           ///< The head of the opponent, who says something about the match.
     Ref<Text> quoteName;
     Ref<Text> quoteLabel;
     Ref<SceneObject> quotePanel;
 
-    // What there is to get: after a tournament, and after everything else.
+    // Prizes after a tournament, and after all other matches
     Ref<SceneObject> panelNormalResult;
     Ref<SceneObject> panelTournamentResult;
-    Ref<ResultChestPanel> chest;  ///< Comes after the opponent has had his say.
+    Ref<ResultChestPanel> chest;  ///< Appears after the opponent's quote.
     Ref<TournamentResultPanel> tournamentResultPanel;
 
     // The reward.
     Ref<Text> rewardLabel;
     Ref<Sprite> resultCurrencySprite;
     Ref<FlyingPrizes> coinsVfx;
-    Ref<SkeletonAnimation> coinThief;  ///< One coin always rolls away.
+    Ref<SkeletonAnimation> coinThief;  ///< Plays when the coins fly: a thief steals one of them.
     Ref<SimpleButton> progressNextButton;
     Ref<SceneObject> tutorialButtonVfx;                           ///< Shows new players how to go on.
-    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;       ///< Not yet for new players,
-    std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;  ///< nor these.
+    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;       ///< Hidden for new players.
+    std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;  ///< Disabled for new players.
 
-    int rewardForWin = 120;  ///< Coins.
+    /// Coins, unless an event pays other rewards.
+    int rewardForWin = 120;
     int rewardForDefeat = 60;
-    float curtainSeconds = 0.35;  ///< Until the player sees it all; then the sign drops.
-    float showRewardDelay = 2;    ///< Seconds.
+    float curtainSeconds = 0.35;  ///< Seconds until the curtain is open and the sign drops.
+    /// The reward appears after the sum of both, in seconds.
+    float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
+    /// Seconds from the reward until the player's counter of coins changes.
     float pauseBetweenChargeCoins = 1;
-    float pauseBetweenRewardAndGoldChest = 1;
+    float pauseBetweenRewardAndGoldChest = 1;  ///< Seconds from the reward until the chest appears.
 
-    // Keys of texts; they take turns.
+    // Keys of texts, one of which is shown each time.
     std::vector<std::string> victoryRemarks;
     std::vector<std::string> defeatRemarks;
     std::vector<std::string> beatenQuotes;
     std::vector<std::string> proudQuotes;
 
-    /// How the match has ended for the player, or for the left one of two.
+    /// The result of the match for the player, or for the left one of two players.
     ResultScreenType GetResultScreenType() const { return _resultType; }
 
     using Popup::Hide;

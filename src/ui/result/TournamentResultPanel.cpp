@@ -18,7 +18,7 @@ void TournamentResultPanel::OnCreate() {
     claimButton->onClick.Add(this, &TournamentResultPanel::OnClaimClicked);
 }
 
-// The chest is the player's already.
+// Only shows the chest. The player has got it already.
 void TournamentResultPanel::Show() {
     const int tournament = std::max(LevelManager::Instance().CurrentChoosedTournament.number, 1);
     chestTransform->transform.SetScale({1, 1, 1});
@@ -51,7 +51,8 @@ Task<> TournamentResultPanel::FlyAway() {
         badge->SetActive(true);
         Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
     }
-    co_await Seconds(decreaseScaleAnimation->lenght - moveAnimation->lenght);  // One sees where it went.
+    // The player sees where the chest went.
+    co_await Seconds(decreaseScaleAnimation->lenght - moveAnimation->lenght);
     OnEndFlyChest();
 }
 

@@ -12,7 +12,8 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// The chest for a tournament that was won. The player takes it, and it flies to the others.
+/// Shows the chest for a tournament that was won. When the player takes it, it flies to the other chests in
+/// the shop.
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
            skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx,
@@ -29,9 +30,9 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
-    Ref<Text> nameLabel;     ///< Of the cup, if that is seen.
-    Ref<SceneObject> shop;   ///< Where the chest flies to, if that is seen. It hops when it has got it,
-    Ref<SceneObject> badge;  ///< and tells that there is something, like in the menu.
+    Ref<Text> nameLabel;     ///< Name of the tournament. May be missing.
+    Ref<SceneObject> shop;   ///< Where the chest flies to. It hops when the chest arrives. May be missing.
+    Ref<SceneObject> badge;  ///< Appears at the shop when the chest has arrived.
 
     void Show();
     void OnCreate() override;

@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Tells that other games have offers which pay in gems.
+/// Tells the player how to earn gems with offers of other games.
 class OfferWallProposalPopup : public Popup {
     FIELDS(OfferWallProposalPopup, Popup, offerWallButton)
 
 public:
     Ref<SimpleButton> offerWallButton;
 
-    /// False without a network.
+    /// Opens the offers of other games. Returns false if there is no network.
     static bool TryShowOfferwall();
 
     using Popup::Hide;
@@ -25,7 +25,7 @@ public:
 private:
     void OfferWallButton_OnClick();
 
-    /// Comes back when the player has read that there is no network.
+    /// Tells the player that there is no network, and then shows this popup again.
     void ShowUniversalOfferPopup();
 };
 

@@ -6,13 +6,13 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Gems that the player has earned with the offers of other games.
+/// Gives the player the gems that were earned with offers of other games.
 class OfferWallRewardPopup : public Popup {
     FIELDS(OfferWallRewardPopup, Popup, claimButton, closeButton, rewardTextMesh)
 
 public:
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> closeButton;  ///< Only when something went wrong.
+    Ref<SceneObject> closeButton;  ///< Shown only if something went wrong.
     Ref<Text> rewardTextMesh;
 
     void Init(int gems);

@@ -29,7 +29,7 @@ void ShopCardScrollItem::Init(const UpgradeCardInfo& info, float angle) {
     try {
         InitItemValues();
         ChangeState();
-    } catch (const std::exception& error) {  // The other offers can still be sold.
+    } catch (const std::exception& error) {  // An error in one offer must not stop the sale of the others.
         CustomDebug::LogError("[Cards error] for current info " + JsonConvert::SerializeObject(info) + " " +
                               error.what());
     }
@@ -76,7 +76,7 @@ void ShopCardScrollItem::RefreshPrice() const {
                                                               : gemLook);
 }
 
-// It hears the others coming.
+// The sleeping face on the back of a sold card wakes up shortly before new cards come.
 void ShopCardScrollItem::OnFrame() {
     if (back->IsActive())
         back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds

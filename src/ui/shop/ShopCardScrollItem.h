@@ -11,16 +11,16 @@ namespace GameFlow {
 class NormalButton;
 class UpgradeCard;
 
-/// An offer of the shop: cards for a tank or a weapon. Once sold, it turns its back and sleeps until new
+/// An offer of the shop: cards for a tank or a weapon. Once sold, the item shows the back of a card until new
 /// cards come.
 class ShopCardScrollItem : public Component {
     FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin, panelGem,
            panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
 
 public:
-    Ref<SceneObject> stand;  ///< Leans a little.
+    Ref<SceneObject> stand;  ///< Contains the card and stands at a slight angle.
     Ref<UpgradeCard> card;
-    Ref<Sprite> back;  ///< In place of it.
+    Ref<Sprite> back;  ///< Shown instead of the card once it is sold.
     Ref<NormalButton> buttonBuy;
     Ref<Text> textPrice;
     Ref<SceneObject> panelCoin;
@@ -29,11 +29,11 @@ public:
     std::string coinLook = "green";
     std::string gemLook = "purple";
     std::string expensiveLook = "off";
-    int awakeSeconds = 10;  ///< Before new cards come.
+    int awakeSeconds = 10;  ///< The back of the card wakes up this many seconds before new cards come.
 
     void Init(const UpgradeCardInfo& info, float angle);
 
-    /// Shows its other side, after some seconds.
+    /// Turns the card over after a delay, in seconds.
     void TurnOver(float delay = 0);
 
     void OnCreate() override;

@@ -12,7 +12,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ChestsType)
 
-/// A kind of chest on the counter of the shop: one or several for gems, until the player has some to open.
+/// A type of chest in the shop. The player buys one or several for gems, and then opens them here.
 class ShopChestScrollItem : public ShopScrollItem {
     FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, buyPanel, buyOneByGemsButton,
            buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, openChestTextMesh, lockPanel,
@@ -33,19 +33,20 @@ public:
     // One of these is shown.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    Ref<SceneObject> lockPanel;  ///< Nothing is left to upgrade, so the chest is neither sold nor opened.
+    /// Shown if nothing is left to upgrade. The chest can't be bought or opened then.
+    Ref<SceneObject> lockPanel;
 
     Ref<ButtonWithText> buyOneByGemsButton;
     Ref<ButtonWithText> buyManyByGemsButton;
-    Ref<Text> buyMultiplyText;  ///< How many these are.
-    Ref<Text> openTextMesh;     ///< How many the player has.
+    Ref<Text> buyMultiplyText;  ///< Number of chests that buyManyByGemsButton buys.
+    Ref<Text> openTextMesh;     ///< Number of chests that the player has.
     Ref<Text> openChestTextMesh;
     Ref<Rectangle> buyEffectParent;
     Ref<SceneObject> effectParent;
-    std::vector<ChestVfx> chestIdleEffects;  ///< While the player has some to open.
+    std::vector<ChestVfx> chestIdleEffects;  ///< Shown while the player has chests to open.
     std::string affordableLook = "purple";
     std::string expensiveLook = "off";
-    float delayBetweenPurchases = 0.5;  ///< Seconds.
+    float delayBetweenPurchases = 0.5;  ///< Seconds until the player can buy again.
 
     void Init(const ChestInfo& chest);
     void RefreshCountOfAvailableChests();

@@ -33,7 +33,7 @@ void ShopFreeChestScrollItem::OnCreate() {
     EventsDispatcher::Instance().OnOpenFreeChest.Add(this, &ShopFreeChestScrollItem::OnOpenFreeChest);
 }
 
-// Nobody is left in the dark when the shop closes.
+// Ends the tutorial, or the screen would stay dark after the shop is closed.
 void ShopFreeChestScrollItem::OnDisable() {
     const UiManager* windows = UiManager::InstanceIfExist();
     if (TutorialPopup* tutorial = windows ? windows->IsWidgetCreated<TutorialPopup>() : nullptr)
@@ -75,7 +75,7 @@ void ShopFreeChestScrollItem::Refresh() {
     textChest->SetText(ChestInfo::GetCountWord(count));
     rewardButton->SetText(ChestInfo::GetCountWord(count));
     chestIdleEffect->SetActive(count > 0);
-    if (count == 0)  // The badge of the shop in the menu shows this flag, and would never go out.
+    if (count == 0)  // Otherwise the badge of the shop in the menu would never disappear.
         ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
     SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
@@ -118,7 +118,7 @@ void ShopFreeChestScrollItem::RewardButtonClick() {
     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, open);
 }
 
-// The clock starts again with the last one.
+// Opens a chest. After the last one the time until the next free chest begins again.
 void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     if (GetChest().GetCountAvailable() <= 1) {
         Run(ShowWaitingSoon());
@@ -131,7 +131,7 @@ void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
 }
 
-// The stage of the chest hides the row by then.
+// By then BackgroundWidget covers the shop, so the player doesn't see the change.
 Task<> ShopFreeChestScrollItem::ShowWaitingSoon() {
     co_await RealSeconds(1);
     SetItemState(ChestScrollItemType::GetNow);
@@ -145,7 +145,7 @@ void ShopFreeChestScrollItem::RestartTimer() {
     progress.IsFreeChestAdded = false;
 }
 
-// The prize is taken. This is a good moment for a question.
+// Called when the player has taken the prize. Then the game asks whether it may send notifications.
 void ShopFreeChestScrollItem::OnOpenFreeChest() {
     Refresh();
     if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased)

@@ -8,15 +8,16 @@ namespace GameFlow {
 DECLARE_ENUM(ChestScrollItemType)
 class NotificationObject;
 
-/// The biscuit tin, which costs nothing: another one comes a few minutes after the last was opened, as soon
-/// as the player looks into the shop. New players see nothing else until they have opened their first.
+/// The free chest of the shop, a biscuit tin. A few minutes after the last one was opened, the player gets
+/// the next one on a visit to the shop. Until new players have opened their first one, everything around it
+/// is dark.
 class ShopFreeChestScrollItem : public ShopScrollItem {
     FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIdleEffect, getNowPanel, timerLabel, timerPlate,
            countFreeChest, textChest, notificationObject, readyPlate, waitingPlate, rewardButton)
 
 public:
-    Ref<SceneObject> chestIdleEffect;  ///< There is one to open.
-    Ref<SceneObject> getNowPanel;      ///< There is none yet.
+    Ref<SceneObject> chestIdleEffect;  ///< Shown if there is a chest to open.
+    Ref<SceneObject> getNowPanel;      ///< Shown if there is no chest.
     Ref<Text> timerLabel;
     Ref<Sprite> timerPlate;
     std::string readyPlate = "plate-green";
@@ -24,7 +25,7 @@ public:
     Ref<Text> countFreeChest;
     Ref<Text> textChest;
     Ref<NotificationObject> notificationObject;
-    Ref<ButtonWithText> rewardButton;  ///< Opens the tin after a film. The template keeps it hidden.
+    Ref<ButtonWithText> rewardButton;  ///< Opens the chest after a video. Hidden in the template.
 
     void OnCreate() override;
     void OnStart() override;

@@ -14,7 +14,7 @@ void ShopScrollItem::OnStart() {
     Run(Hop());
 }
 
-// So nobody overlooks it, wherever it was won.
+// Lets the chest hop now and then while the player can open it.
 Task<> ShopScrollItem::Hop() {
     for (float pause = hopPause / 4; true; pause = hopPause) {
         co_await Seconds(pause);

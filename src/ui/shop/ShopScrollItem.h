@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class ButtonWithText;
 
-/// A column of the shop with something that can be opened.
+/// The base class of the chests in the shop.
 class ShopScrollItem : public Component {
     FIELDS(ShopScrollItem, Component, getButton, chestIcon, hopPause)
 
 public:
     Ref<ButtonWithText> getButton;
     Ref<SkeletonAnimation> chestIcon;
-    float hopPause = 3;  ///< Seconds from one hop to the next, as long as there is a chest to open.
+    float hopPause = 3;  ///< Seconds between two hops while there is a chest to open.
 
     void OnCreate() override;
     void OnStart() override;

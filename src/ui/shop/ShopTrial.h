@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Lets one look at the shop as it is in the game, with offers and counters: ./play --show ShopTrial.Cards
+/// Shows the shop as it is in the game, with offers and counters: ./play --show ShopTrial.Cards
 class ShopTrial : public Component {
     FIELDS(ShopTrial, Component, tab)
 

@@ -62,7 +62,7 @@ void ShopWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, &ShopWindow::TryShowOpenCardWindowEffect);
 }
 
-// Who gives no reason comes to the chests.
+// Opens the shop at the chests, unless it is open already.
 void ShopWindow::Show() {
     if (_tab)
         Popup::Show();
@@ -70,7 +70,7 @@ void ShopWindow::Show() {
         ShowTab(ShopTabType::Chest, "");
 }
 
-// Each half is a window of its own for those who read reports.
+// In reports each tab counts as a window of its own.
 void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     if (_tab == type)
         return;
@@ -80,7 +80,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     Initialize();
-    _tab = type;  // Cards that are all sold have led back to the chests.
+    _tab = type;  // If all cards are sold, Initialize has switched to the chests.
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);
@@ -142,7 +142,7 @@ void ShopWindow::InitializeChestSlots() {
         }
 }
 
-// They lean on the wall, none like the other.
+// Each card stands at another angle.
 void ShopWindow::InitializeCardSlots() {
     constexpr float Angles[] = {1.5f, -1, 1, -2, 1.2f};
     int number = 0;
@@ -180,7 +180,7 @@ void ShopWindow::SetStateCardsScrollRect(bool isEnabled) const {
     cardsScrollRect->SetEnabled(isEnabled);
 }
 
-// New players open a chest first.
+// The cards can't be scrolled before the player has opened a free chest.
 void ShopWindow::TryShowOpenCardWindowEffect() {
     const ProgressManager& progress = ProgressManager::Instance();
     SetStateCardsScrollRect(progress.IsCompletedFreeChest);
@@ -189,7 +189,7 @@ void ShopWindow::TryShowOpenCardWindowEffect() {
         progress.IsCompletedFreeChest && !progress.IsCompletedFreeCards);
 }
 
-// Whatever was sold, the gopher gets his share.
+// The shopkeeper reacts to each purchase.
 void ShopWindow::OnMoneyUpdate(bool isMore, const char* sound) {
     if (!_tab)
         return;

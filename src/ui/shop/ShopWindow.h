@@ -17,10 +17,10 @@ class NotificationObject;
 class ShopChestScrollItem;
 class ShopFreeChestScrollItem;
 
-/// The halves of the shop.
+/// The tabs of the shop.
 NAMED_ENUM(ShopTabType, int, Chest = 0, Card = 1)
 
-/// A tab: its button, and what it shows.
+/// A tab of the shop: its button and its contents.
 struct TabReferences {
     FIELDS(TabReferences, void, tabType, button, contentRoot)
 
@@ -29,40 +29,40 @@ struct TabReferences {
     Ref<SceneObject> contentRoot;
 };
 
-/// The shop: chests on one side, upgrade cards on the other.
+/// The shop, with one tab for chests and one for upgrade cards.
 class ShopWindow : public Popup, public engine::Leavable {
     FIELDS(ShopWindow, Popup, tabsReferences, activeLook, inactiveLook, chestsParent, freeChestCellPrefab,
            chestCellPrefab, cardsParent, cardsScrollRect, cardsTimerLabel, notificationToCardsPanel,
            backButton, keeper, flashVfx)
 
 public:
-    // What reports call its halves.
+    // Names of the two tabs in reports.
     static constexpr auto WindowNameChests = "shop/chests";
     static constexpr auto WindowNameCards = "shop/card";
 
     std::vector<TabReferences> tabsReferences;
-    std::string activeLook = "yellow";  ///< Of the button.
-    std::string inactiveLook = "purple";
+    std::string activeLook = "yellow";    ///< Look of the open tab's button.
+    std::string inactiveLook = "purple";  ///< Look of the other tab's button.
 
     Ref<SceneObject> chestsParent;
     Template<ShopFreeChestScrollItem> freeChestCellPrefab;
     Template<ShopChestScrollItem> chestCellPrefab;
 
-    Ref<List> cardsParent;  ///< Of items like ShopCardScrollItem.
+    Ref<List> cardsParent;  ///< Each item has a ShopCardScrollItem.
     Ref<ScrollView> cardsScrollRect;
     Ref<Text> cardsTimerLabel;
-    Ref<NotificationObject> notificationToCardsPanel;  ///< There are new cards.
+    Ref<NotificationObject> notificationToCardsPanel;  ///< Shown if there are new cards.
 
     Ref<NormalButton> backButton;
-    Ref<SkeletonAnimation> keeper;  ///< Lifts his helmet after each sale.
-    Ref<SceneObject> flashVfx;      ///< Over the counter.
+    Ref<SkeletonAnimation> keeper;  ///< The shopkeeper, who lifts his helmet after each sale.
+    Ref<SceneObject> flashVfx;      ///< Flashes over the counter.
 
-    // Open it on one of its halves, or go there.
+    // Open the shop at one of its tabs, or switch to that tab.
     void ShowChestWindow() { ShowTab(ShopTabType::Chest, "open_hangar"); }
     void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
 
-    void Initialize();    ///< Puts everything out anew;
-    void RemoveSlot();    ///< also when something is gone.
+    void Initialize();    ///< Creates all chests and cards anew.
+    void RemoveSlot();    ///< Updates the shop after an item was removed.
     void RefreshSlots();  ///< Puts chests and cards back in order.
     void PlayFlashVfx() const;
     void SetStateCardsScrollRect(bool isEnabled) const;
@@ -92,8 +92,8 @@ private:
     void GameManager_OnGameStateChanged(GameState previous, GameState current);
     static void PauseSounds(bool isPaused);
 
-    bool _isChestOpening = false;     // In a window of the older interface.
-    std::optional<ShopTabType> _tab;  // None while it is closed.
+    bool _isChestOpening = false;     // Whether a chest is opening in a window of the older interface.
+    std::optional<ShopTabType> _tab;  // The open tab, or none while the shop is closed.
     std::vector<Ref<ShopChestScrollItem>> _chestScrollItemList;
 };
 

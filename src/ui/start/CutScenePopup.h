@@ -7,7 +7,7 @@ namespace GameFlow {
 class SimpleButton;
 class VideoPlayerWrapper;
 
-/// The opening film: who the tanks are, and that there is tea afterwards. New players see it once.
+/// Shows the opening film. New players see it once.
 class CutScenePopup : public Popup {
     FIELDS(CutScenePopup, Popup, videoPlayer, skipButton)
 

@@ -30,7 +30,7 @@ void GDPRWindowController::Initialize(const UserConsentLanguage& language,
     acceptButton->onClick.Add(this, [this] { OnAccepted(); });
 }
 
-// Who has agreed once only reads it again. Nobody agrees by going back.
+// A player who has agreed before can leave the window. Otherwise going back does nothing: it is no agreement.
 void GDPRWindowController::OnBack() {
     if (UserConsentManager::Instance().HasUserConsent())
         OnAccepted();

@@ -17,7 +17,7 @@ class GDPRWindowController : public Component, public IConsentWindow, public eng
 public:
     Ref<Text> headerText;
     Ref<Text> gdprText;
-    Ref<Text> gdprTextToLeft;  ///< The same for languages that are written from right to left.
+    Ref<Text> gdprTextToLeft;  ///< Replaces gdprText in languages that are written from right to left.
     Ref<Text> termsText;
     Ref<Text> privacyText;
     Ref<Text> acceptText;
@@ -25,7 +25,7 @@ public:
     Ref<SimpleButton> termsButton;
     Ref<SimpleButton> privacyButton;
     Ref<Sprite> logoImage;
-    Ref<Sprite> sharkImage;  ///< Of whoever else stands behind the game, or nobody.
+    Ref<Sprite> sharkImage;  ///< Logo of a second company. Hidden if there is none.
     Ref<SkeletonAnimation> reader;
 
     void Initialize(const UserConsentLanguage& language, const UserConsentSettings& settings) override;

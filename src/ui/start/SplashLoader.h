@@ -10,7 +10,7 @@ namespace GameFlow {
 
 class LoadingsManager;
 
-/// What the player sees while the game starts: the tin tank drives as far as loading has come.
+/// Shown while the game starts. A toy tank drives along as far as loading has come.
 class SplashLoader : public BasePopup {
     FIELDS(SplashLoader, BasePopup, loaderProgressBar)
 
@@ -22,7 +22,7 @@ public:
     Task<> OnShow(std::string showReason) override;
     Task<> OnHide(std::string result) override;
 
-    /// Takes the mean progress of all that is loading, and closes the splash when it is 1.
+    /// Shows the progress of loading, from 0 to 1, and closes the window at 1.
     void LoaderProgressValue(float progress);
 
 private:

@@ -8,8 +8,8 @@ class Video;
 
 namespace GameFlow {
 
-/// Plays a film about the game, while everything else is silent. EventsDispatcher tells when it is over, or
-/// could not be shown.
+/// Plays a video while all other sounds are off. EventsDispatcher::VideoFinished is raised when the video has
+/// ended or could not be shown.
 class VideoPlayerWrapper : public Component {
     FIELDS(VideoPlayerWrapper, Component, videoPlayer)
 
@@ -17,7 +17,7 @@ public:
     Ref<engine::Video> videoPlayer;
 
     void Play();
-    void EndVideo();  ///< As its last picture does.
+    void EndVideo();  ///< Called at the end of the video. Can also be called earlier, to skip the rest.
 
     void OnDisable() override;
 

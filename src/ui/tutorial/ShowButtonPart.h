@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class MainMenuWindow;
 
-/// Lifts one button of the menu out of the dark until the player presses it.
+/// A part of the tutorial that darkens the whole menu except for one button, until the player presses it.
 class ShowButtonPart : public TutorialPartBase<MenuTutorialPart> {
     FIELDS(ShowButtonPart, TutorialPartBase<MenuTutorialPart>, vfxPrefab)
 
@@ -23,7 +23,7 @@ private:
     Ref<SceneObject> _vfx;
 };
 
-/// Leads into the first match.
+/// Shows the button that starts the first match.
 class ShowPlayButtonPart : public ShowButtonPart {
     FIELDS(ShowPlayButtonPart, ShowButtonPart)
 
@@ -34,7 +34,7 @@ private:
     SceneObject& GetButton(const MainMenuWindow& menu) const override;
 };
 
-/// Leads to the first free chest.
+/// Shows the button of the shop, where the first free chest is.
 class ShowShopButtonPart : public ShowButtonPart {
     FIELDS(ShowShopButtonPart, ShowButtonPart)
 

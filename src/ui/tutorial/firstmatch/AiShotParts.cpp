@@ -11,7 +11,7 @@ COMPONENT(AiFirstShot)
 COMPONENT(AiSecondShot)
 COMPONENT(AIShootLoop)
 
-// A weapon that was loaded before the turn would be replaced when that begins.
+// Waits for the opponent's turn, since the beginning of a turn replaces the loaded weapon.
 Task<> AiShotPart::Play() {
     co_await WaitForState(LevelState::SecondTeamTargeting);
     levelTutorial->AiShot(_weaponType);

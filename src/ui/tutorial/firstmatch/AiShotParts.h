@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A turn of the opponent.
+/// A turn of the opponent in the tutorial.
 class AiShotPart : public LessonPart {
     FIELDS(AiShotPart, LessonPart, endPartDelay)
 
@@ -20,7 +20,7 @@ private:
     virtual void ReportShot() const = 0;
 };
 
-/// The first one.
+/// The opponent's first shot.
 class AiFirstShot : public AiShotPart {
     FIELDS(AiFirstShot, AiShotPart)
 
@@ -34,7 +34,7 @@ private:
     void ReportShot() const override { Report(5); }
 };
 
-/// The one before the player drives.
+/// The opponent's second shot, before the player learns to drive.
 class AiSecondShot : public AiShotPart {
     FIELDS(AiSecondShot, AiShotPart)
 
@@ -45,7 +45,7 @@ private:
     void ReportShot() const override { Report(9); }
 };
 
-/// All later ones. Only the very first is reported.
+/// All later shots of the opponent. Only the first of them is reported.
 class AIShootLoop : public AiShotPart {
     FIELDS(AIShootLoop, AiShotPart)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how to aim, before the player has to.
+/// Shows how to aim, before the player's first turn.
 class ShowAimTutorialPopup : public LessonPart {
     FIELDS(ShowAimTutorialPopup, LessonPart)
 
@@ -15,7 +15,7 @@ private:
     Task<> Play() override;
 };
 
-/// The first shot: along the yellow dots.
+/// The player's first shot, which has to be aimed along the yellow dots.
 class Targeting : public LessonPart {
     FIELDS(Targeting, LessonPart)
 

@@ -13,7 +13,7 @@ void FirstMatchTutorialController::OnStart() {
         Run(TryRunTutorial());
 }
 
-// Whoever has fought that often knows it all.
+// Players who have fought more than two battles don't need the tutorial.
 Task<> FirstMatchTutorialController::TryRunTutorial() {
     ProgressManager& progress = ProgressManager::Instance();
     if (progress.GetBattleCount() > 2)

@@ -5,15 +5,15 @@
 
 namespace GameFlow {
 
-/// What happens in the first match, and in which order. Its parts lie below the match's template.
+/// Plays the parts of the first match one after the other. The parts lie below the match in its template.
 class FirstMatchTutorialController
     : public TutorialControllerBase<FirstMatchTutorialPart, FirstMatchTutorialPartCompletedSignal> {
     FIELDS(FirstMatchTutorialController, Component, tutorialParts, additionalLoopTutorialParts, shortTutorial,
            longTutorialAdditionalParts)
 
 public:
-    bool shortTutorial = false;                     ///< For those in a hurry,
-    std::vector<Part> longTutorialAdditionalParts;  ///< without these parts.
+    bool shortTutorial = false;                     ///< If true, longTutorialAdditionalParts are left out.
+    std::vector<Part> longTutorialAdditionalParts;  ///< Parts that only the long tutorial has.
 
     void OnStart() override;
 

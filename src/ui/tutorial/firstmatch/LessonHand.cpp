@@ -14,18 +14,18 @@ COMPONENT(LessonHand)
 
 namespace {
 
-// Seconds.
+// Times in seconds
 constexpr double Press = 0.1;
 constexpr double Drag = 0.8;
 constexpr double Fade = 0.25;
 constexpr double Pause = 0.6;
 constexpr double Round = Press + Drag + Fade + Pause;
-constexpr double Patience = 4;      // After a touch.
-constexpr double Knocking = 8;      // So late it knocks on the glass,
-constexpr double KnockTime = 0.16;  // twice,
-constexpr double KnockPause = 1;    // and waits for an answer.
+constexpr double Patience = 4;      // Time from a touch until the hand comes back.
+constexpr double Knocking = 8;      // Time until the hand knocks on the screen.
+constexpr double KnockTime = 0.16;  // Duration of each of the two knocks.
+constexpr double KnockPause = 1;    // Pause after the knocks.
 
-constexpr float Pressed = 0.9f;  // Its size.
+constexpr float Pressed = 0.9f;  // Scale of the hand while it presses.
 
 }
 

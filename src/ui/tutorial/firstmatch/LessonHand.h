@@ -9,13 +9,14 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Shows with a hand what to do: it presses, drags along a way, fades and begins again. It leaves as soon as
-/// the player touches the screen, and comes back when that does not help. Who waits long is knocked at.
+/// A hand that shows what to do: it presses, drags along a way, fades and begins again. It disappears as soon
+/// as the player touches the screen, and comes back a few seconds later. If the player does nothing for long,
+/// the hand knocks on the screen.
 class LessonHand : public Component {
     FIELDS(LessonHand, Component, way)
 
 public:
-    Vec2 way;  ///< Where it drags; without one it only presses.
+    Vec2 way;  ///< The way along which the hand drags. If it is zero, the hand only presses.
 
     void Lead(Vec2 from, Vec2 to);
 
@@ -30,7 +31,7 @@ private:
     Ref<Rectangle> _rectangle;
     Ref<CanvasGroup> _group;
     Vec2 _place;
-    double _start = 0;  // Of its first round, also of one to come.
+    double _start = 0;  // When the hand begins. May be in the future.
     int _knocks = 0;
 };
 

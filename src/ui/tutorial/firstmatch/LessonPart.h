@@ -12,7 +12,7 @@ DECLARE_ENUM(LevelState)
 class GameWindow;
 class LevelTutorial;
 
-/// A part of the first match. It waits for what the player or the opponent does.
+/// The base class of the parts of the first match. A part waits for what the player or the opponent does.
 class LessonPart : public TutorialPartBase<FirstMatchTutorialPart> {
     FIELDS(LessonPart, TutorialPartBase<FirstMatchTutorialPart>)
 
@@ -25,12 +25,14 @@ public:
 protected:
     virtual Task<> Play() = 0;
 
-    /// Until the match is in that state: at once, if it is.
+    /// Waits until the match is in this state. Returns at once if it is.
     Task<> WaitForState(LevelState state) const;
 
-    /// Shows how something is done until the player has got it. Something else may happen behind it.
+    /// Shows an animation that explains how to aim or drive, until the player closes it. Calls onShown when
+    /// it is visible.
     enum class Hint { Aim, Move };
-    static Task<> ShowHint(Hint hint, std::function<void()> onShown = [] {});
+    static Task<> ShowHint(
+        Hint hint, std::function<void()> onShown = [] {});
 
     static GameWindow& GetWindow();
     void Complete() const;

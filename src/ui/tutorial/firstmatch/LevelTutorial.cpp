@@ -50,13 +50,13 @@ COMPONENT(LevelTutorial)
 namespace {
 
 constexpr Vec2 FirstStretch = {100, 0};  // Where the first drag begins.
-constexpr std::size_t WantedSlot = 1;    // Of the weapon bar.
+constexpr std::size_t WantedSlot = 1;  // Index in the weapon bar of the weapon that the player has to choose.
 constexpr double SecondsToOpenBar = 0.4;
 constexpr double SecondsBetweenHops = 2.2;
-constexpr int MostDrives = 2;  // Of the opponent.
-constexpr int LastStep = 16;   // Of the reports.
+constexpr int MostDrives = 2;  // Number of turns in which the opponent drives.
+constexpr int LastStep = 16;   // Number of the last step in reports.
 
-// It lies on the ground, below all else there.
+// Puts a light behind a control, below all other objects of the ground.
 SceneObject& Light(const LessonLight& original, SceneObject& control, SceneObject& ground) {
     LessonLight& light = Instantiate(original, ground);
     light.GetOwner().SetParent(ground, 0);
@@ -64,7 +64,7 @@ SceneObject& Light(const LessonLight& original, SceneObject& control, SceneObjec
     return light.GetOwner();
 }
 
-// One that is hidden has no size either: the hints give their controls back, and the lesson doesn't yet.
+// A hidden control also gets the size 0, since TutorPopup activates controls that the tutorial still hides.
 void ShowControl(SceneObject& control, bool isShown) {
     control.transform.SetScale(isShown ? Vec3{1, 1, 1} : Vec3{});
     control.SetActive(isShown);
@@ -113,7 +113,7 @@ void LevelTutorial::FillListTankTypes() {
     Level::FillListTankTypes();
 }
 
-// From nearer the camera still moves within the picture of the whole ground.
+// The camera is closer than in other matches, but still shows as much of the ground at most.
 Task<> LevelTutorial::ReviewTanks() {
     CameraController& camera = CameraController::Instance();
     LevelCameraSettings settings = camera.GetLevelSettings();
@@ -136,7 +136,7 @@ Task<> LevelTutorial::ReviewTanks() {
     }
 }
 
-// Each part asks for what it needs in the new state.
+// The parts of the tutorial listen to the signal, and prepare what they need in the new state.
 void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
     if (_signalBus)
@@ -167,7 +167,7 @@ void LevelTutorial::OnStep() {
         player->SetMovingState(MovingState::None);
 }
 
-// The controls.
+// Controls
 
 bool LevelTutorial::IsDisableTankControl() const {
     return _isDisableTankControl || _currentTutorialState == TutorialState::_07_SecondTutorialPopup;
@@ -183,7 +183,7 @@ void LevelTutorial::SetCurrentTutorialState(TutorialState state) {
     _currentTutorialState = state;
 }
 
-// The crate is right.
+// The player has to drive to the right, where the crate is.
 void LevelTutorial::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) const {
     if (_currentTutorialState == TutorialState::_08_SecondTutorialTargeting && state == MovingState::MoveLeft)
         tank.ForceStop();
@@ -214,7 +214,7 @@ void LevelTutorial::Say(const char* key) {
                                     LocalizationManager::LocalizedStringOrSource(key), false);
 }
 
-// Aiming.
+// Aiming
 
 void LevelTutorial::TutorialTargeting() {
     Tank& player = *GetPlayerTank();
@@ -266,7 +266,7 @@ void LevelTutorial::CheckAim() {
     GetWindow().EnableFireButtons(isAimed || _isAlwaysShowButtonShoot);
 }
 
-// Only the first shot has one.
+// Only the first shot has a hint that shows how to aim.
 void LevelTutorial::ShowAimHint(bool isShown) const {
     if (!_targetStickLightEffect)
         return;
@@ -278,7 +278,8 @@ void LevelTutorial::ShowAimHint(bool isShown) const {
 
 // A hand leads from the player's dots to the yellow ones.
 void LevelTutorial::PointAtDots() const {
-    constexpr float Seconds = 0.35f;  // Of the flight.
+    // The hand points at the dots that a projectile reaches after this time.
+    constexpr float Seconds = 0.35f;
     const TrajectoryDrawer& dots = GetPlayerTank()->GetTrajectoryDrawer();
     const SceneObject& hint = *GetWindow().controlWeaponTutorialAnimation;
     const Vec2 from = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetPoint(Seconds));
@@ -286,7 +287,7 @@ void LevelTutorial::PointAtDots() const {
     hint.Get<LessonHand>().Lead(from, to);
 }
 
-// Choosing a weapon.
+// Choosing a weapon
 
 void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons,
                                              bool isAlwaysShowButtonShoot) {
@@ -331,7 +332,8 @@ void LevelTutorial::WeaponSelectOpen() {
     Run(_pointing.Add(PointAtWeapon()));
 }
 
-// The opponent wonders what is coming, and hops to see it.
+// Marks the weapon that the player has to choose. Meanwhile the opponent hops now and then, as if to see what
+// is coming.
 Task<> LevelTutorial::PointAtWeapon() {
     co_await Seconds(SecondsToOpenBar);
     const GameWindow& window = GetWindow();
@@ -356,7 +358,7 @@ void LevelTutorial::PlayOpponent(const char* animation, const char* next) const 
     body.Queue(next, {.loop = true});
 }
 
-// The weapon itself is loaded in this frame.
+// The chosen weapon is loaded later in this frame, so its yellow dots are calculated in the next one.
 void LevelTutorial::PrepareToShot() {
     GameWindow& window = GetWindow();
     WeaponBar& bar = window.GetWeaponBar();
@@ -368,7 +370,7 @@ void LevelTutorial::PrepareToShot() {
     HideControls();
     GetPlayerTank()->GetTrajectoryDrawer().ResetDotColors();
     ShowControl(*window.aimJoystickRoot, true);
-    PlayOpponent("defeat", "defeat");  // It has seen what is coming, and puts on its plaster.
+    PlayOpponent("defeat", "defeat");  // The opponent has seen the weapon, and puts on its plaster.
     Run(After(0, [this] {
         const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
         SetTutorial(angle, GetDragRatio(angle));
@@ -386,7 +388,7 @@ void LevelTutorial::ActivateFullHUD() {
     ShowTargetingTutorial(true);
 }
 
-// Driving.
+// Driving
 
 void LevelTutorial::BonusManager_OnBoxWasDropped(SceneObject& box) {
     _boxArrow = Instantiate(*boxArrowPrefab, box);
@@ -400,7 +402,7 @@ void LevelTutorial::ChangeMoveTutorialState(bool isActive) {
     SetCurrentTeam(firstTeamTanks);
 }
 
-// Whatever the opponent does, it is the player's turn.
+// Makes it the player's turn, whatever the opponent is doing.
 void LevelTutorial::PrepareBeforeMoving() {
     GetPlayerTank()->SetReadyForShot(false);
     SetCurrentTeam(firstTeamTanks);
@@ -421,13 +423,13 @@ void LevelTutorial::ShowMoveTutorial() {
     _isFireActive = true;
 }
 
-// The turns.
+// Turns
 
 void LevelTutorial::EnableTargeting() {
     SetCurrentLevelState(GetNextTurn());
 }
 
-// Nobody runs out of weapons here.
+// Unlike Level::Fire, this doesn't use up weapons.
 void LevelTutorial::Fire() {
     SetActiveRightPanel(false);
     GetPlayerTank()->SetReadyForShot(true);
@@ -464,7 +466,7 @@ Task<> LevelTutorial::PlayOpponentTurn() {
     Fire();
 }
 
-// A blast that reaches the opponent takes its weapon's share, however near it was.
+// An explosion that reaches the opponent takes a fixed share of its health, which depends only on the weapon.
 void LevelTutorial::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
     Tank& opponent = *secondTeamTanks.front();
     const float distance = (opponent.GetTransform().GetWorldPosition() - explosion.position).GetLength();
@@ -484,7 +486,7 @@ void LevelTutorial::SendFinishTutorialEvent() const {
     AnalyticsManager::Instance().SendTutorialEvent(LastStep);
 }
 
-// The lesson is the first level of the map, and none of the story.
+// The tutorial is the first level of the map, but not a level of the story.
 void LevelTutorial::FinishActions() {
     SendFinishTutorialEvent();
     const bool isWon = resultType == ResultScreenType::Win;
@@ -495,7 +497,7 @@ void LevelTutorial::FinishActions() {
         progress.MapLevel += 1;
     }
     if (IsFirstTeamAlive()) {
-        PoolManager::Instance().CleanObjectPools();  // The garage takes its lights from new ones.
+        PoolManager::Instance().CleanObjectPools();  // The garage takes its lights from new pools.
         GameManager::Instance().SetCurrentGameState(GameState::Result);
     } else {
         LevelManager::Instance().StartTutorial();

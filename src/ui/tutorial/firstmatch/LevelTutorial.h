@@ -16,8 +16,8 @@ DECLARE_ENUM(MovingState)
 class GameWindow;
 class LessonLight;
 
-/// The first match of a new player, and a lesson: there are only the controls that are needed now, and the
-/// opponent waits. What comes when is written in FirstMatchTutorialController. Who loses begins anew.
+/// The first match of a new player, which teaches the controls one by one. FirstMatchTutorialController
+/// decides which part comes when. After a defeat the match begins again.
 class LevelTutorial : public Level {
     FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay,
            firstAITargetingMovingState, firstAITargetingMovingDuration, firstAITargetingDelay,
@@ -26,68 +26,76 @@ class LevelTutorial : public Level {
            fireHandPrefab)
 
 public:
-    // What the banner says.
+    // Texts of the banner
     static constexpr auto ADJUST_YOUR_AIM_KEY = "ui.tutorial.feedback.adjustaim";
     static constexpr auto FIRE_KEY = "ui.tutorial.feedback.fire";
     static constexpr auto PICK_UP_CRATE_KEY = "ui.tutorial.feedback.pickupcrate";
     static constexpr auto CHANGE_WEAPON_KEY = "ui.tutorial.feedback.changeweapon";
 
-    std::vector<TutorialDamageInfo> playerHitsInfo;  ///< In the order in which the weapons come.
+    std::vector<TutorialDamageInfo> playerHitsInfo;  ///< In the order in which the player gets the weapons.
 
-    // The opponent's turns. In the first two it may drive.
+    // The opponent's turns. It drives only in the first two.
     float firstAITargetingBeforMovingDelay = 1;  ///< Seconds.
     MovingState firstAITargetingMovingState{};
     float firstAITargetingMovingDuration = 1;  ///< Seconds.
     float firstAITargetingDelay = 1;           ///< Seconds.
     float firstAIShootAngle = 150;             ///< Degrees.
-    float firstAIShootRatio = 0.3f;            ///< Of the full power.
+    float firstAIShootRatio = 0.3f;            ///< Share of the full power.
 
     // Where the player's tank aims at first.
     float startTankBarrelAngle = 45;  ///< Degrees.
-    float startDragRatio = 0.5f;      ///< Of the full power.
+    float startDragRatio = 0.5f;      ///< Share of the full power.
 
-    // The lesson is seen from nearer than other matches.
-    float viewScale = 10;      ///< Of the camera, while somebody aims.
-    float viewHeight = 0.15f;  ///< The tanks stand so far below the middle, in heights of the picture.
+    // The camera is closer than in other matches.
+    float viewScale = 10;  ///< Scale of the camera while a tank aims.
+    /// How far the tanks are below the middle of the screen, in heights of the screen.
+    float viewHeight = 0.15f;
 
-    // What points at the next thing to do.
+    // Objects that point at the next thing to do
     Template<SceneObject> boxArrowPrefab;
     Template<LessonLight> fireLightLink;
-    Template<SceneObject> targetStickLightLink;  ///< Around the player's tank: here one drags.
+    /// Shown around the player's tank, where the player drags to aim.
+    Template<SceneObject> targetStickLightLink;
     Template<LessonLight> weaponChooseLightLink;
-    Template<LessonLight> weaponNukeLightLink;  ///< Behind the wanted weapon of the bar.
-    Template<SceneObject> fireHandPrefab;       ///< Presses the lit button.
+    Template<LessonLight> weaponNukeLightLink;  ///< Shown behind the weapon that the player has to choose.
+    Template<SceneObject> fireHandPrefab;       ///< A hand that presses the fire button.
 
-    int TutorCountShotPlayer = 0;  ///< How many shots of the player have been reported.
+    int TutorCountShotPlayer = 0;  ///< Number of shots of the player that were reported.
 
-    // What the player may not touch yet.
+    // Controls that are still locked
     bool IsDisableTankControl() const;
     bool IsDisableWeaponControl() const;
     TutorialState GetCurrentTutorialState() const { return _currentTutorialState; }
     void SetCurrentTutorialState(TutorialState state);
 
-    // The lesson, from the first aim to the last shot.
+    // Steps of the match, called by the parts of the tutorial
     void HideControls() const;
     void SetActiveRightPanel(bool isActive) const;
     void DestroyLights() const;
-    void ShowTargetingTutorial(bool state) const;  ///< The yellow dots, and what one aims with.
+    /// Shows or hides the yellow dots and the stick that aims.
+    void ShowTargetingTutorial(bool state) const;
     void TutorialTargeting();
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
-    void WeaponSelectOpen();                      ///< Points at the wanted weapon.
-    void PrepareToShot();                         ///< That one is chosen.
-    void ChangeMoveTutorialState(bool isActive);  ///< The player drives to the crate, or has it.
+    /// Called when the weapon bar opens. Marks the weapon that the player has to choose.
+    void WeaponSelectOpen();
+    void PrepareToShot();  ///< Called when the player has chosen that weapon.
+    /// Begins or ends the part in which the player drives to the crate.
+    void ChangeMoveTutorialState(bool isActive);
     void PrepareBeforeMoving();
     void ShowMoveTutorial();
-    void ShowSecondWeaponChooseTutorial();  ///< Only the way to the weapon bar.
-    void ActivateFullHUD();                 ///< The player knows it all.
+    /// Hides all controls except the button that opens the weapon bar.
+    void ShowSecondWeaponChooseTutorial();
+    void ActivateFullHUD();  ///< Shows the controls for all later shots.
     void AiShot(WeaponType weaponType);
 
-    /// The power with which the loaded weapon meets the opponent at that angle, from 0 to 1.
+    /// Returns the power, from 0 to 1, with which the loaded weapon hits the opponent at this angle in
+    /// degrees.
     float GetDragRatio(float angle) const;
-    static float GetSpeed(const Vec3& start, const Vec3& target, float angle);  ///< Units a second.
+    static float GetSpeed(const Vec3& start, const Vec3& target, float angle);  ///< Returns units a second.
 
-    void SetAim(float angle, float ratio) const;       ///< The player's dots,
-    void SetTutorial(float angle, float ratio) const;  ///< and those to follow.
+    void SetAim(float angle, float ratio) const;  ///< Sets the aim of the player's tank.
+    /// Sets the yellow dots, which show how the player has to aim.
+    void SetTutorial(float angle, float ratio) const;
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;
@@ -126,14 +134,14 @@ private:
     Ref<SceneObject> _weaponChooseLightEffect;
     Ref<SceneObject> _weaponNukeLightEffect;
     Ref<SceneObject> _boxArrow;
-    bool _tutorialTargeting = false;        // The player's dots are compared with the yellow ones.
-    bool _isFireActive = true;              // The banner has not asked for a better aim since.
-    bool _isAlwaysShowButtonShoot = false;  // Also with another aim.
+    bool _tutorialTargeting = false;        // Whether the player's aim is compared with the yellow dots.
+    bool _isFireActive = true;              // False while the banner asks for a better aim.
+    bool _isAlwaysShowButtonShoot = false;  // If true, the player can fire with any aim.
     bool _moveTutorialActive = false;
     CancelToken _pointing;
     bool _isDisableTankControl = false;
     TutorialState _currentTutorialState = TutorialState::None;
-    std::size_t _shotCount = 1;  // Of the hits, the one for the next choice of a weapon.
+    std::size_t _shotCount = 1;  // Index in playerHitsInfo for the next weapon that the player chooses.
     int _moveTankCount = 0;
 };
 

@@ -8,7 +8,7 @@ namespace GameFlow {
 class FirstMatchTutorialController;
 class LevelTutorial;
 
-/// Lets the parts of the lesson find their match. It has to be its first component.
+/// Makes the match available to the parts of the tutorial. Has to be the first component of the match.
 class LevelTutorialInstaller : public engine::LocalInstaller {
     FIELDS(LevelTutorialInstaller, engine::LocalInstaller, levelTutorial, tutorialController)
 

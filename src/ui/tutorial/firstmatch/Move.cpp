@@ -11,7 +11,8 @@ namespace GameFlow {
 
 COMPONENT(Move)
 
-// It waits for the player's turn: who takes that earlier stops the opponent's shot in the air.
+// Waits for the player's turn, since an earlier change of turns would stop the opponent's projectile in the
+// air.
 Task<> Move::Play() {
     constexpr Vec3 ToCrate = {1500, 2000, 0};
     co_await WaitForState(LevelState::FirstTeamTargeting);

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// A crate falls in front of the player, who has to fetch it.
+/// A crate falls near the player's tank, and the player has to drive there.
 class Move : public LessonPart {
     FIELDS(Move, LessonPart, showPopupDelay)
 
 public:
     Move() { tutorialPart = FirstMatchTutorialPart::Move; }
 
-    float showPopupDelay = 1;  ///< Seconds to watch the crate.
+    float showPopupDelay = 1;  ///< Seconds in which the player can watch the crate.
 
 private:
     Task<> Play() override;

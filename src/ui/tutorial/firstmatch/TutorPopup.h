@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows with a moving picture how to aim, or how to drive. Meanwhile the player's hands are off the controls.
+/// Shows an animation that explains how to aim or how to drive. Meanwhile the player can't use the controls.
 class TutorPopup : public BasePopup {
     FIELDS(TutorPopup, BasePopup, shootAnimation, moveAnimation)
 

@@ -7,14 +7,14 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// What a shot of the lesson does when it lands near the opponent, and how the player is asked to aim it.
+/// How the player is asked to aim a shot of the tutorial, and how much the shot hurts the opponent.
 class TutorialDamageInfo {
     FIELDS(TutorialDamageInfo, void, weaponType, damagePercent, angle)
 
 public:
     WeaponType weaponType{};
-    int damagePercent = 0;  ///< Of the opponent's full health.
-    float angle = 45;       ///< Of the yellow dots, in degrees.
+    int damagePercent = 0;  ///< Percentage of the opponent's full health.
+    float angle = 45;       ///< Angle of the yellow dots, in degrees.
 };
 
 }

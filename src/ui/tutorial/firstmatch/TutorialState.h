@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A step of the lesson in which some controls are locked. The parts of FirstMatchTutorialController need
-/// none.
+/// Steps of the tutorial in which some controls are locked. FirstMatchTutorialController doesn't use them.
 NAMED_ENUM(TutorialState, int, None = 0, _01_FirstTutorialPopup = 1, _02_FirstTutorialFirstTargeting = 2,
            _05_FirstTutorialSecondTargeting = 3, _03_FirstTutorialPlayerShoot = 4,
            _04_FirstTutorialAIShoot = 5, _08_SecondTutorialTargeting = 6, _07_SecondTutorialPopup = 7,

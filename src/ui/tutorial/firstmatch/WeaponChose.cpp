@@ -13,14 +13,14 @@ COMPONENT(WeaponChose)
 
 namespace {
 
-/// These find their way themselves, or are hard to miss with.
+/// Whether a weapon finds its target by itself, or is so strong that it hardly misses.
 bool IsForgiving(WeaponType type) {
     return type == WeaponType::Homing || type == WeaponType::Nuke;
 }
 
 }
 
-// The next part begins as soon as the weapon is chosen; this one still counts the shot.
+// The next part begins as soon as the weapon is chosen. This part goes on until the shot, to count it.
 Task<> WeaponChose::Play() {
     co_await WaitForState(LevelState::FirstTeamTargeting);
     auto& wasWeaponChosen = ProgressManager::Instance().TutorIsFistSelectWeapon;

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// The player looks for another weapon, and takes the wanted one: the second in the bar.
+/// The player opens the weapon bar and chooses the wanted weapon, which is the second one.
 class WeaponChose : public LessonPart {
     FIELDS(WeaponChose, LessonPart, requiredWeaponType, weaponInfos)
 
