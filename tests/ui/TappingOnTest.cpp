@@ -19,7 +19,7 @@
 namespace GameFlow {
 namespace {
 
-// Where something is paid, a level begins, or a match is left.
+// Places where a tap can pay something, start a level, or leave a match.
 constexpr auto Chests = "ShopWindow/Safe/Chests";
 constexpr auto Cards = "ShopWindow/Safe/Cards";
 constexpr auto Hangar = "HangarPopup";
@@ -28,13 +28,13 @@ constexpr auto Marker = "StoryMap.Level";
 constexpr auto Leave = "ConfirmationPopup/Panel/Answers/Leave";
 
 struct Ending {
-    const char* window;  // Or a part of one. All of its buttons count that cost nothing,
-    std::vector<const char*> next;
-    std::vector<std::string> others = {};  // but these, which lead elsewhere.
+    const char* window;             // A window or a part of one. All its buttons without a price are checked.
+    std::vector<const char*> next;  // What may be on the screen after the window has closed.
+    std::vector<std::string> others = {};  // Buttons that lead elsewhere and aren't checked.
 };
 
 const Ending Endings[] = {
-    {Chests, {Chests}},  // The last chest that is opened makes room for its prices.
+    {Chests, {Chests}},  // When the last chest is opened, the prices of new ones appear in its place.
     {"RoulettePopup", {Chests, Play, Marker}},
     {"GetWeaponPopup", {Chests, Cards, Play, Marker}},
     {"UpgradeWeaponPopup", {Hangar}},
@@ -55,8 +55,8 @@ const Ending Endings[] = {
     {"YouDiedPopup", {Play}, {"Video"}},
 };
 
-/// Players tap on when a reward or a question has gone. Their finger must find no price there, not PLAY,
-/// and not the second LEAVE either.
+/// Players often tap once too often, and hit what lies behind a window that has just closed. At that place
+/// there must be no price, no PLAY button and no LEAVE button.
 class TappingOnTest : public GameTest {
 protected:
     TappingOnTest() {
@@ -64,7 +64,7 @@ protected:
         CardsManager::Instance().GenerateNewCards();
     }
 
-    /// Makes the window that a path begins with, once.
+    /// Returns the window or the part of it that a path names. Creates each window only once.
     SceneObject& Open(const std::string& path) {
         const std::string name = path.substr(0, path.find('/'));
         Ref<SceneObject>& window = _windows[name];
@@ -73,14 +73,14 @@ protected:
             screen.Add<Canvas>();
             window = Instantiate(game.templates.Get(name), screen);
             if (window->Find<HangarPopup>() || window->Find<ShopWindow>())
-                window->Find<Popup>()->Show("test");  // Only now it has rows.
+                window->Find<Popup>()->Show("test");  // Creates the rows of the window.
             for (int frame = 0; frame < 20; ++frame)
                 game.loop.Advance(0.1);
         }
         return name == path ? *window : *window->FindChild(path.substr(name.size() + 1));
     }
 
-    /// Also those that are not shown at the moment.
+    /// Returns all buttons, also those that are hidden at the moment.
     static std::vector<SceneObject*> FindButtons(SceneObject& window) {
         std::vector<SceneObject*> buttons;
         for (Component* part : window.FindAllInChildren<Component>(Inactive::Include))
@@ -89,7 +89,7 @@ protected:
         return buttons;
     }
 
-    /// Coins or gems on a button are its price. Only who rates the game gets some.
+    /// Coins or gems on a button are its price, except in AndroidRateUsPopup, where they are a reward.
     static bool HasPrice(const SceneObject& button) {
         return !button.FindInParents<AndroidRateUsPopup>() &&
                std::ranges::any_of(
@@ -99,7 +99,8 @@ protected:
                    });
     }
 
-    /// Where it lies when it has come, however far its list is scrolled.
+    /// Returns the area of a button when it is shown. For an item in a list, that includes all places to
+    /// which the list can be scrolled.
     Rect GetPlace(SceneObject& button) {
         button.transform.SetScale({1, 1, 1});
         for (SceneObject* object = &button; object->GetParent(); object = object->GetParent())
@@ -115,7 +116,7 @@ protected:
                                   : Rect{place.x, view.y, place.width, view.height};
     }
 
-    /// The level that is played next stands in the middle of the map, more or less high.
+    /// Returns all places where the next level can be: in the middle of the map, at different heights.
     std::vector<Rect> FindLevels() {
         const Rect disc = GetPlace(Open(Marker).Find<LevelMarker>()->button->GetOwner());
         const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();

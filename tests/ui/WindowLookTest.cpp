@@ -21,7 +21,8 @@ namespace {
 constexpr float LeastGap = 13.5f;
 constexpr float SmallestText = 21;
 
-/// How windows are put together, in all languages, on the narrowest and on the widest screen.
+/// Checks the distance between frames and the size of texts in all windows, in all languages, on the
+/// narrowest and on the widest screen.
 class WindowLookTest : public GameTest,
                        public testing::WithParamInterface<std::tuple<std::string, const char*>> {
 protected:
@@ -42,7 +43,7 @@ protected:
         return rectangle ? object.transform.GetWorldMatrix() * rectangle->GetArea() : Rect{};
     }
 
-    /// What can be seen of an object, in units of the screen.
+    /// Returns the visible part of an object's area, in units of the screen.
     static Rect GetShownArea(const SceneObject& object) {
         Rect area = GetArea(object);
         for (const SceneObject* around = object.GetParent(); around; around = around->GetParent()) {
@@ -74,7 +75,8 @@ protected:
         return style.size * layout.GetScale() * text.GetTransform().GetWorldScale().y;
     }
 
-    /// Smaller ones are not a millimetre high on a phone.
+    /// Returns the visible texts that are too small. On a device their letters would be lower than a
+    /// millimetre.
     Lines FindSmallTexts() {
         Lines found;
         for (const Text* text : _window->FindAllInChildren<Text>()) {
@@ -86,7 +88,7 @@ protected:
         return found;
     }
 
-    /// Frames that come nearer to each other than they should, with the distance.
+    /// Returns pairs of frames that are too close to each other, with their distance.
     std::map<std::string, float> FindCrampedFrames() {
         std::vector<std::pair<const SceneObject*, Rect>> frames;
         for (const Sprite* sprite : _window->FindAllInChildren<Sprite>()) {
@@ -127,20 +129,21 @@ protected:
     }
 
 private:
-    /// The first of several chests has stopped, and its cards lie there, or fly to their weapon.
+    /// Opens several chests and waits until the first prize, which is cards, is shown. If areTaken is true,
+    /// the player takes the cards, and they fly to their weapon.
     void WinCards(bool areTaken) {
         Advance(600);
         if (!areTaken)
             return;
         UiManager::Instance().Get<RoulettePopup>().claimMultipleButton->onClick();
         Advance(150);
-        UiManager::Instance().Get<GetWeaponPopup>().StopTasks();  // It would close.
+        UiManager::Instance().Get<GetWeaponPopup>().StopTasks();  // Keeps the window open.
     }
 
     const SceneObject* _window = nullptr;
 };
 
-/// What the result says is dealt anew each time.
+/// ResultPopup shows other texts each time, so this test tries all of them.
 class ResultLookTest : public WindowLookTest {};
 
 TEST_P(ResultLookTest, AllLinesHaveRoom) {
@@ -173,7 +176,7 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
         game.screen.size = size;
         Advance(40);
         auto cramped = FindCrampedFrames();
-        Advance(40);  // Some swell for a moment.
+        Advance(40);  // Some frames grow for a moment, and are too close only then.
         const auto later = FindCrampedFrames();
         std::erase_if(cramped, [&](const auto& pair) { return !later.contains(pair.first); });
         EXPECT_EQ(cramped, (std::map<std::string, float>())) << size.x;

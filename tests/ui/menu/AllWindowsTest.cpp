@@ -20,7 +20,8 @@
 namespace GameFlow {
 namespace {
 
-/// Nobody closes a game on a phone for days.
+/// Opens all windows of the menu again and again. Some players don't close the game for days, so nothing may
+/// pile up.
 class AllWindowsTest : public GameTest {
 protected:
     AllWindowsTest() {
@@ -51,7 +52,7 @@ protected:
         Wait(0.8);
     }
 
-    /// What a player does most there.
+    /// Does in the window what players do there most.
     void Use(Popup& window) {
         if (auto* hangar = dynamic_cast<HangarPopup*>(&window)) {
             ScrollViewTanksController& tanks = hangar->TanksScrollView();
@@ -81,7 +82,7 @@ protected:
         return counts;
     }
 
-    /// After some time without them, drawings give their memory back.
+    /// Counts the textures after a pause in which unused drawings free their memory.
     int CountTextures() {
         for (int frame = 0; frame < 60; ++frame)
             game.Advance(0.25);
@@ -99,15 +100,16 @@ private:
 };
 
 TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
-    for (int visit = 0; visit < 20; ++visit)  // Each tank of the garage is made once.
+    for (int visit = 0; visit < 20; ++visit)  // After this each tank of the garage exists.
         Visit(visit % 10 == 0);
     const auto components = CountComponents();
     const int textures = CountTextures();
     EXPECT_GT(textures, 2);
     for (int visit = 0; visit < 200; ++visit)
         Visit(visit % 10 == 0);
-    // Some things are made when chance needs them first. What a visit left behind would be there 200 times,
-    // and what a chest did 20 times.
+    // Some objects are created only when they are first needed, which depends on chance. Hence the tolerance
+    // of 16: an object that each visit leaves behind would exist 200 times, and one that each chest leaves
+    // behind 20 times.
     for (const auto& [type, count] : CountComponents())
         EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 16) << type;
     EXPECT_LE(CountTextures(), textures);

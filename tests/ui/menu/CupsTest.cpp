@@ -37,14 +37,14 @@ protected:
     LevelManager& levels = LevelManager::Instance();
 };
 
-// Whatever is looked at and left again, the story goes on with the tank from the hangar.
+// Whichever tanks the player looks at in these windows, the story uses the tank from the hangar.
 TEST_F(CupsTest, LeavingAWindowBringsTheTankOfTheStoryBack) {
     VXWrapper::SetStoryModeTank(TankType::T34);
     for (const char* name : {"TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
         auto& popup = dynamic_cast<ModePopup&>(UiManager::Instance().Get(name));
         popup.Show("open_main_menu");
         Advance(20);
-        VXWrapper::SetSelectedTank(TankType::Mark1);  // As a row does for each tank that is looked at.
+        VXWrapper::SetSelectedTank(TankType::Mark1);  // Lists do this for each tank that the player looks at.
         popup.Hide("close");
         EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::T34) << name;
         EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::T34)) << name;
@@ -143,7 +143,7 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Each cup can be won once a day, and opens when all before it were won that day.
+// Each tournament can be won once a day. It is open if all before it were won within the last day.
 TEST_F(CupsTest, ACupOpensBehindThoseThatWereWonToday) {
     ProgressManager& progress = ProgressManager::Instance();
     InGameAbTestData& tuning = progress.GetInGameAbTestData();

@@ -12,13 +12,14 @@
 namespace GameFlow {
 namespace {
 
-/// A player who only touches what is on the screen. tools/days lets many of them play for longer.
+/// Plays the game like a new player, who touches only what is on the screen. tools/days lets many such
+/// players play for longer.
 class FirstDayTest : public GameRunTest {
 protected:
     void PlayFrom(int hour, int matches) {
         DateTime::SetNow(DateTime(2030, 5, 1, hour, 0, 0, DateTime::Kind::Local));
         Run run(folder);
-        Random::Seed(hour);  // Which missions there are is a matter of luck.
+        Random::Seed(hour);  // The seed decides which missions there are.
         run.Start();
         Newcomer(run.game, diary, unsigned(hour), {}).PlayMatches(matches);
     }
@@ -53,7 +54,7 @@ TEST_F(FirstDayTest, LeadsThroughTheLessonToChestsMissionsAndGifts) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Nothing is left to buy, to upgrade or to win, and still he comes back.
+// The player has nothing left to buy or to upgrade, and has finished the story.
 TEST_F(FirstDayTest, TheLastDayIsAsGoodAsTheFirst) {
     DateTime::SetNow(DateTime(2030, 9, 1, 20, 0, 0, DateTime::Kind::Local));
     Random::Seed(1);

@@ -81,7 +81,7 @@ TEST_F(GarageTest, APresentWaitsAndBeginsToShineWhenItHasDrivenIn) {
     EXPECT_EQ(GetAnimation(tank), "tank_out");
 }
 
-// All that can happen to a tank of the catalogue, with the effects of its animations.
+// Plays all animations of each tank in the catalogue, with their effects.
 TEST_F(GarageTest, EveryTankPlaysAllItsAnimations) {
     for (const Template<GUITank>& info : ContentManager::Instance().allTanks) {
         garage.ChangeSelectedTank(info->type);

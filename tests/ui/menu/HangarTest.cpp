@@ -251,7 +251,7 @@ TEST_F(HangarTest, WhoLacksSomethingIsLedToWhereItIsSold) {
     EXPECT_TRUE(UiManager::Instance().Get<MainMenuWindow>().canvas->IsEnabled());
 }
 
-// The answer of the advertising comes some frames after the tap.
+// An advertisement delays an upgrade by some frames. The hangar may be closed by then.
 TEST_F(HangarTest, AnUpgradeWhoseWindowIsGoneCostsNothing) {
     Select(TankType::Abrams);
     const WeaponType weapon = hangar.upgradeWeaponItems.front()->GetWeaponInfo().weaponType;
@@ -289,7 +289,8 @@ TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Each sign comes when the thing before it is done, and follows the player from tank to tank.
+// Each sign appears when the step before it is completed. It stays visible when the player looks at another
+// tank.
 TEST_F(HangarTest, SignsLeadToTheFirstTankAndTheFirstUpgrades) {
     const auto isShown = [](const Component& button) { return button.GetOwner().FindInChildren<Sway>(); };
     const auto isAtTank = [&](TankType type) {

@@ -31,7 +31,8 @@
 
 namespace GameFlow {
 
-/// The phone may end the game in any frame. What it finds on the disk then must always be fair.
+/// The device may end the game in any frame. The saved data must then be fair: the player has either paid and
+/// received something, or neither.
 class KilledTest : public GameRunTest {
 protected:
     KilledTest() {
@@ -41,7 +42,7 @@ protected:
 
     ~KilledTest() override { std::filesystem::remove_all(copy); }
 
-    /// Calls back with what the next game would find, frame by frame.
+    /// Calls back after each of the next frames, with the data that the game would find at its next start.
     void ForEachMoment(const std::function<void(const StoreFile::Values&)>& check) {
         for (int frame = 0; frame < 40; ++frame) {
             run.game.loop.Advance(Run::Frame);
@@ -57,7 +58,7 @@ protected:
         return found == values.end() ? 0 : std::get<int>(found->second);
     }
 
-    /// The cards of a tank or weapon, whose levels and cards are written as "2;7".
+    /// Returns the number of cards of a tank or weapon. Its level and cards are saved as "2;7".
     static int GetCards(const StoreFile::Values& values, const std::string& key) {
         const auto found = values.find(key);
         const std::string text = found == values.end() ? "0;0" : std::get<std::string>(found->second);
@@ -95,7 +96,7 @@ TEST_F(KilledTest, AMissionIsClaimedExactlyIfItIsPaid) {
 }
 
 TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
-    for (const int number : {0, 2}) {  // Coins, and a chest.
+    for (const int number : {0, 2}) {  // Number 0 is coins, and number 2 is a chest.
         GiftManager::Instance().SetCurrentGiftNumber(number);
         progress.LastGiftDate() = DateTime::Now().AddDays(-1);
         const int coins = progress.Coins;

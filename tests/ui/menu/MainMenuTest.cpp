@@ -57,7 +57,7 @@ protected:
         return menu;
     }
 
-    /// The markers that are on the map, with their numbers.
+    /// Returns the states of all levels on the map, by their numbers.
     std::map<int, LevelMarkerState> GetMarkers(const MainMenuWindow& menu) const {
         std::map<int, LevelMarkerState> states;
         for (const LevelMarker* marker : menu.GetOwner().FindAllInChildren<LevelMarker>())
@@ -89,14 +89,14 @@ TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Also when a chapter is closed from afar. After the end of the story lots are drawn.
+// Also if remote settings close a chapter. After the end of the story opponents are drawn at random.
 TEST_F(MainMenuTest, TheMapShowsWhoComesNext) {
     StoryManager& story = StoryManager::Instance();
     progress.SetBattleCount(30);
     for (const char* chapters : {"", "{\"0\": 1, \"1\": 0, \"2\": 1}"}) {
         progress.GetInGameAbTestData().stateStoryModeChapters = chapters;
         story.OnStart();
-        progress.MapLevel = 2;  // The lesson was won too.
+        progress.MapLevel = 2;  // The tutorial was the first level of the map.
         progress.MainStoryLevel = 0;
         for (; !story.IsRandomStoryLevel(); progress.MapLevel += 1, progress.MainStoryLevel += 1)
             EXPECT_EQ(GlobalMap::GetOpponent(progress.MapLevel)->type, story.GetLevelSetup()->EnemyTankType);
@@ -122,7 +122,7 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// The level before is won, whatever match was played last.
+// PreviousStoryModeLevelNumber is set as after any match, so that the tank drives to the next level.
 TEST_F(MainMenuTest, TheChestOfALevelStaysUntilThePlayerHasWonIt) {
     using enum LevelMarkerAdditionalState;
     for (const auto& [level, shown] :
@@ -282,7 +282,7 @@ TEST_F(MainMenuTest, ChestsLieBehindEveryFifthLevelAndLandsRepeat) {
 
 TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceByItselfAndTheGiftOfTodayWearsAMark) {
     const auto hasBonus = [] { return UiManager::Instance().IsWidgetCreated<DailyBonusPopup>() != nullptr; };
-    const GiftManager& gifts = GiftManager::Instance();  // Counts from the first start.
+    const GiftManager& gifts = GiftManager::Instance();  // Starts to count the time until the first gift.
     Advance(1);
     DateTime::SetNow(DateTime::Now().AddDays(3));
     const MainMenuWindow& menu = Show(5, 5);
@@ -312,7 +312,7 @@ TEST_F(MainMenuTest, AModeOpensWithItsLastBattleAndTheGiftWhenItIsDue) {
     }
 }
 
-// The tin comes before new cards.
+// If there are both a free chest and new cards, the shop opens at the chests.
 TEST_F(MainMenuTest, TheShopWearsABadgeAndOpensWhereSomethingIsNew) {
     progress.IsCompletedFreeChest = true;
     progress.LastTimerChestNumber = 2;
@@ -336,7 +336,7 @@ TEST_F(MainMenuTest, TheShopWearsABadgeAndOpensWhereSomethingIsNew) {
         }
 }
 
-// The finger that has closed a window is quick.
+// The player taps PLAY right after closing another window.
 TEST_F(MainMenuTest, NoBonusFollowsThePlayerIntoABattle) {
     GiftManager::Instance();
     Advance(1);

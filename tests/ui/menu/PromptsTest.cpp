@@ -63,7 +63,8 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     Tap(GetMiddle(first.mainText->GetOwner()));
     Tap({20, 500});
     EXPECT_FALSE(progress.IsNotificationsPurchased) << "a tap on the panel or beside it is no answer";
-    NotificationManager::Instance().DisableNotifications();  // In the settings, some time ago.
+    // As if the player had done this in the settings before.
+    NotificationManager::Instance().DisableNotifications();
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled()) << "the settings still count";

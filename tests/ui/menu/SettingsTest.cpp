@@ -24,7 +24,7 @@ protected:
         return popup;
     }
 
-    /// What analytics has heard of the settings.
+    /// Returns the changes of settings that were reported to analytics.
     static Lines GetReports() {
         Lines reports;
         for (const std::string& line : Journal::GetLines())

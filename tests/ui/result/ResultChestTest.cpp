@@ -33,7 +33,7 @@ class ResultChestTest : public GameTest {
 protected:
     ResultChestTest() { Journal::Clear(); }
 
-    /// The result of a match that was won.
+    /// Opens the result of a match that was won.
     ResultPopup& Show() {
         GameManager::Instance().SetCurrentGameState(GameState::Game);
         GameManager::Instance().SetCurrentGameState(GameState::Result);
@@ -49,18 +49,18 @@ protected:
         return false;
     }
 
-    GUIScreenManager& screens = GUIScreenManager::Instance();  // Opens the windows of chests.
+    GUIScreenManager& screens = GUIScreenManager::Instance();  // The manager opens the windows of chests.
     ProgressManager& progress = ProgressManager::Instance();
 };
 
-// The cards have a window of their own, whose end leads to the menu.
+// The prize is cards, which are shown in a window of their own. The menu opens when that window closes.
 TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
     RouletteManager& roulette = RouletteManager::Instance();
     for (RouletteInfo& info : roulette.infosByType)
         for (std::size_t i = 0; i < info.weights.size(); ++i)
             info.weights[i] = roulette.rewardsTypes[i] == RouletteRewardType::Weapon5;
     progress.SetBattleCount(5);
-    for (const int wins : {2, 4}) {  // One of them was left unopened.
+    for (const int wins : {2, 4}) {  // More than 3 are possible if the player has skipped the chest before.
         const bool isReached = wins > 2;
         progress.BattleCountWithSubscribtion = wins;
         ResultPopup& result = Show();

@@ -45,15 +45,16 @@ protected:
         return shop;
     }
 
-    /// A finger on the real button.
+    /// Taps a button on the screen.
     template<typename T>
     void Press(const Ref<T>& button) {
         Advance(1);
         Tap(GetMiddle(button->GetOwner()));
-        Play(40);  // One press in half a second counts.
+        Play(40);  // Buttons ignore a second press within half a second.
     }
 
-    /// Nobody watches. What the store holds after a frame is all that a game would find that was killed then.
+    /// Lets frames pass without drawing them. If KeepWorth was called, the player's possessions must have the
+    /// same worth after each frame: a game that is ended then finds exactly that at its next start.
     void Play(int frames) {
         for (int frame = 0; frame < frames; ++frame) {
             game.loop.Advance(1 / 60.0);
@@ -66,7 +67,7 @@ protected:
         worth = getWorth();
     }
 
-    /// Everybody wins the same.
+    /// Makes this the only prize that can be won.
     void SetPrize(RouletteRewardType prize) {
         RouletteManager& roulette = RouletteManager::Instance();
         for (RouletteInfo& info : roulette.infosByType)
@@ -80,7 +81,7 @@ protected:
 };
 
 TEST_F(ShopWindowTest, AKilledGameNeverLosesOrDoublesAChest) {
-    SetPrize(RouletteRewardType::Coins3);  // 300 from a simple chest. Five chests cost 60 gems.
+    SetPrize(RouletteRewardType::Coins3);  // A simple chest pays 300 coins. Five chests cost 60 gems.
     progress.AddGems(60, "test", "test");
     const auto row = OpenShop().chestsParent->FindInChildren<ShopChestScrollItem>();
     KeepWorth([this] {
@@ -225,7 +226,7 @@ TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
         const int before = progress.Coins;
         RouletteManager::Instance().OpenChest(RouletteChestType::Gold, false);
         Play(40);
-        Advance(1);  // It has its place as soon as it is drawn.
+        Advance(1);  // The button gets its place when it is drawn.
         const Vec2 lid = GetMiddle(UiManager::Instance().Get<RoulettePopup>().hurryButton->GetOwner());
         for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
             Tap(lid);
@@ -273,10 +274,10 @@ TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
     OpenShop();
     windows.Get("MainMenuSettingsPopup").Show();
     Advance(20);
-    windows.Get("SoftCurrencyShopPopup").Show();  // Comes later, but lies below.
+    windows.Get("SoftCurrencyShopPopup").Show();  // Opens later, but lies below the settings.
     Advance(20);
-    app::ShowTemplate(game, "NoNetworkPopup");  // Of the older interface.
-    app::ShowTemplate(game, "TutorPopup");      // A view, which wants its answer.
+    app::ShowTemplate(game, "NoNetworkPopup");  // A popup of the older interface.
+    app::ShowTemplate(game, "TutorPopup");      // The back key doesn't close this popup.
     Advance(60);
     EXPECT_EQ(getOpenAfter(SDLK_ESCAPE), "ShopWindow MainMenuSettingsPopup SoftCurrencyShopPopup ");
     game.GetRoot().FindInChildren<TutorPopup>()->ClosePopup();
