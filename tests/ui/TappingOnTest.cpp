@@ -163,7 +163,7 @@ private:
     std::map<std::string, Ref<SceneObject>> _windows;
 };
 
-TEST_F(TappingOnTest, WhereAWindowEndsTheNextOneHasNoPriceNoPlayAndNoLeave) {
+TEST_F(TappingOnTest, ButtonsThatCloseAWindowLieOverNoPriceNoPlayAndNoLeave) {
     for (const Vec2 size : {Vec2{1920, 1080}, {1440, 1080}, {2520, 1080}}) {
         game.screen.size = size;
         for (const Ending& ending : Endings)

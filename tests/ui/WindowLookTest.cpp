@@ -146,7 +146,7 @@ private:
 /// ResultPopup shows other texts each time, so this test tries all of them.
 class ResultLookTest : public WindowLookTest {};
 
-TEST_P(ResultLookTest, AllLinesHaveRoom) {
+TEST_P(ResultLookTest, AllRemarksAndQuotesAreLargeEnough) {
     game.screen.size = {1440, 1080};
     Open(std::get<0>(GetParam()));
     const ResultPopup& result = *game.GetRoot().FindInChildren<ResultPopup>();

@@ -38,7 +38,7 @@ protected:
 };
 
 // Whichever tanks the player looks at in these windows, the story uses the tank from the hangar.
-TEST_F(CupsTest, LeavingAWindowBringsTheTankOfTheStoryBack) {
+TEST_F(CupsTest, ClosingAWindowSelectsTheTankOfTheStoryAgain) {
     VXWrapper::SetStoryModeTank(TankType::T34);
     for (const char* name : {"TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {
         auto& popup = dynamic_cast<ModePopup&>(UiManager::Instance().Get(name));
@@ -53,7 +53,7 @@ TEST_F(CupsTest, LeavingAWindowBringsTheTankOfTheStoryBack) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(CupsTest, TwoFriendsChooseOneAfterTheOther) {
+TEST_F(CupsTest, TwoPlayersChooseTheirTanksOneAfterTheOther) {
     FriendBattlePopup& popup = UiManager::Instance().Get<FriendBattlePopup>();
     popup.Show("open_main_menu");
     Advance(20);
@@ -63,7 +63,7 @@ TEST_F(CupsTest, TwoFriendsChooseOneAfterTheOther) {
     popup.buttonSelectTank->OnClickButton();
     Look(tanks, TankType::Koalitsia);
     EXPECT_TRUE(IsShown(popup.buttonBuyCoinsTank));
-    EXPECT_FALSE(IsShown(popup.buttonBattle)) << "nobody has it";
+    EXPECT_FALSE(IsShown(popup.buttonBattle)) << "the tank is locked";
     Look(tanks, TankType::T34);
     EXPECT_EQ(popup.textChooseTank->GetText(), "Player 2, pick a tank!");
     EXPECT_TRUE(IsShown(popup.buttonBattle));
@@ -72,7 +72,7 @@ TEST_F(CupsTest, TwoFriendsChooseOneAfterTheOther) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(CupsTest, ATankThatIsBoughtHereHasNoPadlockAndIsChosen) {
+TEST_F(CupsTest, ABoughtTankLosesItsPadlockAndIsChosen) {
     ProgressManager::Instance().AddCoins(100000, "test", "test");
     FriendBattlePopup& friends = UiManager::Instance().Get<FriendBattlePopup>();
     TournamentPopup& cup = UiManager::Instance().Get<TournamentPopup>();
@@ -91,14 +91,14 @@ TEST_F(CupsTest, ATankThatIsBoughtHereHasNoPadlockAndIsChosen) {
     buy(*friends.friendBattleScrollViewTanks, TankType::Koalitsia, friends.buttonBuyCoinsTank);
     EXPECT_TRUE(friends.friendBattleScrollViewTanks->IsChooseFirstTank());
     EXPECT_FALSE(friends.turns.front()->IsActiveSelf());
-    EXPECT_TRUE(friends.turns.back()->IsActiveSelf()) << "now the other one chooses";
+    EXPECT_TRUE(friends.turns.back()->IsActiveSelf()) << "now the second player chooses";
     buy(*cup.tournamentScrollViewTanks, TankType::Pinky, cup.buttonBuyCoinsTank);
     EXPECT_TRUE(cup.tournamentScrollViewTanks->IsChooseFirstTank());
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Pinky);
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(CupsTest, ACupThatWasPlayedWhileTheClockStoodAheadIsOpen) {
+TEST_F(CupsTest, ATournamentWithAFutureDateIsOpen) {
     ProgressManager::Instance().SetLastDateTournament(DateTime::Now().AddDays(365), 1);
     TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
     popup.Show("open_main_menu");
@@ -107,7 +107,7 @@ TEST_F(CupsTest, ACupThatWasPlayedWhileTheClockStoodAheadIsOpen) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
+TEST_F(CupsTest, ATournamentTakesTwoTanksThatHaveNotFoughtToday) {
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetUsedTank({TankType::T34}, 2);
     progress.SetLastDateTournament(DateTime::Now(), 2);
@@ -131,11 +131,12 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_TRUE(tile.health->IsActiveSelf());
     EXPECT_GE(std::stoi(tile.textHealth->GetText()), 50);
     popup.buttonSelectTank->OnClickButton();
-    EXPECT_TRUE(IsShown(popup.buttonCancelTank)) << "it can be given back";
+    EXPECT_TRUE(IsShown(popup.buttonCancelTank)) << "the choice can be cancelled";
     EXPECT_FALSE(IsShown(popup.buttonBattle));
     Advance(40);
     Tap(GetMiddle(popup.buttonSelectTank->GetOwner()));
-    EXPECT_TRUE(popup.tournamentScrollViewTanks->IsChooseFirstTank()) << "not where it was taken";
+    EXPECT_TRUE(popup.tournamentScrollViewTanks->IsChooseFirstTank())
+        << "a second tap at the same place doesn't cancel the choice";
     Look(tanks, TankType::Abrams);
     EXPECT_TRUE(IsShown(popup.buttonBattle));
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, TankType::Mark1);
@@ -144,7 +145,7 @@ TEST_F(CupsTest, ACupTakesTwoTanksThatHaveNotFoughtToday) {
 }
 
 // Each tournament can be won once a day. It is open if all before it were won within the last day.
-TEST_F(CupsTest, ACupOpensBehindThoseThatWereWonToday) {
+TEST_F(CupsTest, ATournamentIsOpenIfAllBeforeItWereWonToday) {
     ProgressManager& progress = ProgressManager::Instance();
     InGameAbTestData& tuning = progress.GetInGameAbTestData();
     tuning.TankCountForUnlockSecondTournamentMode = tuning.TankCountForUnlockThirdTournamentMode = 3;
@@ -175,7 +176,7 @@ TEST_F(CupsTest, ACupOpensBehindThoseThatWereWonToday) {
     }
 }
 
-TEST_F(CupsTest, GemsEndThePauseOfACupWhereThatIsOffered) {
+TEST_F(CupsTest, GemsEndTheWaitForATournamentIfThatIsSwitchedOn) {
     ProgressManager& progress = ProgressManager::Instance();
     progress.GetInGameAbTestData().IsEnableResetTournament = true;
     progress.SetUsedTank({TankType::T34}, 1);
@@ -193,7 +194,8 @@ TEST_F(CupsTest, GemsEndThePauseOfACupWhereThatIsOffered) {
         EXPECT_EQ(cup.panelEnable->IsActiveSelf(), gems == 10);
         EXPECT_EQ(progress.GetUsedTank(1).empty(), gems == 10) << "its tanks are free again";
     }
-    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<HardCurrencyShopPopup>()) << "it told what is missing";
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<HardCurrencyShopPopup>())
+        << "the popup tells how to get gems";
 }
 
 }

@@ -42,7 +42,7 @@ protected:
 TEST_F(DailyMissionsPopupTest, PaysEachMissionOnceAndAChestForAllThree) {
     int coins = 0, gems = 0;
     for (int cell = 0; cell < 3; ++cell) {
-        EXPECT_FALSE(GetCell(cell).claimButton->IsActive()) << "nothing is done yet";
+        EXPECT_FALSE(GetCell(cell).claimButton->IsActive()) << "the mission is not completed yet";
         Complete(cell);
         const DailyMissionBase& mission = *missions.currentMission.at(cell);
         (mission.GetDailyMissionReward() == DailyMissionReward::Gems ? gems : coins) +=
@@ -71,7 +71,7 @@ TEST_F(DailyMissionsPopupTest, PaysEachMissionOnceAndAChestForAllThree) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(DailyMissionsPopupTest, ShowsTheNextMissionAtOnceWhereOneFollowsTheOther) {
+TEST_F(DailyMissionsPopupTest, ShowsTheNextMissionAtOnceIfNewMissionsAreSwitchedOn) {
     progress.GetInGameAbTestData().isNewMissionsAchievementsAllowed = true;
     Complete(0);
     popup.Show("again");
@@ -83,7 +83,7 @@ TEST_F(DailyMissionsPopupTest, ShowsTheNextMissionAtOnceWhereOneFollowsTheOther)
     EXPECT_FALSE(missions.IsClaimedMission(0));
 }
 
-TEST_F(DailyMissionsPopupTest, PaysWhatAnEventSaysWhileItRuns) {
+TEST_F(DailyMissionsPopupTest, PaysTheRewardOfARunningEvent) {
     EventsManager::Instance().StartEventsWithKey("1_010530_080530");
     Complete(0);
     popup.Show("again");
@@ -93,7 +93,7 @@ TEST_F(DailyMissionsPopupTest, PaysWhatAnEventSaysWhileItRuns) {
     EXPECT_EQ(progress.Coins, 150);
 }
 
-TEST_F(DailyMissionsPopupTest, ShowsNewMissionsWhenTheNightEndsWhileItIsOpen) {
+TEST_F(DailyMissionsPopupTest, ShowsNewMissionsThatComeWhileThePopupIsOpen) {
     Complete(0);
     popup.Show("again");
     Advance(2);

@@ -42,20 +42,20 @@ protected:
     Diary diary;
 };
 
-TEST_F(FirstDayTest, LeadsThroughTheLessonToChestsMissionsAndGifts) {
+TEST_F(FirstDayTest, ANewPlayerGetsThroughTheTutorialToChestsMissionsAndGifts) {
     PlayFrom(9, 3);
     PlayFrom(20, 2);
     EXPECT_EQ(diary.matches, 5);
     EXPECT_GE(diary.won, 3);
     EXPECT_GE(diary.chests, 2);
-    EXPECT_EQ(diary.gifts, 1) << "it is ready after six hours";
+    EXPECT_EQ(diary.gifts, 1) << "the gift is ready after six hours";
     EXPECT_GE(diary.missions, 1);
     EXPECT_GE(diary.coinsEarned, 500);
     EXPECT_EQ(errors, Lines{});
 }
 
 // The player has nothing left to buy or to upgrade, and has finished the story.
-TEST_F(FirstDayTest, TheLastDayIsAsGoodAsTheFirst) {
+TEST_F(FirstDayTest, APlayerWhoHasEverythingStillGetsChestsAndGifts) {
     DateTime::SetNow(DateTime(2030, 9, 1, 20, 0, 0, DateTime::Kind::Local));
     Random::Seed(1);
     {

@@ -36,7 +36,7 @@ protected:
     GarageBackground& garage = *LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>();
 };
 
-TEST_F(GarageTest, OnlyTheChosenTankIsShownAndAnswersATouch) {
+TEST_F(GarageTest, OnlyTheSelectedTankIsShownAndFiresWhenTouched) {
     const Ref<GarageTank> first = garage.GetGarageTank();
     EXPECT_EQ(first->CachedTankType(), VXWrapper::GetSelectedTank().type);
     garage.ChangeSelectedTank(TankType::Tiger);
@@ -44,7 +44,7 @@ TEST_F(GarageTest, OnlyTheChosenTankIsShownAndAnswersATouch) {
     Advance(2);
     EXPECT_EQ(tiger.CachedTankType(), TankType::Tiger);
     EXPECT_FALSE(first->IsActive());
-    EXPECT_NE(GetAnimation(tiger), "tank_in") << "it is there at once";
+    EXPECT_NE(GetAnimation(tiger), "tank_in") << "the tank doesn't drive in";
 
     EventsDispatcher::Instance().TankColliderClick();
     EXPECT_EQ(GetAnimation(tiger), "attack");
@@ -52,7 +52,7 @@ TEST_F(GarageTest, OnlyTheChosenTankIsShownAndAnswersATouch) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(GarageTest, APresentWaitsAndBeginsToShineWhenItHasDrivenIn) {
+TEST_F(GarageTest, ANewTankWaitsAndGetsItsEffectsAfterDrivingIn) {
     GarageTank& tank = garage.GetGarageTank();
     const auto getPlace = [&skeleton = tank.tankAnimation->GetSkeleton()] {
         return (skeleton.GetPlace(*skeleton.GetData().FindBone("hull")) * Vec2{}).x;
@@ -105,7 +105,7 @@ TEST_F(GarageTest, LightsBurnAsLongAsTheTankIsShown) {
     garage.ChangeSelectedTank(TankType::Tiger);
     garage.ChangeSelectedTank(TankType::Abrams);
     Pass(3);
-    EXPECT_EQ(CountEffects(tank), lights) << "they are lit once";
+    EXPECT_EQ(CountEffects(tank), lights) << "the lights are not doubled";
 }
 
 }

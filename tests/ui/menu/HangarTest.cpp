@@ -52,9 +52,10 @@ protected:
     HangarPopup& hangar = UiManager::Instance().Get<HangarPopup>();
 };
 
-TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
-    EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first look falls on a tank worth saving for";
-    EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams)) << "looking is not driving";
+TEST_F(HangarTest, ABoughtTankIsPaidOnceAndThenUsedInTheStory) {
+    EXPECT_EQ(GetShown(), TankType::Koalitsia) << "the first visit shows a tank that can be bought soon";
+    EXPECT_EQ(progress.StoryModeTank, int(TankType::Abrams))
+        << "looking at a tank doesn't select it for the story";
     const auto isTicked = [&](TankType type) {
         const auto* button =
             dynamic_cast<HangarButtonTankController*>(hangar.TanksScrollView().TankButtons().at(type).Get());
@@ -62,7 +63,7 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     };
     EXPECT_FALSE(isTicked(TankType::Koalitsia));
     const NormalButton& price = *hangar.upgradeTankButton->buttonBuyTankForCoins;
-    EXPECT_EQ(GetLook(price), "off") << "like in the shop";
+    EXPECT_EQ(GetLook(price), "off") << "the player has too few coins";
     hangar.upgradeTankButton->buttonBuyTankForCoins->OnClickButton();
     EXPECT_FALSE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia)) << "without coins";
 
@@ -73,14 +74,14 @@ TEST_F(HangarTest, ATankIsPaidOnceAndDrivesTheStoryFromThenOn) {
     EXPECT_TRUE(ScrollViewTanksController::IsOpenTank(TankType::Koalitsia));
     EXPECT_TRUE(isTicked(TankType::Koalitsia));
     EXPECT_EQ(progress.Coins, 100);
-    EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "its padlock springs open";
+    EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "the padlock is opening";
     Wait(2.2);
     EXPECT_FALSE(hangar.panelLockTank->IsActiveSelf());
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Koalitsia));
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(HangarTest, WhoTapsAdoptTwiceStaysWithTheNewTank) {
+TEST_F(HangarTest, ADoubleTapOnAdoptDoesNotOpenTheShop) {
     progress.AddCoins(600, "test", "test");
     const Vec2 adopt = GetMiddle(hangar.upgradeTankButton->buttonBuyTankForCoins->GetOwner());
     Tap(adopt);
@@ -100,7 +101,7 @@ TEST_F(HangarTest, EachTankHasItsOwnPadlockAndCards) {
             break;
         }
     Wait(2.2);
-    EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "another one was bought";
+    EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "only the other tank was bought";
 
     Select(TankType::Abrams);
     const std::string cards = hangar.upgradeTankButton->textAmountCards->GetText();
@@ -108,7 +109,7 @@ TEST_F(HangarTest, EachTankHasItsOwnPadlockAndCards) {
     EXPECT_EQ(hangar.upgradeTankButton->textAmountCards->GetText(), cards);
 }
 
-TEST_F(HangarTest, OnlyATankForSaleShoutsAndOneToUpgradeHasAnArrow) {
+TEST_F(HangarTest, TanksThatCanBeBoughtOrUpgradedHaveDifferentMarks) {
     GarageChangesHandler::Instance().Initialize();
     progress.AddCoins(600, "test", "test");
     progress.SetTankCardsCount(TankType::Abrams, 10, "", "", "");
@@ -119,12 +120,12 @@ TEST_F(HangarTest, OnlyATankForSaleShoutsAndOneToUpgradeHasAnArrow) {
     };
     EXPECT_EQ(marks(TankType::Koalitsia), std::pair(true, false));
     EXPECT_EQ(marks(TankType::Abrams), std::pair(false, true));
-    EXPECT_EQ(marks(TankType::Pinky), std::pair(false, false)) << "too dear";
+    EXPECT_EQ(marks(TankType::Pinky), std::pair(false, false)) << "the tank is too expensive";
 }
 
-TEST_F(HangarTest, SwipesLeadRoundTheTanksOfThePlayer) {
+TEST_F(HangarTest, SwipesSelectOnlyTanksThatThePlayerHas) {
     hangar.hangarButtonTank->OnDragButton(true, true);
-    EXPECT_EQ(GetShown(), TankType::Abrams) << "the only one";
+    EXPECT_EQ(GetShown(), TankType::Abrams) << "the player has no other tank";
     hangar.hangarButtonTank->OnDragButton(true, true);
     EXPECT_EQ(GetShown(), TankType::Abrams);
     progress.AddCoins(500, "test", "test");
@@ -136,7 +137,7 @@ TEST_F(HangarTest, SwipesLeadRoundTheTanksOfThePlayer) {
     }
 }
 
-TEST_F(HangarTest, ATankHoldsStillOnlyWhileItsMedalIsCelebrated) {
+TEST_F(HangarTest, ATankStopsOnlyWhileItsUpgradeIsCelebrated) {
     Select(TankType::Abrams);
     const GarageTank& tank =
         LevelManager::Instance().GetGarageBackground()->Find<GarageBackground>()->GetGarageTank();
@@ -154,7 +155,7 @@ TEST_F(HangarTest, ATankHoldsStillOnlyWhileItsMedalIsCelebrated) {
     }
 }
 
-TEST_F(HangarTest, NoTapGetsThroughACelebrationToThePricesBehindIt) {
+TEST_F(HangarTest, TapsDuringACelebrationBuyNoFurtherUpgrades) {
     Select(TankType::Abrams);
     const UpgradeWeaponItem& weapon = *hangar.upgradeWeaponItems.front();
     progress.SetWeaponInfo(weapon.GetWeaponInfo().weaponType, 1, 90);
@@ -170,7 +171,7 @@ TEST_F(HangarTest, NoTapGetsThroughACelebrationToThePricesBehindIt) {
     EXPECT_EQ(progress.GetWeaponLevel(weapon.GetWeaponInfo().weaponType), 1);
 }
 
-TEST_F(HangarTest, EachWeaponHasARowHoweverManyThereAre) {
+TEST_F(HangarTest, EachWeaponHasARow) {
     auto& sets = ContentManager::Instance().tankWeaponsInfos;
     std::vector<WeaponInfo>& weapons =
         std::ranges::find(sets, TankType::Abrams, &TankWeaponsInfo::TankType)->weaponInfos;
@@ -212,15 +213,15 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     Wait(1.4);
     EXPECT_LT(std::stoi(before), std::stoi(party.hpLabel->GetText()));
     party.backgroundButton->onClick();
-    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap ends it";
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &hangar) << "a tap closes the popup";
     Advance(30);
     Tap(GetMiddle(weapon.buttonCantUpgrade->GetOwner()));
     Advance(30);
-    EXPECT_NE(UiManager::Instance().CurrentWidget(), &hangar) << "what costs nothing answers at once";
+    EXPECT_NE(UiManager::Instance().CurrentWidget(), &hangar) << "a button without a price works at once";
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(HangarTest, WhoLacksSomethingIsLedToWhereItIsSold) {
+TEST_F(HangarTest, MissingCardsOrCoinsOpenTheRightShop) {
     const auto open = [this](const Ref<NormalButton>& button) {
         EXPECT_TRUE(button->GetOwner().IsActiveInHierarchy());
         button->OnClickButton();
@@ -252,7 +253,7 @@ TEST_F(HangarTest, WhoLacksSomethingIsLedToWhereItIsSold) {
 }
 
 // An advertisement delays an upgrade by some frames. The hangar may be closed by then.
-TEST_F(HangarTest, AnUpgradeWhoseWindowIsGoneCostsNothing) {
+TEST_F(HangarTest, AnUpgradeCostsNothingIfTheHangarWasClosed) {
     Select(TankType::Abrams);
     const WeaponType weapon = hangar.upgradeWeaponItems.front()->GetWeaponInfo().weaponType;
     progress.SetWeaponInfo(weapon, 1, 90);
@@ -267,7 +268,7 @@ TEST_F(HangarTest, AnUpgradeWhoseWindowIsGoneCostsNothing) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
+TEST_F(HangarTest, AWeaponWithALockCanBeUpgradedIfThereAreCards) {
     Select(TankType::Abrams);
     const auto row = std::ranges::find_if(
         hangar.upgradeWeaponItems, [](const auto& item) { return item->GetWeaponInfo().minTankLevel > 0; });
@@ -279,7 +280,7 @@ TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
     progress.SetWeaponCardsCount(info.weaponType, 50, "test", "test", "test");
     weapon.buttonReadyUpgrade->OnClickButton();
     Wait(0.5);
-    EXPECT_EQ(progress.GetWeaponLevel(info.weaponType), 2) << "a gift can always be used";
+    EXPECT_EQ(progress.GetWeaponLevel(info.weaponType), 2) << "cards can always be used";
     Wait(5);
 
     progress.SetTankInfo(TankType::Abrams, info.minTankLevel - 1, 50);
@@ -291,7 +292,7 @@ TEST_F(HangarTest, AMedalOnlyTellsWhenTheShopHasCards) {
 
 // Each sign appears when the step before it is completed. It stays visible when the player looks at another
 // tank.
-TEST_F(HangarTest, SignsLeadToTheFirstTankAndTheFirstUpgrades) {
+TEST_F(HangarTest, TutorialsLeadToTheFirstTankAndTheFirstUpgrades) {
     const auto isShown = [](const Component& button) { return button.GetOwner().FindInChildren<Sway>(); };
     const auto isAtTank = [&](TankType type) {
         return isShown(*hangar.TanksScrollView().TankButtons().at(type));
@@ -321,7 +322,7 @@ TEST_F(HangarTest, SignsLeadToTheFirstTankAndTheFirstUpgrades) {
     Select(TankType::Koalitsia);
     Wait(1);
     EXPECT_TRUE(isAtTank(TankType::Abrams));
-    EXPECT_FALSE(isShown(*weapon.buttonReadyUpgrade)) << "that row shows another weapon now";
+    EXPECT_FALSE(isShown(*weapon.buttonReadyUpgrade)) << "the row now shows a weapon of another tank";
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -95,7 +95,7 @@ TEST_F(KilledTest, AMissionIsClaimedExactlyIfItIsPaid) {
     });
 }
 
-TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
+TEST_F(KilledTest, AGiftIsEitherReceivedOrStillAvailable) {
     for (const int number : {0, 2}) {  // Number 0 is coins, and number 2 is a chest.
         GiftManager::Instance().SetCurrentGiftNumber(number);
         progress.LastGiftDate() = DateTime::Now().AddDays(-1);
@@ -113,7 +113,7 @@ TEST_F(KilledTest, AGiftIsThePlayersOrStillThere) {
     }
 }
 
-TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
+TEST_F(KilledTest, TheChestOfTheStoryIsSavedWhileItOpens) {
     progress.MapLevel = 5;
     progress.BattleFinish(LevelType::StoryLevel, true);
     UIManager::Instance().ShowView<GiftPopup>("test");
@@ -121,10 +121,10 @@ TEST_F(KilledTest, TheGiftOfTheStoryWaitsInTheShop) {
     UIManager::Instance().GetOwner().FindInChildren<GiftPopup>()->buttonGetGift->OnClickButton();
     run.Play(1.4);
     ForEachMoment([](const StoreFile::Values& found) { EXPECT_EQ(GetInt(found, "Simple_chest"), 1); });
-    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<RoulettePopup>()) << "its prizes roll by";
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<RoulettePopup>()) << "the prizes are being shown";
 }
 
-TEST_F(KilledTest, WhateverTheHangarSellsIsPaidExactlyOnce) {
+TEST_F(KilledTest, PurchasesInTheHangarArePaidExactlyOnce) {
     progress.AddCoins(2000, "test", "test");
     progress.SetTankInfo(TankType::Abrams, 0, 4);
     progress.SetWeaponInfo(WeaponType::BigShot, 1, 5);

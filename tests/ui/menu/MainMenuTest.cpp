@@ -90,7 +90,7 @@ TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
 }
 
 // Also if remote settings close a chapter. After the end of the story opponents are drawn at random.
-TEST_F(MainMenuTest, TheMapShowsWhoComesNext) {
+TEST_F(MainMenuTest, TheMapShowsTheNextOpponent) {
     StoryManager& story = StoryManager::Instance();
     progress.SetBattleCount(30);
     for (const char* chapters : {"", "{\"0\": 1, \"1\": 0, \"2\": 1}"}) {
@@ -112,7 +112,7 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
         Advance(30);
         progress.PreviousStoryModeLevelNumber = level - 1;
         Show(level, level);
-        EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Upcoming) << "it is not there yet";
+        EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Upcoming) << "the tank has not arrived yet";
         const Vec3 before = tank.GetTransform().GetWorldPosition();
         Advance(130);
         EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Selected);
@@ -123,7 +123,7 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
 }
 
 // PreviousStoryModeLevelNumber is set as after any match, so that the tank drives to the next level.
-TEST_F(MainMenuTest, TheChestOfALevelStaysUntilThePlayerHasWonIt) {
+TEST_F(MainMenuTest, ALevelShowsItsChestUntilItIsWon) {
     using enum LevelMarkerAdditionalState;
     for (const auto& [level, shown] :
          {std::pair(4, Reward), std::pair(5, SelectedReward), std::pair(6, Completed)}) {
@@ -145,7 +145,7 @@ TEST_F(MainMenuTest, TheChestOfALevelStaysUntilThePlayerHasWonIt) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(MainMenuTest, TheTankOfTheMapDrivesThroughSeveralPlacesInTheSameTime) {
+TEST_F(MainMenuTest, TheTankOnTheMapNeedsTheSameTimeForSeveralWaypoints) {
     const MainMenuWindow& menu = Show(2, 2);
     MapTank& tank = *menu.GetOwner().FindInChildren<MapTank>();
     tank.Stand(*tank.GetOwner().GetParent(), {});
@@ -162,7 +162,7 @@ TEST_F(MainMenuTest, TheTankOfTheMapDrivesThroughSeveralPlacesInTheSameTime) {
     EXPECT_TRUE(tank.arrow->IsActiveSelf());
 }
 
-TEST_F(MainMenuTest, TheMapStretchesUnderTheCloudsAndSpringsBack) {
+TEST_F(MainMenuTest, TheMapCanBePulledBeyondItsRightEndAndSpringsBack) {
     const MainMenuWindow& menu = Show(8, 8);
     ScrollView& map = *menu.GetOwner().FindInChildren<GlobalMapView>()->scrollRect;
     const auto drag = [&](float way) {
@@ -193,7 +193,7 @@ TEST_F(MainMenuTest, TheMapStretchesUnderTheCloudsAndSpringsBack) {
     EXPECT_GT(map.GetScroll(), 100);
 }
 
-TEST_F(MainMenuTest, LockedModesTellHowFarThePlayerIs) {
+TEST_F(MainMenuTest, LockedModesShowThePlayersProgress) {
     MainMenuWindow& menu = Show(3, 3);
     EXPECT_TRUE(menu.panelDisableButtonFriendBattle->IsActiveSelf());
     EXPECT_EQ(menu.textOpenLevelFriendBattle->GetText(), "3/5 battles");
@@ -230,7 +230,7 @@ TEST_F(MainMenuTest, PlayStartsTheNextLevelOfTheStory) {
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
 }
 
-TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {
+TEST_F(MainMenuTest, TouchesAreBlockedForASecondAndWhileAMatchLoads) {
     const MainMenuWindow& menu = Show(1, 0);
     EXPECT_FALSE(menu.raycaster->takesTouches);
     Advance(60);
@@ -241,7 +241,7 @@ TEST_F(MainMenuTest, TouchesWaitASecondAndWhileAMatchIsLoading) {
     EXPECT_TRUE(menu.raycaster->takesTouches);
 }
 
-TEST_F(MainMenuTest, ImpatientTapsStartOneMatchAlsoThroughTheMissionsThatOpenByThemselves) {
+TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatchEvenThroughTheMissions) {
     const MainMenuWindow& menu = Show(1, 1);
     UiManager::Instance().Get<DailyMissionsPopup>().Show(AnalyticsKeys::PopupShowReasonProposal);
     Advance(20);
@@ -261,7 +261,8 @@ TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
         controller.ShowPopup();
         Advance(30);
     };
-    windows.OnPopupShow.Add(this, [](auto&&...) { ADD_FAILURE() << "the counter has reported it"; });
+    windows.OnPopupShow.Add(this,
+                            [](auto&&...) { ADD_FAILURE() << "the popup must not report its opening"; });
     press(*purse.GetOwner().FindInChildren<SoftCurrencyController>());
     EXPECT_EQ(windows.CurrentWidget(), windows.IsWidgetCreated<SoftCurrencyShopPopup>());
     press(*purse.GetOwner().FindInChildren<HardCurrencyController>());
@@ -269,7 +270,7 @@ TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
     EXPECT_EQ(windows.CurrentWidget(), windows.IsWidgetCreated<HardCurrencyShopPopup>());
 }
 
-TEST_F(MainMenuTest, ChestsLieBehindEveryFifthLevelAndLandsRepeat) {
+TEST_F(MainMenuTest, EveryFifthLevelHasAChestAndTheLandsRepeat) {
     const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
     EXPECT_FALSE(map.IsRewardLevel(0));
     EXPECT_TRUE(map.IsRewardLevel(10));
@@ -280,7 +281,7 @@ TEST_F(MainMenuTest, ChestsLieBehindEveryFifthLevelAndLandsRepeat) {
     EXPECT_EQ(map.GetChunkTypeByIndex(10), ChunkType::Night);
 }
 
-TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceByItselfAndTheGiftOfTodayWearsAMark) {
+TEST_F(MainMenuTest, TheBonusForDaysAwayOpensOnceAndTodaysGiftIsMarked) {
     const auto hasBonus = [] { return UiManager::Instance().IsWidgetCreated<DailyBonusPopup>() != nullptr; };
     const GiftManager& gifts = GiftManager::Instance();  // Starts to count the time until the first gift.
     Advance(1);
@@ -289,16 +290,16 @@ TEST_F(MainMenuTest, TheBonusForDaysAwayComesOnceByItselfAndTheGiftOfTodayWearsA
     ASSERT_TRUE(gifts.IsGiftAvailable());
     const SceneObject* badge = menu.buttonDailyReward->GetOwner().FindChild("Badge/Lively");
     EXPECT_TRUE(badge && badge->IsActiveInHierarchy());
-    EXPECT_FALSE(hasBonus()) << "the player sees where he is first";
+    EXPECT_FALSE(hasBonus()) << "the menu is shown alone at first";
     Advance(120);
     ASSERT_TRUE(hasBonus());
     UiManager::Instance().Get<DailyBonusPopup>().Hide("close");
     Advance(90);
-    EXPECT_FALSE(hasBonus()) << "who does not want it is not asked again";
+    EXPECT_FALSE(hasBonus()) << "a closed bonus doesn't open again";
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(MainMenuTest, AModeOpensWithItsLastBattleAndTheGiftWhenItIsDue) {
+TEST_F(MainMenuTest, AModeOpensAfterEnoughBattlesAndTheGiftAfterSixHours) {
     const DateTime start = DateTime::Now();
     const int needed = progress.GetMatchesToUnlockFriendMode();
     for (const int battles : {needed - 1, needed}) {
@@ -313,7 +314,7 @@ TEST_F(MainMenuTest, AModeOpensWithItsLastBattleAndTheGiftWhenItIsDue) {
 }
 
 // If there are both a free chest and new cards, the shop opens at the chests.
-TEST_F(MainMenuTest, TheShopWearsABadgeAndOpensWhereSomethingIsNew) {
+TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
     progress.IsCompletedFreeChest = true;
     progress.LastTimerChestNumber = 2;
     for (const bool hasTin : {false, true})
@@ -330,14 +331,14 @@ TEST_F(MainMenuTest, TheShopWearsABadgeAndOpensWhereSomethingIsNew) {
             Advance(90);
             ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();
             EXPECT_EQ(shop.cardsParent->IsActive(), hasCards && !hasTin);
-            EXPECT_FALSE(CardsManager::Instance().IsCardsNotificationNeeded()) << "the player has been there";
+            EXPECT_FALSE(CardsManager::Instance().IsCardsNotificationNeeded()) << "the shop was opened";
             shop.Hide("close");
             Advance(90);
         }
 }
 
 // The player taps PLAY right after closing another window.
-TEST_F(MainMenuTest, NoBonusFollowsThePlayerIntoABattle) {
+TEST_F(MainMenuTest, NoBonusOpensWhileAMatchStarts) {
     GiftManager::Instance();
     Advance(1);
     DateTime::SetNow(DateTime::Now().AddDays(3));

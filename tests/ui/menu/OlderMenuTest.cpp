@@ -61,7 +61,7 @@ TEST_F(OlderMenuTest, OnlyTheStateOnTopIsActive) {
     menu.SetTournamentTankSelectionState();
     EXPECT_FALSE(menu.tournamentState->IsActive());
     menu.SetMenuState(*menu.singlePlayerState);
-    EXPECT_TRUE(menu.tournamentTankSelectionState->IsActive()) << "two choices of tanks exclude each other";
+    EXPECT_TRUE(menu.tournamentTankSelectionState->IsActive()) << "only one choice of tanks can be active";
     EXPECT_FALSE(menu.dailyMissionsButton->GetOwner().IsActiveSelf());
     menu.ReturnMenu();
     EXPECT_TRUE(menu.tournamentState->IsActive());
@@ -71,7 +71,7 @@ TEST_F(OlderMenuTest, OnlyTheStateOnTopIsActive) {
     EXPECT_TRUE(menu.initialState->IsActive());
     EXPECT_FALSE(menu.tournamentTankSelectionState->IsActive());
     menu.ReturnMenu();
-    EXPECT_TRUE(menu.initialState->IsActive()) << "there is nothing below it";
+    EXPECT_TRUE(menu.initialState->IsActive()) << "the first state can't be left";
     EXPECT_TRUE(menu.settingsButton->GetOwner().IsActiveSelf());
     Wait(0.5);
     EXPECT_TRUE(menu.logoWidget->root->IsActiveSelf());
@@ -79,7 +79,7 @@ TEST_F(OlderMenuTest, OnlyTheStateOnTopIsActive) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(OlderMenuTest, AModeIsNewInTheBattleThatOpensIt) {
+TEST_F(OlderMenuTest, AModeIsMarkedAsNewAfterTheBattleThatUnlocksIt) {
     const MainMenu& menu = Open(4);
     const UniversalButton& friends = *menu.GetButtonByType(MenuButtonType::LocalMultiplayer);
     const UniversalButton& cups = *menu.GetButtonByType(MenuButtonType::Tournament);
@@ -92,10 +92,10 @@ TEST_F(OlderMenuTest, AModeIsNewInTheBattleThatOpensIt) {
     EXPECT_TRUE(friends.notification->IsActiveSelf());
     EXPECT_EQ(cups.text->GetText(), "1/2 tanks");
     ContentManager::Instance().allTanks[1]->GetTankStoreItem()->SetBought(true);
-    EXPECT_EQ(cups.text->GetText(), "Cups") << "with the second tank, not the third";
+    EXPECT_EQ(cups.text->GetText(), "Cups") << "the second tank unlocks the mode";
 }
 
-TEST_F(OlderMenuTest, TheChestOfACupLeadsBackAndIsNotPaidAgain) {
+TEST_F(OlderMenuTest, TheChestOfATournamentLeadsBackAndIsNotGivenTwice) {
     LevelManager& levels = LevelManager::Instance();
     levels.LastLevelType = LevelType::LevelTournament;
     levels.LastLevelResultType = ResultScreenType::Win;
@@ -110,7 +110,7 @@ TEST_F(OlderMenuTest, TheChestOfACupLeadsBackAndIsNotPaidAgain) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(OlderMenuTest, ACupWantsTheOneBeforeItOnTheSameDay) {
+TEST_F(OlderMenuTest, ATournamentIsOpenOnlyIfThePreviousOneWasPlayedToday) {
     MainMenu& menu = Open(5, 5);
     progress.SetLastDateTournament(DateTime::Now().AddHours(-10), 1);
     menu.SetMenuState(*menu.tournamentState);
@@ -121,7 +121,7 @@ TEST_F(OlderMenuTest, ACupWantsTheOneBeforeItOnTheSameDay) {
     const auto isOpen = [&](int i) {
         return panels[i]->GetSelectTournamentButton().GetOwner().IsActiveInHierarchy();
     };
-    EXPECT_FALSE(isOpen(0)) << "it dries";
+    EXPECT_FALSE(isOpen(0)) << "it was played today";
     EXPECT_TRUE(isOpen(1));
     EXPECT_FALSE(isOpen(2));
     panels[1]->GetSelectTournamentButton().onClick();
@@ -129,7 +129,7 @@ TEST_F(OlderMenuTest, ACupWantsTheOneBeforeItOnTheSameDay) {
     EXPECT_TRUE(menu.tournamentTankSelectionState->IsActive());
 }
 
-TEST_F(OlderMenuTest, TwoFriendsChooseTheirTanksAndFight) {
+TEST_F(OlderMenuTest, TwoPlayersChooseTheirTanksAndFight) {
     MainMenu& menu = Open(5);
     menu.SetMenuState(*menu.localMultiplayerState);
     Wait(1);
@@ -140,7 +140,7 @@ TEST_F(OlderMenuTest, TwoFriendsChooseTheirTanksAndFight) {
     EXPECT_EQ(LevelManager::Instance().currentSessionTankTypeRightPlayer, TankType::Abrams);
     Wait(0.5);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
-    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<MainMenu>()) << "it makes room";
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<MainMenu>()) << "the menu closes for the match";
     EXPECT_EQ(errors, Lines{});
 }
 
@@ -153,7 +153,8 @@ TEST_F(OlderMenuTest, AChestForCoinsIsPaidOnceAndOpensAtOnce) {
     offer.OpenProposal();
     EXPECT_TRUE(offer.IsActive());
     EXPECT_EQ(progress.Coins, 200);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "it is there before it opens";
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1)
+        << "the player gets the chest before it opens";
     offer.OpenProposal();
     Wait(4);
     EXPECT_EQ(UiManager::Instance().CurrentWidget(), &UiManager::Instance().Get<RoulettePopup>());
@@ -163,7 +164,7 @@ TEST_F(OlderMenuTest, AChestForCoinsIsPaidOnceAndOpensAtOnce) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST(TankSelectionPathTest, EndsWithAQuestionForOneTank) {
+TEST(TankSelectionPathTest, AsksForASingleTankAfterTheLastStep) {
     VsFriendSelectionPath path;
     path.Begin();
     EXPECT_EQ(path.GetSelectionLabel(), "ui.screen.garagemenu.playeronechoose.label");

@@ -26,7 +26,7 @@ protected:
     LevelManager& levels = LevelManager::Instance();
 };
 
-TEST_F(OnlineTest, ABoughtTankGoesIntoTheMatchAtOnce) {
+TEST_F(OnlineTest, BuyingATankStartsTheMatchWithIt) {
     MultiplayerPopup& popup = UiManager::Instance().Get<MultiplayerPopup>();
     popup.Show("open_main_menu");
     Advance(20);
@@ -44,14 +44,14 @@ TEST_F(OnlineTest, ABoughtTankGoesIntoTheMatchAtOnce) {
     progress.AddCoins(2 * tank.GetPriceInCoins(), "test", "test");
     popup.buttonBuyCoinsTank->OnClickButton();
     popup.buttonBuyCoinsTank->OnClickButton();
-    EXPECT_EQ(progress.Coins, tank.GetPriceInCoins()) << "it is paid once";
+    EXPECT_EQ(progress.Coins, tank.GetPriceInCoins()) << "the tank is paid once";
     EXPECT_TRUE(tank.IsOpenTank());
     EXPECT_EQ(levels.currentLevelType, LevelType::Multiplayer);
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, Wanted);
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(OnlineTest, WithoutAServerBattleTellsWhatIsMissing) {
+TEST_F(OnlineTest, WithoutAServerTheBattleButtonSaysWhatIsMissing) {
     UiManager& windows = UiManager::Instance();
     for (const auto& [network, header] :
          {std::pair(Reachability::None, "ui.popup.nonetwork.header"),
@@ -70,7 +70,7 @@ TEST_F(OnlineTest, WithoutAServerBattleTellsWhatIsMissing) {
     }
 }
 
-TEST_F(OnlineTest, ASearchEndsWithAnOpponentOrIsGivenUp) {
+TEST_F(OnlineTest, ASearchCanBeCancelledOrShowsTheOpponent) {
     int cancelled = 0;
     EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });
     const Ref<MatchSearchPopup> searching = UiManager::Instance().Get<MatchSearchPopup>();

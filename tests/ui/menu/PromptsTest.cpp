@@ -55,7 +55,7 @@ TEST_F(PromptsTest, EveryRatingIsPaidOnceAndFiveStarsLeadToTheStore) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
+TEST_F(PromptsTest, ClosingTheQuestionForNotificationsMeansNo) {
     UiManager& windows = UiManager::Instance();
     NotificationsPopup& first = windows.Get<NotificationsPopup>();
     first.Show("test");
@@ -67,7 +67,8 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     NotificationManager::Instance().DisableNotifications();
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);
-    EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled()) << "the settings still count";
+    EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled())
+        << "the answer doesn't change the settings yet";
     first.buttonCLosePopup->onClick();
     EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());
     windows.DestroyWidget<NotificationsPopup>();
@@ -75,7 +76,7 @@ TEST_F(PromptsTest, ClosingTheQuestionForMessagesMeansNo) {
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
 }
 
-TEST_F(PromptsTest, TheMenuAsksForEachPageAndThenForFriends) {
+TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
     UiManager& windows = UiManager::Instance();
     progress.IsCompletedFreeChest = true;
     progress.SetBattleCount(5);
@@ -96,16 +97,16 @@ TEST_F(PromptsTest, TheMenuAsksForEachPageAndThenForFriends) {
     popup->Hide("close");
     Advance(60);
     EXPECT_FALSE(progress.IsSubscribedFirstInstagram);
-    EXPECT_GT(proposals.GetPopupInstagramTimeNeed(), 0) << "it asks again tomorrow";
+    EXPECT_GT(proposals.GetPopupInstagramTimeNeed(), 0) << "the same question comes again only tomorrow";
 
     ASSERT_TRUE(popup = comeBack());
     Tap(GetMiddle(popup->subscribeButton->GetOwner()));
     EXPECT_TRUE(progress.IsSubscribedSecondInstagram);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1) << "the browser may end the game";
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Simple), 1) << "the chest is saved before it opens";
     const RouletteManager& chests = RouletteManager::Instance();
     EXPECT_TRUE(chests.CurrentForGetRewards.empty());
     Advance(60);
-    EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u) << "it opens before the popup is gone";
+    EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u) << "the chest opens before the popup is gone";
     EXPECT_EQ(chests.ChestType, RouletteChestType::Simple);
 
     ASSERT_TRUE(popup = comeBack());
@@ -121,10 +122,11 @@ TEST_F(PromptsTest, TheMenuAsksForEachPageAndThenForFriends) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {
+TEST_F(PromptsTest, TheChestOfTheStoryIsGivenWithTheVictory) {
     progress.MapLevel = 10;
     progress.BattleFinish(LevelType::StoryLevel, true);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "the game may end now";
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1)
+        << "the chest is saved even if the game ends now";
     GiftPopup& popup = ShowView<GiftPopup>();
     popup.buttonGetGift->OnClickButton();
     popup.touchAnywhere->onClick();
@@ -132,10 +134,11 @@ TEST_F(PromptsTest, TheGiftOfTheStoryIsThePlayersFromTheStart) {
     const RouletteManager& chests = RouletteManager::Instance();
     EXPECT_EQ(chests.ChestType, RouletteChestType::Gold);
     EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1) << "until the prize is taken";
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 1)
+        << "the chest stays until its prize is taken";
 }
 
-TEST_F(PromptsTest, TheGiftOfTheStoryComesOnceBehindEveryFifthLevel) {
+TEST_F(PromptsTest, TheGiftOfTheStoryComesOnceAfterEveryFifthLevel) {
     GameManager& manager = GameManager::Instance();
     LevelManager& session = LevelManager::Instance();
     session.LastLevelType = LevelType::StoryLevel;
@@ -158,7 +161,7 @@ TEST_F(PromptsTest, TheGiftOfTheStoryComesOnceBehindEveryFifthLevel) {
     }
 }
 
-TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
+TEST_F(PromptsTest, TodaysGiftIsGivenOnceAndClosesTheWindow) {
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     for (const bool isState : {false, true}) {
         const int coins = progress.Coins;
@@ -174,7 +177,7 @@ TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
         ASSERT_EQ(days.size(), 15u);
         EXPECT_EQ(days[0]->rewardText->GetText(), "X100");
         days[1]->onClick();
-        EXPECT_EQ(progress.Coins, coins) << "tomorrow's";
+        EXPECT_EQ(progress.Coins, coins) << "this is the gift of tomorrow";
         days[0]->onClick();
         days[0]->onClick();
         EXPECT_EQ(progress.Coins, coins + 100);
@@ -187,7 +190,8 @@ TEST_F(PromptsTest, TodaysGiftIsPaidOnceAndClosesTheWindow) {
         again.Show("open_main_menu");
         DailyRewardButton& next = *again.GetOwner().FindAllInChildren<DailyRewardButton>()[1];
         next.onClick();
-        EXPECT_EQ(GiftManager::Instance().GetCurrentGiftNumber(), 1) << "it is tomorrow's";
+        EXPECT_EQ(GiftManager::Instance().GetCurrentGiftNumber(), 1)
+            << "this gift can only be taken tomorrow";
         EXPECT_FALSE(next.claimButtonImage->IsActiveSelf());
         again.Hide("close");
         Advance(60);

@@ -34,7 +34,7 @@ protected:
     }
 };
 
-TEST_F(SettingsTest, EachRowSwitchesOneThingAndBackAndSaysSo) {
+TEST_F(SettingsTest, EachButtonSwitchesItsSettingAndReportsThat) {
     const MainMenuSettingsPopup& settings = Show<MainMenuSettingsPopup>();
     const SoundManager& sounds = SoundManager::Instance();
     struct Row {
@@ -61,19 +61,19 @@ TEST_F(SettingsTest, EachRowSwitchesOneThingAndBackAndSaysSo) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(SettingsTest, WhoGetsNoPersonalAdvertisingIsNotAskedAboutIt) {
+TEST_F(SettingsTest, WithoutPersonalAdvertisingThereIsNoButtonForIt) {
     const MainMenuSettingsPopup& settings = Show<MainMenuSettingsPopup>();
     EXPECT_FALSE(settings.cmpButton->GetOwner().IsActiveSelf());
 }
 
-TEST_F(SettingsTest, TheTutorialCannotBeLeft) {
+TEST_F(SettingsTest, ThePauseOfTheTutorialHasNoButtonThatLeavesTheMatch) {
     for (const LevelType type : {LevelType::LevelTutorial, LevelType::StoryLevel}) {
         LevelManager::Instance().currentLevelType = type;
         PausePopup& pause = Show<PausePopup>();
         EXPECT_EQ(pause.menuButton->GetOwner().IsActiveSelf(), type == LevelType::StoryLevel);
         pause.backButton->onClick();
         Advance(30);
-        EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<PausePopup>()) << "the player goes on";
+        EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<PausePopup>()) << "the match goes on";
     }
     EXPECT_EQ(errors, Lines{});
 }

@@ -18,7 +18,7 @@ namespace {
 
 class VXWrapperTest : public GameTest {};
 
-TEST_F(VXWrapperTest, AChosenTankIsRememberedAndToldOnce) {
+TEST_F(VXWrapperTest, SelectingATankRaisesOneEvent) {
     Lines chosen;
     ContentManager::Instance().GetTankByType(TankType::Tiger)->GetTankStoreItem()->SetBought(true);
     VXWrapper::SelectedTankChanged.Add(this, [&](const GUITank* tank) { chosen.push_back(tank->drawing); });
@@ -27,10 +27,11 @@ TEST_F(VXWrapperTest, AChosenTankIsRememberedAndToldOnce) {
     VXWrapper::SelectedTankChanged.RemoveAll(this);
     EXPECT_EQ(chosen, Lines{"sofa-tiger"});
     EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Tiger);
-    EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::Abrams)) << "it may be for a cup";
+    EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::Abrams))
+        << "the tank may be selected for a tournament only";
 }
 
-TEST_F(VXWrapperTest, TanksThatAreSetByNumberAreNeitherToldNorSavedForTheStory) {
+TEST_F(VXWrapperTest, SettingATankByItsIdRaisesNoEvent) {
     ContentManager::Instance().GetTankByType(TankType::Tiger)->GetTankStoreItem()->SetBought(true);
     VXWrapper::SelectedTankChanged.Add(this, [](const GUITank*) { ADD_FAILURE(); });
     VXWrapper::SetSelectedTankId(int(TankType::Tiger));
@@ -44,7 +45,7 @@ TEST_F(VXWrapperTest, TanksThatAreSetByNumberAreNeitherToldNorSavedForTheStory) 
     EXPECT_EQ(VXWrapper::GetStoryModeTankId(), int(TankType::Abrams));
 }
 
-TEST_F(VXWrapperTest, WhoCannotPlayOnlineHearsWhyAndGoesOn) {
+TEST_F(VXWrapperTest, WithoutAConnectionAMessageSaysWhyAndTheMenuStays) {
     int cancelled = 0;
     EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });
     for (const auto& [network, reason] :

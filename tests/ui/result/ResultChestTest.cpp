@@ -54,7 +54,7 @@ protected:
 };
 
 // The prize is cards, which are shown in a window of their own. The menu opens when that window closes.
-TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
+TEST_F(ResultChestTest, TheChestCanBeOpenedAfterThreeVictories) {
     RouletteManager& roulette = RouletteManager::Instance();
     for (RouletteInfo& info : roulette.infosByType)
         for (std::size_t i = 0; i < info.weights.size(); ++i)
@@ -70,7 +70,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
                   isReached ? "4/3 wins" : "2/3 wins");
         EXPECT_EQ(chest.chestReachedPanel->IsActiveSelf(), isReached);
         EXPECT_EQ(result.progressNextButton->GetOwner().IsActiveSelf(), !isReached);
-        EXPECT_FALSE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf()) << "first the coins";
+        EXPECT_FALSE(chest.chestSkeletonGraphic->GetOwner().IsActiveSelf()) << "the coins come first";
         const SceneObject& open = chest.progressOpenChestButton->GetOwner();
         EXPECT_FALSE(open.IsActiveInHierarchy()) << "there is no chest yet";
         Advance(230);
@@ -81,7 +81,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
         EXPECT_EQ(HasReported("OpenChest"), isReached);
         EXPECT_EQ(progress.BattleCountWithSubscribtion, isReached ? 0 : 2);
     }
-    EXPECT_EQ(roulette.ChestType, RouletteChestType::Ad) << "it holds more than a free one";
+    EXPECT_EQ(roulette.ChestType, RouletteChestType::Ad) << "this chest holds more than a free one";
     for (int frame = 0; frame < 1500 && GameManager::Instance().GetCurrentGameState() != GameState::Menu;
          ++frame)
         game.loop.Advance(1 / 60.0);
@@ -89,7 +89,7 @@ TEST_F(ResultChestTest, TheChestOpensAfterTheThirdWin) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultChestTest, OnlyWhoSkipsAChestIsAskedToSeeAnAdvertisement) {
+TEST_F(ResultChestTest, OnlySkippingAChestShowsAnAdvertisement) {
     struct Case {
         int battles;
         int wins;
@@ -113,7 +113,7 @@ TEST_F(ResultChestTest, OnlyWhoSkipsAChestIsAskedToSeeAnAdvertisement) {
     }
 }
 
-TEST_F(ResultChestTest, TheBackKeyGoesOnUnlessAChestWaits) {
+TEST_F(ResultChestTest, TheBackKeyLeadsToTheMenuUnlessAChestHasToBeOpened) {
     progress.SetBattleCount(9);
     for (const int wins : {3, 2}) {
         progress.BattleCountWithSubscribtion = wins;
@@ -124,7 +124,7 @@ TEST_F(ResultChestTest, TheBackKeyGoesOnUnlessAChestWaits) {
     }
 }
 
-TEST_F(ResultChestTest, EachMatchLetsTheMapDriveAgain) {
+TEST_F(ResultChestTest, TheTankOnTheMapDrivesAgainAfterEachMatch) {
     progress.SetBattleCount(9);
     progress.MapLevel = 8;
     for (const LevelType type : {LevelType::LevelTournament, LevelType::OneVsOneLevel, LevelType::Multiplayer,
@@ -134,11 +134,11 @@ TEST_F(ResultChestTest, EachMatchLetsTheMapDriveAgain) {
         const ResultPopup& result = Show();
         EXPECT_EQ(progress.PreviousStoryModeLevelNumber, 7) << NameOf(type);
         result.progressNextButton->onClick();
-        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu) << "at once";
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu) << "the menu opens at once";
     }
 }
 
-TEST_F(ResultChestTest, CoinsCountOnceTheyHaveFlown) {
+TEST_F(ResultChestTest, TheCounterShowsNewCoinsAfterTheirFlight) {
     progress.Coins = 5000;
     const SceneObject& purse = Show().GetOwner().FindInChildren<SoftCurrencyCounter>()->GetOwner();
     const Text& amount = *purse.FindChild("Amount")->Find<Text>();
@@ -168,7 +168,7 @@ TEST_F(ResultChestTest, AVictoryPaysMoreThanADefeatAndAnEventItsOwnCoins) {
     }
 }
 
-TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {
+TEST_F(ResultChestTest, TheMenuOpensWhenTheChestOfATournamentHasFlownOff) {
     LevelManager& levels = LevelManager::Instance();
     levels.LastLevelType = LevelType::LevelTournament;
     levels.LastLevelResultType = ResultScreenType::Win;
@@ -176,7 +176,7 @@ TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {
     const ResultPopup& result = Show();
     const TournamentResultPanel& prize = *result.tournamentResultPanel;
     EXPECT_EQ(prize.nameLabel->GetText(), TournamentCell::GetTournamentName(2));
-    EXPECT_TRUE(result.rewardLabel->IsActive()) << "a cup pays coins too";
+    EXPECT_TRUE(result.rewardLabel->IsActive()) << "a tournament pays coins too";
     const Vec2 button = GetMiddle(prize.claimButton->GetOwner());
     const SceneObject& badge = *prize.badge;
     const auto tapFor = [&](int taps) {
@@ -186,9 +186,9 @@ TEST_F(ResultChestTest, TheChestOfACupFliesOffAndLeadsToTheMenu) {
     tapFor(2);
     EXPECT_FALSE(badge.IsActiveSelf());
     Advance(30);
-    EXPECT_TRUE(badge.IsActiveSelf()) << "one sees it arrive";
+    EXPECT_TRUE(badge.IsActiveSelf()) << "the player sees the chest arrive";
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Result);
-    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 0) << "the match has paid it";
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Gold), 0) << "the match has given the chest already";
     Advance(120);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});

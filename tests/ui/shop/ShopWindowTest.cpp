@@ -127,7 +127,7 @@ TEST_F(ShopWindowTest, ChestsAreSoldOnlyForEnoughGems) {
         }
 }
 
-TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
+TEST_F(ShopWindowTest, CardsFromSeveralChestsAreShownOneAfterTheOther) {
     SetPrize(RouletteRewardType::TankUpgrade1);
     progress.SetChestsCountByType(ChestsType::Gold, 2);
     int calls = 0;
@@ -137,14 +137,15 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
     });
     RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [&] {
         ++calls;
-        EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>()) << "the last cards tell it";
+        EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>())
+            << "the callback comes with the last cards";
     });
     Play(500);
     const RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
     Press(popup.skipMultipleButton);
     Press(popup.scrollClaimButton);
     Play(60);
-    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 10) << "they are there before they fly";
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 10) << "the player has the cards before they fly";
     Press(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>()->skipButton);
     EXPECT_EQ(calls, 0);
     Play(600);
@@ -154,11 +155,11 @@ TEST_F(ShopWindowTest, CardsOfAChestComeOneWindowAfterTheOther) {
 
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
     Play(20);
-    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &popup) << "the stage lies behind it, for reports too";
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &popup) << "BackgroundWidget lies behind the chest";
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, HoweverPrizesAreTakenEachComesOnceAndTheCallerHearsOfItOnce) {
+TEST_F(ShopWindowTest, EachPrizeIsGivenOnceAndTheCallbackComesOnce) {
     SetPrize(RouletteRewardType::Coins3);
     RouletteManager& roulette = RouletteManager::Instance();
     RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
@@ -192,7 +193,7 @@ TEST_F(ShopWindowTest, HoweverPrizesAreTakenEachComesOnceAndTheCallerHearsOfItOn
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, UpToTenMoreChestsOpenWithTheFirst) {
+TEST_F(ShopWindowTest, UpToTenMoreChestsCanBeOpenedAtOnce) {
     SetPrize(RouletteRewardType::Coins3);
     RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
     for (const auto& [owned, label, left] :
@@ -208,7 +209,7 @@ TEST_F(ShopWindowTest, UpToTenMoreChestsOpenWithTheFirst) {
     }
 }
 
-TEST_F(ShopWindowTest, AnotherTabPutsEverythingOutAnewAndTheSameOneNothing) {
+TEST_F(ShopWindowTest, OnlyAChangeOfTabsCreatesTheItemsAnew) {
     ShopWindow& shop = OpenShop();
     const Ref row = shop.chestsParent->FindInChildren<ShopChestScrollItem>();
     const std::size_t count = shop.chestsParent->GetChildren().size();
@@ -219,7 +220,7 @@ TEST_F(ShopWindowTest, AnotherTabPutsEverythingOutAnewAndTheSameOneNothing) {
     EXPECT_EQ(shop.chestsParent->GetChildren().size(), count);
 }
 
-TEST_F(ShopWindowTest, AFingerHurriesTheBeltButNotTheLuck) {
+TEST_F(ShopWindowTest, TapsOnAChestBringThePrizeSooner) {
     SetPrize(RouletteRewardType::Coins3);
     for (const bool isHurried : {false, true}) {
         progress.SetChestsCountByType(ChestsType::Gold, 1);
@@ -260,7 +261,7 @@ TEST_F(ShopWindowTest, TappingThroughFiveChestsBuysNothing) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
+TEST_F(ShopWindowTest, TheBackKeyClosesOnlyTheWindowInFront) {
     UiManager& windows = UiManager::Instance();
     const auto getOpenAfter = [&](SDL_Keycode key) {
         PressKey(key);
@@ -282,7 +283,8 @@ TEST_F(ShopWindowTest, TheBackKeyGoesToTheWindowInFrontAndToThatAlone) {
     EXPECT_EQ(getOpenAfter(SDLK_ESCAPE), "ShopWindow MainMenuSettingsPopup SoftCurrencyShopPopup ");
     game.GetRoot().FindInChildren<TutorPopup>()->ClosePopup();
     EXPECT_EQ(getOpenAfter(SDLK_ESCAPE), "ShopWindow SoftCurrencyShopPopup ");
-    EXPECT_EQ(getOpenAfter(SDLK_BACKSPACE), "ShopWindow SoftCurrencyShopPopup ") << "only the shop knows it";
+    EXPECT_EQ(getOpenAfter(SDLK_BACKSPACE), "ShopWindow SoftCurrencyShopPopup ")
+        << "only the shop uses this key";
     const GUIPopup& older = *game.GetRoot().FindInChildren<GUIPopup>();
     EXPECT_EQ(getOpenAfter(SDLK_AC_BACK), "ShopWindow SoftCurrencyShopPopup ");
     EXPECT_FALSE(older.IsActive());
@@ -311,7 +313,7 @@ TEST_F(ShopWindowTest, ACrystalChestStaysLockedUntilSomethingCanBeUpgraded) {
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<RoulettePopup>());
 }
 
-TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
+TEST_F(ShopWindowTest, ANewPlayerHasToOpenTheFreeChestFirst) {
     progress.IsCompletedFreeChest = false;
     progress.IsNotificationsPurchased = false;
     DateTime::SetNow({2026, 5, 1, 12, 0, 0, DateTime::Kind::Local});
@@ -320,16 +322,17 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
     Press(shop.backButton);
     Play(60);
-    ASSERT_TRUE(UiManager::Instance().IsWidgetCreated<ShopWindow>()) << "everything else lies in the dark";
+    ASSERT_TRUE(UiManager::Instance().IsWidgetCreated<ShopWindow>()) << "the tutorial blocks everything else";
 
     Press(tin->getButton);
     Play(1100);
     EXPECT_EQ(UiManager::Instance().IsWidgetCreated<TutorialPopup>(), nullptr);
     EXPECT_EQ(progress.GetWeaponCardsCount(WeaponType::BigShot), 8);
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<NotificationsPopup>())
-        << "who likes it may be told of the next";
+        << "the game asks whether it may announce the next chest";
     EXPECT_TRUE(tin->getNowPanel->IsActiveInHierarchy());
-    EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0) << "or the badge of the shop would stay for ever";
+    EXPECT_EQ(progress.VideoChestAvailabilityByAds, 0)
+        << "otherwise the badge of the shop would never disappear";
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
 
     DateTime::SetNow({2026, 5, 1, 12, 7, 0, DateTime::Kind::Local});
@@ -339,7 +342,7 @@ TEST_F(ShopWindowTest, ANewPlayerOpensTheTinFirst) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, ANewPlayerWhoHasWonATinCanOpenItWhenTheClockBringsAnother) {
+TEST_F(ShopWindowTest, ANewPlayerWithTwoFreeChestsCanOpenOne) {
     progress.IsCompletedFreeChest = false;
     progress.SetChestsCountByType(ChestsType::Free, 1);
     const ShopWindow& shop = OpenShop();
@@ -350,7 +353,7 @@ TEST_F(ShopWindowTest, ANewPlayerWhoHasWonATinCanOpenItWhenTheClockBringsAnother
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
+TEST_F(ShopWindowTest, TheShopShowsTheChestsAfterAllCardsAreSold) {
     CardsManager& cards = CardsManager::Instance();
     cards.GenerateNewCards();
     progress.AddCoins(1000, "test", "test");
@@ -368,7 +371,7 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     }
     EXPECT_TRUE(shop.chestsParent->IsActiveInHierarchy());
     UiManager::Instance().Get<ShopWindow>().ShowCardsWindow();
-    EXPECT_TRUE(shop.cardsParent->IsActive()) << "one may still look at the backs";
+    EXPECT_TRUE(shop.cardsParent->IsActive()) << "the tab with the sold cards can still be opened";
     EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), cards.tankUpgradeCardsCount);
     const int money = progress.Coins + progress.Gems;
     items.front()->buttonBuy->OnClickButton();
@@ -377,7 +380,7 @@ TEST_F(ShopWindowTest, WhoeverBuysAllCardsComesBackToTheChests) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShopWindowTest, ACardThatIsTooDearLeadsToItsMoney) {
+TEST_F(ShopWindowTest, ACardThatIsTooExpensiveOpensThePopupOfItsCurrency) {
     OpenShop();
     for (const auto& [state, name] : {std::pair(CardState::ByCoins, "SoftCurrencyShopPopup"),
                                       std::pair(CardState::ByGems, "HardCurrencyShopPopup")}) {
@@ -392,7 +395,7 @@ TEST_F(ShopWindowTest, ACardThatIsTooDearLeadsToItsMoney) {
     }
 }
 
-TEST_F(ShopWindowTest, ATinThatWasAPresentLeavesTheClockAlone) {
+TEST_F(ShopWindowTest, OpeningAnExtraFreeChestDoesNotRestartTheTimer) {
     progress.LastTimerChestNumber = 2;
     progress.LastTimerChestDate = DateTime::Now().AddMinutes(-3);
     progress.SetChestsCountByType(ChestsType::Free, 1);
@@ -401,7 +404,7 @@ TEST_F(ShopWindowTest, ATinThatWasAPresentLeavesTheClockAlone) {
     EXPECT_NEAR(ProposalManager::Instance().GetTimerChestTimeNeed(), 180, 30);
 }
 
-TEST_F(ShopWindowTest, CanBeLeftHoweverItWasOpened) {
+TEST_F(ShopWindowTest, CanBeClosedIfItWasOpenedWithoutATab) {
     UiManager::Instance().Get<ShopWindow>().Show();
     Advance(30);
     UiManager::Instance().Get<ShopWindow>().backButton->OnClickButton();

@@ -29,7 +29,7 @@ protected:
     }
 };
 
-TEST_F(CutSceneTest, IsShownUntilItIsSkipped) {
+TEST_F(CutSceneTest, TheFilmIsShownAtEachStartUntilItIsSkipped) {
     {
         Run run(folder);
         StartAsNewcomer(run);
@@ -51,7 +51,7 @@ TEST_F(CutSceneTest, IsShownUntilItIsSkipped) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-TEST_F(CutSceneTest, AMissingFilmCostsALineInTheLog) {
+TEST_F(CutSceneTest, AMissingFilmIsLoggedAndSkipped) {
     Run run(folder);
     run.Start();
     CutScenePopup& film = UiManager::Instance().Get<CutScenePopup>();
