@@ -36,7 +36,8 @@ void GetWeaponPopup::Show() {
     StopTasks();
     _reward = TakeReward();
     if (!_reward.tank)
-        throw std::logic_error("There are no new cards: ChestTrial shows this popup with some");
+        throw std::logic_error(
+            "This popup needs new cards. To look at it, use ./play --show ChestTrial.Tank");
     UiGeneralWidget::Show();
     canvasGroupTank->alpha = 0;
     tankAnimation->GetOwner().SetActive(false);

@@ -101,7 +101,8 @@ void RoulettePopup::Show(ChestsType chestType, bool showChest) {
 void RoulettePopup::ShowChest(ChestsType chestType, bool showChest, const std::string& showReason) {
     const RouletteManager& roulette = RouletteManager::Instance();
     if (roulette.CurrentRewards.empty())
-        throw std::logic_error("No chest was opened: ChestTrial shows this popup with one");
+        throw std::logic_error(
+            "This popup needs an opened chest. To look at it, use ./play --show ChestTrial.Coins");
     CleanUpScroll();
     SetChest(chestType, showChest);
     Popup::Show(showReason);

@@ -13,7 +13,7 @@ class SimpleButton;
 class TextWithScaledBackground;
 
 /// The chest after a match. The player can open it after a certain number of victories, and the panel shows
-/// how many there are. Before the first battle counts, the chest is a present.
+/// how many there are. While the player's count of battles is 0, the chest is a present.
 class ResultChestPanel : public Component {
     FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel, chestReachedPanel,
            chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
@@ -36,7 +36,7 @@ public:
     /// Contains the chest. Hidden at first, since the opponent's quote is in the same place.
     Ref<SceneObject> place;
 
-    // One of these is shown.
+    // Only one of these panels is shown.
     Ref<SceneObject> ordinaryResultPanel;
     Ref<SceneObject> chestProgressPanel;
 

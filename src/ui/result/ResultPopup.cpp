@@ -85,7 +85,7 @@ void ResultPopup::OnCreate() {
             ContentManager::Instance().GetCurrencyIconByType(EventMissionRewardType::Coins));
 }
 
-// The level still exists here, but not later, so this function reads all that the popup shows of it.
+// Reads everything about the match here, since the level is destroyed soon after.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
     // The menu then shows how the tank on the map drives to the next level.

@@ -30,7 +30,7 @@ public:
     Ref<Sprite> background;
     Ref<Text> headerLabel;
 
-    // One of these is shown.
+    // Only one of these panels is shown.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
     /// Shown if nothing is left to upgrade. The chest can't be bought or opened then.

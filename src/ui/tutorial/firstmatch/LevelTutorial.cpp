@@ -113,7 +113,7 @@ void LevelTutorial::FillListTankTypes() {
     Level::FillListTankTypes();
 }
 
-// The camera is closer than in other matches, but still shows as much of the ground at most.
+// The camera is closer than in other matches, but can still zoom out as far as there.
 Task<> LevelTutorial::ReviewTanks() {
     CameraController& camera = CameraController::Instance();
     LevelCameraSettings settings = camera.GetLevelSettings();
