@@ -38,7 +38,7 @@ public:
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;
 
-    /// In the order of the bar. Slots that aren't needed are hidden.
+    /// The slots in the order of the bar. Slots that aren't needed are hidden.
     std::vector<Ref<WeaponSlot>> WeaponSlots;
 
     // The bar asks for an advertisement when it opens and when it closes.

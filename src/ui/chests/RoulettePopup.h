@@ -49,7 +49,7 @@ public:
     int maxOpeningChestsCount = 10;
     float giftRouletteAnimationDelay = 0.3;  ///< Seconds until the belt starts, if no chest is shown.
     float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the prize is shown.
-    /// CoroutineOpenReward waits for the sum of both, in seconds.
+    /// CoroutineOpenReward waits for timeCloseDelay + getRewardCreateCoinsEffectDelay seconds.
     float timeCloseDelay = 0.4;
     float getRewardCreateCoinsEffectDelay = 0.5;
 

@@ -40,13 +40,13 @@ public:
     Ref<SceneObject> ordinaryResultPanel;
     Ref<SceneObject> chestProgressPanel;
 
-    // For a chest that is a present
+    // Used if the chest is a present
     Ref<SimpleButton> freeChestButton;
     Ref<Text> freeChestButtonText;
     Ref<SceneObject> freeChestButtonIcon;  ///< Shown if the player has to watch a video for the chest.
     Ref<AnimationBase> freeChestButtonAnimation;
 
-    // For a chest that is earned by battles
+    // Used if the chest is earned by battles
     Ref<SceneObject> chestReachedPanel;
     Ref<SceneObject> chestNotReachedPanel;
     Ref<SimpleButton> progressOpenChestButton;
@@ -63,8 +63,9 @@ public:
     int maxBattlesCountToOpenChest = 3;
     int minMatchesForInterstitialShow = 5;    ///< Players with fewer battles can't skip the chest.
     float freeChestTweenScaleDuration = 0.5;  ///< Seconds until the button of a present has its full size.
-    float pauseBeforeSkipButton = 3;          ///< Seconds from then until the skip button appears.
-    float freeChestJumpDelay = 10;            ///< Seconds between two hops.
+    /// Seconds from the appearance of the chest's button to that of the skip button.
+    float pauseBeforeSkipButton = 3;
+    float freeChestJumpDelay = 10;  ///< Seconds between two hops.
 
     /// Prepares the panel, for a present or for the chest that is earned by battles. The chest itself appears
     /// with Reveal.

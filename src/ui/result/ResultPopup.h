@@ -70,7 +70,7 @@ public:
     int rewardForWin = 120;
     int rewardForDefeat = 60;
     float curtainSeconds = 0.35;  ///< Seconds until the curtain is open and the sign drops.
-    /// The reward appears after the sum of both, in seconds.
+    /// The reward appears after showRewardDelay + rewardTweenScaleDuration seconds.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
     /// Seconds from the reward until the player's counter of coins changes.

@@ -131,7 +131,8 @@ void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
 }
 
-// By then BackgroundWidget covers the shop, so the player doesn't see the change.
+// Shows that there is no chest left. Waits until BackgroundWidget covers the shop, so that the player doesn't
+// see the change.
 Task<> ShopFreeChestScrollItem::ShowWaitingSoon() {
     co_await RealSeconds(1);
     SetItemState(ChestScrollItemType::GetNow);

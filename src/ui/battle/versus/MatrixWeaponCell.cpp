@@ -160,7 +160,8 @@ void MatrixWeaponCell::PlayFinalBounce() {
 void MatrixWeaponCell::FinalFade() {
     tweenFlyScale->Restart();
 
-    // In heights of the screen. More than 1, so that the whole card leaves the screen.
+    // How far the card flies, in heights of the screen. More than 1, so that the whole card leaves the
+    // screen.
     constexpr float Beyond = 1.3f;
     const SceneObject& screen = GetOwner().GetInParents<engine::Canvas>().GetOutermost().GetOwner();
     tweenWavePosition->beginPosition = {};

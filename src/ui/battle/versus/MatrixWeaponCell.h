@@ -30,7 +30,7 @@ public:
     Ref<Sprite> iconSprite;
     Ref<Sprite> frameSprite;  ///< May be missing.
     Ref<Text> weaponNameLabel;
-    Color disableColor;  ///< Of the frame around a weapon that the player doesn't have.
+    Color disableColor;  ///< Colour of the frame if the player doesn't have the weapon.
 
     // Tweens that make the card appear. The card is invisible before their end states. All but the scale may
     // be missing.

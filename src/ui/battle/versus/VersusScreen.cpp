@@ -23,7 +23,7 @@ COMPONENT(VersusScreen)
 
 namespace {
 
-// Seconds.
+// Times in seconds
 constexpr double DELAY_BEFORE_CHOOSING = 0.5;
 constexpr float FADE_BACK_DURATION = 1.5f;
 

@@ -31,7 +31,8 @@ public:
     Ref<SceneObject> panelBlock;         ///< Shown if the player has too few tanks.
     Ref<SceneObject> panelUnready;       ///< Shown if the previous tournament has to be won first.
     Ref<SceneObject> panelDefaultTimer;  ///< The time until the tournament can be played again.
-    Ref<SceneObject> panelResetTimer;    ///< The same time, with buttons that end the waiting.
+    /// Shows the time until the tournament can be played again, with buttons that end the waiting.
+    Ref<SceneObject> panelResetTimer;
     Ref<NormalButton> buttonSelect;
     Ref<NormalButton> buttonBuyTanks;
     Ref<NormalButton> buttonUnlockTournamentGem;

@@ -42,7 +42,7 @@ public:
     Ref<Sprite> headerBackground;
     DrawingName padHeaderBlue;
     DrawingName padHeaderOrange;
-    DrawingName padHeaderViolet;  ///< For gifts that were taken.
+    DrawingName padHeaderViolet;  ///< Header of gifts that were taken.
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> arrow;  ///< Points to the next day.
 

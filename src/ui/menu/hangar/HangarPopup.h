@@ -35,7 +35,8 @@ public:
     Ref<ScrollViewTanksController> scrollViewTanksController;
     Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
     Ref<engine::List> weaponRows;
-    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< One row for each weapon of the tank.
+    /// The rows of weaponRows, one for each weapon of the tank.
+    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;
     Ref<Text> textNameTank;
     Ref<Text> textAboutTank;
     Ref<HangarButtonTank> hangarButtonTank;

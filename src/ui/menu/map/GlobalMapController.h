@@ -16,7 +16,8 @@ class GlobalMapController : public SingletonComponent<GlobalMapController> {
 public:
     Ref<GlobalMapView> view;
     Ref<SceneObject> mapObject;
-    /// While the screen shows this first share of the map, the map can't be pulled beyond its ends.
+    /// While the first part of the map is in view, up to this share of the map, it can't be pulled beyond its
+    /// ends.
     float disableCloudsDistance = 0.3f;
     float cloudsAnimationDelay = 0.8f;  ///< Seconds until the tank drives into a land that was just reached.
 

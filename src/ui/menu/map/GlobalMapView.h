@@ -67,7 +67,7 @@ private:
     void PutTankTo(int levelNumber);
     void MakeRoomForTank(int levelNumber);
 
-    std::vector<Ref<ChunkView>> _lands;   // From left to right.
+    std::vector<Ref<ChunkView>> _lands;   // All pieces of land, from left to right.
     std::vector<Ref<ChunkView>> _chunks;  // The pieces that have levels.
     int _firstChunkIndex = 0;
 };

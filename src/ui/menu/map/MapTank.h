@@ -50,7 +50,7 @@ private:
 
     Vec2 _level;  // Where the tank is: next to a level or between two.
     float _keyAngle = 0;
-    float _speed = 0;  // From 0 to 1.
+    float _speed = 0;  // Speed of the tank, from 0 (stands) to 1.
 };
 
 }

@@ -13,7 +13,7 @@ class MatchSearchPopup : public WaitingPopup {
            foundPlanet, ownTank, opponentTank, opponentName, animationFound)
 
 public:
-    /// Each of them also has a CloseWidgetButton, which closes the popup.
+    /// Each cancel button also has a CloseWidgetButton, which closes the popup.
     std::vector<Ref<SimpleButton>> cancelButtons;
 
     // Shown during the search.

@@ -53,7 +53,8 @@ void MainMenu::OnEnable() {
     Listen(events.OnDailyMissionCellClaim, &MainMenu::SwitchMissionNotification);
     Listen(events.OnDailyMissionClaim, &MainMenu::SwitchMissionNotification);
     Listen(GameManager::OnGameStateChanged, [this](GameState, GameState state) {
-        if (state == GameState::Versus)  // Not earlier, since there may be no opponent online.
+        // The menu isn't hidden earlier, since there may be no opponent online.
+        if (state == GameState::Versus)
             Hide();
     });
 }
@@ -113,7 +114,7 @@ void MainMenu::ReturnMenu() {
     ChangeLogo(_stateStack.size() < 2);
 }
 
-// Both buttons are in the same corner.
+// Shows either the settings button or the back button. Both are in the same corner.
 void MainMenu::ShowSettingsButton(bool isShown) {
     settingsButton->GetOwner().SetActive(isShown && IsTutorialPassed());
     backButton->GetOwner().SetActive(!isShown && IsTutorialPassed());

@@ -38,7 +38,8 @@ void LessonHand::OnCreate() {
 }
 
 void LessonHand::Lead(Vec2 from, Vec2 to) {
-    constexpr Vec2 ToFingertip = {-28, 138};  // From the middle of the drawing.
+    // The position of the fingertip relative to the middle of the drawing.
+    constexpr Vec2 ToFingertip = {-28, 138};
     _place = from - ToFingertip;
     way = to - from;
 }

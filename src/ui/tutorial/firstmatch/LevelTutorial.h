@@ -35,10 +35,10 @@ public:
     std::vector<TutorialDamageInfo> playerHitsInfo;  ///< In the order in which the player gets the weapons.
 
     // The opponent's turns. It drives only in the first two.
-    float firstAITargetingBeforMovingDelay = 1;  ///< Seconds.
+    float firstAITargetingBeforMovingDelay = 1;  ///< Seconds until the opponent drives.
     MovingState firstAITargetingMovingState{};
-    float firstAITargetingMovingDuration = 1;  ///< Seconds.
-    float firstAITargetingDelay = 1;           ///< Seconds.
+    float firstAITargetingMovingDuration = 1;  ///< Seconds for which the opponent drives.
+    float firstAITargetingDelay = 1;           ///< Seconds from then until the opponent fires.
     float firstAIShootAngle = 150;             ///< Degrees.
     float firstAIShootRatio = 0.3f;            ///< Share of the full power.
 
@@ -78,7 +78,7 @@ public:
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
     /// Called when the weapon bar opens. Marks the weapon that the player has to choose.
     void WeaponSelectOpen();
-    void PrepareToShot();  ///< Called when the player has chosen that weapon.
+    void PrepareToShot();  ///< Called when the player has chosen the right weapon.
     /// Begins or ends the part in which the player drives to the crate.
     void ChangeMoveTutorialState(bool isActive);
     void PrepareBeforeMoving();
