@@ -8,18 +8,12 @@
 #include "battle/camera/CameraController.h"
 #include "battle/camera/CameraDirector.h"
 #include "battle/EffectsOnTerrainManager.h"
-#include "battle/match/MatchEnd.h"
-#include "battle/match/MatchHits.h"
-#include "battle/match/MatchOverlays.h"
-#include "battle/match/MatchPreparation.h"
-#include "battle/match/MatchReports.h"
-#include "battle/match/MatchShot.h"
-#include "battle/match/MatchTurn.h"
+#include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/overlays/GUIDamageInfoOverTankController.h"
 #include "battle/overlays/SharingDamageInfo.h"
 #include "battle/PositiveFeedback.h"
-#include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankOverlays.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
@@ -37,23 +31,14 @@
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/ProgressManager.h"
+#include "services/analytics/AnalyticsKeys.h"
+#include "services/analytics/AnalyticsManager.h"
 
 #include <algorithm>
 
 namespace GameFlow {
 
 COMPONENT(Level)
-
-Level::Level()
-    : _preparation(std::make_unique<MatchPreparation>(*this)),
-      _turn(std::make_unique<MatchTurn>(*this)),
-      _shot(std::make_unique<MatchShot>(*this)),
-      _hits(std::make_unique<MatchHits>(*this)),
-      _end(std::make_unique<MatchEnd>(*this)),
-      _overlays(std::make_unique<MatchOverlays>(*this)),
-      _reports(std::make_unique<MatchReports>(*this)) {}
-
-Level::~Level() = default;
 
 void Level::OnCreate() {
     _damageInfoOverTankController = Instantiate(*damageInfoOverTankControllerTemplate, GetOwner());
@@ -73,7 +58,7 @@ void Level::OnEnable() {
 }
 
 void Level::OnDisable() {
-    _end->GetReviveOffer().Close();
+    _end.reviveOffer.Close();
     if (_positiveFeedback)
         _positiveFeedback->GetOwner().Destroy();
 }
@@ -82,7 +67,7 @@ void Level::OnStart() {
     SetCurrentLevelState(LevelState::Prepare);
     cameraFollow = true;
     SetRoundNumber(1);
-    Run(After(0, [this] { InitHUDWithNicknames(); }));
+    Run(After(0, [this] { _overlays.InitHUDWithNicknames(); }));
 }
 
 void Level::OnStep() {
@@ -93,16 +78,16 @@ void Level::OnStep() {
         window->CustomUpdate();
     CameraDirector& camera = CameraDirector::Instance();
     if (IsTargeting()) {
-        camera.UpdateCamera(*GetCurrentTeam(), weapons, GetTankInFocus());
+        camera.UpdateCamera(*GetCurrentTeam(), _shot.weapons, GetTankInFocus());
         EffectsOnTerrainManager::Instance().CustomUpdate(RoundActivationType::DuringRound);
     } else if (IsShooting() && IsTeamReady(*GetCurrentTeam())) {
-        _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
-        if (_shot->IsWeaponCanceled())
+        _shot.UpdateWeapon(Time::Delta() * weaponTimeScale);
+        if (_shot.IsWeaponCanceled())
             SetCurrentLevelState(LevelState::EffectDelay);
         else if (cameraFollow)
-            camera.UpdateCamera(*GetCurrentTeam(), weapons, GetFirstAlive(*GetCurrentTeam()));
+            camera.UpdateCamera(*GetCurrentTeam(), _shot.weapons, GetFirstAlive(*GetCurrentTeam()));
     } else if (_state == LevelState::PreFinish) {
-        _shot->UpdateWeapon(Time::Delta() * weaponTimeScale);
+        _shot.UpdateWeapon(Time::Delta() * weaponTimeScale);
     }
     if (Tank* player = GetPlayerTank())
         player->GetTrajectoryDrawer().CustomUpdate(Time::Delta());
@@ -116,11 +101,11 @@ Tank* Level::GetTankInFocus() const {
 }
 
 void Level::OnFrame() {
-    turnEventData.Time += Time::Delta();
+    _reports.turnEventData.Time += Time::Delta();
     if (_isTimerActive && isTimerEnable)
         UpdateTimer(Time::Delta());
     if (_hasFocus)
-        _reports->CountPlayTime(Time::Delta());
+        _reports.CountPlayTime(Time::Delta());
 }
 
 void Level::OnAfterFrame() {
@@ -140,7 +125,7 @@ void Level::SetCurrentLevelState(LevelState state) {
     if (_state == LevelState::PreFinish && state != LevelState::Finish)
         return;
     if (state == LevelState::Finish)
-        _reports->SendMatchFinishEvent();
+        _reports.SendMatchFinishEvent();
     if (SharingDamageInfo* damageInfo = GetMultiplayerDamageInfo();
         damageInfo && (IsShooting() || state == LevelState::PreFinish))
         damageInfo->HandleRoundDamageInfo();
@@ -156,7 +141,7 @@ void Level::SetCurrentLevelState(LevelState state) {
     if (GetRoundNumber() > 1 && (state == LevelState::FirstTeamTargeting || IsHotSeat()))
         CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::TurnSwitch);
     if (IsTargeting() && GetRoundNumber() == 1)
-        _reports->SendMatchStartEvent();
+        _reports.SendMatchStartEvent();
 }
 
 void Level::GoOn(const Team& newcomers) {
@@ -177,7 +162,7 @@ void Level::SetRoundNumber(int number) {
 }
 
 void Level::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
-    _reports->SendTurnOver(previous, state);
+    _reports.SendTurnOver(previous, state);
     switch (state) {
         case LevelState::Prepare:
             Prepare();
@@ -202,29 +187,28 @@ void Level::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
         default:
             break;
     }
-    SetActiveGUIObjects(state);
+    _overlays.SetActiveGUIObjects(state);
 }
 
 void Level::Prepare() {
-    _reports->BeginMatch();
-    _isFirstMatchBySession = MatchTurn::BeginSession();
+    _reports.BeginMatch();
+    _turn.BeginMatch();
     GUIManager::InputDisable(*this);
-    _preparation->CreateTerrain();
+    _preparation.CreateTerrain();
     FillListTankTypes();
     for (const Ref<Tank>& tank : tanks)
         tank->LastSelectedWeaponInfo.reset();
-    Run(_overlays->UpdateTanksPositionAfterFrame());
+    Run(_preparation.UpdateTanksPositionAfterFrame());
     if (!firstTeamTanks.empty()) {
         SetCurrentTank(firstTeamTanks.front().Get());
         SetCurrentTeam(firstTeamTanks);
     }
-    _overlays->SetTankLayer(firstTeamTanks, "CurrentTank");
-    _overlays->SetTankLayer(secondTeamTanks, "Tank");
+    _turn.SetTankLayers(firstTeamTanks);
     LastPrepare();
 }
 
 void Level::LastPrepare() {
-    _preparation->CreateCamera();
+    _preparation.CreateCamera();
     Run(Open());
 }
 
@@ -237,31 +221,26 @@ Task<> Level::Open() {
 void Level::BeginTurn(LevelState state) {
     const bool isLeft = state == LevelState::FirstTeamTargeting;
     const Team& team = isLeft ? firstTeamTanks : secondTeamTanks;
-    turnEventData.PlayerType = isLeft ? 0 : 1;
-    turnEventData.Time = 0;
-    turnEventData.Dmg = 0;
-    turnEventData.Drop = 0;
-    ++(isLeft ? turnEventData.TurnNumberFirstPlayer : turnEventData.TurnNumberSecondPlayer);
+    _reports.BeginTurn(isLeft);
     if (isTimerEnable && levelType != LevelType::Multiplayer)
         SetTimerActive(true);
-    _overlays->SetTankLayer(firstTeamTanks, isLeft ? "CurrentTank" : "Tank");
-    _overlays->SetTankLayer(secondTeamTanks, isLeft ? "Tank" : "CurrentTank");
+    _turn.SetTankLayers(team);
     ChangeOnTargetState(team, state);
-    _turn->IncreaseTanksFuelVoulume(team);
+    _turn.IncreaseTanksFuelVoulume(team);
     ResetTargetingOnTanks();
     SetCurrentTimeScale(defaultTimeScale);
 }
 
 void Level::TeamShot() {
-    _hits->BeginShot();
+    _hits.BeginShot();
     SetCurrentTimeScale(accelerationTimeScale);
     SetTimerActive(false);
-    _shot->SetActiveWeapons();
+    _shot.SetActiveWeapons(windVelocity);
 }
 
 void Level::EndShot() {
     const Tank* player = GetPlayerTank();
-    if (IsMyShoot() && !_hits->HasMetTank() && player->lastWeaponType != WeaponType::Nuke)
+    if (IsMyShoot() && !_hits.HasMetTank() && player->lastWeaponType != WeaponType::Nuke)
         SoundManager::Instance().PlayAudioWithKey("miss");
     GUIManager::InputEnable(*this);
     Run(After(effectViewDelay, [this] {
@@ -297,7 +276,7 @@ void Level::BonusBox_OnBonusReceived(const std::string& driverId, const std::vec
                                      BonusType) {
     const Tank* tank = GetTankByID(driverId);
     if (tank && !tank->IsRightTank)
-        ++turnEventData.Drop;
+        ++_reports.turnEventData.Drop;
 }
 
 bool Level::IsTargeting() const {
@@ -317,12 +296,7 @@ bool Level::IsMyShoot() const {
 void Level::EnableTargeting() {
     const bool isLeftNext = GetCurrentTeam() != &firstTeamTanks;
     SetCurrentLevelState(GetNextTurn());
-    const bool wasHurt = _hits->TakeWasPlayerHurt();
-    if (!isLeftNext || !wasHurt || _wasToughNutShowed || !GetPlayerTank()->IsPlayerTankToughNut())
-        return;
-    _wasToughNutShowed = true;
-    if (PositiveFeedback* feedback = GetCurrentPositiveFeedback())
-        feedback->StartAnimationFeedback(PositiveFeedbackType::ToughNut);
+    _hits.PraiseToughNut(isLeftNext);
 }
 
 void Level::ChangeOnTargetState(const Team& team, LevelState) {
@@ -343,11 +317,7 @@ void Level::ResetTargetingOnTanks() {
 
 void Level::UpdateCurrentTank(const Team& team) {
     SetCurrentTank(team.front().Get());
-    _turn->MercifulBotsMiss(team);
-}
-
-void Level::TakeWeapon(const Team& team) {
-    _turn->TakeWeapon(team);
+    _turn.MercifulBotsMiss(team);
 }
 
 void Level::SetTimerActive(bool isActive) {
@@ -364,12 +334,12 @@ void Level::SetCurrentTimerTime(float seconds) {
 }
 
 void Level::UpdateTimer(float deltaTime) {
-    if (!IsTargeting() || _end->GetReviveOffer().IsOpen())
+    if (!IsTargeting() || _end.reviveOffer.IsOpen())
         return;
     SetCurrentTimerTime(_timerTime + deltaTime);
     if (_timerTime < timerDuration)
         return;
-    _hits->ApplyWaiting();
+    _hits.ApplyWaiting();
     if (!IsTeamAlive(*GetCurrentTeam()))
         return;
     if (BattleWindow* window = BattleWindow::Find())
@@ -406,7 +376,7 @@ bool Level::IsTeamReadyToFire() const {
 void Level::Fire() {
     if (!IsTeamReadyToFire())
         return;
-    _hits->ApplyWaiting();
+    _hits.ApplyWaiting();
     if (!IsTeamAlive(*GetCurrentTeam()))
         return;
     const bool isLeft = GetCurrentTeam() == &firstTeamTanks;
@@ -414,33 +384,22 @@ void Level::Fire() {
     if (GetCurrentTeam() == &GetPlayerTeam())
         OnPlayerFire();
     for (const Ref<Tank>& tank : *GetCurrentTeam())
-        _shot->RemoveUsedWeapon(*tank);
+        _shot.RemoveUsedWeapon(*tank);
     if (const Tank* shooter = GetFirstAlive(*GetCurrentTeam()))
-        _reports->NoteShot(*shooter);
-}
-
-void Level::AIShoot(Tank& tank, float speed, float angle) {
-    _shot->AIShoot(tank, speed, angle);
+        _reports.NoteShot(*shooter);
 }
 
 void Level::OnDownTap() {
-    _shot->OnDownTap();
+    if (IsShooting())
+        _shot.OnDownTap();
 }
 
 // Hits.
 
-void Level::ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
-    _hits->Apply(tank, hit, cause);
-}
-
-void Level::ApplyHitBeforeTargeting(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
-    _hits->ApplyLater(tank, hit, cause);
-}
-
 void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
     ExplodeOnTeam(firstTeamTanks, explosion, cause);
     ExplodeOnTeam(secondTeamTanks, explosion, cause);
-    _hits->ExplodeOnGraves(explosion);
+    _hits.ExplodeOnGraves(graves, explosion);
     if (TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get()) {
         ground->ExplodeStones(explosion);
         ground->ExplodeDestructibleObjects(explosion);
@@ -449,21 +408,13 @@ void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
     OnExplode(explosion);
 }
 
-void Level::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
-    _hits->ExplodeOnTeam(team, explosion, cause);
-}
-
 void Level::Freeze(const DamageInfo& explosion, FreezeType type) {
-    _hits->FreezeTeam(firstTeamTanks, explosion, type);
-    _hits->FreezeTeam(secondTeamTanks, explosion, type);
+    _hits.FreezeTeam(firstTeamTanks, explosion, type);
+    _hits.FreezeTeam(secondTeamTanks, explosion, type);
 }
 
 void Level::RepairHealth(Tank& tank, const DamageInfo& repair) {
     tank.RepairHealth(int(repair.hitDamage), repair);
-}
-
-void Level::PlayBell() {
-    _hits->PlayBell();
 }
 
 // Deaths and the end.
@@ -473,28 +424,8 @@ void Level::Tank_OnHealthChanged(Tank& tank, bool, float) {
         OnTankDeath(tank);
 }
 
-void Level::OnTankDeath(Tank& tank) {
-    _end->OnTankDeath(tank);
-}
-
-bool Level::CanOfferRevive(const Tank& tank) const {
-    return _end->CanOfferRevive(tank);
-}
-
 std::string Level::GetReviveVideo() const {
     return CustomAdPlacementType::RevivePopup;
-}
-
-bool Level::IsReviveOffered() const {
-    return _end->GetReviveOffer().IsOpen();
-}
-
-void Level::ShowPostDeathPopup() {
-    _end->ShowPostDeathPopup();
-}
-
-void Level::TankDeathFinish(Tank& tank) {
-    _end->TankDeathFinish(tank);
 }
 
 void Level::ForceTankDeath(Tank& tank) {
@@ -503,28 +434,12 @@ void Level::ForceTankDeath(Tank& tank) {
 
 // Nobody is to die twice of the same shot.
 void Level::ReanimateTank(Tank& tank) {
-    _shot->Clear();
-    _end->ReanimateTank(tank);
-    SetActiveGUIObjects(_state);
-}
-
-void Level::CheckOnLevelEnd(float delay) {
-    _end->CheckOnLevelEnd(delay);
-}
-
-void Level::Decide(ResultScreenType result, float delay) {
-    _end->Decide(result, delay);
-}
-
-void Level::FinishActions() {
-    _end->FinishActions();
+    _shot.Clear();
+    _end.ReanimateTank(tank);
+    _overlays.SetActiveGUIObjects(_state);
 }
 
 // The preparation.
-
-void Level::FillListTankTypes() {
-    _preparation->FillListTankTypes();
-}
 
 void Level::SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weaponInfos) {
     const int level =
@@ -536,19 +451,6 @@ AI& Level::AddAi(Tank& tank) {
     tank.IsWaitAI = true;
     tank.ResetTankLevel();
     return tank.GetOwner().Add<AI>();
-}
-
-Task<> Level::ReviewTanks() {
-    return _preparation->ReviewTanks();
-}
-
-Tank& Level::CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
-                        float xSpawnPos, bool shouldAddAi) {
-    return _preparation->CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
-}
-
-float Level::GetTankPosition(bool isLeftTank) const {
-    return _preparation->GetTankPosition(isLeftTank);
 }
 
 PositiveFeedback* Level::GetCurrentPositiveFeedback() {
@@ -581,16 +483,10 @@ void Level::ShowBanner() const {
         CustomAdvertisingManager::Instance().ShowBanner();
 }
 
-void Level::InitHUDWithNicknames() const {
-    _overlays->InitHUDWithNicknames();
-}
-
-void Level::SetActiveGUIObjects(LevelState state) const {
-    _overlays->SetActiveGUIObjects(state);
-}
-
 void Level::GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId) {
-    _overlays->ShowEmoji(type, driverId);
+    const Tank* tank = GetTankByID(driverId);
+    if (EmojiSkeletonAnimation* emoji = tank ? tank->GetOverlays().GetTankEmoji() : nullptr)
+        emoji->EmojiButtonPressed(type, driverId);
 }
 
 void Level::GameManager_OnGameFocus(bool hasFocus) {
@@ -599,28 +495,14 @@ void Level::GameManager_OnGameFocus(bool hasFocus) {
 
 // Reports.
 
-std::string Level::GetBattleId() const {
-    return _reports->GetBattleId();
-}
-
-void Level::SendLevelStartEvent() {
-    _reports->SendLevelStartEvent();
-}
-
 void Level::SendUseReviveEvent(bool withGems) {
-    _reports->SendUseReviveEvent(withGems);
+    AnalyticsManager::Instance().SendEvent(
+        AnalyticsKeys::REVIVE_USED,
+        {{AnalyticsKeys::ParametersKeys::ReviveType, withGems ? "gems" : "video"}});
 }
 
 void Level::SendCloseReviveEvent() {
-    _reports->SendCloseReviveEvent();
-}
-
-BattleFinish Level::GetBattleFinish(const std::string& finishReason) const {
-    return _reports->GetBattleFinish(finishReason);
-}
-
-void Level::SendLevelFinishEvent(const BattleFinish& finish) {
-    MatchReports::SendLevelFinishEvent(finish);
+    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_DECLINE);
 }
 
 }

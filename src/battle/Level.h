@@ -1,43 +1,34 @@
 #pragma once
 
 #include "battle/bots/AIRoundParameters.h"
-#include "battle/HitCause.h"
 #include "battle/LevelTeams.h"
-#include "battle/ReviveType.h"
-#include "battle/TurnEventData.h"
+#include "battle/match/MatchEnd.h"
+#include "battle/match/MatchHits.h"
+#include "battle/match/MatchOverlays.h"
+#include "battle/match/MatchPreparation.h"
+#include "battle/match/MatchReports.h"
+#include "battle/match/MatchShot.h"
+#include "battle/match/MatchTurn.h"
 #include "engine/core/Enum.h"
 
 namespace GameFlow {
 
 DECLARE_ENUM(BonusType)
 DECLARE_ENUM(EmojiAnimationType)
-DECLARE_ENUM(FreezeType)
-DECLARE_ENUM(LevelState)
-DECLARE_ENUM(ResultScreenType)
-DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 class AI;
-class DamageInfo;
 class EffectOnTerrain;
-class Grave;
 class GUIDamageInfoOverTankController;
-class MatchEnd;
-class MatchHits;
-class MatchOverlays;
-class MatchPreparation;
-class MatchReports;
-class MatchShot;
-class MatchTurn;
 class PositiveFeedback;
 class SharingDamageInfo;
 class WeaponBarInfo;
 struct AchivementInfo;
-struct BattleFinish;
 
 /// A match, from the first look at the ground to the result. It holds the ground, the tanks and all that
 /// flies or lies there, decides what comes next, and tells everybody about it.
 ///
-/// What happens in each state is written in battle/match/. A kind of match overrides what it does otherwise.
+/// The classes in battle/match/ do most of the work, each with its own part of the state. A kind of match
+/// overrides what it does otherwise.
 class Level : public LevelTeams {
     FIELDS(Level, LevelTeams, isTimerEnable, timerDuration, terrainLocalPosition, windLeftBorder,
            windRightBorder, startTankReviewSlideDuration, showFinishDelay, effectViewDelay, saveMeViewDelay,
@@ -50,9 +41,6 @@ class Level : public LevelTeams {
            tankZPositon)
 
 public:
-    Level();
-    ~Level() override;
-
     // How a new tank aims, and what share of its health it has when it comes back.
     static constexpr float DEFAULT_VELOCITY_RATIO = 0.5;
     static constexpr float DEFAULT_ANGLE_LEFT_TEAM = 45;
@@ -129,8 +117,6 @@ public:
     int tankReanimateGemsCount = 10;
 
     // What is there at the moment.
-    std::vector<Ref<WeaponGeneral>> weapons;          ///< In flight.
-    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;  ///< They fly from the next step on.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
@@ -142,10 +128,9 @@ public:
 
     bool cameraFollow = false;  ///< The camera goes with what flies.
     ResultScreenType resultType{};
-    ReviveType reviveType = ReviveType::None;  ///< How the player got the tank back.
-    bool IsCalledPostDeathPopup = false;       ///< That was offered. It is only once.
-    bool GetWasRevived() const { return reviveType != ReviveType::None; }
-    TurnEventData turnEventData;
+
+    const std::vector<Ref<WeaponGeneral>>& GetWeapons() const { return _shot.weapons; }
+    std::vector<Ref<WeaponGeneral>>& GetWeaponsAddQueue() { return _shot.weaponsAddQueue; }
 
     // The state. During OnLevelStateChanged and all that a new state sets off, the old one can still be read,
     // and whoever writes another one then is overruled: do that a frame later. While a side has nobody left,
@@ -162,7 +147,7 @@ public:
     virtual void EnableTargeting();                                        ///< It is the other side's turn.
     virtual void ChangeOnTargetState(const Team& team, LevelState state);  ///< A team gets the turn:
     virtual void UpdateCurrentTank(const Team& team);                      ///< its tank,
-    virtual void TakeWeapon(const Team& team);                             ///< and something to fire.
+    virtual void TakeWeapon(const Team& team) { _turn.TakeWeapon(team); }  ///< and something to fire.
     virtual void ResetTargetingOnTanks();
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
@@ -172,62 +157,83 @@ public:
     float GetCurrentTimerTime() const { return _timerTime; }  ///< Seconds of the present turn.
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);
-    void AIShoot(Tank& tank, float speed, float angle);
+    void AIShoot(Tank& tank, float speed, float angle) { _shot.AIShoot(tank, speed, angle, windVelocity); }
     virtual void Fire();
     virtual void MultiplayerFire(Tank&) {}
     virtual void OnDownTap();  ///< The player touches the screen while something flies.
 
     // Hits. Weapons and what lies on the ground describe them; the match deals them.
-    void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {});
-    void ApplyHitBeforeTargeting(Tank& tank, const DamageInfo& hit, const HitCause& cause);
+    void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {}) {
+        _hits.Apply(tank, hit, cause);
+    }
+    void ApplyHitBeforeTargeting(Tank& tank, const DamageInfo& hit, const HitCause& cause) {
+        _hits.ApplyLater(tank, hit, cause);
+    }
     virtual void Explode(const DamageInfo& explosion, const HitCause& cause = {});
-    virtual void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause);
+    virtual void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
+        _hits.ExplodeOnTeam(team, explosion, cause);
+    }
     virtual void Freeze(const DamageInfo& explosion, FreezeType type);
     void RepairHealth(Tank& tank, const DamageInfo& repair);
-    void PlayBell();  ///< Rings higher with every number that a shot of the player brings.
+
+    /// Rings higher with every number that a shot of the player brings.
+    void PlayBell() { _hits.PlayBell(); }
 
     // Deaths and the end.
-    virtual void OnTankDeath(Tank& tank);
-    virtual bool CanOfferRevive(const Tank& tank) const;  ///< The player may buy the tank back,
-    virtual std::string GetReviveVideo() const;           ///< also for this video, if it has a name.
-    virtual void ShowPostDeathPopup();
-    virtual void TankDeathFinish(Tank& tank);
+    virtual void OnTankDeath(Tank& tank) { _end.OnTankDeath(tank); }
+    virtual bool CanOfferRevive(const Tank& tank) const { return _end.CanOfferRevive(tank); }
+
+    /// Placement of the video for which the player can revive the tank, or an empty text if there is none.
+    virtual std::string GetReviveVideo() const;
+    virtual void ShowPostDeathPopup() { _end.ShowPostDeathPopup(); }
+    bool IsCalledPostDeathPopup() const { return _end.reviveOffer.WasMade(); }
+    ReviveType GetReviveType() const { return _end.reviveOffer.GetAnswer(); }
+    bool GetWasRevived() const { return GetReviveType() != ReviveType::None; }
+    virtual void TankDeathFinish(Tank& tank) { _end.TankDeathFinish(tank); }
     void ForceTankDeath(Tank& tank);
     void ReanimateTank(Tank& tank);
-    virtual void CheckOnLevelEnd(
-        float delay);  ///< Ends the match after so many seconds if a side has nobody left.
-    virtual void FinishActions();
+
+    /// If a team has no living tank left, ends the match after this delay in seconds.
+    virtual void CheckOnLevelEnd(float delay) { _end.CheckOnLevelEnd(delay); }
+    virtual void FinishActions() { _end.FinishActions(); }
 
     /// Of a tournament, from 1 on; 0 in all other matches.
     virtual int GetCurrentWave() const { return 0; }
 
     // The preparation.
-    virtual void FillListTankTypes();
+    virtual void FillListTankTypes() { _preparation.FillListTankTypes(); }
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
     virtual void LastPrepare();  ///< All are there: the camera can look at them.
-    virtual Task<> ReviewTanks();
+    virtual Task<> ReviewTanks() { return _preparation.ReviewTanks(); }
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
-                     float xSpawnPos, bool shouldAddAi);
+                     float xSpawnPos, bool shouldAddAi) {
+        return _preparation.CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
+    }
 
     /// The border from which a team lines up towards the middle.
-    float GetTankPosition(bool isLeftTank) const;
+    float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
     /// Then bots miss.
-    bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }
+    bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
     // Reports.
-    virtual std::string GetBattleId() const;
-    virtual void SendLevelStartEvent();
+    const MatchReports& GetReports() const { return _reports; }
+    virtual std::string GetBattleId() const { return _reports.GetBattleId(); }
+    virtual void SendLevelStartEvent() { _reports.SendLevelStartEvent(); }
     virtual void SendUseReviveEvent(bool withGems);
     virtual void SendCloseReviveEvent();
 
     /// What to report if the match ended now.
-    virtual BattleFinish GetBattleFinish(const std::string& finishReason) const;
+    virtual BattleFinish GetBattleFinish(const std::string& finishReason) const {
+        return _reports.GetBattleFinish(finishReason);
+    }
 
     /// Reports the end of a battle that has begun, once. All ways out of a match lead through here, and so
     /// does the next start after the game was closed in a match.
-    static void SendLevelFinishEvent(const BattleFinish& finish);
+    static void SendLevelFinishEvent(const BattleFinish& finish) {
+        MatchReports::SendLevelFinishEvent(finish);
+    }
 
     // Null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
@@ -252,13 +258,14 @@ protected:
 
     /// A side that had nobody left has somebody again: what passed in silence meanwhile happens now.
     void GoOn(const Team& newcomers);
-    bool IsReviveOffered() const;
 
-    /// The match is over, and ends after so many seconds.
-    void Decide(ResultScreenType result, float delay);
-
-    void InitHUDWithNicknames() const;
-    void SetActiveGUIObjects(LevelState state) const;
+    MatchPreparation _preparation{*this};
+    MatchReports _reports{*this};
+    MatchTurn _turn{*this};
+    MatchShot _shot{*this};
+    MatchHits _hits{*this, _reports};
+    MatchEnd _end{*this};
+    MatchOverlays _overlays{*this};
 
 private:
     void Prepare();
@@ -282,19 +289,9 @@ private:
     int _roundNumber = 0;
     bool _isTimerActive = false;
     float _timerTime = 0;
-    bool _isFirstMatchBySession = false;
-    bool _wasToughNutShowed = false;
     bool _hasFocus = true;
     Ref<GUIDamageInfoOverTankController> _damageInfoOverTankController;
     Ref<PositiveFeedback> _positiveFeedback;
-
-    std::unique_ptr<MatchPreparation> _preparation;
-    std::unique_ptr<MatchTurn> _turn;
-    std::unique_ptr<MatchShot> _shot;
-    std::unique_ptr<MatchHits> _hits;
-    std::unique_ptr<MatchEnd> _end;
-    std::unique_ptr<MatchOverlays> _overlays;
-    std::unique_ptr<MatchReports> _reports;
 };
 
 }

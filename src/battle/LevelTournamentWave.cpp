@@ -4,8 +4,6 @@
 #include "battle/bots/AI.h"
 #include "battle/camera/CameraController.h"
 #include "battle/EffectManager.h"
-#include "battle/match/BattleFinish.h"
-#include "battle/match/MatchPreparation.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
 #include "battle/tanks/Tank.h"
@@ -115,8 +113,8 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
         return;
     tank.GetEngine().PutOnGround();
     tank.SetReadyForShot(IsShooting());    // Something may still fly, and all have to wait for it.
-    InitHUDWithNicknames();
-    SetActiveGUIObjects(GetCurrentLevelState());
+    _overlays.InitHUDWithNicknames();
+    _overlays.SetActiveGUIObjects(GetCurrentLevelState());
 }
 
 void LevelTournamentWave::ForceTankUpdatePosition() const {
@@ -209,11 +207,11 @@ void LevelTournamentWave::ShowPostDeathPopup() {
 
 // Who loses the last tank has lost, even if it took the last opponent along.
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
-    if (IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
+    if (_end.reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
     if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
-        return Decide(ResultScreenType::Defeat, delay);
-    InitHUDWithNicknames();  // With the face of who is left.
+        return _end.Decide(ResultScreenType::Defeat, delay);
+    _overlays.InitHUDWithNicknames();  // With the face of who is left.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
     if (!IsSecondTeamAlive() && !_isWaveComing)
@@ -227,7 +225,7 @@ void LevelTournamentWave::EndWave(float delay) {
         feedback->StartAnimationFeedback(_currentWave == 2 ? PositiveFeedbackType::DoubleKill
                                                            : PositiveFeedbackType::TripleKill);
     if (_currentWave == int(_tournamentInfo.tournamentWaveInfo.size()))
-        return Decide(ResultScreenType::Win, delay);
+        return _end.Decide(ResultScreenType::Win, delay);
     Run(CallWave());
 }
 
@@ -236,7 +234,7 @@ Task<> LevelTournamentWave::CallPlayerTank() {
     Run(LookAtArrival(GetTankPosition(true) + tankXInterval * float(firstTeamTanks.size() + 1)));
     co_await Seconds(GriefSeconds + LookSeconds);
     _isPlayerTankComing = false;
-    if (IsFirstTeamAlive() || IsReviveOffered() || GetCurrentLevelState() == LevelState::PreFinish)
+    if (IsFirstTeamAlive() || _end.reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
     CreatePlayerTank();
     co_await Seconds(GreetingSeconds);

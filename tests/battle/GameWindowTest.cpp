@@ -454,7 +454,7 @@ TEST_F(GameWindowTest, ADirectHitGetsThePraiseOfItsWeapon) {
         hit.position = GetRight().GetTransform().GetWorldPosition();
         hit.positiveFeedbackType = named;
         GetMatch().ApplyHit(GetRight(), hit, {.weapon = shell});
-        EXPECT_EQ(GetMatch().turnEventData.PerfectShoot, isPerfect) << NameOf(named) << piece;
+        EXPECT_EQ(GetMatch().GetReports().turnEventData.PerfectShoot, isPerfect) << NameOf(named) << piece;
         GetMatch().Explode(hit, {.weapon = shell});
         EXPECT_EQ(praise.GetPositiveFeedbackType(), told) << NameOf(named) << piece;
     }

@@ -158,7 +158,7 @@ TEST_F(MatchTest, AShotThatLeavesTheGroundIsOver) {
     Fire(45, 0.5f);
     Play(0.1);
     const float border = TerrainManager::Instance().currentTerrain->rightWeaponBorder;
-    GetMatch().weapons.front()->SetPosition({border + 1000, 3000, 0});
+    GetMatch().GetWeapons().front()->SetPosition({border + 1000, 3000, 0});
     Play(0.1);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
 }

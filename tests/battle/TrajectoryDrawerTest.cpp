@@ -38,7 +38,7 @@ TEST_F(TrajectoryDrawerTest, TheShotFollowsTheDots) {
     EXPECT_NEAR(std::ranges::max(dots, {}, &Vec3::y).y - muzzle.y, 1198, 10);
 
     Fire(45, 0.5f);
-    const Ref<WeaponGeneral> shell = GetMatch().weapons.front();
+    const Ref<WeaponGeneral> shell = GetMatch().GetWeapons().front();
     std::vector<Vec3> way = {muzzle};
     while (shell && !shell->IsNeedDestroy()) {
         game.loop.Advance(Time::Step);
@@ -74,7 +74,7 @@ TEST_F(TrajectoryDrawerTest, TheWindMovesTheShotButNotTheDots) {
         const Vec3 muzzle = GetLeft().GetWeaponSpawnPoint();
         Fire(60, 0.7f);
         Vec3 last;
-        for (const Ref<WeaponGeneral> shell = GetMatch().weapons.front(); shell;
+        for (const Ref<WeaponGeneral> shell = GetMatch().GetWeapons().front(); shell;
              game.loop.Advance(Time::Step))
             last = shell->GetTransform().GetWorldPosition();
         PlayUntil(LevelState::SecondTeamTargeting);
@@ -118,7 +118,8 @@ TEST_F(TrajectoryDrawerTest, PredictsWhereTheShotLands) {
     checker.GetPositionTerrain();
     Fire(45, 0.5f);
     Vec3 last;
-    for (const Ref<WeaponGeneral> shell = GetMatch().weapons.front(); shell; game.loop.Advance(Time::Step))
+    for (const Ref<WeaponGeneral> shell = GetMatch().GetWeapons().front(); shell;
+         game.loop.Advance(Time::Step))
         last = shell->GetTransform().GetWorldPosition();
     EXPECT_NEAR(checker.GetShootPositionWorld().x, last.x, 300);
 }

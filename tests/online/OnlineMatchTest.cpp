@@ -288,8 +288,8 @@ TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     approval.FireMessage.WeaponLevel = 4;
     approval.MasterPosition = master.GetTransform().GetWorldPosition() + Vec3{-60, 0, 0};
     Receive(MultiplayerEventCodes::GeneralFire, approval);
-    ASSERT_EQ(GetMatch().weapons.size(), 1u);
-    EXPECT_EQ(GetMatch().weapons.front()->GetWeaponLevel(), 4);
+    ASSERT_EQ(GetMatch().GetWeapons().size(), 1u);
+    EXPECT_EQ(GetMatch().GetWeapons().front()->GetWeaponLevel(), 4);
     EXPECT_EQ(master.GetTransform().GetWorldPosition().x, approval.MasterPosition.x);
 }
 
@@ -448,10 +448,10 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
             run.Play(0.1);
         Receive(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 135});
         Receive(MultiplayerEventCodes::TapActivation, tap);
-        for (int frame = 0; frame < 20 && GetMatch().weapons.size() != 2; ++frame)
+        for (int frame = 0; frame < 20 && GetMatch().GetWeapons().size() != 2; ++frame)
             run.Play(0.02);
-        ASSERT_EQ(GetMatch().weapons.size(), 2u) << "the tap has split the projectile in two";
-        for (const Ref<WeaponGeneral>& shell : GetMatch().weapons)
+        ASSERT_EQ(GetMatch().GetWeapons().size(), 2u) << "the tap has split the projectile in two";
+        for (const Ref<WeaponGeneral>& shell : GetMatch().GetWeapons())
             EXPECT_LT((shell->GetPosition() - tap.WeaponPosition).GetFlat().GetLength(), 500);
         Leave();
     }
@@ -462,10 +462,10 @@ TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
             DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
-    ASSERT_EQ(GetMatch().weapons.size(), 1u);
-    const Vec3 before = GetMatch().weapons.front()->GetPosition();
+    ASSERT_EQ(GetMatch().GetWeapons().size(), 1u);
+    const Vec3 before = GetMatch().GetWeapons().front()->GetPosition();
     Receive(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 60});
-    EXPECT_EQ(GetMatch().weapons.front()->GetPosition(), before);
+    EXPECT_EQ(GetMatch().GetWeapons().front()->GetPosition(), before);
 }
 
 // On the master's device a tank has reached the crate before the explosion.

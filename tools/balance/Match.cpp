@@ -253,7 +253,7 @@ void Match::Fire(std::optional<float> angle, float miss) {
 
 // Taps when a projectile is above the opponent, for weapons that need a tap.
 void Match::TapOverBot() {
-    for (const Ref<WeaponGeneral>& weapon : _match->weapons)
+    for (const Ref<WeaponGeneral>& weapon : _match->GetWeapons())
         if (weapon && std::abs(weapon->GetPosition().x - GetBot().GetCenterPoint().x) < 400)
             return _match->OnDownTap();
 }

@@ -311,7 +311,7 @@ void Player::ReportStep() {
         return;
     std::printf("%s %d ground %u", match->IsShooting() ? "step" : "idle", match->GetRoundNumber(),
                 Digest(TerrainManager::Instance().currentTerrain->startTerrainPoints));
-    for (const Ref<WeaponGeneral>& weapon : match->weapons)
+    for (const Ref<WeaponGeneral>& weapon : match->GetWeapons())
         if (weapon)
             std::printf(" %s %.9g,%.9g %.9g", weapon->GetOwner().name.c_str(), weapon->GetPosition().x,
                         weapon->GetPosition().y, weapon->GetVelocityAngle());

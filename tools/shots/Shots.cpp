@@ -227,7 +227,7 @@ private:
     }
 
     void Trace() const {
-        for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+        for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
             if (weapon)
                 std::printf("%.2f %s %d at %.0f %.0f, %.0f degrees\n", _time,
                             std::string(weapon->GetType().GetName()).c_str(), weapon->DivideNumber,
@@ -241,7 +241,7 @@ private:
         if (_firstBlast >= 0)
             return Vec2{(_blast.x + GetEnemy().GetTransform().GetWorldPosition().x) / 2,
                         2000 + _options.width * 0.17f};
-        for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+        for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
             if (weapon && !weapon->mustNotCameraFollow)
                 return weapon->GetPosition().GetFlat();
         return CameraController::Instance().GetPosition();

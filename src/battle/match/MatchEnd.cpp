@@ -20,12 +20,11 @@
 namespace GameFlow {
 
 void MatchEnd::OnTankDeath(Tank& tank) {
-    if (_offer.IsOpen() && &tank == _level.GetPlayerTank())
+    if (reviveOffer.IsOpen() && &tank == _level.GetPlayerTank())
         return;  // The player is still deciding whether to revive the tank.
     if (!_level.CanOfferRevive(tank))
         return _level.TankDeathFinish(tank);
-    _level.IsCalledPostDeathPopup = true;
-    _offer.Open();
+    reviveOffer.Open();
     GUIManager::InputDisable(_level);
     _level.Run(_level.After(_level.saveMeViewDelay, [this] { _level.ShowPostDeathPopup(); }));
 }
@@ -35,18 +34,18 @@ void MatchEnd::OnTankDeath(Tank& tank) {
 bool MatchEnd::CanOfferRevive(const Tank& tank) const {
     const bool isAgainstBots =
         _level.levelType == LevelType::StoryLevel || _level.levelType == LevelType::VsAILevel;
-    return &tank == _level.GetPlayerTank() && isAgainstBots && !_level.IsCalledPostDeathPopup &&
+    return &tank == _level.GetPlayerTank() && isAgainstBots && !reviveOffer.WasMade() &&
            _level.GetCurrentLevelState() != LevelState::PreFinish;
 }
 
 void MatchEnd::ShowPostDeathPopup() {
     GUIManager::InputEnable(_level);
-    _offer.Show();
+    reviveOffer.Show();
 }
 
 // Handles each death once: a tank whose health is forced to 0 is reported here twice.
 void MatchEnd::TankDeathFinish(Tank& tank) {
-    const bool isAsked = _offer.IsOpen() && &tank == _level.GetPlayerTank();
+    const bool isAsked = reviveOffer.IsOpen() && &tank == _level.GetPlayerTank();
     if (isAsked || !_deadTanks.insert(tank).second)
         return;
     Level::OnApplyHitBeforeTargeting();
@@ -85,7 +84,7 @@ void MatchEnd::ReanimateTank(Tank& tank) {
 }
 
 void MatchEnd::CheckOnLevelEnd(float delay) {
-    if (_offer.IsOpen() || (_level.IsFirstTeamAlive() && _level.IsSecondTeamAlive()))
+    if (reviveOffer.IsOpen() || (_level.IsFirstTeamAlive() && _level.IsSecondTeamAlive()))
         return;
     if (_level.IsHotSeat())
         SetResult(GetResultTypeForOneVSOneLevel());  // The second tank may die a moment after the first.

@@ -15,7 +15,9 @@ class Level;
 /// explodes.
 class MatchEnd {
 public:
-    explicit MatchEnd(Level& level) : _level(level), _offer(level) {}
+    explicit MatchEnd(Level& level) : reviveOffer(level), _level(level) {}
+
+    ReviveOffer reviveOffer;
 
     void OnTankDeath(Tank& tank);
     bool CanOfferRevive(const Tank& tank) const;
@@ -26,15 +28,12 @@ public:
     void Decide(ResultScreenType result, float delay);
     void FinishActions() const;
 
-    ReviveOffer& GetReviveOffer() { return _offer; }
-
 private:
     void SetResult(ResultScreenType result);
     ResultScreenType GetResultType() const;
     ResultScreenType GetResultTypeForOneVSOneLevel() const;
 
     Level& _level;
-    ReviveOffer _offer;
     std::set<Ref<Tank>> _deadTanks;
 };
 

@@ -84,7 +84,7 @@ void MatchHits::Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause) 
     const int taken = tank.ApplyHit(Soften(tank, damage), hit);
     tank.IsDeadByTerrainEffect = !tank.IsAlive() && cause.terrainWeaponInfo;
     Count(tank, taken, hit, cause);
-    _level.turnEventData.PerfectShoot = false;
+    _reports.turnEventData.PerfectShoot = false;
     if (cause.weapon && !cause.terrainWeaponInfo && IsPlayers(hit) && &tank != _level.GetPlayerTank())
         PraiseHit(hit, cause);
     Tell(tank, taken, hit, cause);
@@ -143,14 +143,14 @@ void MatchHits::Throw(Tank& tank, const DamageInfo& explosion) {
     TerrainBase::AddExplosionForce(tank, force, explosion.position.GetFlat(), ThrowRadius);
 }
 
-void MatchHits::ExplodeOnGraves(const DamageInfo& explosion) {
-    for (const Ref<Grave>& grave : _level.graves)
+void MatchHits::ExplodeOnGraves(std::vector<Ref<Grave>>& graves, const DamageInfo& explosion) {
+    for (const Ref<Grave>& grave : graves)
         if (grave && GetDistance(*grave, explosion) < explosion.radius) {
             EffectManager::Instance().PlayEffectWith(EffectType::DestroyGrave, *grave->GetOwner().GetParent(),
                                                      grave->GetTransform().GetPosition(), GraveEffectSeconds);
             grave->GetOwner().Destroy();
         }
-    std::erase_if(_level.graves, [](const Ref<Grave>& grave) { return !grave; });
+    std::erase_if(graves, [](const Ref<Grave>& grave) { return !grave; });
 }
 
 void MatchHits::FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const {
@@ -164,7 +164,7 @@ void MatchHits::FreezeTeam(const Team& team, const DamageInfo& explosion, Freeze
 void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const HitCause& cause) {
     const bool isPlayer = &tank == _level.GetPlayerTank();
     const bool isHurt = damage > 0;
-    _level.turnEventData.Dmg += damage;
+    _reports.turnEventData.Dmg += damage;
     if (isHurt && !HasMetTank() && _level.IsMyShoot() && !isPlayer && hit.weaponType != WeaponType::Nuke)
         SoundManager::Instance().PlayAudioWithKey("hit");
     if (isHurt && isPlayer && !_level.IsMyShoot())
@@ -189,7 +189,7 @@ void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
                               cause.weapon->DivideNumber == 1;
     if (_weaponsThatHit.size() != 1 || !canBePerfect)
         return PraiseCombo();
-    _level.turnEventData.PerfectShoot = true;
+    _reports.turnEventData.PerfectShoot = true;
     if (std::exchange(_isPerfect, true))
         return;
     ++MatchReports::amountPerfectShots;
@@ -227,8 +227,11 @@ void MatchHits::PlayBell() {
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));
 }
 
-bool MatchHits::TakeWasPlayerHurt() {
-    return std::exchange(_wasPlayerHurt, false);
+void MatchHits::PraiseToughNut(bool isLeftTurn) {
+    const bool wasHurt = std::exchange(_wasPlayerHurt, false);
+    if (!isLeftTurn || !wasHurt || _wasToughNutShowed || !_level.GetPlayerTank()->IsPlayerTankToughNut())
+        return;
+    _wasToughNutShowed = true;
+    Praise(PositiveFeedbackType::ToughNut);
 }
-
 }

@@ -11,13 +11,15 @@ namespace GameFlow {
 
 DECLARE_ENUM(FreezeType)
 DECLARE_ENUM(PositiveFeedbackType)
+class Grave;
 class Level;
+class MatchReports;
 
 /// The damage in a match: hurts tanks by hits and explosions, counts the hits, and praises the player for
 /// good ones.
 class MatchHits {
 public:
-    explicit MatchHits(Level& level) : _level(level) {}
+    MatchHits(Level& level, MatchReports& reports) : _level(level), _reports(reports) {}
 
     /// Starts to count the hits of a new shot.
     void BeginShot();
@@ -33,13 +35,13 @@ public:
     void ApplyWaiting();
 
     void ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause);
-    void ExplodeOnGraves(const DamageInfo& explosion);
+    static void ExplodeOnGraves(std::vector<Ref<Grave>>& graves, const DamageInfo& explosion);
     void FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const;
     void PlayBell();
 
-    /// Whether the player's tank has lost health since the last call, except by the player's own shots.
-    /// Always false outside of tournaments and VsAILevel.
-    bool TakeWasPlayerHurt();
+    /// Call this at the start of each turn. Praises the player, once in a match, if the tank was hurt in the
+    /// opponent's turn and has survived with little health.
+    void PraiseToughNut(bool isLeftTurn);
 
 private:
     struct WaitingHit {
@@ -58,10 +60,14 @@ private:
     bool IsPlayers(const DamageInfo& hit) const;
 
     Level& _level;
+    MatchReports& _reports;
     int _hits = 0;
     int _currentBellIndex = 1;
     bool _wasEnemyHurt = false;  // Whether the present shot has hurt an enemy.
+    // Whether the player's tank has lost health in the present turn, except by the player's own shots. Always
+    // false outside of tournaments and VsAILevel.
     bool _wasPlayerHurt = false;
+    bool _wasToughNutShowed = false;
     bool _isPerfect = false;  // Whether the present shot was praised as perfect.
     std::vector<WaitingHit> _waitingHits;
     int _waitingsApplied = 0;  // Counts how often _waitingHits were applied.

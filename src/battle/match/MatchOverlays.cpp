@@ -1,12 +1,9 @@
 #include "battle/match/MatchOverlays.h"
 
 #include "battle/BattleWindow.h"
-#include "battle/Level.h"
-#include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TargetInfo.h"
 #include "battle/tanks/Tank.h"
-#include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/TrajectoryDrawer.h"
 #include "foundation/kinds/LevelState.h"
@@ -31,42 +28,25 @@ void MatchOverlays::InitHUDWithNicknames() const {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    if (_level.IsHotSeat())
+    if (_teams.IsHotSeat())
         window->InitHUDWithNicknames(
             LocalizationManager::LocalizedStringOrSource("ui.screen.result.player1.text"),
             LocalizationManager::LocalizedStringOrSource("ui.screen.result.player2.text"));
-    else if (_level.levelType == LevelType::LevelTournament)
+    else if (_teams.levelType == LevelType::LevelTournament)
         window->InitHUDWithNicknames(
             "", TournamentCell::GetTournamentName(LevelManager::Instance().CurrentChoosedTournament.number));
-    else if (_level.levelType == LevelType::Multiplayer)
-        window->InitHUDWithNicknames(_level.firstTeamTanks.front()->GetNickname(),
-                                     _level.secondTeamTanks.front()->GetNickname());
+    else if (_teams.levelType == LevelType::Multiplayer)
+        window->InitHUDWithNicknames(_teams.firstTeamTanks.front()->GetNickname(),
+                                     _teams.secondTeamTanks.front()->GetNickname());
     else
         window->InitHUDWithNicknames("", "");
 }
 
-Task<> MatchOverlays::UpdateTanksPositionAfterFrame() const {
-    co_await EndOfFrame();
-    for (const Ref<Tank>& tank : _level.tanks)
-        tank->GetEngine().UpdatePosition(true);
-}
-
-void MatchOverlays::SetTankLayer(const Team& team, const char* layer) const {
-    for (const Ref<Tank>& tank : team)
-        tank->ChangeTankLayer(Layer(layer));
-}
-
-void MatchOverlays::ShowEmoji(EmojiAnimationType type, const std::string& driverId) const {
-    const Tank* tank = _level.GetTankByID(driverId);
-    if (EmojiSkeletonAnimation* emoji = tank ? tank->GetOverlays().GetTankEmoji() : nullptr)
-        emoji->EmojiButtonPressed(type, driverId);
-}
-
 void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
-    const Team* acting = state == LevelState::FirstTeamTargeting    ? &_level.firstTeamTanks
-                         : state == LevelState::SecondTeamTargeting ? &_level.secondTeamTanks
+    const Team* acting = state == LevelState::FirstTeamTargeting    ? &_teams.firstTeamTanks
+                         : state == LevelState::SecondTeamTargeting ? &_teams.secondTeamTanks
                                                                     : nullptr;
-    for (const Ref<Tank>& tank : _level.tanks) {
+    for (const Ref<Tank>& tank : _teams.tanks) {
         const bool isAiming = acting && tank->IsPlayerTank() && tank->IsAlive() && !tank->IsAI() &&
                               std::ranges::find(*acting, tank) != acting->end();
         tank->GetTrajectoryDrawer().GetOwner().SetActive(isAiming);
@@ -86,7 +66,7 @@ void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     const float scale = tank.IsPlayerTank() ? PlayerLabelScale : OtherLabelScale;
     label->GetTransform().SetScale({scale, scale, 1});
     const bool isSeen = tank.IsAlive() && (!tank.IsInSmoke() || tank.IsPlayerTank());
-    label->GetOwner().SetActive(isSeen && _level.levelType == LevelType::LevelTournament);
+    label->GetOwner().SetActive(isSeen && _teams.levelType == LevelType::LevelTournament);
     label->SetActiveHealthBar(tank.IsAlive());
     readout->GetTransform().SetScale({ReadoutScale, ReadoutScale, 1});
     readout->GetOwner().SetActive(isAiming);

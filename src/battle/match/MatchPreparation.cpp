@@ -5,6 +5,7 @@
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
@@ -56,13 +57,19 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
 }
 
 // Never draws the last name, unless it is the only one.
-std::string MatchPreparation::TakeName(Level& level, std::vector<std::string>& names) {
+std::string MatchPreparation::TakeName(LevelTeams& teams, std::vector<std::string>& names) {
     if (names.empty())
         return "player";
-    const auto taken = names.begin() + level.GetRandom().Next(int(names.size()) - 1);
+    const auto taken = names.begin() + teams.GetRandom().Next(int(names.size()) - 1);
     const std::string name = *taken;
     names.erase(taken);
     return name;
+}
+
+Task<> MatchPreparation::UpdateTanksPositionAfterFrame() const {
+    co_await EndOfFrame();
+    for (const Ref<Tank>& tank : _level.tanks)
+        tank->GetEngine().UpdatePosition(true);
 }
 
 float MatchPreparation::GetTankPosition(bool isLeftTank) const {

@@ -14,10 +14,13 @@ public:
     explicit MatchPreparation(Level& level) : _level(level) {}
 
     /// Takes a random nickname out of the list and returns it.
-    static std::string TakeName(Level& level, std::vector<std::string>& names);
+    static std::string TakeName(LevelTeams& teams, std::vector<std::string>& names);
 
     void CreateTerrain();
     void FillListTankTypes();
+
+    /// Puts all tanks onto the ground after the present frame, when the ground is ready.
+    Task<> UpdateTanksPositionAfterFrame() const;
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);
     float GetTankPosition(bool isLeftTank) const;

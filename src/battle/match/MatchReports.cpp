@@ -125,23 +125,30 @@ std::string MatchReports::GetTankName(TankType type) {
 }
 
 void MatchReports::BeginMatch() {
-    _level.turnEventData = {};
-    _level.turnEventData.BattleID = _level.GetBattleId();
+    turnEventData = {};
+    turnEventData.BattleID = _level.GetBattleId();
     if (_level.levelType == LevelType::StoryLevel)
-        _level.turnEventData.LevelNumber = std::to_string(ProgressManager::Instance().MapLevel);
+        turnEventData.LevelNumber = std::to_string(ProgressManager::Instance().MapLevel);
     amountPerfectShots = amountApplyHits = 0;
 }
 
-void MatchReports::NoteShot(const Tank& shooter) const {
-    TurnEventData& turn = _level.turnEventData;
+void MatchReports::BeginTurn(bool isLeftTeam) {
+    turnEventData.PlayerType = isLeftTeam ? 0 : 1;
+    turnEventData.Time = 0;
+    turnEventData.Dmg = 0;
+    turnEventData.Drop = 0;
+    ++(isLeftTeam ? turnEventData.TurnNumberFirstPlayer : turnEventData.TurnNumberSecondPlayer);
+}
+
+void MatchReports::NoteShot(const Tank& shooter) {
     const Tank* player = _level.GetPlayerTank();
     if (player && !shooter.IsRightTank) {
         const TankEngine& engine = player->GetEngine();
-        turn.Fuel = RoundHalfToEven((1 - engine.gasTankVolume / engine.GetMaxGasTankVolume()) * 100);
+        turnEventData.Fuel = RoundHalfToEven((1 - engine.gasTankVolume / engine.GetMaxGasTankVolume()) * 100);
     }
-    turn.Bullet = NameOf(shooter.lastWeaponType);
+    turnEventData.Bullet = NameOf(shooter.lastWeaponType);
     const auto own = ContentManager::Instance().WeaponTypesForTankType(shooter.tankType);
-    turn.FromDrop = std::ranges::find(own, shooter.lastWeaponType) == own.end() ? "1" : "0";
+    turnEventData.FromDrop = std::ranges::find(own, shooter.lastWeaponType) == own.end() ? "1" : "0";
 }
 
 void MatchReports::SendMatchStartEvent() {
@@ -212,22 +219,22 @@ void MatchReports::SendTurnOver(LevelState ended, LevelState next) const {
 }
 
 void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
-    const TurnEventData& turn = _level.turnEventData;
     AnalyticsManager& analytics = AnalyticsManager::Instance();
     auto& data = analytics.GetEventParameters(AnalyticsKeys::TurnOver);
-    data[Parameters::Bullet] = turn.Bullet;
-    data[Parameters::Dmg] = turn.Dmg;
-    data[Parameters::Drop] = turn.Drop;
-    data[Parameters::Fuel] = turn.Fuel;
-    data[Parameters::PerfectShoot] = int(turn.PerfectShoot);
-    data[Parameters::BattleID] = turn.BattleID;
+    data[Parameters::Bullet] = turnEventData.Bullet;
+    data[Parameters::Dmg] = turnEventData.Dmg;
+    data[Parameters::Drop] = turnEventData.Drop;
+    data[Parameters::Fuel] = turnEventData.Fuel;
+    data[Parameters::PerfectShoot] = int(turnEventData.PerfectShoot);
+    data[Parameters::BattleID] = turnEventData.BattleID;
     data[Parameters::MatchType] = GetCurrentMatchTypeForEventString();
-    data[Parameters::Time] = int(turn.Time);
-    data[Parameters::LevelNumber] = turn.LevelNumber;
-    data[Parameters::FromDrop] = turn.FromDrop;
-    data[Parameters::TurnNumber] = isFirstPlayer ? turn.TurnNumberFirstPlayer : turn.TurnNumberSecondPlayer;
+    data[Parameters::Time] = int(turnEventData.Time);
+    data[Parameters::LevelNumber] = turnEventData.LevelNumber;
+    data[Parameters::FromDrop] = turnEventData.FromDrop;
+    data[Parameters::TurnNumber] =
+        isFirstPlayer ? turnEventData.TurnNumberFirstPlayer : turnEventData.TurnNumberSecondPlayer;
     if (_level.IsHotSeat())
-        data[Parameters::PlayerType] = turn.PlayerType;
+        data[Parameters::PlayerType] = turnEventData.PlayerType;
     analytics.SendEvent(AnalyticsKeys::TurnOver, data, FirebaseAndAppmetrica);
 }
 
@@ -284,8 +291,8 @@ int MatchReports::GetTankHpForAnalytics() const {
 }
 
 int MatchReports::GetPlayerTurns() const {
-    const TurnEventData& turn = _level.turnEventData;
-    return _level.IsPlayerStartLeftSide() ? turn.TurnNumberFirstPlayer : turn.TurnNumberSecondPlayer;
+    return _level.IsPlayerStartLeftSide() ? turnEventData.TurnNumberFirstPlayer
+                                          : turnEventData.TurnNumberSecondPlayer;
 }
 
 BattleFinish MatchReports::GetBattleFinish(const std::string& finishReason) const {
@@ -297,7 +304,7 @@ BattleFinish MatchReports::GetBattleFinish(const std::string& finishReason) cons
     finish.finishReason = finishReason;
     finish.result = GetCurrentResultTypeForEventString();
     finish.wasRevived = _level.GetWasRevived();
-    finish.reviveType = _level.reviveType;
+    finish.reviveType = _level.GetReviveType();
     finish.timeInLevel = _timeInPlayLevel;
     finish.droppedChests = BonusManager::Instance().bonusBoxesDropped;
     finish.turns = GetPlayerTurns();
@@ -338,15 +345,6 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
                             AnalyticsProcessors::Firebase | AnalyticsProcessors::Appsflyer);
     analytics.SendPendingEvents();
     CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, false);
-}
-
-void MatchReports::SendUseReviveEvent(bool withGems) const {
-    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_USED,
-                                           {{Parameters::ReviveType, withGems ? "gems" : "video"}});
-}
-
-void MatchReports::SendCloseReviveEvent() const {
-    AnalyticsManager::Instance().SendEvent(AnalyticsKeys::REVIVE_DECLINE);
 }
 
 // The same id is in all reports of a battle. The number of tries makes it unique, except for story levels,

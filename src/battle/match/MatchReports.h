@@ -1,6 +1,7 @@
 #pragma once
 
 #include "battle/match/BattleFinish.h"
+#include "battle/TurnEventData.h"
 #include "engine/core/Enum.h"
 
 namespace GameFlow {
@@ -19,17 +20,18 @@ public:
     inline static int amountPerfectShots = 0;  ///< In the present match.
     inline static int amountApplyHits = 0;
 
+    TurnEventData turnEventData;
+
     void BeginMatch();
+    void BeginTurn(bool isLeftTeam);
     void CountPlayTime(float seconds) { _timeInPlayLevel += seconds; }
-    void NoteShot(const Tank& shooter) const;
+    void NoteShot(const Tank& shooter);
 
     void SendMatchStartEvent();  ///< Does nothing after the first call.
     void SendLevelStartEvent() const;
     void SendTurnOver(LevelState ended, LevelState next) const;
     void SendEventTurnOver(bool isFirstPlayer) const;
     void SendMatchFinishEvent() const;
-    void SendUseReviveEvent(bool withGems) const;
-    void SendCloseReviveEvent() const;
 
     std::string GetBattleId() const;
     std::string GetCurrentMatchTypeForEventString() const;

@@ -1,6 +1,5 @@
 #include "battle/match/MatchShot.h"
 
-#include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/terrain/TerrainBase.h"
@@ -27,29 +26,29 @@ bool IsOutside(const Vec3& position, const TerrainBase& ground) {
 
 }
 
-void MatchShot::SetActiveWeapons() {
-    for (const Ref<Tank>& tank : *_level.GetCurrentTeam())
+void MatchShot::SetActiveWeapons(float windVelocity) {
+    for (const Ref<Tank>& tank : *_teams.GetCurrentTeam())
         if (tank && tank->IsAlive() && !tank->weapons.empty())
-            FireFrom(*tank);
-    for (const Ref<WeaponGeneral>& weapon : _level.weapons)
+            FireFrom(*tank, windVelocity);
+    for (const Ref<WeaponGeneral>& weapon : weapons)
         weapon->PrepareBeforeShoot();
 }
 
-void MatchShot::FireFrom(Tank& tank) {
+void MatchShot::FireFrom(Tank& tank, float windVelocity) {
     const Ref<WeaponGeneral> weapon = tank.weapons.front();
     tank.lastWeaponType = weapon->weaponType;
     // AIShoot has already aimed for bots.
-    const bool hasAimed = tank.IsAI() && _level.levelType != LevelType::Multiplayer;
+    const bool hasAimed = tank.IsAI() && _teams.levelType != LevelType::Multiplayer;
     if (!hasAimed)
-        weapon->SetStartMoveParametrs(tank.WeaponAngle, _level.windVelocity, 0, tank.GetWeaponDragRatio());
+        weapon->SetStartMoveParametrs(tank.WeaponAngle, windVelocity, 0, tank.GetWeaponDragRatio());
     tank.SetBarrelAngle(tank.WeaponAngle);
     if (!weapon->musntPlayShotTankAnimation)
         tank.Fire();
     tank.weapons.erase(tank.weapons.begin());
-    _level.weapons.push_back(weapon);
+    weapons.push_back(weapon);
 }
 
-void MatchShot::AIShoot(Tank& tank, float speed, float angle) const {
+void MatchShot::AIShoot(Tank& tank, float speed, float angle, float windVelocity) const {
     tank.SetTargetBarrelAngle(angle);
     tank.WeaponAngle = angle;
     tank.SetBarrelAngle(angle);
@@ -59,11 +58,11 @@ void MatchShot::AIShoot(Tank& tank, float speed, float angle) const {
     tank.SetWeaponDragRatio(speed / (weapon.GetMaxVelocity() * WeaponGeneral::SCALE));
     tank.GetOverlays().HideWaitAnimation();
     tank.CreateShootingInfo(weapon.GetWeaponName(), false, true);
-    if (_level.levelType != LevelType::Multiplayer)
-        weapon.SetStartMoveParametrs(angle, _level.windVelocity, speed, 0);
+    if (_teams.levelType != LevelType::Multiplayer)
+        weapon.SetStartMoveParametrs(angle, windVelocity, speed, 0);
 }
 
-void MatchShot::RemoveUsedWeapon(Tank& tank) const {
+void MatchShot::RemoveUsedWeapon(Tank& tank) {
     std::vector<WeaponBarInfo>& bar = tank.availableWeapons;
     if (!tank.LastSelectedWeaponInfo && !bar.empty()) {
         AccountInfoWeapon& first = tank.LastSelectedWeaponInfo.emplace();
@@ -88,7 +87,6 @@ void MatchShot::RemoveUsedWeapon(Tank& tank) const {
 // Moves the projectiles from the last to the first, since one may remove others from the list.
 void MatchShot::UpdateWeapon(float deltaTime) {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    std::vector<Ref<WeaponGeneral>>& weapons = _level.weapons;
     for (std::size_t i = weapons.size(); i-- > 0;) {
         if (i >= weapons.size() || !weapons[i])
             continue;
@@ -107,7 +105,7 @@ void MatchShot::RebuildWeapons() {
 
 void MatchShot::RemoveDone() {
     std::erase_if(
-        _level.weapons,
+        weapons,
         [](const Ref<WeaponGeneral>& weapon) {
             if (weapon && weapon->IsNeedDestroy())
                 weapon->GetOwner().Destroy();
@@ -117,15 +115,14 @@ void MatchShot::RemoveDone() {
 
 // Projectiles that were sent out in this step fly from the next one on.
 void MatchShot::AddQueued() {
-    std::vector<Ref<WeaponGeneral>>& queue = _level.weaponsAddQueue;
-    _level.weapons.insert(_level.weapons.end(), queue.rbegin(), queue.rend());
-    queue.clear();
+    weapons.insert(weapons.end(), weaponsAddQueue.rbegin(), weaponsAddQueue.rend());
+    weaponsAddQueue.clear();
 }
 
 bool MatchShot::IsWeaponCanceled() const {
-    if (!_level.weapons.empty())
+    if (!weapons.empty())
         return false;
-    for (const Ref<Tank>& tank : _level.tanks)
+    for (const Ref<Tank>& tank : _teams.tanks)
         if (tank && tank->IsAlive())
             tank->SetReadyForShot(false);
     return true;
@@ -133,7 +130,7 @@ bool MatchShot::IsWeaponCanceled() const {
 
 void MatchShot::Clear() {
     AddQueued();
-    for (const Ref<WeaponGeneral>& weapon : _level.weapons)
+    for (const Ref<WeaponGeneral>& weapon : weapons)
         if (weapon)
             Remove(*weapon);
     RemoveDone();
@@ -145,12 +142,11 @@ void MatchShot::Remove(WeaponGeneral& weapon) {
 }
 
 void MatchShot::OnDownTap() const {
-    const Tank* player = _level.GetPlayerTank();
-    const Tank* current = _level.GetCurrentTank();
-    if (!_level.IsShooting() || !player || !current ||
-        (player->DriverID != current->DriverID && !_level.IsHotSeat()))
+    const Tank* player = _teams.GetPlayerTank();
+    const Tank* current = _teams.GetCurrentTank();
+    if (!player || !current || (player->DriverID != current->DriverID && !_teams.IsHotSeat()))
         return;
-    for (const Ref<WeaponGeneral>& weapon : std::vector(_level.weapons))
+    for (const Ref<WeaponGeneral>& weapon : std::vector(weapons))
         if (weapon && weapon->tankOwner.Get() == player && weapon->HaveTapActivation())
             weapon->TapActivity();
 }

@@ -4,20 +4,22 @@
 
 namespace GameFlow {
 
-class Level;
 class WeaponGeneral;
 
 /// The shots of a match: fires the loaded weapons of a team, and moves the projectiles until none is left.
 class MatchShot {
 public:
-    explicit MatchShot(Level& level) : _level(level) {}
+    explicit MatchShot(const LevelTeams& teams) : _teams(teams) {}
 
-    void SetActiveWeapons();
-    void AIShoot(Tank& tank, float speed, float angle) const;
+    std::vector<Ref<WeaponGeneral>> weapons;          ///< Projectiles in flight.
+    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;  ///< Projectiles that will fly from the next step on.
+
+    void SetActiveWeapons(float windVelocity);
+    void AIShoot(Tank& tank, float speed, float angle, float windVelocity) const;
 
     /// Takes one shot off the rare weapon that the tank has fired. After its last shot the weapon leaves the
     /// weapon bar.
-    void RemoveUsedWeapon(Tank& tank) const;
+    static void RemoveUsedWeapon(Tank& tank);
 
     void UpdateWeapon(float deltaTime);
 
@@ -30,13 +32,13 @@ public:
     void OnDownTap() const;
 
 private:
-    void FireFrom(Tank& tank);
+    void FireFrom(Tank& tank, float windVelocity);
     static void Remove(WeaponGeneral& weapon);
     void RebuildWeapons();
     void RemoveDone();
     void AddQueued();
 
-    Level& _level;
+    const LevelTeams& _teams;
 };
 
 }

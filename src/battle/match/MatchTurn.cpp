@@ -28,14 +28,20 @@ void ShowFuel(const Tank& tank, bool isScaleBar) {
 }
 
 // Whole days don't count, so there is no new session between 24 and 25 hours after the last one either.
-bool MatchTurn::BeginSession() {
+void MatchTurn::BeginMatch() {
     ProgressManager& progress = ProgressManager::Instance();
     const DateTime now = DateTime::Now();
     const double hours = std::floor((now - progress.LastSession) / 3600);
-    if (std::fmod(hours, 24) <= 0)
-        return false;
-    progress.LastSession = now;
-    return true;
+    _isFirstMatchBySession = std::fmod(hours, 24) > 0;
+    if (_isFirstMatchBySession)
+        progress.LastSession = now;
+}
+
+void MatchTurn::SetTankLayers(const Team& acting) const {
+    for (const Ref<Tank>& tank : _level.tanks)
+        tank->ChangeTankLayer(Layer("Tank"));
+    for (const Ref<Tank>& tank : acting)
+        tank->ChangeTankLayer(Layer("CurrentTank"));
 }
 
 void MatchTurn::MercifulBotsMiss(const Team& team) const {
@@ -47,7 +53,7 @@ void MatchTurn::MercifulBotsMiss(const Team& team) const {
 // Bots miss on purpose in the first match of a session. In the two battles after the tutorial they do so only
 // while the player's tank is badly damaged or has less health than the bot's.
 bool MatchTurn::MustMiss(const Tank& bot) const {
-    if (_level.IsFirstMatchBySession())
+    if (_isFirstMatchBySession)
         return true;
     const Tank* player = _level.GetPlayerTank();
     const int battles = ProgressManager::Instance().GetBattleCount();
@@ -101,14 +107,14 @@ Task<> MatchTurn::IncreaseFuel(Ref<Tank> tank) const {
     if (missing <= 0)
         co_return ShowFuel(*tank, false);
     co_await Seconds(0.5);
-    for (int i = 0; i < _level.numberOfFuelUpdate && tank; ++i) {
+    const int steps = _level.numberOfFuelUpdate;
+    for (int i = 0; i < steps && tank; ++i) {
         const bool isMoving = tank->GetMovingState() != MovingState::None;
-        tank->GetEngine().IncreaseGasTankVolumeForPercent(missing / float(_level.numberOfFuelUpdate),
-                                                          isMoving);
+        tank->GetEngine().IncreaseGasTankVolumeForPercent(missing / float(steps), isMoving);
         if (isMoving)
             break;
         ShowFuel(*tank, false);
-        co_await Seconds(_level.fuelInreaseTime / float(_level.numberOfFuelUpdate));
+        co_await Seconds(_level.fuelInreaseTime / float(steps));
     }
     if (tank)
         ShowFuel(*tank, true);

@@ -7,14 +7,20 @@ namespace GameFlow {
 class Level;
 class WeaponGeneral;
 
-/// The start of a team's turn: loads a weapon into each tank and refills the fuel.
+/// The start of a team's turn: loads a weapon into each tank and refills the fuel. Also knows which bots miss
+/// on purpose.
 class MatchTurn {
 public:
     explicit MatchTurn(Level& level) : _level(level) {}
 
-    /// Returns whether the match begins a new session, which is an hour after the last one began at the
+    /// Notes whether the match begins a new session, which is an hour after the last one began at the
     /// earliest.
-    static bool BeginSession();
+    void BeginMatch();
+    bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }
+
+    /// Sets the physics layer of all tanks: "CurrentTank" for the team whose turn it is, "Tank" for the other
+    /// one.
+    void SetTankLayers(const Team& acting) const;
 
     /// Lets some bots miss on purpose from now on, to help new players.
     void MercifulBotsMiss(const Team& team) const;
@@ -28,6 +34,7 @@ private:
     Task<> IncreaseFuel(Ref<Tank> tank) const;
 
     Level& _level;
+    bool _isFirstMatchBySession = false;
 };
 
 }

@@ -24,7 +24,7 @@ constexpr float SecondsToAnswer = 10;
 }
 
 void ReviveOffer::Open() {
-    _isOpen = true;
+    _isOpen = _wasMade = true;
     _popup = nullptr;
 }
 
@@ -98,7 +98,7 @@ void ReviveOffer::TellNoVideo(AdActionResultType result) {
 void ReviveOffer::Revive(ReviveType type) {
     _isOpen = false;
     _popup->Hide(AnalyticsKeys::PopupResultHideShow);
-    _level.reviveType = type;
+    _answer = type;
     Tank& tank = *_level.GetPlayerTank();
     _level.ReanimateTank(tank);
     tank.BounceTank();

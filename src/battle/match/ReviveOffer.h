@@ -1,12 +1,11 @@
 #pragma once
 
-#include "engine/core/Enum.h"
+#include "battle/ReviveType.h"
 #include "engine/core/Ref.h"
 
 namespace GameFlow {
 
 DECLARE_ENUM(AdActionResultType)
-DECLARE_ENUM(ReviveType)
 class Level;
 class YouDiedPopup;
 
@@ -19,6 +18,12 @@ public:
     void Open();
     bool IsOpen() const { return _isOpen; }
     void Show();
+
+    /// Whether the player was asked in this match, also in a former turn.
+    bool WasMade() const { return _wasMade; }
+
+    /// How the player has revived the tank.
+    ReviveType GetAnswer() const { return _answer; }
 
     /// Closes the popup without waiting for the player's answer.
     void Close();
@@ -33,6 +38,8 @@ private:
 
     Level& _level;
     bool _isOpen = false;
+    bool _wasMade = false;
+    ReviveType _answer = ReviveType::None;
     engine::Ref<YouDiedPopup> _popup;
 };
 

@@ -96,7 +96,7 @@ void TournamentReports::SendWaveFinish() const {
 
 // The shot that ends a wave raises no OnLevelStateChanged, so its turn is reported here.
 void TournamentReports::SendTurnOver() const {
-    MatchReports(_level).SendEventTurnOver(true);
+    _level.GetReports().SendEventTurnOver(true);
 }
 
 // This report counts tank levels from 1, all others from 0.
@@ -105,7 +105,7 @@ void TournamentReports::SendTournamentMatchFinishEvent() const {
     AnalyticsParameters data = DescribeMatch();
     data[Parameters::SECOND_TANK] =
         ContentManager::Instance().GetTankByType(GetRightType())->GetTankNameLocalization();
-    data[Parameters::RESULT] = MatchReports(_level).GetCurrentResultTypeForEventInt();
+    data[Parameters::RESULT] = _level.GetReports().GetCurrentResultTypeForEventInt();
     data[Parameters::Shots] = finish.turns;
     data[Parameters::REVIVE] = int(finish.wasRevived);
     data[Parameters::ReviveType] = StringExtension::ToLower(NameOf(finish.reviveType));

@@ -72,7 +72,7 @@ void LevelMultiplayer::OnDisable() {
 
 void LevelMultiplayer::OnFrame() {
     _shots->ApplyReceivedHealth();
-    turnEventData.Time += Time::Delta();
+    _reports.turnEventData.Time += Time::Delta();
     _standstill += Time::RealDelta();
     if (_standstill > LongestStandstill) {
         _standstill = 0;
@@ -318,9 +318,9 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
         info.TankTransform.Position = tank->GetTransform().GetWorldPosition();
         info.TankTransform.EulerAngles = {0, 0, tank->GetTransform().GetWorldRotation()};
         info.BarrelTransform.Angle = tank->GetBarrelAngle();
-        info.BarrelTransform.IsReadyForShot = tank->IsReadyForShot() && !weapons.empty();
+        info.BarrelTransform.IsReadyForShot = tank->IsReadyForShot() && !GetWeapons().empty();
         if (info.BarrelTransform.IsReadyForShot)
-            info.BarrelTransform.Velocity = weapons.front()->GetVelocityVector().GetLength();
+            info.BarrelTransform.Velocity = GetWeapons().front()->GetVelocityVector().GetLength();
         info.HP = tank->GetHealthPoints();
         info.Fuel = tank->GetEngine().gasTankVolume;
     }

@@ -81,7 +81,7 @@ void OnlineShots::Tap() {
     const Tank* player = _level.GetPlayerTank();
     if (!_level.IsShooting() || !player)
         return;
-    for (const Ref<WeaponGeneral>& weapon : std::vector(_level.weapons)) {
+    for (const Ref<WeaponGeneral>& weapon : std::vector(_level.GetWeapons())) {
         if (!weapon || weapon->tankOwner.Get() != player || !weapon->HaveTapActivation())
             continue;
         TapActivationMessage message;
@@ -250,7 +250,7 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
     const auto getDistance = [&](const WeaponGeneral& weapon) {
         return (weapon.GetPosition() - message.WeaponPosition).GetFlat().GetLength();
     };
-    for (const Ref<WeaponGeneral>& weapon : _level.weapons)
+    for (const Ref<WeaponGeneral>& weapon : _level.GetWeapons())
         if (weapon && weapon->GetOwner().IsActiveSelf() && weapon->tankOwner &&
             weapon->tankOwner->DriverID == message.DriverID && weapon->HaveTapActivation() &&
             (!nearest || getDistance(*weapon) < getDistance(*nearest)))

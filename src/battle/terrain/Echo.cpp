@@ -17,8 +17,8 @@ void Echo::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const Level& level = *LevelManager::Instance().GetLevel();
     if (IsTargetingState(state) && ++_turns == earlyTurn)
         Run(After(earlyDelay, [this] { ComeEarly(); }));
-    if (IsShootingState(state) && !std::exchange(_isAhead, false) && !level.weapons.empty())
-        Repeat(*level.weapons.front());
+    if (IsShootingState(state) && !std::exchange(_isAhead, false) && !level.GetWeapons().empty())
+        Repeat(*level.GetWeapons().front());
 }
 
 void Echo::ComeEarly() {

@@ -25,7 +25,8 @@ void Surprise::Level_OnLevelStateChanged(LevelState state, LevelState previous) 
         Count(SurpriseMoment::Turn);
     else if (IsShootingState(state))
         Count(SurpriseMoment::Shot);
-    if (IsShootingState(previous) && LevelManager::Instance().GetLevel()->turnEventData.PerfectShoot)
+    if (IsShootingState(previous) &&
+        LevelManager::Instance().GetLevel()->GetReports().turnEventData.PerfectShoot)
         Count(SurpriseMoment::PerfectShot);
 }
 

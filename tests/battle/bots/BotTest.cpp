@@ -174,8 +174,8 @@ TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
     Arm(GetLeft(), WeaponType::Horizon);  // At this distance the bot would choose another weapon.
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamShoot));
     Play(0.1);
-    ASSERT_FALSE(GetMatch().weapons.empty());
-    EXPECT_GT(GetMatch().weapons.front()->GetVelocityVector().x, 0);
+    ASSERT_FALSE(GetMatch().GetWeapons().empty());
+    EXPECT_GT(GetMatch().GetWeapons().front()->GetVelocityVector().x, 0);
 }
 
 // A turn that ends in the middle of a drive doesn't disturb the next one.
@@ -238,7 +238,7 @@ TEST_F(BotTest, OnlyACleverBotSetsOffItsShot) {
         Arm(GetRight(), WeaponType::TapTwins);
         bot.currentAISettings.defaultCleverness = isClever ? 100 : 0;
         PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
-        EXPECT_EQ(PlayUntil([this] { return GetMatch().weapons.size() == 2; }, 5), isClever);
+        EXPECT_EQ(PlayUntil([this] { return GetMatch().GetWeapons().size() == 2; }, 5), isClever);
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     }
 }
@@ -320,7 +320,7 @@ TEST_F(StoryBotTest, ATapOfThePlayerSetsOffOnlyTheOwnShot) {
         Play(0.3);
         GetMatch().OnDownTap();
         Play(0.1);
-        return GetMatch().weapons.size();
+        return GetMatch().GetWeapons().size();
     };
     GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::TapTwins));
     Fire(60, 0.5f);

@@ -52,8 +52,8 @@ TEST_F(CameraDirectorTest, FollowsATankOnlyAtTheStartScale) {
 TEST_F(CameraDirectorTest, FollowsAShotUntilTheShotForbidsIt) {
     Play(2);
     Fire(120, 0.4f);
-    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
-    WeaponGeneral& shot = *GetMatch().weapons.front();
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));
+    WeaponGeneral& shot = *GetMatch().GetWeapons().front();
     Play(0.1);
     EXPECT_LT(camera.GetPosition().x, shot.GetPosition().x - 1000) << "the picture does not jump";
     Play(1);
@@ -71,7 +71,7 @@ TEST_F(CameraDirectorTest, ShowsAThrownTankAfterTheShot) {
     GetMatch().effectViewDelay = 2;
     Play(2);
     Fire(45, 0.3f);
-    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));
     Level::OnTankIsFlyAfterExplode(GetLeft());
     ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
     EXPECT_FALSE(Sees(GetLeft()));
@@ -94,7 +94,7 @@ TEST_F(CameraDirectorTest, ShowsTheWreckAtTheEnd) {
 TEST_F(CameraDirectorTest, StaysWhereASwipeHasMovedItUntilTheNextTurn) {
     Play(2.1);
     Fire(135, 0.5);
-    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().weapons.empty(); }, 1));
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));
     camera.UpdateCameraSwipe({0.1f, 0});
     const Vec2 place = camera.GetPosition();
     Play(0.6);

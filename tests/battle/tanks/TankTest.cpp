@@ -329,9 +329,9 @@ TEST_F(StoryTankTest, ABotFiresInEachOfItsTurns) {
     GetLeft().hpMultiplier = 100;
     GetLeft().InitializeTank();
     Level::OnLevelStateChanged.Add(this, [this](LevelState state, LevelState) {
-        if (state != LevelState::SecondTeamShoot || GetMatch().weapons.empty())
+        if (state != LevelState::SecondTeamShoot || GetMatch().GetWeapons().empty())
             return;
-        const float shot = GetMatch().weapons.front()->GetVelocityVector().GetAngle();
+        const float shot = GetMatch().GetWeapons().front()->GetVelocityVector().GetAngle();
         EXPECT_NEAR(std::remainder(GetRight().GetBarrelAngle() - shot, 360.0f), 0, 1)
             << "the aim has changed while the tank rolled";
     });

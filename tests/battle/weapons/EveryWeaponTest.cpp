@@ -46,8 +46,9 @@ class BareWeaponTest : public ShootingRange {
 protected:
     template<typename Part>
     void Strip() {
-        for (const auto* list : {&GetShooter().weapons, &GetMatch().weapons, &GetMatch().weaponsAddQueue})
-            for (const Ref<WeaponGeneral>& weapon : *list)
+        for (const auto& list :
+             {GetShooter().weapons, GetMatch().GetWeapons(), GetMatch().GetWeaponsAddQueue()})
+            for (const Ref<WeaponGeneral>& weapon : list)
                 if (Part* part = weapon ? weapon->GetOwner().Find<Part>() : nullptr)
                     part->Destroy();
     }
@@ -66,7 +67,7 @@ protected:
                 Play(0.02);
                 Strip<Part>();
             }
-            for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().weapons))
+            for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().GetWeapons()))
                 if (flying)
                     flying->SetNeedDestroy();
             EXPECT_TRUE(PlayShot());

@@ -66,7 +66,8 @@ void ShootingRange::Load(WeaponType weapon, int level) {
 }
 
 bool ShootingRange::PlayShot() {
-    const bool isOver = PlayUntil([&] { return !GetMatch().IsShooting(); }, 60) && GetMatch().weapons.empty();
+    const bool isOver =
+        PlayUntil([&] { return !GetMatch().IsShooting(); }, 60) && GetMatch().GetWeapons().empty();
     return PlayUntil([&] { return GetMatch().IsTargeting(); }, 20) && isOver;
 }
 
@@ -83,7 +84,7 @@ int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     Fire(side > 0 ? aim.angle : 180 - aim.angle, GetPower(aim));
     if (aim.tap > 0) {
         Play(aim.tap);
-        for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().weapons))
+        for (const Ref<WeaponGeneral>& flying : std::vector(GetMatch().GetWeapons()))
             flying->TapActivity();
     }
     PlayUntil([&] { return !GetMatch().IsShooting(); }, 60);

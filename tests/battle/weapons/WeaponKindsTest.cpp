@@ -79,7 +79,7 @@ protected:
     /// Waits for the first piece in flight. Returns null after 10 seconds.
     WeaponGeneral* WaitForPiece() {
         const auto find = [this]() -> WeaponGeneral* {
-            for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+            for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
                 if (weapon && weapon->DivideNumber == 1 && weapon->GetStartPosition() != Vec3{})
                     return weapon.Get();
             return nullptr;
@@ -135,7 +135,7 @@ TEST_F(WeaponKindsTest, AChandelierSwingsCloserBeforeItsBulbsFall) {
     const Ref drone = Take<LightningDrone>(WeaponType::LightningDrone);
     Fire(70, 0.6f);
     EXPECT_EQ(drone->GetTransform().GetScale().x, 1);
-    ASSERT_TRUE(PlayUntil([this] { return GetMatch().weapons.size() > 1; }, 10));
+    ASSERT_TRUE(PlayUntil([this] { return GetMatch().GetWeapons().size() > 1; }, 10));
     EXPECT_NEAR(drone->GetTransform().GetScale().x, 1.15f, 0.01f);
 }
 
@@ -168,7 +168,7 @@ TEST_F(WeaponKindsTest, APlaneLetsGoOnceJustBeforeTheMarkAndFliesOn) {
     std::optional<float> firstX;
     ASSERT_TRUE(PlayUntil(
         [&] {
-            for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+            for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
                 if (weapon && weapon->ParentWeapon == plane && weapon->DivideNumber == 1)
                     firstX = weapon->ParentWeaponCachedPosition.x;
             return firstX.has_value();
@@ -203,7 +203,7 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
     emission.spreadAngle = 40;
     weapon.GetOwner().SetActive(true);
     emission.Divide();
-    const auto& pieces = GetMatch().weaponsAddQueue;
+    const auto& pieces = GetMatch().GetWeaponsAddQueue();
     ASSERT_EQ(pieces.size(), 5u);
     for (int i = 0; i < 5; ++i) {
         const WeaponGeneral& piece = *pieces[std::size_t(i)];
@@ -222,7 +222,7 @@ TEST_F(WeaponKindsTest, StrikesComeDownSideBySide) {
     WeaponGeneral* first = WaitForPiece();
     ASSERT_TRUE(first && first->ParentWeapon);
     std::vector<Vec2> places;
-    for (const Ref<WeaponGeneral>& item : GetMatch().weapons)
+    for (const Ref<WeaponGeneral>& item : GetMatch().GetWeapons())
         if (item && item->DivideNumber > 0)
             places.push_back((item->GetStartPosition() - item->ParentWeapon->GetCollidePosition()).GetFlat());
     ASSERT_EQ(places.size(), 4u);
@@ -398,7 +398,7 @@ TEST_F(WeaponKindsTest, CherriesPartOnlyAtATap) {
         Load(WeaponType::TapTwins, 1);
         Fire(60, 0.6f);
         Play(1.5);
-        EXPECT_EQ(GetMatch().weapons.size(), 1u);
+        EXPECT_EQ(GetMatch().GetWeapons().size(), 1u);
         PlayShot();
         EndTurn();
     }
@@ -412,7 +412,7 @@ TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
     Load(WeaponType::Spikes, 1);
     Fire(45, 0.5f);
     Play(0.1);
-    WeaponGeneral& pea = *GetMatch().weapons.front();
+    WeaponGeneral& pea = *GetMatch().GetWeapons().front();
     pea.SetPosition(target.GetCenterPoint() + Vec3{-300, 600, 0});
     pea.ChangeMoveParametrs(-60, 6000);
     EXPECT_TRUE(PlayShot());
@@ -475,7 +475,7 @@ TEST_F(WeaponKindsTest, SaucersPartAndSpareTheirOwner) {
         Fire(angle, 0.5f);
         ASSERT_TRUE(WaitForPiece());
         std::vector<float> ways;
-        for (const Ref<WeaponGeneral>& saucer : GetMatch().weapons)
+        for (const Ref<WeaponGeneral>& saucer : GetMatch().GetWeapons())
             ways.push_back(saucer->GetVelocityVector().x);
         ASSERT_EQ(ways.size(), 2u);
         EXPECT_FLOAT_EQ(ways[0], -ways[1]);
@@ -553,7 +553,7 @@ TEST_F(WeaponKindsTest, TheMiddleMagnetIsTheFastest) {
     Fire(60, 0.5f);
     ASSERT_TRUE(WaitForPiece());
     std::array<float, 6> speeds{};
-    for (const Ref<WeaponGeneral>& magnet : GetMatch().weapons)
+    for (const Ref<WeaponGeneral>& magnet : GetMatch().GetWeapons())
         speeds.at(std::size_t(magnet->DivideNumber)) = magnet->GetMovementsPhysics()->GetVelocity();
     EXPECT_NEAR(speeds[1] / speeds[3], 1.3 / 1.5, 0.001);
     EXPECT_NEAR(speeds[4] / speeds[3], 1.4 / 1.5, 0.001);
@@ -722,7 +722,7 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
             std::set<std::pair<std::string, const WeaponGeneral*>> pieces;
             for (double time = 0; time < 8 && GetMatch().IsShooting(); time += 0.02) {
                 Play(0.02);
-                for (const Ref<WeaponGeneral>& weapon : GetMatch().weapons)
+                for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
                     if (weapon && weapon->DivideNumber > 0)
                         pieces.emplace(weapon->WeaponId, weapon.Get());
             }
@@ -755,7 +755,7 @@ TEST_F(WeaponKindsTest, ForksDominoesAndGnomesComeAsSoonAsTheirMarkRests) {
         Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
         PlayUntil([&] { return mark->IsDisablePhysic; }, 10);
         Play(0.05);
-        EXPECT_GT(GetMatch().weapons.size(), 1u) << NameOf(type);
+        EXPECT_GT(GetMatch().GetWeapons().size(), 1u) << NameOf(type);
         PlayShot();
     }
 }
@@ -767,7 +767,7 @@ TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsComeBeforeTheirMarkEnds) {
         int last = 0;
         PlayUntil(
             [&] {
-                for (const Ref<WeaponGeneral>& piece : GetMatch().weapons)
+                for (const Ref<WeaponGeneral>& piece : GetMatch().GetWeapons())
                     if (piece && mark && piece->ParentWeapon.Get() == mark.Get())
                         last = std::max(last, piece->DivideNumber);
                 return !mark;
@@ -787,7 +787,7 @@ TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
         Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
         ASSERT_TRUE(WaitForPiece());
         bool areSeen = true;
-        for (const Ref<WeaponGeneral>& fork : GetMatch().weapons)
+        for (const Ref<WeaponGeneral>& fork : GetMatch().GetWeapons())
             if (fork && fork->DivideNumber > 0)
                 areSeen &= fork->GetOwner().FindInChildren<Sprite>()->GetNaturalSize().x > 0;
         EXPECT_TRUE(areSeen) << NameOf(type);

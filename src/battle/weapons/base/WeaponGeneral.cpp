@@ -497,7 +497,7 @@ WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, co
     child.CreateWeaponId(WeaponId);
     child.mustNotCameraFollow = divideNumber != 1;
     child._previousPosition = position;
-    GetLevel().weaponsAddQueue.push_back(child);
+    GetLevel().GetWeaponsAddQueue().push_back(child);
     return child;
 }
 

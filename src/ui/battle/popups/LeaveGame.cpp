@@ -1,8 +1,6 @@
 #include "ui/battle/popups/LeaveGame.h"
 
 #include "battle/Level.h"
-#include "battle/match/BattleFinish.h"
-#include "battle/match/MatchReports.h"
 #include "battle/online/WebsocketsManager.h"
 #include "battle/tanks/Tank.h"
 #include "engine/core/Loop.h"
@@ -28,7 +26,7 @@ void LeaveGame::Leave(bool reportsTankTypes) const {
     if (!level)
         return;
     BattleFinish finish = level->Level::GetBattleFinish("leave");
-    const MatchReports match(*level);
+    const MatchReports& match = level->GetReports();
     const auto getTankName = [reportsTankTypes](TankType type) {
         return reportsTankTypes ? std::string(NameOf(type)) : ContentManager::GetNameTankForAnalytics(type);
     };

@@ -2,8 +2,6 @@
 
 #include "battle/BonusManager.h"
 #include "battle/camera/CameraController.h"
-#include "battle/match/MatchPreparation.h"
-#include "battle/match/MatchReports.h"
 #include "battle/overlays/WorldSpaceUiBase.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/PositiveFeedbackType.h"
@@ -124,14 +122,13 @@ Task<> LevelTutorial::ReviewTanks() {
     // No tanks fall from the sky here, so the camera rises only as far as it still shows the ground.
     const float maxY = std::exchange(settings.maxY, settings.minY);
     camera.SetStartCameraSettings(settings);
-    const MatchPreparation preparation(*this);
-    preparation.Rise();
+    _preparation.Rise();
     co_await Seconds(MatchPreparation::RiseSeconds);
     settings.maxY = maxY;
     camera.SetStartCameraSettings(settings);
 
     for (const Team* team : {&secondTeamTanks, &firstTeamTanks}) {
-        preparation.LookAt(*team);
+        _preparation.LookAt(*team);
         co_await Seconds(startTankReviewSlideDuration);
     }
 }
@@ -439,7 +436,7 @@ void LevelTutorial::Fire() {
     if (PositiveFeedback* banner = GetCurrentPositiveFeedback())
         banner->StopFeedback();
     if (IsMyShoot())
-        MatchReports(*this).NoteShot(*GetPlayerTank());
+        _reports.NoteShot(*GetPlayerTank());
 }
 
 void LevelTutorial::AiShot(WeaponType weaponType) {
