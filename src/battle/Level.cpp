@@ -11,8 +11,10 @@
 #include "battle/overlays/EmojiSkeletonAnimation.h"
 #include "battle/overlays/GUIDamageInfoOverTankController.h"
 #include "battle/overlays/SharingDamageInfo.h"
+#include "battle/overlays/TankInfo.h"
 #include "battle/PositiveFeedback.h"
 #include "battle/tanks/Tank.h"
+#include "battle/tanks/TankEngine.h"
 #include "battle/tanks/TankOverlays.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
@@ -25,7 +27,9 @@
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "foundation/pool/PoolManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
@@ -58,7 +62,7 @@ void Level::OnEnable() {
 }
 
 void Level::OnDisable() {
-    _end.reviveOffer.Close();
+    _reviveOffer.Close();
     if (_positiveFeedback)
         _positiveFeedback->GetOwner().Destroy();
 }
@@ -334,7 +338,7 @@ void Level::SetCurrentTimerTime(float seconds) {
 }
 
 void Level::UpdateTimer(float deltaTime) {
-    if (!IsTargeting() || _end.reviveOffer.IsOpen())
+    if (!IsTargeting() || _reviveOffer.IsOpen())
         return;
     SetCurrentTimerTime(_timerTime + deltaTime);
     if (_timerTime < timerDuration)
@@ -432,11 +436,111 @@ void Level::ForceTankDeath(Tank& tank) {
     tank.ChangeForciblyHealthPoints(0);
 }
 
-// Nobody is to die twice of the same shot.
+void Level::OnTankDeath(Tank& tank) {
+    if (_reviveOffer.IsOpen() && &tank == GetPlayerTank())
+        return;  // The player is still deciding whether to revive the tank.
+    if (!CanOfferRevive(tank))
+        return TankDeathFinish(tank);
+    _reviveOffer.Open();
+    GUIManager::InputDisable(*this);
+    Run(After(saveMeViewDelay, [this] { ShowPostDeathPopup(); }));
+}
+
+// The player can revive the tank only once in a match, only against bots, and not if the match is already
+// decided.
+bool Level::CanOfferRevive(const Tank& tank) const {
+    const bool isAgainstBots = levelType == LevelType::StoryLevel || levelType == LevelType::VsAILevel;
+    return &tank == GetPlayerTank() && isAgainstBots && !_reviveOffer.WasMade() &&
+           _state != LevelState::PreFinish;
+}
+
+void Level::ShowPostDeathPopup() {
+    GUIManager::InputEnable(*this);
+    _reviveOffer.Show();
+}
+
+// Handles each death once: a tank whose health is forced to 0 is reported here twice.
+void Level::TankDeathFinish(Tank& tank) {
+    const bool isAsked = _reviveOffer.IsOpen() && &tank == GetPlayerTank();
+    if (isAsked || !_deadTanks.insert(tank).second)
+        return;
+    OnApplyHitBeforeTargeting();
+    if (_state != LevelState::Prepare) {
+        if (TankInfo* label = tank.GetOverlays().GetTankInfo())
+            label->BackHealthBarApplyDamage();
+        tank.StartShake();
+        Run(After(tankDeathViewDelay, [this, dead = Ref<Tank>(tank)] {
+            if (dead)
+                Run(dead->PlayDeathEffect());
+        }));
+        OnTankDeathEvent(tank);
+    }
+    CheckOnLevelEnd(showFinishDelay);
+}
+
 void Level::ReanimateTank(Tank& tank) {
-    _shot.Clear();
-    _end.ReanimateTank(tank);
+    _shot.Clear();  // Otherwise the shot that killed the tank could kill it again.
+    tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * TANK_REANIMATE_PERCENT));
+    tank.GetEngine().PutOnGround();  // The tank may hang on the edge of its crater.
+
+    // Burning ground may kill a tank when its turn begins. After the revival the tank has its full time to
+    // aim.
+    const bool isOwnTurn = GetCurrentTeam() == &GetPlayerTeam() && tank.IsTargetingTank();
+    if (isOwnTurn)
+        SetCurrentTimerTime(0);
+    else if (IsSecondTeamAlive())
+        EnableTargeting();
+    // A shot in flight goes on only while the tanks of its team are ready.
+    tank.SetReadyForShot(IsShooting());
+    const Team& opponents = &GetPlayerTeam() == &firstTeamTanks ? secondTeamTanks : firstTeamTanks;
+    for (const Ref<Tank>& opponent : opponents)
+        if (opponent && opponent->GetAI())
+            opponent->GetAI()->IsMustMiss = true;
+    OnReanimateTank();
     _overlays.SetActiveGUIObjects(_state);
+}
+
+void Level::CheckOnLevelEnd(float delay) {
+    if (_reviveOffer.IsOpen() || (IsFirstTeamAlive() && IsSecondTeamAlive()))
+        return;
+    const ResultScreenType result = IsHotSeat() ? GetResultTypeForOneVSOneLevel() : GetResultType();
+    if (_state != LevelState::PreFinish) {
+        Decide(result, delay);
+        SetRoundNumber(GetRoundNumber() + 1);
+    } else if (IsHotSeat()) {
+        SetResult(result);  // The second tank may die a moment after the first.
+    }
+}
+
+void Level::Decide(ResultScreenType result, float delay) {
+    SetResult(result);
+    SetCurrentLevelState(LevelState::PreFinish);
+    Run(After(delay, [this] { SetCurrentLevelState(LevelState::Finish); }));
+}
+
+void Level::SetResult(ResultScreenType result) {
+    resultType = LevelManager::Instance().LastLevelResultType = result;
+}
+
+ResultScreenType Level::GetResultType() const {
+    return IsTeamAlive(GetPlayerTeam()) ? ResultScreenType::Win : ResultScreenType::Defeat;
+}
+
+// If both tanks die in the same shot, the player who fired it wins.
+ResultScreenType Level::GetResultTypeForOneVSOneLevel() const {
+    const bool isLeftBetter =
+        IsFirstTeamAlive() == IsSecondTeamAlive() ? GetCurrentTeam() == &firstTeamTanks : IsFirstTeamAlive();
+    return isLeftBetter ? ResultScreenType::Win : ResultScreenType::Defeat;
+}
+
+void Level::FinishActions() {
+    const bool isWon = resultType == ResultScreenType::Win;
+    ProgressManager::Instance().BattleFinish(levelType, isWon);
+    // This must come before the next state, whose garage takes its lights from the pools.
+    PoolManager::Instance().CleanObjectPools();
+    const bool isTournamentLost = levelType == LevelType::LevelTournament && !isWon;
+    GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);
+    SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
 }
 
 // The preparation.

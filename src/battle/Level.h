@@ -2,19 +2,22 @@
 
 #include "battle/bots/AIRoundParameters.h"
 #include "battle/LevelTeams.h"
-#include "battle/match/MatchEnd.h"
 #include "battle/match/MatchHits.h"
 #include "battle/match/MatchOverlays.h"
 #include "battle/match/MatchPreparation.h"
 #include "battle/match/MatchReports.h"
 #include "battle/match/MatchShot.h"
 #include "battle/match/MatchTurn.h"
+#include "battle/match/ReviveOffer.h"
 #include "engine/core/Enum.h"
+
+#include <set>
 
 namespace GameFlow {
 
 DECLARE_ENUM(BonusType)
 DECLARE_ENUM(EmojiAnimationType)
+DECLARE_ENUM(ResultScreenType)
 DECLARE_ENUM(WeaponType)
 class AI;
 class EffectOnTerrain;
@@ -25,10 +28,10 @@ class WeaponBarInfo;
 struct AchivementInfo;
 
 /// A match, from the first look at the ground to the result. It holds the ground, the tanks and all that
-/// flies or lies there, decides what comes next, and tells everybody about it.
+/// flies or lies there, and tells everybody what happens.
 ///
-/// The classes in battle/match/ do most of the work, each with its own part of the state. A kind of match
-/// overrides what it does otherwise.
+/// Level decides what comes next. The classes in battle/match/ do the work of each part, such as shots or
+/// reports, and own its data. A kind of match overrides what it does otherwise.
 class Level : public LevelTeams {
     FIELDS(Level, LevelTeams, isTimerEnable, timerDuration, terrainLocalPosition, windLeftBorder,
            windRightBorder, startTankReviewSlideDuration, showFinishDelay, effectViewDelay, saveMeViewDelay,
@@ -129,6 +132,7 @@ public:
     bool cameraFollow = false;  ///< The camera goes with what flies.
     ResultScreenType resultType{};
 
+    /// Projectiles in flight. New ones go into GetWeaponsAddQueue, and fly from the next step on.
     const std::vector<Ref<WeaponGeneral>>& GetWeapons() const { return _shot.weapons; }
     std::vector<Ref<WeaponGeneral>>& GetWeaponsAddQueue() { return _shot.weaponsAddQueue; }
 
@@ -144,10 +148,12 @@ public:
     bool IsMyShoot() const;  ///< The player's shot flies.
 
     // The turn.
-    virtual void EnableTargeting();                                        ///< It is the other side's turn.
-    virtual void ChangeOnTargetState(const Team& team, LevelState state);  ///< A team gets the turn:
-    virtual void UpdateCurrentTank(const Team& team);                      ///< its tank,
-    virtual void TakeWeapon(const Team& team) { _turn.TakeWeapon(team); }  ///< and something to fire.
+    virtual void EnableTargeting();  ///< Gives the turn to the other team.
+
+    /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and draws the wind.
+    virtual void ChangeOnTargetState(const Team& team, LevelState state);
+    virtual void UpdateCurrentTank(const Team& team);
+    virtual void TakeWeapon(const Team& team) { _turn.TakeWeapon(team); }
     virtual void ResetTargetingOnTanks();
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
@@ -176,26 +182,28 @@ public:
     virtual void Freeze(const DamageInfo& explosion, FreezeType type);
     void RepairHealth(Tank& tank, const DamageInfo& repair);
 
-    /// Rings higher with every number that a shot of the player brings.
+    /// Plays the sound of a damage number. It gets higher with each number of the same shot.
     void PlayBell() { _hits.PlayBell(); }
 
     // Deaths and the end.
-    virtual void OnTankDeath(Tank& tank) { _end.OnTankDeath(tank); }
-    virtual bool CanOfferRevive(const Tank& tank) const { return _end.CanOfferRevive(tank); }
+    virtual void OnTankDeath(Tank& tank);
+
+    /// Whether the player can revive this tank for gems or a video.
+    virtual bool CanOfferRevive(const Tank& tank) const;
 
     /// Placement of the video for which the player can revive the tank, or an empty text if there is none.
     virtual std::string GetReviveVideo() const;
-    virtual void ShowPostDeathPopup() { _end.ShowPostDeathPopup(); }
-    bool IsCalledPostDeathPopup() const { return _end.reviveOffer.WasMade(); }
-    ReviveType GetReviveType() const { return _end.reviveOffer.GetAnswer(); }
+    virtual void ShowPostDeathPopup();
+    bool IsCalledPostDeathPopup() const { return _reviveOffer.WasMade(); }  ///< In this match.
+    ReviveType GetReviveType() const { return _reviveOffer.GetReviveType(); }
     bool GetWasRevived() const { return GetReviveType() != ReviveType::None; }
-    virtual void TankDeathFinish(Tank& tank) { _end.TankDeathFinish(tank); }
+    virtual void TankDeathFinish(Tank& tank);
     void ForceTankDeath(Tank& tank);
     void ReanimateTank(Tank& tank);
 
     /// If a team has no living tank left, ends the match after this delay in seconds.
-    virtual void CheckOnLevelEnd(float delay) { _end.CheckOnLevelEnd(delay); }
-    virtual void FinishActions() { _end.FinishActions(); }
+    virtual void CheckOnLevelEnd(float delay);
+    virtual void FinishActions();
 
     /// Of a tournament, from 1 on; 0 in all other matches.
     virtual int GetCurrentWave() const { return 0; }
@@ -211,10 +219,10 @@ public:
         return _preparation.CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
     }
 
-    /// The border from which a team lines up towards the middle.
+    /// Where the row of a team's tanks begins. It leads towards the middle of the ground.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
-    /// Then bots miss.
+    /// Whether the match begins a session. If so, bots miss on purpose.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
     // Reports.
@@ -224,13 +232,13 @@ public:
     virtual void SendUseReviveEvent(bool withGems);
     virtual void SendCloseReviveEvent();
 
-    /// What to report if the match ended now.
+    /// Describes the match as if it ended now.
     virtual BattleFinish GetBattleFinish(const std::string& finishReason) const {
         return _reports.GetBattleFinish(finishReason);
     }
 
-    /// Reports the end of a battle that has begun, once. All ways out of a match lead through here, and so
-    /// does the next start after the game was closed in a match.
+    /// Reports the end of a battle that has begun. Further calls do nothing. Call it on each way out of a
+    /// match, and when the game starts after it was closed during a match.
     static void SendLevelFinishEvent(const BattleFinish& finish) {
         MatchReports::SendLevelFinishEvent(finish);
     }
@@ -259,12 +267,15 @@ protected:
     /// A side that had nobody left has somebody again: what passed in silence meanwhile happens now.
     void GoOn(const Team& newcomers);
 
+    /// Ends the match with this result after a delay in seconds.
+    void Decide(ResultScreenType result, float delay);
+
     MatchPreparation _preparation{*this};
     MatchReports _reports{*this};
     MatchTurn _turn{*this};
     MatchShot _shot{*this};
     MatchHits _hits{*this, _reports};
-    MatchEnd _end{*this};
+    ReviveOffer _reviveOffer{*this};
     MatchOverlays _overlays{*this};
 
 private:
@@ -275,6 +286,9 @@ private:
     void EndShot();
     void Finish();
     bool IsTeamReadyToFire() const;
+    void SetResult(ResultScreenType result);
+    ResultScreenType GetResultType() const;
+    ResultScreenType GetResultTypeForOneVSOneLevel() const;
     Tank* GetTankInFocus() const;
 
     void BonusManager_OnAllBoxDropped();
@@ -290,6 +304,7 @@ private:
     bool _isTimerActive = false;
     float _timerTime = 0;
     bool _hasFocus = true;
+    std::set<Ref<Tank>> _deadTanks;
     Ref<GUIDamageInfoOverTankController> _damageInfoOverTankController;
     Ref<PositiveFeedback> _positiveFeedback;
 };

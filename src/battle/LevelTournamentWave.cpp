@@ -112,7 +112,7 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     if (GetRoundNumber() == 0)
         return;
     tank.GetEngine().PutOnGround();
-    tank.SetReadyForShot(IsShooting());    // Something may still fly, and all have to wait for it.
+    tank.SetReadyForShot(IsShooting());  // Something may still fly, and all have to wait for it.
     _overlays.InitHUDWithNicknames();
     _overlays.SetActiveGUIObjects(GetCurrentLevelState());
 }
@@ -207,10 +207,10 @@ void LevelTournamentWave::ShowPostDeathPopup() {
 
 // Who loses the last tank has lost, even if it took the last opponent along.
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
-    if (_end.reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
+    if (_reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
     if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
-        return _end.Decide(ResultScreenType::Defeat, delay);
+        return Decide(ResultScreenType::Defeat, delay);
     _overlays.InitHUDWithNicknames();  // With the face of who is left.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
@@ -225,7 +225,7 @@ void LevelTournamentWave::EndWave(float delay) {
         feedback->StartAnimationFeedback(_currentWave == 2 ? PositiveFeedbackType::DoubleKill
                                                            : PositiveFeedbackType::TripleKill);
     if (_currentWave == int(_tournamentInfo.tournamentWaveInfo.size()))
-        return _end.Decide(ResultScreenType::Win, delay);
+        return Decide(ResultScreenType::Win, delay);
     Run(CallWave());
 }
 
@@ -234,7 +234,7 @@ Task<> LevelTournamentWave::CallPlayerTank() {
     Run(LookAtArrival(GetTankPosition(true) + tankXInterval * float(firstTeamTanks.size() + 1)));
     co_await Seconds(GriefSeconds + LookSeconds);
     _isPlayerTankComing = false;
-    if (IsFirstTeamAlive() || _end.reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
+    if (IsFirstTeamAlive() || _reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         co_return;
     CreatePlayerTank();
     co_await Seconds(GreetingSeconds);

@@ -234,4 +234,5 @@ void MatchHits::PraiseToughNut(bool isLeftTurn) {
     _wasToughNutShowed = true;
     Praise(PositiveFeedbackType::ToughNut);
 }
+
 }

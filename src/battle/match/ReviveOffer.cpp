@@ -98,7 +98,7 @@ void ReviveOffer::TellNoVideo(AdActionResultType result) {
 void ReviveOffer::Revive(ReviveType type) {
     _isOpen = false;
     _popup->Hide(AnalyticsKeys::PopupResultHideShow);
-    _answer = type;
+    _reviveType = type;
     Tank& tank = *_level.GetPlayerTank();
     _level.ReanimateTank(tank);
     tank.BounceTank();

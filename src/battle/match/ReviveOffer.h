@@ -22,8 +22,8 @@ public:
     /// Whether the player was asked in this match, also in a former turn.
     bool WasMade() const { return _wasMade; }
 
-    /// How the player has revived the tank.
-    ReviveType GetAnswer() const { return _answer; }
+    /// For what the player has revived the tank in this match.
+    ReviveType GetReviveType() const { return _reviveType; }
 
     /// Closes the popup without waiting for the player's answer.
     void Close();
@@ -39,7 +39,7 @@ private:
     Level& _level;
     bool _isOpen = false;
     bool _wasMade = false;
-    ReviveType _answer = ReviveType::None;
+    ReviveType _reviveType = ReviveType::None;
     engine::Ref<YouDiedPopup> _popup;
 };
 
