@@ -28,7 +28,7 @@ constexpr float StartDelay = 0.5;  // Seconds until the match has created its ta
 
 /// Returns the tank whose portrait stands for a team: its last living tank, or the last of all if none is
 /// alive.
-const Tank& GetFace(const Team& team) {
+const Tank& GetPortraitTank(const Team& team) {
     const auto last = std::ranges::find_if(team.rbegin(), team.rend(),
                                            [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
     return last == team.rend() ? *team.back() : **last;
@@ -102,8 +102,8 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     const LevelManager& levels = LevelManager::Instance();
     const Team& leftTeam = levels.GetLevel()->firstTeamTanks;
     const Team& rightTeam = levels.GetLevel()->secondTeamTanks;
-    const Tank& left = GetFace(leftTeam);
-    const Tank& right = GetFace(rightTeam);
+    const Tank& left = GetPortraitTank(leftTeam);
+    const Tank& right = GetPortraitTank(rightTeam);
     leftPlayerNick->SetText(leftName);
     rightPlayerNick->SetText(rightName);
     ShowTank(left, *leftPortrait);

@@ -39,7 +39,7 @@ void EmojiPanel::Close() {
 
 void EmojiPanel::Send(EmojiAnimationType type) {
     Close();
-    if (isHeard && !isHeard())
+    if (canSend && !canSend())
         return;
     const Level* level = LevelManager::Instance().GetLevel();
     const Tank* player = level ? level->GetPlayerTank() : nullptr;

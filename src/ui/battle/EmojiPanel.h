@@ -27,7 +27,7 @@ public:
     Ref<SceneObject> emojiRightParent;
 
     /// If this is set and returns false, emojis aren't sent.
-    std::function<bool()> isHeard;
+    std::function<bool()> canSend;
 
     /// Shows or hides the emoji button. In matches that aren't online it's always hidden.
     void SetVisible(bool isVisible) const;

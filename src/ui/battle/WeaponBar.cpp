@@ -89,7 +89,7 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
         return;
     const WeaponType type = tank.weapons.front()->weaponType;
     if (std::exchange(_shownWeapon, type) != type)
-        Change();
+        AnimateIcon();
     const auto entry = std::ranges::find(tank.availableWeapons, type, &WeaponBarInfo::type);
     const int shots = entry == tank.availableWeapons.end() ? 0 : entry->availableShootsCount;
     weaponSelectTile->SetLook(WeaponSlot::GetLook(type));
@@ -101,7 +101,7 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
 }
 
 // Lets the icon of the newly loaded weapon grow.
-void WeaponBar::Change() const {
+void WeaponBar::AnimateIcon() const {
     SceneObject& icon = weaponIcon->GetOwner();
     icon.transform.SetScale({0, 0, 1});
     Tween(icon).Scale(1, 0.35s).Ease(engine::OutBack);

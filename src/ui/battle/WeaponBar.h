@@ -72,7 +72,7 @@ private:
     void BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>& weapons,
                                   BonusType type);
     void ShowLoadedWeapon(const Tank& tank);
-    void Change() const;
+    void AnimateIcon() const;
 
     engine::SignalBus* _signalBus = nullptr;
     bool _isNeedShowWeaponsBar = false;

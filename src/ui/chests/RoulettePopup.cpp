@@ -63,7 +63,7 @@ void ShowCards() {
 }
 
 // Calls back the code that opened the chest, once for each opening.
-void TellCaller() {
+void CallBackOpener() {
     if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
         callback();
 }
@@ -345,7 +345,7 @@ void RoulettePopup::ClaimMultipleRewards() {
 void RoulettePopup::EndOpening() {
     if (BackgroundWidget* background = UiManager::Instance().IsWidgetCreated<BackgroundWidget>())
         background->Hide();
-    TellCaller();
+    CallBackOpener();
     EventsDispatcher::Instance().CallMultipleChestsOpenedEvent();
 }
 
@@ -358,7 +358,7 @@ void RoulettePopup::Hide(const std::string& result) {
     const RouletteReward* reward = roulette.GetCurrentReward();
     if (roulette.CurrentForGetRewards.size() <= 1 && reward && !IsCards(*reward) &&
         roulette.CallBackAfterScrollEnd) {
-        TellCaller();
+        CallBackOpener();
         GetBackground().Hide();
     }
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ChestClose);

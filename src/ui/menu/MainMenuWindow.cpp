@@ -55,8 +55,8 @@ void MainMenuWindow::OnCreate() {
 
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
-        if (_firstMoment)
-            _firstMoment->Stop();  // Otherwise it would enable touches again while the match loads.
+        if (_touchBlock)
+            _touchBlock->Stop();  // Otherwise it would enable touches again while the match loads.
         OnBlockTouchMainMenu();
     });
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
@@ -97,16 +97,16 @@ void MainMenuWindow::Show(const std::string& showReason) {
     UpdateViewShopNotification();
     interfaceCanvas->SetEnabled(true);
     mapController->Show();
-    if (_firstMoment)
-        _firstMoment->Stop();
-    _firstMoment = BlockTouchForAMoment();
-    Run(*_firstMoment);
-    TellIfNothingIsSaved();
+    if (_touchBlock)
+        _touchBlock->Stop();
+    _touchBlock = BlockTouchForAMoment();
+    Run(*_touchBlock);
+    WarnIfNothingIsSaved();
 }
 
 // Warns the player that progress is lost from now on: the disk is full, or the game may not write to it.
-void MainMenuWindow::TellIfNothingIsSaved() {
-    if (!Store::Get().HasFailed() || std::exchange(_knowsThatNothingIsSaved, true))
+void MainMenuWindow::WarnIfNothingIsSaved() {
+    if (!Store::Get().HasFailed() || std::exchange(_wasWarnedAboutSaving, true))
         return;
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     message.SetHeaderText("ui.popup.nothingsaved.header");

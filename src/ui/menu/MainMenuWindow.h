@@ -108,7 +108,7 @@ private:
     static void Celebrate(NormalButton& button);
     Task<> BlockTouchForAMoment();
     bool TryShowTutorialHangarNotification() const;
-    void TellIfNothingIsSaved();
+    void WarnIfNothingIsSaved();
     void TryShowDailyBonus();
     void CompleteTutorial(MenuTutorialPart part) const;
 
@@ -116,9 +116,9 @@ private:
     bool _isTouchBlocked = false;
     bool _hasShownModes = false;
     bool _cheatMoveInProgress = false;
-    bool _knowsThatNothingIsSaved = false;
+    bool _wasWarnedAboutSaving = false;
     bool _wasDailyBonusShown = false;
-    std::optional<Task<>> _firstMoment;
+    std::optional<Task<>> _touchBlock;
 };
 
 }

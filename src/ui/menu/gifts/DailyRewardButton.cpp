@@ -72,7 +72,7 @@ void DailyRewardButton::ShowGift() {
                             : " ");
 }
 
-void DailyRewardButton::LetGopherIn() {
+void DailyRewardButton::ShowGopher() {
     rewardIconRoot->GetOwner().SetActive(false);
     claimedObject->SetActive(false);
     gopher->SetActive(true);

@@ -50,7 +50,7 @@ public:
     Ref<CanvasGroup> fade;
     float fadeAlpha = 0.5;
     Ref<SceneObject> claimedObject;
-    Ref<SceneObject> gopher;  ///< Shown by LetGopherIn.
+    Ref<SceneObject> gopher;  ///< Shown by ShowGopher.
 
     Ref<ParticleEffect> getCoinsVfx;
     Ref<ParticleEffect> getGemsVfx;
@@ -58,7 +58,7 @@ public:
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);
 
     /// Shows the gopher in place of a gift that was taken.
-    void LetGopherIn();
+    void ShowGopher();
 
     void OnCreate() override;
 

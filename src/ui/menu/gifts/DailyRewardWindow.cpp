@@ -34,7 +34,7 @@ void DailyRewardWindow::CreateAllGifts() {
         CreateGift(number);
     const int today = GiftManager::Instance().GetCurrentGiftNumber();
     if (today > 0 && today <= std::ssize(_giftCellsArray))
-        _giftCellsArray[Random::Range(0, today)]->LetGopherIn();
+        _giftCellsArray[Random::Range(0, today)]->ShowGopher();
 }
 
 void DailyRewardWindow::PlayGiftEffect(const Ref<ParticleEffect>& particles) {

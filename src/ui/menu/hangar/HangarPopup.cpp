@@ -184,7 +184,7 @@ void HangarPopup::UpgradeTankClicked() {
 void HangarPopup::TryUpgradeTank() {
     const TankType type = scrollViewTanksController->GetCurrentSelectTankType();
     if (!ProgressManager::Instance().UpgradeTank(type))
-        return TellWhatIsMissing(type);
+        return OpenShopForUpgrade(type);
     GetGarage().GetGarageTank().StopAnimation();
     UpgradeWeaponPopup& popup = UiManager::Instance().Get<UpgradeWeaponPopup>();
     popup.UpgradeLevel = ProgressManager::Instance().GetTankLevel(type) + 1;
@@ -194,7 +194,7 @@ void HangarPopup::TryUpgradeTank() {
     popup.Show("upgrade_tank");
 }
 
-void HangarPopup::TellWhatIsMissing(TankType tankType) const {
+void HangarPopup::OpenShopForUpgrade(TankType tankType) const {
     const ProgressManager& progress = ProgressManager::Instance();
     const WeaponUpgradeInfo next = ContentManager::Instance().GetTankByType(tankType)->GetUpgradeInfoByLevel(
         progress.GetTankLevel(tankType) + 1);

@@ -79,7 +79,7 @@ private:
 
     void UpgradeTankClicked();
     void TryUpgradeTank();
-    void TellWhatIsMissing(TankType tankType) const;
+    void OpenShopForUpgrade(TankType tankType) const;
 
     Vec2 _positionTankInGarage = {100, 77};
     Vec2 _defaultPositionTank;

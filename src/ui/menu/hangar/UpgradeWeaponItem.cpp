@@ -80,7 +80,7 @@ void UpgradeWeaponItem::OnClickUpgrade() {
 
 void UpgradeWeaponItem::TryUpgrade() {
     if (!ProgressManager::Instance().UpgradeWeapon(_currentWeaponInfo.weaponType))
-        return TellWhatIsMissing();
+        return OpenShopForUpgrade();
     UpgradeWeaponPopup& popup = UiManager::Instance().Get<UpgradeWeaponPopup>();
     popup.UpgradeLevel = _currentLevel;
     popup.UpgradeLevelType = UpgradeLevelType::UpgradeWeapon;
@@ -89,7 +89,7 @@ void UpgradeWeaponItem::TryUpgrade() {
     UpdateView();
 }
 
-void UpgradeWeaponItem::TellWhatIsMissing() const {
+void UpgradeWeaponItem::OpenShopForUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     SoundManager::Instance().PlayAudioWithKey("NOT_ENOUGH_CARD_FOR_UPGRADE");
     const int cards = progress.GetWeaponCardsCount(_currentWeaponInfo.weaponType);

@@ -43,7 +43,7 @@ private:
     void ShowNextLevel(bool isOpenTank);
     void OnClickUpgrade();
     void TryUpgrade();
-    void TellWhatIsMissing() const;
+    void OpenShopForUpgrade() const;
 
     int _currentLevel = 0;
     WeaponInfo _currentWeaponInfo;

@@ -34,7 +34,7 @@ void AnimationProposalBase::OnCreate() {
     if (chestAnimation)
         chestAnimation->OnNotice.Add(this, [this](const Notice& notice) {
             if (notice.kind == Notice::Event)
-                HearChest(notice.event);
+                OnChestEvent(notice.event);
         });
 }
 
@@ -87,7 +87,7 @@ void AnimationProposalBase::OpenProposal() {
         SoundManager::Instance().PlayAudioWithKey("BLUE_CHEST");
 }
 
-void AnimationProposalBase::HearChest(const std::string& event) {
+void AnimationProposalBase::OnChestEvent(const std::string& event) {
     const auto burst = [](EffectType effect, const Ref<SceneObject>& place) {
         EffectManager::Instance().PlayEffectWith(effect, *place, {}, EffectSeconds);
         VibrationManager::Instance().PlayVibration(Haptic::LightImpact);

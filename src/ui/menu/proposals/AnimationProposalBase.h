@@ -39,7 +39,7 @@ protected:
 
 private:
     void SetStartParameters();
-    void HearChest(const std::string& event);
+    void OnChestEvent(const std::string& event);
     void OpenLid();
     void GoToRoulette();
     void EndOpening();

@@ -147,7 +147,7 @@ void GameScreen::JoinEvents() {
             if (player && player->DriverID == driverId)  // Bots and opponents send emojis too.
                 OnEmojiButtonPressed(type, driverId);
         });
-    _window->GetOwner().Get<EmojiPanel>().isHeard = [] { return !OnEmojiButtonPressed.IsEmpty(); };
+    _window->GetOwner().Get<EmojiPanel>().canSend = [] { return !OnEmojiButtonPressed.IsEmpty(); };
     Level::OnLevelStateChanged.Add(
         this, [this](LevelState, LevelState) { _aims.clear(); });
     Level::OnTankCreate.Add(
