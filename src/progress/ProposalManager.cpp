@@ -18,9 +18,9 @@
 #include "progress/ProposalTypes.h"
 #include "progress/RouletteChestType.h"
 #include "services/analytics/AnalyticsKeys.h"
+#include "ui/legacy/menu/proposals/ProposalBase.h"
 #include "ui/menu/prompts/AndroidRateUsPopup.h"
 #include "ui/menu/prompts/SocialPopup.h"
-#include "ui/menu/proposals/ProposalBase.h"
 
 #include <algorithm>
 #include <cmath>

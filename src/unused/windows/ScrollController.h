@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/windows/layout/ScrollRectEndHandler.h"
+#include "ui/legacy/menu/ScrollRectEndHandler.h"
 #include "unused/windows/ScrollToPage.h"
 
 namespace GameFlow {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/ScrollView.h"
-#include "foundation/windows/layout/ScrollRectEndHandler.h"
+#include "ui/legacy/menu/ScrollRectEndHandler.h"
 
 namespace GameFlow {
 

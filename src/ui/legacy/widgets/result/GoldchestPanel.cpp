@@ -8,7 +8,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ShopItem.h"
 #include "progress/ShopManager.h"
-#include "ui/menu/proposals/AnimationProposalBase.h"
+#include "ui/legacy/menu/proposals/AnimationProposalBase.h"
 
 namespace GameFlow {
 

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/legacy/menu/MenuButtonRefs.h"
+
+namespace GameFlow {
+
+class MainMenu;
+
+/// Locks the button of a mode until the player has made enough progress. Until then the button shows the
+/// progress, such as "3/5 battles".
+class ButtonLockTrigger : public Component {
+    FIELDS(ButtonLockTrigger, Component, type, key, mainMenu)
+
+public:
+    static constexpr const char* UNLOCK_KEY = "ui.screen.mainmenu.label.battle.need";
+
+    MenuButtonType type = MenuButtonType::LocalMultiplayer;
+    std::string key;  ///< Key of the text that the unlocked button shows.
+    Ref<MainMenu> mainMenu;
+
+    void OnCreate() override;
+
+    /// Shows the player's progress on the button. When the progress reaches the needed value, the button is
+    /// marked as new, and later calls don't change it.
+    void UpdateProgress(int progress);
+
+protected:
+    /// Sets what is counted, and how much of it is needed.
+    virtual void SetupLocks();
+
+    int requiredToUnlock = 100;
+    int currentProgress = 0;
+    std::string unlockType;  // The word behind the numbers, such as "battles".
+
+private:
+    bool _unlockedAlready = false;
+};
+
+}

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "foundation/windows/UiGeneralWidget.h"
+#include "ui/legacy/menu/MainMenuState.h"
+#include "ui/legacy/menu/MenuButtonRefs.h"
+
+namespace GameFlow {
+
+class AdvancedAnimatedUiWidget;
+class AnimatedUiWidget;
+class ButtonWithNotification;
+class ProposalPanel;
+class SimpleButton;
+
+/// The older menu in front of the garage: a stack of states, of which only the top one is shown. Buttons add
+/// a state, and the back button removes it. The game opens MainMenuWindow instead; look at this menu with
+/// ./play --show MainMenu.
+class MainMenu : public UiGeneralWidget {
+    FIELDS(MainMenu, UiGeneralWidget, proposalWidget, proposalPanel, logoWidget, tankNameWidget,
+           singlePlayerButton, settingsButton, backButton, dailyMissionsButton, tankPreviewButton,
+           menuButtons, buttonStateRefs, initialState, singlePlayerState, localMultiplayerState,
+           multiplayerTankSelectionState, tournamentState, tournamentRewardState,
+           tournamentTankSelectionState, upgradeTankState, selectionStates)
+
+public:
+    Ref<AnimatedUiWidget> proposalWidget;  ///< Shows and hides proposalPanel.
+    Ref<ProposalPanel> proposalPanel;
+    /// Shown in the first state. Other states show tankNameWidget instead.
+    Ref<AdvancedAnimatedUiWidget> logoWidget;
+    Ref<AdvancedAnimatedUiWidget> tankNameWidget;
+    Ref<SimpleButton> singlePlayerButton;
+    Ref<SimpleButton> settingsButton;
+    Ref<SimpleButton> backButton;
+    Ref<ButtonWithNotification> dailyMissionsButton;
+    Ref<SimpleButton> tankPreviewButton;  ///< Lies over the tank, which fires when it is tapped.
+    std::vector<MenuButtonRefs> menuButtons;
+    std::vector<ButtonStateRefs> buttonStateRefs;
+    Ref<MainMenuState> initialState;
+    Ref<MainMenuState> singlePlayerState;
+    Ref<MainMenuState> localMultiplayerState;
+    Ref<MainMenuState> multiplayerTankSelectionState;
+    Ref<MainMenuState> tournamentState;
+    Ref<MainMenuState> tournamentRewardState;
+    Ref<MainMenuState> tournamentTankSelectionState;
+    Ref<MainMenuState> upgradeTankState;
+    std::vector<Ref<MainMenuState>> selectionStates;  ///< Only one of these states can be active.
+
+    void OnEnable() override;
+    void Show() override;
+    void Hide() override;
+
+    /// Adds a state to the stack. If addToStack is false, all others are removed.
+    void SetMenuState(MainMenuState& state, bool addToStack = true);
+    void SetDefaultMenuState() { SetMenuState(*initialState, false); }
+    void SetTournamentRewardState() { SetMenuState(*tournamentRewardState); }
+    void SetTournamentTankSelectionState() { SetMenuState(*tournamentTankSelectionState); }
+    void SetUpgradeTankState() { SetMenuState(*upgradeTankState); }
+    void ReturnMenu();
+
+    void InitializeMenuButton(MenuButtonType type, UIButtonState state, const std::string& text);
+    UniversalButton* GetButtonByType(MenuButtonType type) const;
+
+    /// Lets the player choose a tank, or opens UpdateGamePopup if there is a newer version of the game.
+    void StartMultiplayerMatchmaking();
+    Task<bool> CheckGameVersion();
+
+    void ShowSettingsPopup();
+    void ShowDailyMissions();
+    void OpenStore();
+    void ShowSoftCurrencyShopPopup();
+    void ShowHardCurrencyShopPopup();
+    void OpenRewardTrack();
+    void TankClick();
+    void PlayMusicWithKey();
+    void StopMusicWithKey();
+    void SwitchMissionNotification();
+    bool IsTutorialPassed() const;
+
+private:
+    Task<> ChooseTankIfNewest();
+    void ShowSettingsButton(bool isShown);
+    void ChangeLogo(bool isLogo);
+    void ChangeAdditionalButtonsState(bool active);
+
+    std::vector<Ref<MainMenuState>> _stateStack;
+    bool _additionalButtonsIsActive = false;
+    bool _wasDailyBonusShown = false;
+    bool _tankNameWidgetActive = false;  // Despite its name, true if logoWidget is shown.
+};
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/legacy/menu/MenuButtonRefs.h"
+#include "ui/legacy/menu/TankSelectionType.h"
+
+namespace GameFlow {
+
+class ButtonWithText;
+class GUITank;
+class MainMenu;
+class SimpleButton;
+
+/// The buttons for the tank in the middle of the list: play with it, choose, buy or upgrade it.
+class TankInfoZone : public Component {
+    FIELDS(TankInfoZone, Component, mainMenu, lockForTournamentObject, playButton, selectTankButton,
+           purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
+
+public:
+    Event<bool> SelectTankClicked;  ///< The parameter says whether the tank can be chosen.
+    Event<> BuyTankClicked;
+
+    Ref<MainMenu> mainMenu;
+    Ref<SceneObject> lockForTournamentObject;
+    Ref<SimpleButton> playButton;
+    Ref<ButtonWithText> selectTankButton;
+    Ref<ButtonWithText> purchaseForSoftButton;
+    Ref<UniversalButton> upgradeTankButton;
+    std::string chooseLocalizationKey;
+    std::string cancelLocalizationKey;
+    std::vector<ButtonStateRefs> stateRefs;  ///< Looks of upgradeTankButton.
+
+    void SetViewMode(TankSelectionType type) { _currentViewMode = type; }
+    void UpdateTankInfo(const GUITank& tankInfo);
+    void SelectTank() { SelectTankClicked(_canSelectCurrentTank); }
+    void BuyTank() { BuyTankClicked(); }
+    void ShowUpgradePanel();
+
+    void OnEnable() override;
+
+private:
+    void UpdateUpgradeButton(const GUITank& tankInfo);
+    void UpdateSelectButton(const GUITank& tankInfo);
+
+    TankSelectionType _currentViewMode = TankSelectionType::Simple;
+    bool _canSelectCurrentTank = false;
+};
+
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "ui/legacy/menu/TankSelectionType.h"
+
+#include <string>
+#include <vector>
+
+namespace GameFlow {
+
+/// The steps in which the tanks for a match are chosen, and the question that the player reads in each step.
+class TankSelectionPathBase {
+public:
+    virtual ~TankSelectionPathBase() = default;
+
+    /// Returns the key of the question in the present step.
+    const std::string& GetSelectionLabel();
+    TankSelectionType GetSelectionType();
+
+    void Begin() { _currentStep = 0; }
+    bool NextStep();      ///< Returns false if that was the last step.
+    bool PreviousStep();  ///< Returns false if that was the first step.
+
+protected:
+    TankSelectionPathBase(std::vector<TankSelectionType> steps, std::vector<std::string> labels)
+        : _steps(std::move(steps)), _selectionLabels(std::move(labels)) {}
+
+private:
+    std::vector<TankSelectionType> _steps;
+    std::vector<std::string> _selectionLabels;
+    int _currentStep = 0;
+};
+
+/// The player chooses one tank.
+class BasicSelectionPath : public TankSelectionPathBase {
+public:
+    BasicSelectionPath()
+        : TankSelectionPathBase({TankSelectionType::Simple}, {"ui.screen.garagemenu.playerchoose.label"}) {}
+};
+
+/// Two players on one device choose one tank each.
+class VsFriendSelectionPath : public TankSelectionPathBase {
+public:
+    VsFriendSelectionPath()
+        : TankSelectionPathBase(
+              {TankSelectionType::VsFriendFirst, TankSelectionType::VsFriendSecond},
+              {"ui.screen.garagemenu.playeronechoose.label", "ui.screen.garagemenu.playertwochoose.label"}) {}
+};
+
+/// The player chooses two tanks for a tournament.
+class TournamentSelectionPath : public TankSelectionPathBase {
+public:
+    TournamentSelectionPath()
+        : TankSelectionPathBase({TankSelectionType::TournamentFirst, TankSelectionType::TournamentSecond},
+                                {"ui.screen.garagemenu.tornament.tank.first.label",
+                                 "ui.screen.garagemenu.tornament.tank.second.label"}) {}
+};
+
+}

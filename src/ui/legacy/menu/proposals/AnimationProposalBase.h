@@ -1,0 +1,50 @@
+#pragma once
+
+#include "foundation/kinds/GameState.h"
+#include "progress/ProposalManager.h"
+#include "ui/legacy/menu/proposals/ProposalBase.h"
+
+namespace GameFlow {
+
+class GUIControl;
+class Tweener;
+
+/// An offer with a chest. The chest opens at its place in the menu, and then RoulettePopup shows the prizes.
+class AnimationProposalBase : public ProposalBase {
+    FIELDS(AnimationProposalBase, ProposalBase, chestAnimation, chestFxTransform, leftChestSparksFxTransform,
+           rightChestSparksFxTransform, chestTween, chestControl, backEffectsTemplates, delayForGoToRoulette,
+           returnGameState)
+
+public:
+    inline static Event<>& OnChestOpened = ProposalManager::OnChestOpened;
+    inline static Event<> ChestOpeningFinished;
+
+    Ref<SkeletonAnimation> chestAnimation;
+    Ref<SceneObject> chestFxTransform;
+    Ref<SceneObject> leftChestSparksFxTransform;
+    Ref<SceneObject> rightChestSparksFxTransform;
+    Ref<Tweener> chestTween;                     ///< Moves the chest to where it opens. May be missing.
+    Ref<GUIControl> chestControl;                ///< Shown while the chest opens. May be missing.
+    Template<SceneObject> backEffectsTemplates;  ///< Shines behind the closed chest. May be missing.
+    float delayForGoToRoulette = 0.46f;  ///< Seconds from the opening of the lid until RoulettePopup appears.
+    GameState returnGameState = GameState::Menu;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OpenProposal() override;
+
+protected:
+    bool IsOpening() const;
+
+private:
+    void SetStartParameters();
+    void OnChestEvent(const std::string& event);
+    void OpenLid();
+    void GoToRoulette();
+    void EndOpening();
+
+    Ref<SceneObject> _fxChest;
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/legacy/menu/proposals/AnimationProposalBase.h"
+
+namespace GameFlow {
+
+/// A golden chest for coins. It is visible only while it opens, so the window that offers it needs a button
+/// of its own.
+class ProposalChestOfCoins : public AnimationProposalBase {
+    FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
+
+public:
+    std::string shopItemID = "gold.chest";
+
+    void OnCreate() override;
+    void OpenProposal() override;
+
+private:
+    void OpenChest();
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/core/Enum.h"
+#include "ui/legacy/menu/proposals/ProposalBase.h"
+
+namespace GameFlow {
+
+DECLARE_ENUM(EffectType)
+
+/// Offers today's gift while an event with special gifts runs.
+class ProposalDailyGiftHalloween : public ProposalBase {
+    FIELDS(ProposalDailyGiftHalloween, ProposalBase, gift, boxEffectType, effectRoot)
+
+public:
+    Ref<SkeletonAnimation> gift;
+    EffectType boxEffectType{};  ///< The effect that comes out of the box.
+    Ref<SceneObject> effectRoot;
+
+    void OnStart() override;
+    void OpenProposal() override;
+    void ReloadProposal() override;
+};
+
+}
