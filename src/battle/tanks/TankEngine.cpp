@@ -75,7 +75,7 @@ void TankEngine::UpdateMovingState(MovingState state) {
     }
     _wasMoving = true;
     if (state == MovingState::Braking)
-        EndLeg();
+        CountDistance();
     // A tank that rolls down a slope doesn't have to brake before it drives up again.
     const float tilt = GetTank().GetRealTankZAngle();
     if ((state == MovingState::MoveRight && tilt > 0 && _speed < 0) ||
@@ -427,7 +427,7 @@ float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
 
 // Analytics reports.
 
-void TankEngine::EndLeg() {
+void TankEngine::CountDistance() {
     const float x = GetTransform().GetWorldPosition().x;
     if (_state == MovingState::MoveLeft)
         _negativeMoving += x - _startPosition;

@@ -165,7 +165,7 @@ private:
     void RotateTank(Vec2 from, Vec2 to);
     void Rotate(float angle, float duration);
     void SetFallCurve(const char* id);
-    void EndLeg();
+    void CountDistance();
 
     float _speed = 900;
     MovingState _state{};

@@ -317,7 +317,7 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
         hasChanged = true;
     }
     if (hasChanged) {
-        HideTufts();
+        HideShortPieces();
         CutAtGaps(terrain, start, end);
         const std::size_t reach = std::size_t(taper / Step) + 2;  // The strip gets thinner near the gap.
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
@@ -326,7 +326,7 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
 }
 
 // Hides very short pieces of grass: between two craters they would look like a flag on a peak.
-void BezierPlatform::HideTufts() {
+void BezierPlatform::HideShortPieces() {
     constexpr std::size_t Shortest = 8;  // Number of samples.
     std::size_t start = 0;
     for (std::size_t i = 0; i <= _samples.size() && IsGrass(); ++i) {

@@ -165,7 +165,7 @@ private:
     bool IsVisible(std::size_t sample) const {
         return sample < _samples.size() && _samples[sample].isVisible;
     }
-    void HideTufts();
+    void HideShortPieces();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
     /// Turns the strip around a crater so that it hangs straight down into the present ground. Neighbouring

@@ -175,12 +175,12 @@ std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
         touched.push_back(i);
     }
     if (!cutAway.empty())
-        DropCutAway(cutAway);
+        ShowCollapse(cutAway);
     UpdateCollider();
     return touched;
 }
 
-void TerrainBase::DropCutAway(const std::vector<Vec2>& points) {
+void TerrainBase::ShowCollapse(const std::vector<Vec2>& points) {
     if (!aboveDestoyEffect)
         return;
     DestroyTerrainEffect& effect =
@@ -217,22 +217,22 @@ void TerrainBase::SmoothTerrainPoints(int index) {
         float& y = startTerrainPoints[std::size_t(i)].y;
         if (left < y && y > right) {
             y = std::clamp((left + right) / 2, bottomLimitDestroy, topLimitDestroy);
-            _worn = {std::min(_worn.x, startTerrainPoints[std::size_t(i) - 1].x),
-                     std::max(_worn.y, startTerrainPoints[std::size_t(i) + 1].x)};
+            _flattened = {std::min(_flattened.x, startTerrainPoints[std::size_t(i) - 1].x),
+                          std::max(_flattened.y, startTerrainPoints[std::size_t(i) + 1].x)};
         }
     }
 }
 
 void TerrainBase::SmoothTerrainMesh() {
-    const Vec2 worn = std::exchange(_worn, NotWorn);
-    if (worn == NotWorn)
+    const Vec2 flattened = std::exchange(_flattened, NothingFlattened);
+    if (flattened == NothingFlattened)
         return;
     UpdateCollider();
     RecalculateMesh();
     for (const Ref<BezierPlatform>& outline : outlines)
-        outline->FollowSurface(*this, worn.x, worn.y);
+        outline->FollowSurface(*this, flattened.x, flattened.y);
     for (BezierPlatform* crater : craterBezierRoot->FindAllInChildren<BezierPlatform>())
-        crater->FollowSurface(*this, worn.x, worn.y);
+        crater->FollowSurface(*this, flattened.x, flattened.y);
 }
 
 void TerrainBase::DrawOutline() {

@@ -239,7 +239,7 @@ private:
     Curve ChooseCurve();
     void ApplyHeights(const Curve& curve);
     void AddSideWalls();
-    void DropCutAway(const std::vector<Vec2>& points);
+    void ShowCollapse(const std::vector<Vec2>& points);
     void DrawOutline();
     void SpawnObjectsOnTerrain();
     Stone& AddStone(const Vec3& position, float minScale, float maxScale);
@@ -249,8 +249,9 @@ private:
     Ref<Background> _background;
     const TerrainCurve* _currentTerrainCurve = nullptr;
 
-    static constexpr Vec2 NotWorn = {1e9f, -1e9f};
-    Vec2 _worn = NotWorn;  // The x range in which peaks have been flattened since the last SmoothTerrainMesh.
+    static constexpr Vec2 NothingFlattened = {1e9f, -1e9f};
+    // The x range in which peaks have been flattened since the last SmoothTerrainMesh.
+    Vec2 _flattened = NothingFlattened;
     int _surfaceVersion = 0;
 };
 
