@@ -14,17 +14,17 @@ struct ConquestTankInfo {
     FIELDS(ConquestTankInfo, void, tankType, cleverness)
 
     TankType tankType{};
-    float cleverness = 0;  ///< For bots that are not all alike; they don't ask for it yet.
+    float cleverness = 0;  ///< How well the bot aims. Not used.
 };
 
-/// Those who stand together against the player.
+/// The enemies that the player fights in one match.
 struct ConquestRound {
     FIELDS(ConquestRound, void, conquestTankInfos)
 
     std::vector<ConquestTankInfo> conquestTankInfos;
 };
 
-/// The rounds of a conquest, one match each.
+/// The rounds of a conquest. Each round is a match.
 struct ConquestDifficultyLevel {
     FIELDS(ConquestDifficultyLevel, void, conquestRounds)
 

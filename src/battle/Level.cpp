@@ -56,7 +56,7 @@ void Level::OnEnable() {
     Listen(EventsDispatcher::Instance().OnEmojiButtonPressed, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
-    // They follow the match by its events, so they must be there from now on.
+    // These managers listen to events of the match, so they have to exist from now on.
     BonusManager::Instance();
     EffectsOnTerrainManager::Instance();
 }
@@ -118,14 +118,14 @@ void Level::OnAfterFrame() {
         ground->UpdateBackground(camera.GetPosition(), camera.GetScale() / camera.GetStartCameraScale());
 }
 
-// The states.
+// States.
 
 void Level::SetCurrentLevelState(LevelState state) {
     const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
     const bool isHeard = isFought || state == LevelState::Prepare || state == LevelState::Finish;
     if (state == _state && (_isStateHeard || !isHeard))
         return;
-    // Whatever was under way when the match was decided comes too late.
+    // Other changes may still be scheduled when the match is decided. They have no effect.
     if (_state == LevelState::PreFinish && state != LevelState::Finish)
         return;
     if (state == LevelState::Finish)
@@ -153,7 +153,7 @@ void Level::GoOn(const Team& newcomers) {
     if (isOver || !IsFirstTeamAlive() || !IsSecondTeamAlive())
         return;
     if (IsTargeting() && GetCurrentTeam() == &newcomers)
-        _isStateHeard = false;  // It is their turn, from the beginning.
+        _isStateHeard = false;  // The new tanks get their turn from the beginning.
     if (!_isStateHeard)
         SetCurrentLevelState(_state);
 }
@@ -268,7 +268,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // A revived tank has got the turn already.
+            return;  // A revived tank already has the turn.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else

@@ -27,11 +27,11 @@ class SharingDamageInfo;
 class WeaponBarInfo;
 struct AchivementInfo;
 
-/// A match, from the first look at the ground to the result. It holds the ground, the tanks and all that
-/// flies or lies there, and tells everybody what happens.
+/// A match, from the first view of the ground to the result. It holds the ground, the tanks, and everything
+/// that flies or lies there. Its events tell other classes what happens.
 ///
 /// Level decides what comes next. The classes in battle/match/ do the work of each part, such as shots or
-/// reports, and own its data. A kind of match overrides what it does otherwise.
+/// reports, and own its data. Subclasses override what their kind of match does differently.
 class Level : public LevelTeams {
     FIELDS(Level, LevelTeams, isTimerEnable, timerDuration, terrainLocalPosition, windLeftBorder,
            windRightBorder, startTankReviewSlideDuration, showFinishDelay, effectViewDelay, saveMeViewDelay,
@@ -44,68 +44,71 @@ class Level : public LevelTeams {
            tankZPositon)
 
 public:
-    // How a new tank aims, and what share of its health it has when it comes back.
+    // The aim of a new tank, and the share of its health that a revived tank has.
     static constexpr float DEFAULT_VELOCITY_RATIO = 0.5;
     static constexpr float DEFAULT_ANGLE_LEFT_TEAM = 45;
     static constexpr float DEFAULT_ANGLE_RIGHT_TEAM = 135;
     static constexpr float TANK_REANIMATE_PERCENT = 0.3;
 
-    // The player's data on a battle that has begun; see SendLevelFinishEvent.
+    // Keys for saved data about a battle that has begun; see SendLevelFinishEvent.
     static constexpr const char* GAME_IN_PROGRESS = "GAME_IN_PROGRESS";
     static constexpr const char* GAME_MODE = "GAME_MODE";
     static constexpr const char* GAME_LOCATION = "GAME_LOCATION";
     static constexpr const char* BATTLE_ID = "BATTLE_ID";
 
-    // What others hear of.
-    inline static Event<LevelState, LevelState> OnLevelStateChanged;  ///< New, old; see SetCurrentLevelState.
+    // Events.
+    /// Passes the new and the old state; see SetCurrentLevelState.
+    inline static Event<LevelState, LevelState> OnLevelStateChanged;
     inline static Event<int> OnRoundChanged;
     inline static Event<float> OnTimerChanged;
     inline static Event<> OnPlayerFire;
     inline static Event<const AchivementInfo&> OnApplyHit;
     inline static Event<const DamageInfo&> OnExplode;
     inline static Event<Tank&> OnTankCreate;
-    inline static Event<Tank&> OnTankIsFlyAfterExplode;  ///< A blast throws it.
+    inline static Event<Tank&> OnTankIsFlyAfterExplode;  ///< Raised when an explosion throws a tank.
     inline static Event<Tank&> OnTankDeathEvent;
     inline static Event<> OnApplyHitBeforeTargeting;
     inline static Event<> OnReanimateTank;
-    inline static Event<> OnRightTeamShow;  ///< The camera looks at a team before the first turn.
+    inline static Event<> OnRightTeamShow;  ///< Raised when the camera shows this team before the first turn.
     inline static Event<> OnLeftTeamShow;
 
     // The turn.
     bool isTimerEnable = true;
-    float timerDuration = 30;     ///< Seconds to aim.
-    float windLeftBorder = 0;     ///< Each turn has a wind between these, in units per second. A Breeze in
-    float windRightBorder = 0;    ///< the background shows it.
-    int numberOfFuelUpdate = 30;  ///< In so many steps the player's fuel comes back,
-    float fuelInreaseTime = 0.5;  ///< and in so many seconds.
+    float timerDuration = 30;  ///< Seconds to aim.
+    float windLeftBorder = 0;  ///< Each turn has a random wind between these two, in units a second.
+    float windRightBorder = 0;
+    int numberOfFuelUpdate = 30;  ///< Number of steps in which the player's fuel is refilled.
+    float fuelInreaseTime = 0.5;  ///< Seconds until the player's fuel is refilled.
     float gasTankVolumeIncreasePercent = 30;
 
-    // The ground and the teams. Of the two lists only the lengths count: the menus choose the tanks.
+    // The ground and the teams. Only the lengths of the two lists of tank types matter: the menus choose the
+    // tanks.
     Vec3 terrainLocalPosition = {-47, -19, 250};
     std::vector<TankType> firstTeamTanksTypeTemplate;
     std::vector<TankType> secondTeamTanksTypeTemplate;
     std::vector<std::string> placeholderTankNicknames;
-    float tankXInterval = 1500;  ///< Of a new tank from its border, and from the one before it.
+    /// Distance of the first tank from its border, and of each further tank from the one before it.
+    float tankXInterval = 1500;
     float tankYPositon = 5000;
     float tankZPositon = 210;
 
-    // Seconds to look at something before the match goes on.
+    // Seconds in which the player can look at something before the match goes on.
     float startTankReviewSlideDuration = 1;
     float tankDeathViewDelay = 1;
-    float saveMeViewDelay = 1;  ///< Then comes the offer to go on.
+    float saveMeViewDelay = 1;  ///< After this the player is offered to revive the tank.
     float effectViewDelay = 0.5;
     float showFinishDelay = 7;
 
     Template<GUIDamageInfoOverTankController> damageInfoOverTankControllerTemplate;
     Template<PositiveFeedback> positiveFeedbackTemplate;
 
-    // How fast time passes. Projectiles have their own pace.
+    // Speeds of time. Projectiles have their own.
     float weaponTimeScale = 1.3;
     bool isNeedChangeTimeScale = false;
     float defaultTimeScale = 1;
-    float accelerationTimeScale = 2;  ///< During a shot.
+    float accelerationTimeScale = 2;  ///< Used during a shot.
 
-    // How well bots aim; the ATL values hold for a tank in rage.
+    // How well bots aim. The ATL values are for bots with little health.
     std::vector<AIRoundParameters> aiParameters;
     std::vector<WeaponType> disabledForAIWeapons;
     float aiPositionError = 2500;
@@ -114,38 +117,38 @@ public:
     float aiATLAngleError = 5;
     float minPlayerHPBeforeAINotMiss = 0.3;
     float minAICurrencyWhenMustMiss = 0.4;
-    float GetAiPositionError() const;  ///< Units for one unit of error.
+    float GetAiPositionError() const;  ///< Units of the scene for one unit of error.
     float GetAiAngleError() const;     ///< Degrees for one unit of error.
 
     int tankReanimateGemsCount = 10;
 
-    // What is there at the moment.
+    // The present state of the ground.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
-    int CounterID = 0;  ///< The number of the next thing that lies on the ground.
+    int CounterID = 0;  ///< The number of the next object that is left on the ground.
 
-    // With these both devices of an online match draw the same numbers.
+    // Seeds with which both devices of an online match draw the same random numbers.
     std::vector<int> RandomSeeds;
     int LastRandomSeed = 0;
 
-    bool cameraFollow = false;  ///< The camera goes with what flies.
+    bool cameraFollow = false;  ///< Whether the camera follows the projectiles.
     ResultScreenType resultType{};
 
     /// Projectiles in flight. New ones go into GetWeaponsAddQueue, and fly from the next step on.
     const std::vector<Ref<WeaponGeneral>>& GetWeapons() const { return _shot.weapons; }
     std::vector<Ref<WeaponGeneral>>& GetWeaponsAddQueue() { return _shot.weaponsAddQueue; }
 
-    // The state. During OnLevelStateChanged and all that a new state sets off, the old one can still be read,
-    // and whoever writes another one then is overruled: do that a frame later. While a side has nobody left,
-    // states pass in silence.
+    // The state of the match. While a new state is being set, also during OnLevelStateChanged,
+    // GetCurrentLevelState still returns the old one, and another change would be overwritten: wait for the
+    // next frame. While a team has no living tank, most states raise no event and have no effects.
     virtual LevelState GetCurrentLevelState() const { return _state; }
     virtual void SetCurrentLevelState(LevelState state);
     virtual int GetRoundNumber() const { return _roundNumber; }
     virtual void SetRoundNumber(int number);
     bool IsTargeting() const;
     bool IsShooting() const;
-    bool IsMyShoot() const;  ///< The player's shot flies.
+    bool IsMyShoot() const;  ///< Whether a shot of the player's team is flying.
 
     // The turn.
     virtual void EnableTargeting();  ///< Gives the turn to the other team.
@@ -158,17 +161,19 @@ public:
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
     virtual void UpdateTimer(float deltaTime);
-    virtual void ForcedTargeting();                           ///< The time is over: the team has to be ready,
-    virtual void ForcedShoot();                               ///< and the turn passes without a shot.
+    /// Called when the time is over: marks all tanks of the team as ready to fire.
+    virtual void ForcedTargeting();
+    /// Called when the time is over: gives the turn to the other team without a shot.
+    virtual void ForcedShoot();
     float GetCurrentTimerTime() const { return _timerTime; }  ///< Seconds of the present turn.
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);
     void AIShoot(Tank& tank, float speed, float angle) { _shot.AIShoot(tank, speed, angle, windVelocity); }
     virtual void Fire();
     virtual void MultiplayerFire(Tank&) {}
-    virtual void OnDownTap();  ///< The player touches the screen while something flies.
+    virtual void OnDownTap();  ///< Called when the player taps the screen.
 
-    // Hits. Weapons and what lies on the ground describe them; the match deals them.
+    // Hits. Weapons and objects on the ground describe them, and the match applies them.
     void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {}) {
         _hits.Apply(tank, hit, cause);
     }
@@ -194,7 +199,8 @@ public:
     /// Placement of the video for which the player can revive the tank, or an empty text if there is none.
     virtual std::string GetReviveVideo() const;
     virtual void ShowPostDeathPopup();
-    bool IsCalledPostDeathPopup() const { return _reviveOffer.WasMade(); }  ///< In this match.
+    /// Whether the player was offered to revive the tank in this match.
+    bool IsCalledPostDeathPopup() const { return _reviveOffer.WasMade(); }
     ReviveType GetReviveType() const { return _reviveOffer.GetReviveType(); }
     bool GetWasRevived() const { return GetReviveType() != ReviveType::None; }
     virtual void TankDeathFinish(Tank& tank);
@@ -205,21 +211,21 @@ public:
     virtual void CheckOnLevelEnd(float delay);
     virtual void FinishActions();
 
-    /// Of a tournament, from 1 on; 0 in all other matches.
+    /// Returns the wave of a tournament from 1 on, or 0 in all other matches.
     virtual int GetCurrentWave() const { return 0; }
 
     // The preparation.
     virtual void FillListTankTypes() { _preparation.FillListTankTypes(); }
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
-    virtual void LastPrepare();  ///< All are there: the camera can look at them.
+    virtual void LastPrepare();  ///< Called when all tanks exist, so that the camera can show them.
     virtual Task<> ReviewTanks() { return _preparation.ReviewTanks(); }
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi) {
         return _preparation.CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
     }
 
-    /// Where the row of a team's tanks begins. It leads towards the middle of the ground.
+    /// Returns x of the first tank of a team. Further tanks stand nearer to the middle of the ground.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
     /// Whether the match begins a session. If so, bots miss on purpose.
@@ -243,9 +249,9 @@ public:
         MatchReports::SendLevelFinishEvent(finish);
     }
 
-    // Null while there is no battle window.
+    // These functions return null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
-    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< Who has hurt whom in this round.
+    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of the last round's damage.
 
     float GetCurrentTimeScale() const { return Time::GetScale(); }
     void SetCurrentTimeScale(float scale) const;
@@ -261,10 +267,11 @@ public:
     void OnDisable() override;
 
 protected:
-    /// What a new state sets off.
+    /// Does what a new state requires. Called before OnLevelStateChanged.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
-    /// A side that had nobody left has somebody again: what passed in silence meanwhile happens now.
+    /// Called when a team without living tanks has got new ones. If the present state has had no effects
+    /// because of that, sets it again.
     void GoOn(const Team& newcomers);
 
     /// Ends the match with this result after a delay in seconds.
@@ -299,7 +306,7 @@ private:
     void GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId);
 
     LevelState _state{};
-    bool _isStateHeard = true;  // It has not passed in silence.
+    bool _isStateHeard = true;  // Whether the present state has raised OnLevelStateChanged.
     int _roundNumber = 0;
     bool _isTimerActive = false;
     float _timerTime = 0;

@@ -19,7 +19,7 @@ namespace {
 
 constexpr TankType PlayerTankType = TankType::Koalitsia;
 
-/// The entry at a saved index, or the nearest one.
+/// Returns the entry at a saved index. If there is none, returns the first or the last one.
 template<typename T>
 const T& GetSavedEntry(const std::vector<T>& entries, const char* key) {
     return entries.at(std::size_t(std::clamp(CustomPlayerPrefs::GetInt(key), 0, int(entries.size()) - 1)));

@@ -5,14 +5,15 @@
 
 namespace GameFlow {
 
-/// One tank against all enemies of a round.
+/// A match of one tank against all enemies of a round.
 class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 
 public:
-    static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;  ///< Teams line up from so far outside.
+    /// Teams start this far outside of the ground's borders.
+    static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
-    // Where the player is. A conquest begins anew with the next start of the game.
+    // Keys for the player's saved progress. With each start of the game the first round comes again.
     static constexpr const char* CURRENT_CONQUEST_DIFICULTY_LEVEL_PPKEY = "currentConquestDifficultyLevel";
     static constexpr const char* CURRENT_CONQUEST_ROUND_PPKEY = "currentConquestRound";
 

@@ -6,14 +6,14 @@ namespace GameFlow {
 
 DECLARE_ENUM(CollideObjectType)
 
-/// Says what a collider of the battle belongs to. Every ray of the battle sorts its hits by it.
+/// The type of object to which a collider belongs: the ground or a tank. Rays use it to find the right hits.
 class LevelObject : public Component {
     FIELDS(LevelObject, Component, collideObjectType)
 
 public:
     CollideObjectType collideObjectType{};
 
-    /// What a collider belongs to; None if that is neither ground nor tank.
+    /// Returns the type of object to which a collider belongs, or None.
     static CollideObjectType KindOf(const Component& collider);
 };
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Two against two. The player has a bot at the side.
+/// A match of two tanks against two. A bot fights beside the player.
 class LevelPlayerAndOneAiVsTwoAI : public Level {
     FIELDS(LevelPlayerAndOneAiVsTwoAI, Level)
 };

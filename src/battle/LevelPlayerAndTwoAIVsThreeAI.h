@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Three against three.
+/// A match of three tanks against three. Two bots fight beside the player.
 class LevelPlayerAndTwoAIVsThreeAI : public LevelPlayerAndOneAiVsTwoAI {
     FIELDS(LevelPlayerAndTwoAIVsThreeAI, LevelPlayerAndOneAiVsTwoAI)
 };

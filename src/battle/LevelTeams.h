@@ -12,10 +12,10 @@ DECLARE_ENUM(LevelType)
 class MatchRandom;
 class Tank;
 
-/// The tanks of one side, with those that are out of the match.
+/// The tanks of one team, including the dead ones.
 using Team = std::vector<Ref<Tank>>;
 
-/// Who fights in a match, on which side, and whose turn it is.
+/// The teams of a match, and whose turn it is.
 class LevelTeams : public Component {
     FIELDS(LevelTeams, Component, levelType)
 
@@ -25,41 +25,43 @@ public:
 
     LevelType levelType{};
 
-    Team firstTeamTanks;   ///< On the left.
-    Team secondTeamTanks;  ///< On the right.
-    Team tanks;            ///< All, in the order in which they came.
-    int tankNumbrer = 0;   ///< Which one of the first team is the player's.
+    Team firstTeamTanks;   ///< The team on the left.
+    Team secondTeamTanks;  ///< The team on the right.
+    Team tanks;            ///< The tanks of both teams, in the order in which they were created.
+    int tankNumbrer = 0;   ///< Index of the player's tank in the first team.
 
-    /// Two players on one device.
+    /// Whether two players share one device.
     bool IsHotSeat() const;
 
-    /// Everybody else is a bot, also at the player's side.
+    /// Whether all other tanks are bots, also those of the player's team.
     bool IsAgainstBots() const;
 
-    // Null as long as there is none.
+    // The player's tank. Null before it is created.
     virtual Tank* GetPlayerTank() const;
     virtual void SetPlayerTank(Tank* tank);
 
-    /// With two players on one device the tank whose turn it is, in all other matches the player's.
+    /// Returns the tank whose turn it is if two players share one device. In other matches returns the
+    /// player's tank.
     virtual Tank* GetCurrentTank() const;
     virtual void SetCurrentTank(Tank* tank);
 
-    /// The side whose turn it is. Null before the match has begun.
+    /// The team whose turn it is. Null before the match has begun.
     const Team* GetCurrentTeam() const { return _currentTeam; }
     void SetCurrentTeam(const Team& team) { _currentTeam = &team; }
-    const Team& GetEnemyTeam() const;  ///< The other one.
+    const Team& GetEnemyTeam() const;  ///< The team whose turn it isn't.
 
     const Team& GetPlayerTeam() const;
     bool IsPlayerStartLeftSide() const;
 
-    /// Whether the player can still aim: it is that side's turn, and the shot is not given yet.
+    /// Whether the player can still aim: it is the turn of the player's team, and the player hasn't fired
+    /// yet.
     bool IsPlayerTankShoot() const;
 
-    // In which state each side aims.
+    // The states in which the player's team and the other team aim.
     LevelState GetPlayerTargetingState() const;
     LevelState GetEnemyTargetingState() const;
 
-    /// In which state the side aims that is not acting.
+    /// The state in which the other team aims, which has to wait at present.
     LevelState GetNextTurn() const;
 
     static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }
@@ -68,18 +70,19 @@ public:
     bool IsFirstTeamAlive() const { return IsTeamAlive(firstTeamTanks); }
     bool IsSecondTeamAlive() const { return IsTeamAlive(secondTeamTanks); }
 
-    /// Whether all living tanks of a team have said that they are done aiming.
+    /// Whether all living tanks of a team have finished aiming.
     static bool IsTeamReady(const Team& team);
 
     Tank* GetTankByID(const std::string& driverId) const;
     Tank* GetNearestAliveTank(const Vec3& position) const;
 
-    // A tank of the side that is not acting: any, or the nearest one. It lived when the turn began; they
-    // throw if there is none.
+    // Return an enemy of the team whose turn it is: a random one, or the nearest one. The enemy was alive
+    // when the turn began. If there is none, the functions throw an exception.
     Tank& GetAliveEnemy();
     Tank& GetNearestAliveEnemy(const Vec3& position) const;
 
-    /// What decides the match is drawn here. Online both devices set the same source before each shot.
+    /// The random source for everything that decides the match. In online matches both devices set the same
+    /// source before each shot.
     MatchRandom& GetRandom();
     void SetRandom(const MatchRandom& random);
     float RandomFloat(float min, float max);

@@ -36,15 +36,16 @@ using Parameters = AnalyticsKeys::ParametersKeys;
 
 namespace {
 
-constexpr float DeathInterval = 0.1f;  // Seconds between tanks that one blast has taken.
-constexpr float GriefSeconds = 5;      // Until the camera looks for the next one,
-constexpr float LookSeconds = 1;       // and until that is there.
-constexpr float GreetingSeconds = 2;   // Then the match goes on.
-constexpr int MostRevives = 2;         // For each tank of the player.
+// Seconds between the deaths of tanks that the same explosion has killed.
+constexpr float DeathInterval = 0.1f;
+constexpr float GriefSeconds = 5;  // Seconds until the camera moves to the place where the next tanks arrive.
+constexpr float LookSeconds = 1;   // Seconds of this movement.
+constexpr float GreetingSeconds = 2;  // Seconds between the arrival and the next turn.
+constexpr int MostRevives = 2;        // Number of revivals that are offered for each tank.
 
 }
 
-// Who fights.
+// Teams.
 
 void LevelTournamentWave::FillListTankTypes() {
     const LevelManager& session = LevelManager::Instance();
@@ -103,7 +104,8 @@ Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, b
     return tank;
 }
 
-// The first ones are put onto the ground together, when that is there.
+// Lets a tank arrive. At the beginning of the match the ground isn't ready yet: then the tanks are put onto
+// it later, all together.
 void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     tank.InitializeTank();
     tank.LastHealthPoints = tank.GetHealthPoints();
@@ -112,7 +114,8 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     if (GetRoundNumber() == 0)
         return;
     tank.GetEngine().PutOnGround();
-    tank.SetReadyForShot(IsShooting());  // Something may still fly, and all have to wait for it.
+    // A shot may still be flying, and it goes on only while all tanks of its team are ready.
+    tank.SetReadyForShot(IsShooting());
     _overlays.InitHUDWithNicknames();
     _overlays.SetActiveGUIObjects(GetCurrentLevelState());
 }
@@ -126,7 +129,7 @@ const TournamentWaveInfo& LevelTournamentWave::GetWave() const {
     return _tournamentInfo.tournamentWaveInfo[std::size_t(_currentWave - 1)];
 }
 
-// The present wave came last.
+// The enemies of the present wave are the last ones in secondTeamTanks.
 const TournamentTankInfo& LevelTournamentWave::GetInfo(const Tank& enemy) const {
     const std::vector<TournamentTankInfo>& infos = GetWave().tankInfos;
     const auto place = std::ranges::find(secondTeamTanks, &enemy, &Ref<Tank>::Get);
@@ -150,7 +153,7 @@ void LevelTournamentWave::TakeWeapon(const Team& team) {
             tank->ChangeWeapon(ChooseWeapon(*tank));
 }
 
-// Any one of those that it has. Opponents never run out of theirs.
+// Chooses a random weapon of the tank. Enemies never run out of weapons.
 const WeaponGeneral* LevelTournamentWave::ChooseWeapon(Tank& tank) const {
     const AI* bot = tank.GetAI();
     std::vector<WeaponBarInfo> weapons = bot ? bot->AvailableWeapons() : tank.availableWeapons;
@@ -179,9 +182,9 @@ void LevelTournamentWave::Tank_OnHealthChanged(Tank&, bool, float) {
     OnGeneralTankHealthChange(health / float(GetWave().tankInfos.size()));
 }
 
-// Deaths, and who comes next.
+// Deaths and arrivals.
 
-// The player's tank is asked about at once, so that nobody takes its place meanwhile.
+// Offers to revive the player's tank at once, so that the next tank doesn't arrive in the meantime.
 void LevelTournamentWave::OnTankDeath(Tank& tank) {
     if (&tank == GetPlayerTank())
         return Level::OnTankDeath(tank);
@@ -205,13 +208,13 @@ void LevelTournamentWave::ShowPostDeathPopup() {
     Level::ShowPostDeathPopup();
 }
 
-// Who loses the last tank has lost, even if it took the last opponent along.
+// A player who loses the last tank has lost, even if the last enemy dies in the same shot.
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
     if (_reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
     if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
         return Decide(ResultScreenType::Defeat, delay);
-    _overlays.InitHUDWithNicknames();  // With the face of who is left.
+    _overlays.InitHUDWithNicknames();  // Shows the face of a tank that is still alive.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
     if (!IsSecondTeamAlive() && !_isWaveComing)
@@ -257,7 +260,7 @@ Task<> LevelTournamentWave::CallWave() {
     GoOn(secondTeamTanks);
 }
 
-// Whoever aims gets the camera back.
+// Shows the place where tanks will arrive. If somebody is aiming, the camera returns afterwards.
 Task<> LevelTournamentWave::LookAtArrival(float x) const {
     co_await Seconds(GriefSeconds);
     CameraController& camera = CameraController::Instance();
@@ -277,7 +280,7 @@ void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState
         _tournamentReports.SendMatchStart();
 }
 
-// Only a cup that was won has to dry, and its tanks with it. Its chest belongs to the player from then on.
+// Only after a victory the tournament and its tanks have to rest. The player owns the chest from then on.
 void LevelTournamentWave::FinishActions() {
     if (resultType == ResultScreenType::Win) {
         const int number = _tournamentInfo.number;
@@ -287,7 +290,8 @@ void LevelTournamentWave::FinishActions() {
         progress.AddChestsCountByType(TournamentCell::GetChestTypeByTournamentNumber(number), 1,
                                       "tournament_reward", "chest", "tournamebt_reward");
     }
-    ProposalManager::Instance().resultScreenType = resultType;  // A lost cup has no result window.
+    // The result window doesn't open after a lost tournament.
+    ProposalManager::Instance().resultScreenType = resultType;
     Level::FinishActions();
 }
 
@@ -317,7 +321,7 @@ void LevelTournamentWave::OnEnable() {
     Listen(Tank::OnHealthChanged, &LevelTournamentWave::Tank_OnHealthChanged);
 }
 
-// When the game ends the managers may be gone already; its next start reports the battle then.
+// When the game closes, the managers may already be gone. Then the next start of the game reports the battle.
 void LevelTournamentWave::OnDisable() {
     Level::OnDisable();
     if (AnalyticsManager::InstanceIfExist() && ProgressManager::InstanceIfExist())

@@ -9,25 +9,26 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// A cup: two tanks of the player, one after the other, against waves of opponents. Whoever has fallen is
-/// followed by the next, after a look at where that one comes.
+/// A match of a tournament: two tanks of the player, one after the other, fight against waves of enemies.
+/// When a tank or a wave is beaten, the camera shows where the next one arrives.
 class LevelTournamentWave : public Level {
     FIELDS(LevelTournamentWave, Level)
 
 public:
-    inline static Event<int> OnWaveCreate;  ///< The number of the wave, from 1 on.
+    inline static Event<int> OnWaveCreate;  ///< Passes the number of the wave, from 1 on.
     inline static Event<> OnPlayerTankCreate;
-    inline static Event<float> OnGeneralTankHealthChange;  ///< That of the whole wave, from 0 to 1.
+    /// Passes the health of the whole wave, from 0 to 1.
+    inline static Event<float> OnGeneralTankHealthChange;
 
     const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }
     int GetCurrentWave() const override { return _currentWave; }
     const TournamentWaveInfo& GetWave() const;
 
-    // The camera looks at their wrecks only.
+    // Whether a dead tank was the last one of its team. The camera shows only these wrecks.
     bool IsLastPlayerTank(const Tank& tank) const;
     bool IsLastEnemyTank(const Tank& tank) const;
 
-    /// What reports call a cup.
+    /// Returns the name of a tournament in analytics reports.
     static std::string GetTournamentNumberStr(int number);
     static std::string GetWaveNumberStr(int number) { return GetTournamentNumberStr(number); }
 
@@ -70,9 +71,9 @@ private:
     TournamentInfo _tournamentInfo;
     std::vector<TankType> _playerTankTypes;
     int _currentWave = 0;
-    int _currentPlayerTank = 0;           // How many have come.
-    int _currentDeathTank = 0;            // How many have fallen since the wave came.
-    int _currentTankDeathPopupCount = 0;  // How often the present tank could be bought back.
+    int _currentPlayerTank = 0;           // Number of the player's tanks that have arrived.
+    int _currentDeathTank = 0;            // Number of enemies that have died since the wave arrived.
+    int _currentTankDeathPopupCount = 0;  // How often the player was offered to revive the present tank.
     bool _isPlayerTankComing = false;
     bool _isWaveComing = false;
     TournamentReports _tournamentReports{*this};

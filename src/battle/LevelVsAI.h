@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A match against a bot that is about as grown as the player's tank.
+/// A match against a bot whose tank has about the same level as the player's.
 class LevelVsAI : public Level {
     FIELDS(LevelVsAI, Level)
 };

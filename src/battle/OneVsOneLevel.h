@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Two players on one device. The player is always the one whose turn it is.
+/// A match of two players on one device. GetPlayerTank returns the tank whose turn it is.
 class OneVsOneLevel : public Level {
     FIELDS(OneVsOneLevel, Level)
 
@@ -12,7 +12,7 @@ public:
     Tank* GetPlayerTank() const override { return GetCurrentTank(); }
     void SetPlayerTank(Tank* tank) override { SetCurrentTank(tank); }
 
-    /// Both sides keep the levels of their weapons.
+    /// The weapons of both teams keep their levels.
     void SetAvailableWeapons(Tank& tank, bool isRight,
                              const std::vector<WeaponBarInfo>& weaponInfos) override;
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A match of the story: the opponent is as strong and as large as the level says.
+/// A match of the story. The template of the story level decides how strong and how large the opponent is.
 class StoryLevel : public LevelPlayerAndTwoAIVsThreeAI {
     FIELDS(StoryLevel, LevelPlayerAndTwoAIVsThreeAI)
 
