@@ -12,7 +12,7 @@ namespace GameFlow {
 
 using States = std::vector<std::pair<LevelState, LevelState>>;
 
-/// Notes all states of a match, the new one first.
+/// Records all changes of a match's state, as pairs of the new and the old state.
 class StateLog {
 public:
     StateLog() { Level::OnLevelStateChanged.Add(this, &StateLog::Note); }
@@ -48,7 +48,7 @@ TEST_F(MatchTest, GoesFromStateToState) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// Cards with the weapons of both sides fly in first.
+// In some matches, cards with the weapons of both teams fly in first.
 TEST_F(MatchTest, LooksAtBothSidesBeforeItBegins) {
     struct Opening {
         LevelType type;
@@ -84,7 +84,8 @@ TEST_F(MatchTest, TeamsLineUpOnTheirOwnHalvesOfTheGround) {
     }
 }
 
-// New players start closer together. The tanks still fall, onto a point of the ground beside them.
+// In a player's first battles the tanks start closer together. They may land up to two surface points beside
+// their place.
 TEST_F(MatchTest, SetsUpTwoTanks) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
         ProgressManager::Instance().SetBattleCount(battles);
@@ -104,7 +105,7 @@ TEST_F(MatchTest, SetsUpTwoTanks) {
     }
 }
 
-// If two friends play on one device, upgrades count for both tanks.
+// Upgrades count for both tanks if two players share one device.
 TEST_F(MatchTest, UpgradesCount) {
     ProgressManager& progress = ProgressManager::Instance();
     int health = 0;
@@ -150,7 +151,7 @@ TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
-// Even if it would be looked at for two seconds on the ground.
+// On the ground, the explosion of this weapon would be shown for two seconds.
 TEST_F(MatchTest, AShotThatLeavesTheGroundIsOver) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -163,7 +164,7 @@ TEST_F(MatchTest, AShotThatLeavesTheGroundIsOver) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
 }
 
-// Bit by bit, but who drives is not kept waiting.
+// The fuel comes back in small steps. If the player starts to drive, all of it is back at once.
 TEST_F(MatchTest, FuelComesBackWithTheTurn) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -177,7 +178,7 @@ TEST_F(MatchTest, FuelComesBackWithTheTurn) {
         PlayUntil(LevelState::FirstTeamTargeting);
         EXPECT_LT(engine.gasTankVolume, 0.5f * full);
         GetLeft().SetMovingState(isDriving ? MovingState::MoveRight : MovingState::None);
-        Play(isDriving ? 0.7 : 3.6);  // One of the thirty steps in each frame.
+        Play(isDriving ? 0.7 : 3.6);  // Each frame of the test is one of the thirty steps.
         EXPECT_GT(engine.gasTankVolume, (isDriving ? 0.75f : 0.99f) * full);
     }
 }
@@ -194,7 +195,8 @@ TEST_F(MatchTest, WhoHasFiredCanNeitherAimNorFireAgain) {
     EXPECT_EQ(GetLeft().availableWeapons.front().availableShootsCount, 2);
 }
 
-// The last shot of a weapon takes it out of the bar, and a crate brings the whole set back.
+// The last shot of a weapon removes it from the weapon bar. When the bar is empty, a crate brings the whole
+// set back.
 TEST_F(MatchTest, WeaponsAreUsedUp) {
     for (const int shots : {2, 1}) {
         Start(LevelType::OneVsOneLevel);

@@ -47,7 +47,7 @@
 
 namespace GameFlow {
 
-/// Cups. More of them are played on demand:
+/// Matches of tournaments. The number of matches with bots can be set:
 ///
 ///     MATCHES=100 build/day/test-battle --gtest_filter=*BotsPlayAllCups
 class LevelTournamentWaveTest : public MatchTest {
@@ -83,7 +83,7 @@ protected:
             Kill(tank);
     }
 
-    /// Whether it is the turn of that tank of the player.
+    /// Whether the player can fire with this tank.
     bool CanPlay(TankType type) {
         const Tank& tank = *GetMatch().GetPlayerTank();
         return tank.tankType == type && tank.IsAlive() && !tank.weapons.empty() &&
@@ -95,7 +95,7 @@ protected:
         return popup && popup->IsActive() ? popup : nullptr;
     }
 
-    /// A cup that was won shows its result, a lost one leads back to the menu.
+    /// Whether the match is over. A victory leads to the result window, and a defeat to the menu.
     static bool IsOver() {
         const GameState state = GameManager::Instance().GetCurrentGameState();
         return state == GameState::Result || state == GameState::Menu;
@@ -152,7 +152,7 @@ TEST_F(LevelTournamentWaveTest, NobodyReadsTheNameOfWhoSitsInACloud) {
     EXPECT_TRUE(name.IsActiveSelf());
 }
 
-// What flies up, what the plate below the clock says, and what the bar loses.
+// Compares the number that jumps out of the tank, the damage table and the health bar.
 TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     GUIScreenManager::Instance();
     StartCup(1);
@@ -165,7 +165,8 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
     const int before = getNumber("Safe/Right/Health/Value");
     EXPECT_EQ(before, GetRight().GetHealthPoints());
     GetLeft().ChangeWeapon(
-        CharacterManager::Instance().WeaponByType(WeaponType::BigShot));  // It seeks nobody.
+        // This weapon doesn't fly towards tanks by itself.
+        CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
     Fire(135, 0.3f);
     DamageInfo hit;
     hit.ownerTank = GetLeft();
@@ -183,7 +184,7 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
                 GetLeft().GetOverlays().GetTankInfo()->playerColor);
 }
 
-// The names lie on the soil, and the aim above the tank.
+// The name is below the tank, and the aim is above it.
 TEST_F(LevelTournamentWaveTest, NamesAndTheAimAreSeenTogether) {
     GUIScreenManager::Instance();
     StartCup(1);
@@ -270,7 +271,8 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsInFrontOfTheWrecks) {
         return tank.GetOwner().FindInChildren<TankSkeletonAnimation>()->GetTransform().GetWorldPosition().z;
     };
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
-    CameraController::Instance().SetPlayerScales(8, 8);  // From afar it has only one height.
+    // At the farthest distance the camera can't move up or down.
+    CameraController::Instance().SetPlayerScales(8, 8);
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
         for (const Ref<Tank>& tank : GetMatch().secondTeamTanks)
@@ -360,8 +362,8 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
 TEST_F(LevelTournamentWaveTest, BotsSpareNewPlayers) {
     struct Case {
         int battles;
-        float health;  // Of the player's tank, as a share of all of it.
-        int opponent;  // What the opponent has left.
+        float health;  // Share of the full health that the player's tank has left.
+        int opponent;  // Health points that the opponent has left.
         bool isSpared;
     };
     StartCup(1);
@@ -411,11 +413,11 @@ TEST_F(LevelTournamentWaveTest, OpponentsAimAtTheTankThatIsLeftAndNeverRunOutOfW
         EXPECT_EQ(&GetMatch().GetAliveEnemy(), GetMatch().GetPlayerTank());
 }
 
-// Twice for each of both tanks; only the first time for a video.
+// The player can revive each of the two tanks twice, and pay with a video only the first time.
 TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     ProgressManager::Instance().AddGems(40, "", "");
     ProgressManager::Instance().SetBattleCount(10);
-    ProposalManager::Instance().resultScreenType = ResultScreenType::Win;  // Of the match before.
+    ProposalManager::Instance().resultScreenType = ResultScreenType::Win;  // The result of the match before.
     EXPECT_TRUE(ProposalManager::Instance().IsRateUsAvailable());
     StartCup(1);
     for (const TankType type : {TankType::Abrams, TankType::T34}) {
@@ -440,7 +442,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
-// It was beaten on the edge, and its hull would rest there on one corner.
+// The tank dies on the edge of the crater, where its hull would rest on one corner.
 TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
@@ -475,7 +477,7 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheClockOfTheOfferGoesOn) {
     EXPECT_FALSE(GetReviveOffer());
 }
 
-// The last ones of both sides: who has nobody left has lost.
+// An explosion kills the last tanks of both teams. Then the player has lost.
 TEST_F(LevelTournamentWaveTest, OneBlastTakesAll) {
     LevelManager& session = LevelManager::Instance();
     session.tournamentInfo.front().tournamentWaveInfo.resize(1);

@@ -25,7 +25,7 @@ protected:
         GetMatch().ApplyHit(tank, hit, cause);
     }
 
-    /// A blast that nobody survives.
+    /// Kills all tanks with one explosion.
     void KillBoth() {
         DamageInfo blast;
         blast.radius = 100000;
@@ -106,7 +106,7 @@ TEST_F(MatchEndTest, OnlyAgainstBotsThePlayerMayGoOn) {
     }
 }
 
-// The clock of the offer stands still only while the film runs.
+// The clock of the offer stops only while a video runs.
 TEST_F(MatchEndTest, AFilmThatDoesNotComeLeavesTheRestOfTheTime) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
@@ -134,7 +134,7 @@ TEST_F(MatchEndTest, GoingBackDeclinesTheRepairButATapBesideItDoesNot) {
     EXPECT_EQ(deaths, 1);
 }
 
-// It still is the player's turn, and time stands still until the answer.
+// It stays the player's turn, and the time of the turn stops until the player has answered.
 TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
     ProgressManager::Instance().AddGems(10, "", "");
     Start(LevelType::StoryLevel);
@@ -157,7 +157,7 @@ TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }
 
-// Whoever pays can play, at whatever moment the tank was lost.
+// A player who pays for the revival gets the next turn, no matter when the tank died.
 TEST_F(MatchEndTest, WhoPaysHasTheNextTurn) {
     const HitCause ground = {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()};
     for (const auto& [state, cause] :
@@ -192,7 +192,7 @@ TEST_F(MatchEndTest, WhatIsWonStaysWon) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }
 
-// With two players, who takes the other one along has won.
+// If two players lose their tanks in the same shot, the one who fired it wins.
 TEST_F(MatchEndTest, BothDie) {
     for (const auto& [shot, result] : {std::pair(LevelState::FirstTeamShoot, ResultScreenType::Win),
                                        std::pair(LevelState::SecondTeamShoot, ResultScreenType::Defeat)}) {

@@ -22,7 +22,8 @@ protected:
     }
     ~MatchHitsTest() override { Level::OnApplyHit.Remove(this, &MatchHitsTest::CountHit); }
 
-    /// A blast so far beside the right tank. Returns the health that it took.
+    /// Lets something explode at this distance from the right tank. Returns the health that the tank has
+    /// lost.
     int Explode(float distance, float damage, float radius = 1000) {
         DamageInfo blast;
         blast.ownerTank = GetLeft();
@@ -67,7 +68,7 @@ TEST_F(MatchHitsTest, BlastsFallOffFromHalfOfTheirRadius) {
     EXPECT_EQ(Explode(750, 40), 12);  // 12.5 is rounded to the even number.
 }
 
-// Hits are rounded before and after the protection, blasts only after it.
+// The damage of a direct hit is rounded before and after the protection, that of an explosion only after it.
 TEST_F(MatchHitsTest, ProtectionTakesItsShare) {
     GetLeft().damageMultiplier = 1;
     Protect(50);

@@ -27,7 +27,7 @@ protected:
     }
 };
 
-// The bars at the upper edge say enough about two tanks.
+// In a match of two tanks, the health bars at the top of the screen are enough.
 TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
     EXPECT_TRUE(IsAimShown());
     EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));

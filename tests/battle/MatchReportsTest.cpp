@@ -15,7 +15,7 @@ class MatchReportsTest : public MatchTest {
 protected:
     MatchReportsTest() { Journal::Clear(); }
 
-    /// How many reports our own analytics has of it.
+    /// Returns the number of reports to the game's own analytics service that contain a text.
     static long Count(const std::string& text) {
         return std::ranges::count_if(
             Journal::GetLines(),
@@ -26,7 +26,7 @@ protected:
     }
 };
 
-// Whether it is played to its end, left, or found after the game was closed.
+// A battle can end with a result, by leaving, or at the next start after the game was closed.
 TEST_F(MatchReportsTest, BattleEndsOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -39,7 +39,7 @@ TEST_F(MatchReportsTest, BattleEndsOnce) {
     EXPECT_EQ(Count("\"player_tank\":\"koalitsia\""), 1);
 }
 
-// The fifth level is reported by itself too, without what was in the report of the battle before.
+// The fifth level also has a report of its own. It must not contain data of the battle before.
 TEST_F(MatchReportsTest, MilestonesKnowTheirOwnBattle) {
     ProgressManager::Instance().MainStoryLevel = 4;
     for (int battle = 0; battle < 2; ++battle) {

@@ -33,7 +33,7 @@ Level& MatchTest::Start(LevelType type, TankType left, TankType right) {
     return match;
 }
 
-// When the first tank comes, the ground is there and has no surface yet.
+// When the first tank is created, the ground already exists but has no surface yet.
 void MatchTest::UseWideGround() {
     Level::OnTankCreate.Add(
         &game,

@@ -20,27 +20,29 @@ protected:
     explicit MatchTest(std::uint64_t seed = 1);
     ~MatchTest() override;
 
-    /// Nothing may go wrong in a match.
+    /// Fails if an error was logged during the match.
     void TearDown() override;
 
-    /// Afterwards the tanks are there, and hang in the air.
+    /// Starts a match. Afterwards the tanks exist, but are still in the air.
     Level& Start(LevelType type, TankType left = TankType::Abrams, TankType right = TankType::AbramsEnemy);
 
-    /// For what needs more room than one screen has: the grounds of the next matches go from -10400 to 10300.
+    /// Makes the grounds of the next matches wider than the screen: from -10400 to 10300.
     void UseWideGround();
 
     void EndMatch();
 
     void Play(double seconds);
 
-    /// Plays until something is so, at most so many seconds. Tells whether it came to that.
+    /// Plays until the condition is true, but no longer than this many seconds. Returns whether it became
+    /// true.
     bool PlayUntil(const std::function<bool()>& condition, double longest = 60);
     bool PlayUntil(LevelState state, double longest = 60);
 
-    /// Aims and fires for the side whose turn it is, as the battle window does.
+    /// Aims and fires for the team whose turn it is, as the battle window does.
     void Fire(float angle, float power);
 
-    /// Makes a plain 2000 high, or one long slope that is so high at x = 0, and puts the tanks onto it.
+    /// Makes the ground level at a height of 2000, or a long slope with this height at x = 0. Puts the first
+    /// tank of each team onto it.
     void Flatten(float slope = 0, float leftX = 0, float rightX = 6000);
 
     Level& GetMatch() const;

@@ -15,7 +15,7 @@
 
 namespace GameFlow {
 
-/// A match of the story in which a bot plays for the player too.
+/// A match of the story in which a bot also plays for the player.
 class StoryLevelTest : public MatchTest {
 protected:
     bool PlayToTheEnd() {
@@ -52,7 +52,7 @@ TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheirLevelSays) {
     }
 }
 
-// The opponent knows no other angle, however high the hills are by then.
+// The opponent always fires at 45 degrees, also on later grounds with high hills.
 TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     ProgressManager& progress = ProgressManager::Instance();
     for (int level = 0; level < 25; ++level) {
@@ -72,7 +72,7 @@ TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     }
 }
 
-/// From the menu on.
+/// Starts in the menu.
 class StoryTest : public MatchTest {};
 
 TEST_F(StoryTest, LeadsFromTheMenuToTheNextOpponent) {
