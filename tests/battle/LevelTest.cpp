@@ -23,7 +23,7 @@ private:
     void Note(LevelState state, LevelState previous) { states.emplace_back(state, previous); }
 };
 
-TEST_F(MatchTest, GoesFromStateToState) {
+TEST_F(MatchTest, AMatchGoesThroughItsStates) {
     StateLog log;
     Level& match = Start(LevelType::StoryLevel);
     match.windLeftBorder = -1000;
@@ -49,7 +49,7 @@ TEST_F(MatchTest, GoesFromStateToState) {
 }
 
 // In some matches, cards with the weapons of both teams fly in first.
-TEST_F(MatchTest, LooksAtBothSidesBeforeItBegins) {
+TEST_F(MatchTest, TheCameraShowsBothTeamsBeforeTheMatch) {
     struct Opening {
         LevelType type;
         bool hasCards;
@@ -86,7 +86,7 @@ TEST_F(MatchTest, TeamsLineUpOnTheirOwnHalvesOfTheGround) {
 
 // In a player's first battles the tanks start closer together. They may land up to two surface points beside
 // their place.
-TEST_F(MatchTest, SetsUpTwoTanks) {
+TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
         ProgressManager::Instance().SetBattleCount(battles);
         Start(LevelType::StoryLevel);
@@ -106,7 +106,7 @@ TEST_F(MatchTest, SetsUpTwoTanks) {
 }
 
 // Upgrades count for both tanks if two players share one device.
-TEST_F(MatchTest, UpgradesCount) {
+TEST_F(MatchTest, UpgradesCountForBothTanksOnOneDevice) {
     ProgressManager& progress = ProgressManager::Instance();
     int health = 0;
     for (const int upgrades : {0, 3}) {
@@ -124,7 +124,7 @@ TEST_F(MatchTest, UpgradesCount) {
     }
 }
 
-TEST_F(MatchTest, EachTurnHasItsOwnWindFromEitherSide) {
+TEST_F(MatchTest, EachTurnHasAnotherWindFromEitherSide) {
     Level& match = Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     std::vector<float> winds;
@@ -140,7 +140,7 @@ TEST_F(MatchTest, EachTurnHasItsOwnWindFromEitherSide) {
     EXPECT_LE(right, match.windRightBorder);
 }
 
-TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
+TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     Level& match = Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     EXPECT_FALSE(PlayUntil(LevelState::SecondTeamTargeting, 29));
@@ -152,7 +152,7 @@ TEST_F(MatchTest, TurnPassesWhenTheTimeIsOver) {
 }
 
 // On the ground, the explosion of this weapon would be shown for two seconds.
-TEST_F(MatchTest, AShotThatLeavesTheGroundIsOver) {
+TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::Nuke));
@@ -165,7 +165,7 @@ TEST_F(MatchTest, AShotThatLeavesTheGroundIsOver) {
 }
 
 // The fuel comes back in small steps. If the player starts to drive, all of it is back at once.
-TEST_F(MatchTest, FuelComesBackWithTheTurn) {
+TEST_F(MatchTest, TheFuelIsRefilledWhenTheTurnBegins) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     TankEngine& engine = GetLeft().GetEngine();
@@ -183,7 +183,7 @@ TEST_F(MatchTest, FuelComesBackWithTheTurn) {
     }
 }
 
-TEST_F(MatchTest, WhoHasFiredCanNeitherAimNorFireAgain) {
+TEST_F(MatchTest, ThePlayerCanNeitherAimNorFireAfterTheShot) {
     Level& match = Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     GetLeft().availableWeapons = {WeaponBarInfo(WeaponType::BigShot, 1)};
@@ -197,7 +197,7 @@ TEST_F(MatchTest, WhoHasFiredCanNeitherAimNorFireAgain) {
 
 // The last shot of a weapon removes it from the weapon bar. When the bar is empty, a crate brings the whole
 // set back.
-TEST_F(MatchTest, WeaponsAreUsedUp) {
+TEST_F(MatchTest, WeaponsHaveALimitedNumberOfShots) {
     for (const int shots : {2, 1}) {
         Start(LevelType::OneVsOneLevel);
         PlayUntil(LevelState::FirstTeamTargeting);

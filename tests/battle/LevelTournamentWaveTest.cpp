@@ -49,7 +49,7 @@ namespace GameFlow {
 
 /// Matches of tournaments. The number of matches with bots can be set:
 ///
-///     MATCHES=100 build/day/test-battle --gtest_filter=*BotsPlayAllCups
+///     MATCHES=100 build/day/test-battle --gtest_filter=*BotsPlayAllTournaments
 class LevelTournamentWaveTest : public MatchTest {
 protected:
     LevelTournamentWaveTest() {
@@ -110,7 +110,7 @@ private:
     }
 };
 
-TEST_F(LevelTournamentWaveTest, OpponentsAreAsStrongAsTheCupSays) {
+TEST_F(LevelTournamentWaveTest, EnemiesAreAsStrongAsTheTournamentSays) {
     struct Strength {
         int health, damage;
     };
@@ -135,7 +135,7 @@ TEST_F(LevelTournamentWaveTest, OpponentsAreAsStrongAsTheCupSays) {
     EXPECT_EQ(strong.damage, 2 * weak.damage);
 }
 
-TEST_F(LevelTournamentWaveTest, NobodyReadsTheNameOfWhoSitsInACloud) {
+TEST_F(LevelTournamentWaveTest, TheNameOfATankInSmokeIsHidden) {
     GUIScreenManager::Instance();
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -153,7 +153,7 @@ TEST_F(LevelTournamentWaveTest, NobodyReadsTheNameOfWhoSitsInACloud) {
 }
 
 // Compares the number that jumps out of the tank, the damage table and the health bar.
-TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
+TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
     GUIScreenManager::Instance();
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -185,7 +185,7 @@ TEST_F(LevelTournamentWaveTest, AllNumbersOfAHitAreTheSame) {
 }
 
 // The name is below the tank, and the aim is above it.
-TEST_F(LevelTournamentWaveTest, NamesAndTheAimAreSeenTogether) {
+TEST_F(LevelTournamentWaveTest, NamesAndTheAimDoNotOverlap) {
     GUIScreenManager::Instance();
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -201,7 +201,7 @@ TEST_F(LevelTournamentWaveTest, NamesAndTheAimAreSeenTogether) {
     EXPECT_GT(aim.GetPlace().GetOffset().y - name.GetPlace().GetOffset().y, getHalf(aim) + getHalf(name));
 }
 
-TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
+TEST_F(LevelTournamentWaveTest, ThePortraitShowsAnEnemyThatIsStillAlive) {
     GUIScreenManager::Instance();
     StartCup(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -224,7 +224,7 @@ TEST_F(LevelTournamentWaveTest, TheFaceInTheCornerIsThatOfWhoIsLeft) {
     EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
 }
 
-TEST_F(LevelTournamentWaveTest, TheCameraTurnsToEachWaveButTheLast) {
+TEST_F(LevelTournamentWaveTest, TheCameraShowsTheArrivalOfEachWaveButTheLast) {
     UseWideGround();
     const LevelTournamentWave& cup = StartCup(3);
     const CameraController& camera = CameraController::Instance();
@@ -243,7 +243,7 @@ TEST_F(LevelTournamentWaveTest, TheCameraTurnsToEachWaveButTheLast) {
     }
 }
 
-TEST_F(LevelTournamentWaveTest, NewcomersStandOnTheGroundAtOnce) {
+TEST_F(LevelTournamentWaveTest, NewTanksStandOnTheGroundAtOnce) {
     StartCup(1);
     const auto getHeight = [](const Tank& tank) {
         const Vec3 place = tank.GetTransform().GetWorldPosition();
@@ -264,7 +264,7 @@ TEST_F(LevelTournamentWaveTest, NewcomersStandOnTheGroundAtOnce) {
     EXPECT_EQ(second.weapons.front()->weaponType, second.availableWeapons.front().type);
 }
 
-TEST_F(LevelTournamentWaveTest, TheNextOneLandsInFrontOfTheWrecks) {
+TEST_F(LevelTournamentWaveTest, NewEnemiesStandInFrontOfTheWrecks) {
     StartCup(1);
     TerrainManager& ground = TerrainManager::Instance();
     const auto getDepth = [](const Tank& tank) {
@@ -291,14 +291,14 @@ TEST_F(LevelTournamentWaveTest, TheNextOneLandsInFrontOfTheWrecks) {
             EXPECT_NEAR(x, GetMatch().GetTankPosition(false) - GetMatch().tankXInterval * float(i + 1), 100);
             const auto index = std::size_t(ground.currentTerrain->GetRoutIndex(x));
             EXPECT_LE(ground.currentTerrain->startTerrainPoints[index].y, dug[index].y)
-                << "soil would bury the fires and mines in the crater";
+                << "the crater must not be filled up, because that would bury fires and mines";
             for (const Ref<Tank>& wreck : tanks)
                 EXPECT_TRUE(wreck->IsAlive() || getDepth(*wreck) > getDepth(newcomer));
         }
     }
 }
 
-TEST_F(LevelTournamentWaveTest, TheCameraDoesNotTurnToEverybodyWhoFalls) {
+TEST_F(LevelTournamentWaveTest, TheCameraDoesNotShowEachDeath) {
     UseWideGround();
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -309,7 +309,7 @@ TEST_F(LevelTournamentWaveTest, TheCameraDoesNotTurnToEverybodyWhoFalls) {
     EXPECT_EQ(CameraController::Instance().GetPosition(), place);
 }
 
-TEST_F(LevelTournamentWaveTest, TheCameraGoesWithTheBotsWhileTheyAim) {
+TEST_F(LevelTournamentWaveTest, TheCameraFollowsTheBotsWhileTheyAim) {
     UseWideGround();
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -322,7 +322,7 @@ TEST_F(LevelTournamentWaveTest, TheCameraGoesWithTheBotsWhileTheyAim) {
     EXPECT_NEAR(CameraController::Instance().GetPosition().x, bot.GetCenterPoint().x, 100);
 }
 
-TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
+TEST_F(LevelTournamentWaveTest, ATournamentIsWonAfterThreeWaves) {
     Journal::Clear();
     StartCup(2);
     ProgressManager& progress = ProgressManager::Instance();
@@ -342,7 +342,8 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
     EXPECT_TRUE(PlayUntil(
         [&] {
             const bool isPaid = progress.GetChestsCountByType(ChestsType::Gold) == 1;
-            EXPECT_EQ(progress.IsAvailableTournament(2), !isPaid) << "a cup that rests is paid";
+            EXPECT_EQ(progress.IsAvailableTournament(2), !isPaid)
+                << "the tournament has to rest as soon as its chest is paid";
             EXPECT_EQ(progress.GetUsedTank(2).empty(), !isPaid);
             return IsOver();
         },
@@ -354,12 +355,12 @@ TEST_F(LevelTournamentWaveTest, WaveAfterWave) {
                   Journal::GetLines(),
                   [](const std::string& line) { return line.find("turn_over") != std::string::npos; }),
               3)
-        << "each shot is reported";
+        << "the turn of each shot is reported";
 }
 
 // In a player's second and third battle, bots miss on purpose while the player's tank is nearly dead or has
 // less health than theirs.
-TEST_F(LevelTournamentWaveTest, BotsSpareNewPlayers) {
+TEST_F(LevelTournamentWaveTest, BotsMissNewPlayersOnPurpose) {
     struct Case {
         int battles;
         float health;  // Share of the full health that the player's tank has left.
@@ -368,7 +369,7 @@ TEST_F(LevelTournamentWaveTest, BotsSpareNewPlayers) {
     };
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 120));
-    EXPECT_TRUE(GetRight().GetAI()->IsMustMiss) << "the first match of a day";
+    EXPECT_TRUE(GetRight().GetAI()->IsMustMiss) << "bots miss in the first match of a session";
     EndMatch();
     for (const Case& match : {Case{1, 0.5f, 1, false},
                               {1, 0.25f, 1, true},
@@ -386,7 +387,7 @@ TEST_F(LevelTournamentWaveTest, BotsSpareNewPlayers) {
     }
 }
 
-TEST_F(LevelTournamentWaveTest, BotsSpareWhoHasPaidToGoOn) {
+TEST_F(LevelTournamentWaveTest, BotsMissOnPurposeAfterARevival) {
     ProgressManager::Instance().LastSession = DateTime::Now();
     ProgressManager::Instance().AddGems(10, "", "");
     StartCup(1);
@@ -399,7 +400,7 @@ TEST_F(LevelTournamentWaveTest, BotsSpareWhoHasPaidToGoOn) {
     EXPECT_TRUE(GetRight().GetAI()->IsMustMiss);
 }
 
-TEST_F(LevelTournamentWaveTest, OpponentsAimAtTheTankThatIsLeftAndNeverRunOutOfWeapons) {
+TEST_F(LevelTournamentWaveTest, EnemiesAimAtTheLivingTankAndNeverRunOutOfWeapons) {
     LevelManager::Instance().tournamentInfo.front().tournamentWaveInfo.front().tankInfos.front().weaponTypes =
         {WeaponType::Boulder};
     StartCup(1);
@@ -414,7 +415,7 @@ TEST_F(LevelTournamentWaveTest, OpponentsAimAtTheTankThatIsLeftAndNeverRunOutOfW
 }
 
 // The player can revive each of the two tanks twice, and pay with a video only the first time.
-TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
+TEST_F(LevelTournamentWaveTest, ThePlayerCanReviveTanksFourTimes) {
     ProgressManager::Instance().AddGems(40, "", "");
     ProgressManager::Instance().SetBattleCount(10);
     ProposalManager::Instance().resultScreenType = ResultScreenType::Win;  // The result of the match before.
@@ -438,7 +439,8 @@ TEST_F(LevelTournamentWaveTest, ThePlayerMayGoOnFourTimes) {
     EXPECT_TRUE(PlayUntil(IsOver, 15));
     EXPECT_EQ(ProgressManager::Instance().Gems, 0);
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
-    EXPECT_FALSE(ProposalManager::Instance().IsRateUsAvailable()) << "nobody likes a cup that was just lost";
+    EXPECT_FALSE(ProposalManager::Instance().IsRateUsAvailable())
+        << "the game must not ask for a rating after a defeat";
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
@@ -461,7 +463,7 @@ TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     EXPECT_NEAR(place.y, ground.GetTerrainPositionForCurrentXPosition(place.x).y, 60);
 }
 
-TEST_F(LevelTournamentWaveTest, WithoutANetworkTheClockOfTheOfferGoesOn) {
+TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
     Kill(GetMatch().GetPlayerTank());
@@ -470,15 +472,15 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheClockOfTheOfferGoesOn) {
     NetworkReachabilityHandler::Instance().SetNetworkStatus(Reachability::None);
     GetReviveOffer()->adCallback();
     Play(11);
-    ASSERT_TRUE(GetReviveOffer()) << "it waits for whoever reads why there is no film";
+    ASSERT_TRUE(GetReviveOffer()) << "the offer waits while the player reads why there is no video";
     UiManager::Instance().Get<UniversalPopup>().Hide();
-    EXPECT_FALSE(GetReviveOffer()->adButton->IsEnabled()) << "there is only one try";
+    EXPECT_FALSE(GetReviveOffer()->adButton->IsEnabled()) << "the video can be tried only once";
     Play(11);
     EXPECT_FALSE(GetReviveOffer());
 }
 
 // An explosion kills the last tanks of both teams. Then the player has lost.
-TEST_F(LevelTournamentWaveTest, OneBlastTakesAll) {
+TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
     LevelManager& session = LevelManager::Instance();
     session.tournamentInfo.front().tournamentWaveInfo.resize(1);
     StartCup(1);
@@ -493,7 +495,7 @@ TEST_F(LevelTournamentWaveTest, OneBlastTakesAll) {
     EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Defeat);
 }
 
-TEST_F(LevelTournamentWaveTest, TheOlderScreenHasABarThatFitsItsWaves) {
+TEST_F(LevelTournamentWaveTest, TheOlderScreenShowsTheNumberOfWaves) {
     StartCup(1);
     PlayUntil(LevelState::FirstTeamTargeting);
     app::ShowTemplate(game, "GameScreen");
@@ -504,7 +506,7 @@ TEST_F(LevelTournamentWaveTest, TheOlderScreenHasABarThatFitsItsWaves) {
     EXPECT_GT(bar.rootCell->GetSizeValue(), 48 * float(waves));
 }
 
-TEST_F(LevelTournamentWaveTest, BotsPlayAllCups) {
+TEST_F(LevelTournamentWaveTest, BotsPlayAllTournaments) {
     const char* wanted = std::getenv("MATCHES");
     const int matches = wanted ? std::atoi(wanted) : 2;
     isPlayerBot = true;
@@ -513,7 +515,7 @@ TEST_F(LevelTournamentWaveTest, BotsPlayAllCups) {
         for (int i = 0; i < matches; ++i) {
             Random::Seed(std::uint64_t(i));
             StartCup(number, TankType(1 + i % 20), TankType(20 - i % 20));
-            EXPECT_TRUE(PlayUntil(IsOver, 3000)) << "cup " << number << ", " << i;
+            EXPECT_TRUE(PlayUntil(IsOver, 3000)) << "tournament " << number << ", " << i;
             wins += LevelManager::Instance().LastLevelResultType == ResultScreenType::Win;
             EndMatch();
         }

@@ -48,7 +48,7 @@ private:
     void CountDeath(Tank&) { ++deaths; }
 };
 
-TEST_F(MatchEndTest, PlayerGoesOnOnceForGems) {
+TEST_F(MatchEndTest, ThePlayerCanReviveTheTankOnceForGems) {
     ProgressManager::Instance().AddGems(10, "", "");
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
@@ -71,7 +71,7 @@ TEST_F(MatchEndTest, PlayerGoesOnOnceForGems) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Defeat);
 }
 
-TEST_F(MatchEndTest, WhatFliesFallsSilentWhenThePlayerLeaves) {
+TEST_F(MatchEndTest, TheSoundOfAShotEndsWithTheMatch) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     Fire(45, 0.5f);
@@ -82,7 +82,7 @@ TEST_F(MatchEndTest, WhatFliesFallsSilentWhenThePlayerLeaves) {
     EXPECT_FALSE(sounds.IsPlaying("BigShot_fly"));
 }
 
-TEST_F(MatchEndTest, WhoDoesNotAnswerHasLost) {
+TEST_F(MatchEndTest, WithoutAnAnswerToTheReviveOfferThePlayerLoses) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
     Kill(GetLeft());
@@ -92,7 +92,7 @@ TEST_F(MatchEndTest, WhoDoesNotAnswerHasLost) {
     EXPECT_TRUE(PlayToTheResult());
 }
 
-TEST_F(MatchEndTest, OnlyAgainstBotsThePlayerMayGoOn) {
+TEST_F(MatchEndTest, TheRevivalIsOfferedOnlyAgainstBots) {
     for (const auto& [type, isOffered] :
          {std::pair(LevelType::StoryLevel, true), std::pair(LevelType::VsAILevel, true),
           std::pair(LevelType::OneVsOneLevel, false)}) {
@@ -107,7 +107,7 @@ TEST_F(MatchEndTest, OnlyAgainstBotsThePlayerMayGoOn) {
 }
 
 // The clock of the offer stops only while a video runs.
-TEST_F(MatchEndTest, AFilmThatDoesNotComeLeavesTheRestOfTheTime) {
+TEST_F(MatchEndTest, AFailedVideoLeavesTheRestOfTheTime) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
     Kill(GetLeft());
@@ -119,7 +119,7 @@ TEST_F(MatchEndTest, AFilmThatDoesNotComeLeavesTheRestOfTheTime) {
     EXPECT_TRUE(PlayUntil([&] { return deaths == 1; }, 4));
 }
 
-TEST_F(MatchEndTest, GoingBackDeclinesTheRepairButATapBesideItDoesNot) {
+TEST_F(MatchEndTest, TheBackKeyDeclinesTheRevivalButATapOutsideDoesNot) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
     Kill(GetLeft());
@@ -135,7 +135,7 @@ TEST_F(MatchEndTest, GoingBackDeclinesTheRepairButATapBesideItDoesNot) {
 }
 
 // It stays the player's turn, and the time of the turn stops until the player has answered.
-TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
+TEST_F(MatchEndTest, TheGroundCanKillATankWhenItsTurnBegins) {
     ProgressManager::Instance().AddGems(10, "", "");
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -145,7 +145,8 @@ TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
     Play(8);
     UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
     Play(7);
-    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting) << "all of the time again";
+    EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamTargeting)
+        << "the player has the full time again";
     Fire(45, 0.3f);
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
 
@@ -158,7 +159,7 @@ TEST_F(MatchEndTest, GroundKillsAsTheTurnBegins) {
 }
 
 // A player who pays for the revival gets the next turn, no matter when the tank died.
-TEST_F(MatchEndTest, WhoPaysHasTheNextTurn) {
+TEST_F(MatchEndTest, ThePlayerHasTheNextTurnAfterARevival) {
     const HitCause ground = {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()};
     for (const auto& [state, cause] :
          {std::pair(LevelState::SecondTeamTargeting, ground),
@@ -179,7 +180,7 @@ TEST_F(MatchEndTest, WhoPaysHasTheNextTurn) {
     }
 }
 
-TEST_F(MatchEndTest, WhatIsWonStaysWon) {
+TEST_F(MatchEndTest, AVictoryStaysEvenIfThePlayersTankDiesAfterwards) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
     Fire(45, 0.3f);
@@ -193,7 +194,7 @@ TEST_F(MatchEndTest, WhatIsWonStaysWon) {
 }
 
 // If two players lose their tanks in the same shot, the one who fired it wins.
-TEST_F(MatchEndTest, BothDie) {
+TEST_F(MatchEndTest, ThePlayerWhoFiredWinsIfBothTanksDie) {
     for (const auto& [shot, result] : {std::pair(LevelState::FirstTeamShoot, ResultScreenType::Win),
                                        std::pair(LevelState::SecondTeamShoot, ResultScreenType::Defeat)}) {
         deaths = 0;

@@ -59,7 +59,7 @@ private:
     void CountHit(const AchivementInfo&) { ++hits; }
 };
 
-TEST_F(MatchHitsTest, BlastsFallOffFromHalfOfTheirRadius) {
+TEST_F(MatchHitsTest, ExplosionsGetWeakerFromHalfOfTheirRadiusOn) {
     EXPECT_EQ(Explode(400, 40), 50);
     EXPECT_EQ(Explode(750, 40), 25);
     EXPECT_EQ(Explode(1000, 40), 0);
@@ -69,14 +69,14 @@ TEST_F(MatchHitsTest, BlastsFallOffFromHalfOfTheirRadius) {
 }
 
 // The damage of a direct hit is rounded before and after the protection, that of an explosion only after it.
-TEST_F(MatchHitsTest, ProtectionTakesItsShare) {
+TEST_F(MatchHitsTest, ProtectionReducesTheDamage) {
     GetLeft().damageMultiplier = 1;
     Protect(50);
     EXPECT_EQ(Hit(2.6f), 2);
     EXPECT_EQ(Explode(0, 2.6f), 1);
 }
 
-TEST_F(MatchHitsTest, ADefensiveProtocolLastsItsRounds) {
+TEST_F(MatchHitsTest, ADefensiveProtocolEndsAfterItsRounds) {
     GetRight().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::DefensiveProtocol), 1);
     GetRight().weapons.front()->StartMovingAction();
     const Ref<TankDefensiveProtocol> protocol = GetRight().tankDefensiveProtocol;
@@ -90,7 +90,7 @@ TEST_F(MatchHitsTest, ADefensiveProtocolLastsItsRounds) {
     EXPECT_EQ(Hit(16), 20);
 }
 
-TEST_F(MatchHitsTest, TellsWhatWasSpecialInATurn) {
+TEST_F(MatchHitsTest, SpecialShotsOfATurnAreDetected) {
     BattleMoments moments;
     moments.weaponsForTopGun = {WeaponType::Napalm};
     moments.Subscribe();
@@ -100,7 +100,8 @@ TEST_F(MatchHitsTest, TellsWhatWasSpecialInATurn) {
     hit.hitDamage = 30;
     GetMatch().ApplyHit(GetRight(), hit);
     EXPECT_TRUE(moments.WasFirstBlood() && moments.WasNapalmFire());
-    EXPECT_FALSE(moments.WasAreastrikeFire() || moments.IsTopGun()) << "it was only one tank";
+    EXPECT_FALSE(moments.WasAreastrikeFire() || moments.IsTopGun())
+        << "damage to a single tank is no top gun";
     EXPECT_EQ(moments.GetPlayerDamagedTanks(), std::vector{Ref(GetRight())});
     EXPECT_TRUE(moments.GetPlayerKillTanks().empty());
     Level::OnLevelStateChanged(LevelState::SecondTeamTargeting, LevelState::EffectDelay);
@@ -109,7 +110,7 @@ TEST_F(MatchHitsTest, TellsWhatWasSpecialInATurn) {
     moments.Unsubscribe();
 }
 
-TEST_F(MatchHitsTest, WhoFiresAtTheOwnFeetIsHurtToo) {
+TEST_F(MatchHitsTest, AnExplosionAlsoHurtsTheTankThatFired) {
     DamageInfo blast;
     blast.ownerTank = GetLeft();
     blast.position = GetLeft().GetTransform().GetWorldPosition();
@@ -120,7 +121,7 @@ TEST_F(MatchHitsTest, WhoFiresAtTheOwnFeetIsHurtToo) {
     EXPECT_EQ(GetLeft().GetHealthPoints(), health - 25);
 }
 
-TEST_F(MatchHitsTest, ABlastThrowsWhoIsNearUnlessIceHoldsIt) {
+TEST_F(MatchHitsTest, AnExplosionThrowsNearTanksThatAreNotFrozen) {
     isThrowing = true;
     Explode(1100, 1, 2000);
     EXPECT_FALSE(GetRight().IsFlyAfterExplode());
@@ -132,7 +133,7 @@ TEST_F(MatchHitsTest, ABlastThrowsWhoIsNearUnlessIceHoldsIt) {
     EXPECT_TRUE(GetRight().IsFlyAfterExplode());
     const float x = GetRight().GetTransform().GetWorldPosition().x;
     Play(0.3);
-    EXPECT_LT(GetRight().GetTransform().GetWorldPosition().x, x) << "away from the blast";
+    EXPECT_LT(GetRight().GetTransform().GetWorldPosition().x, x) << "the tank flies away from the explosion";
 }
 
 TEST_F(MatchHitsTest, NothingHurtsAWreck) {
@@ -143,7 +144,7 @@ TEST_F(MatchHitsTest, NothingHurtsAWreck) {
     EXPECT_EQ(hits, 1);
 }
 
-TEST_F(MatchHitsTest, ShieldTakesAll) {
+TEST_F(MatchHitsTest, AShieldTakesAllDamageUntilItBreaks) {
     auto& shield = GetRight().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
     shield.OwnerTank = GetRight();
     shield.ShieldBarrierHealthPointsProtection = 200;
@@ -152,12 +153,12 @@ TEST_F(MatchHitsTest, ShieldTakesAll) {
     GetLeft().damageMultiplier = 1;
     EXPECT_EQ(Explode(0, 99.9f), 0);
     EXPECT_EQ(shield.ShieldBarrierHealthPointsProtection, 101);
-    EXPECT_EQ(Explode(0, 150), 0) << "the whole hit, even the one that breaks it";
+    EXPECT_EQ(Explode(0, 150), 0) << "the hit that breaks the shield doesn't hurt the tank";
     EXPECT_EQ(hits, 0);
     EXPECT_EQ(Explode(0, 20), 20);
 }
 
-TEST_F(MatchHitsTest, AShieldCoversWhoStandsBelowIt) {
+TEST_F(MatchHitsTest, AShieldAlsoCoversOtherTanksInItsRadius) {
     auto& shield = GetLeft().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
     shield.ShieldBarrierHealthPointsProtection = 200;
     EffectsOnTerrainManager::Instance().tankShieldBarriers.push_back(shield);

@@ -41,7 +41,7 @@ TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
         EXPECT_FALSE(IsShown(*tank->GetOverlays().GetTankInfo()));
 }
 
-TEST_F(MatchOverlaysTest, EmojiAppearOverWhoSendsThem) {
+TEST_F(MatchOverlaysTest, AnEmojiAppearsOverItsSender) {
     const EventsDispatcher& events = EventsDispatcher::Instance();
     events.CallEmojiButtonPressedEvent(EmojiAnimationType::Fun, "nobody");
     events.CallEmojiButtonPressedEvent(EmojiAnimationType::Fun, GetRight().DriverID);

@@ -27,7 +27,7 @@ protected:
 };
 
 // A battle can end with a result, by leaving, or at the next start after the game was closed.
-TEST_F(MatchReportsTest, BattleEndsOnce) {
+TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);
     EXPECT_EQ(Count("player_battle_start"), 1);
@@ -40,7 +40,7 @@ TEST_F(MatchReportsTest, BattleEndsOnce) {
 }
 
 // The fifth level also has a report of its own. It must not contain data of the battle before.
-TEST_F(MatchReportsTest, MilestonesKnowTheirOwnBattle) {
+TEST_F(MatchReportsTest, TheReportOfAMilestoneHasNoDataOfEarlierBattles) {
     ProgressManager::Instance().MainStoryLevel = 4;
     for (int battle = 0; battle < 2; ++battle) {
         Start(LevelType::StoryLevel);

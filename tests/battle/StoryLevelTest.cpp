@@ -34,7 +34,7 @@ TEST_F(StoryLevelTest, EndsWithAResult) {
     EXPECT_EQ(LevelManager::Instance().LastLevelType, LevelType::StoryLevel);
 }
 
-TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheirLevelSays) {
+TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheStoryLevelSays) {
     for (const int level : {0, 1, 24}) {
         ProgressManager::Instance().MainStoryLevel = level;
         Start(LevelType::StoryLevel);
