@@ -39,7 +39,7 @@ namespace {
 // Seconds between the deaths of tanks that the same explosion has killed.
 constexpr float DeathInterval = 0.1f;
 constexpr float GriefSeconds = 5;  // Seconds until the camera moves to the place where the next tanks arrive.
-constexpr float LookSeconds = 1;   // Seconds of this movement.
+constexpr float LookSeconds = 1;   // Seconds of the camera's movement.
 constexpr float GreetingSeconds = 2;  // Seconds between the arrival and the next turn.
 constexpr int MostRevives = 2;        // Number of revivals that are offered for each tank.
 

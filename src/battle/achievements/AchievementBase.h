@@ -27,7 +27,8 @@ public:
     /// Ignores a progress that is lower than the present one.
     void ChangeProgress(float progress);
 
-    // Once these are true, they stay true.
+    // Whether the player has reached the achievement, and whether the platform has shown it. Both stay true
+    // for ever.
     bool IsReached() const;
     void SetReached();
     bool IsShown() const;

@@ -7,7 +7,7 @@ namespace GameFlow {
 class Tank;
 
 /// A protection that reduces the damage of every hit on a tank by some percent, for some rounds. The
-/// WeaponEffect beside it shows it.
+/// WeaponEffect of the same object draws it.
 class TankDefensiveProtocol : public Component {
     FIELDS(TankDefensiveProtocol, Component)
 

@@ -26,7 +26,7 @@ public:
     static constexpr int BACK_EFFECT_ORDER_OFFSET = 0;
 
     /// Starts the effects in the layer and order of the tank, and adds them to tankEffects, so that the
-    /// caller can end them. If isUI is false, does so only if tankEffects is an empty list.
+    /// caller can end them. If isUI is false, nothing happens unless tankEffects is an empty list.
     void SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                       std::vector<Ref<SceneObject>>* tankEffects) const;
 };

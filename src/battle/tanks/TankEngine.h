@@ -49,7 +49,7 @@ public:
     /// The tank stays this many surface points away from both ends of the ground.
     int movingRestrictionFromTerrainBorderInTerrainPoints = 10;
     float raycastOffsetY = 300;  ///< The ray that measures the slope starts this high above the tank.
-    float raycastScale = 10000;  ///< Length of this ray.
+    float raycastScale = 10000;  ///< Length of the ray that measures the slope.
     /// Added to TerrainBase::GetRoutIndex, because the first point of the ground isn't on the surface.
     int terrainIndexShift = 1;
     float tankPositionOffsetForYAxis = 15;  ///< Height of the tank above the surface.

@@ -9,7 +9,7 @@ class Tank;
 class WeaponEffect;
 
 /// A shield around a tank that takes all hits until it breaks. It also covers tanks close by. The
-/// WeaponEffect beside it shows the shield, which is larger at higher levels of the weapon.
+/// WeaponEffect of the same object draws the shield, which is larger at higher levels of the weapon.
 class TankShieldBarrier : public Component {
     FIELDS(TankShieldBarrier, Component, smallShieldBarierEffectType, smallShieldBarierHitEffectType,
            midleShieldBarierEffectType, midleShieldBarierHitEffectType, largeShieldBarierEffectType,

@@ -64,7 +64,7 @@ public:
     Vec2 maxGradientScale = {1, 1};
     float minGradientDistance = 0;
     float maxGradientDistance = 0;
-    /// These things lie height * gradientPositionCoef units below the edge.
+    /// The gradientItems lie height * gradientPositionCoef units below the edge.
     float gradientPositionCoef = 0.2;
 
     // For platforms that hang in the air. All of these fields may be empty.

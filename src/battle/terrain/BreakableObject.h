@@ -11,7 +11,7 @@ class BreakableObject : public DestructibleObject {
 
 public:
     float breakingSpeed = 1500;        ///< A tank that drives faster than this may break the prop.
-    float breakingProbability = 20;    ///< Percent of these collisions that break the prop.
+    float breakingProbability = 20;    ///< Percent of the collisions with fast tanks that break the prop.
     float breakingCoefficient = 14;    ///< Force on the pieces for each unit of startSegmentsSpeed.
     Ref<SceneObject> oneObjectSprite;  ///< Visible until the prop breaks.
     std::vector<Ref<SceneObject>> segments;

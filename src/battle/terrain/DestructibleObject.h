@@ -23,10 +23,10 @@ class DestructibleObject : public ObjectOnTerrain, public ContactListener {
 
 public:
     // What happens when a tank drives into the object. Speeds are those of the tank.
-    bool isNeedDestroyAtOnce = false;     ///< If true, any touch of a tank breaks the object.
-    float destroySpeed = 1500;            ///< At a higher speed the object may break.
-    float destroyProbability = 20;        ///< Percent of these collisions that break the object.
-    float playEffectSpeed = 200;          ///< At a higher speed the object sheds leaves or dust.
+    bool isNeedDestroyAtOnce = false;  ///< If true, any touch of a tank breaks the object.
+    float destroySpeed = 1500;         ///< At a higher speed the object may break.
+    float destroyProbability = 20;     ///< Percent of the collisions with fast tanks that break the object.
+    float playEffectSpeed = 200;       ///< At a higher speed the object sheds leaves or dust.
     float ObjectPushingCoefficient = 14;  ///< Force on the object for each unit of speed.
 
     // What happens at an explosion. Radii are distances from its centre.

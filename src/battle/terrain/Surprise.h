@@ -18,8 +18,9 @@ class Surprise : public Component {
 
 public:
     SurpriseMoment moment = SurpriseMoment::None;
-    int every = 1;    ///< With 3 the surprise comes at the third, sixth, ninth ... of these moments.
-    float delay = 0;  ///< Seconds from this moment to the animation.
+    /// With 3 the surprise comes at the third moment of its kind, the sixth, the ninth and so on.
+    int every = 1;
+    float delay = 0;  ///< Seconds between the moment and the animation.
     /// The skeleton that plays the animations. Their events are keys of sounds.
     Ref<SkeletonAnimation> show;
     Ref<SceneObject> stillLife;                ///< Shown between the animations. May be null.

@@ -336,7 +336,7 @@ void TerrainBase::SpawnAnimals() {
             info.type, Random::Range(info.minSpawnCount, info.maxSpawnCount));
 }
 
-// Breaks near objects and makes others hop.
+// Breaks objects close to the explosion, and makes others hop.
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
     auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
     std::erase(objects, nullptr);

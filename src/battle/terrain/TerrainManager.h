@@ -78,7 +78,7 @@ public:
     std::vector<BackgroundType> GetAvailableBackgrounds();
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
-    /// The slopes of generated hills. Both devices of an online match use the same.
+    /// The slopes of generated hills, which are the same on both devices of an online match.
     std::vector<Vec2> keyFramePropertiesForGeneratingCurve;
     /// Returns hills that suit the player's experience, or null.
     const TerrainCurve* GetCurveByLevelNumber() const;
