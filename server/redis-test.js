@@ -1,0 +1,104 @@
+// Tests of two servers that share their players. They mostly wait, so they have a process of their own.
+'use strict';
+const assert = require('assert');
+const {spawnSync} = require('child_process');
+const {test} = require('node:test');
+const {start} = require('./start');
+const {startServer, enter, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
+
+test('two servers share their players through Redis', {skip: spawnSync('redis-server', ['--version']).error && 'no redis-server'}, async t => {
+    const port = String(20000 + process.pid % 10000);
+    const startRedis = () => start('redis-server', '--port', port, '--bind', '127.0.0.1', '--save', '');
+    let redis = await startRedis();
+    const servers = [];
+    for (let i = 0; i < 2; ++i)
+        servers.push(await startServer('--redis', `127.0.0.1:${port}`));
+
+    await t.test('who meet, play, leave and finish as on one', async () => {
+        let [master, other] = await startMatch(...servers);
+        await assertTheyPlay(master, other);
+        other.leave();
+        assert.strictEqual((await master.hear('leaveMatch')).deserterId, other.deviceId);
+        [master, other] = await startMatch(...servers);
+        master.emit('finish', {result: {}});
+        await pause(50);
+        master.leave();
+        await pause(50);
+        assert.deepStrictEqual(other.events, []);
+    });
+
+    await t.test('no name stops the search of others', async () => {
+        const odd = await enter(servers[0], 'odd');
+        odd.search({nickname: '\ud800'});
+        await odd.hear('answer');
+        (await enter(servers[1], 'plain')).search();
+        await odd.hear('startMatch');
+    });
+
+    await t.test('an error of the queue is logged', async () => {
+        spawnSync('redis-cli', ['-p', port, 'set', 'waiting:spoilt', 'no list']);
+        const guest = await enter(servers[0], 'unlucky');
+        guest.search({contentVersion: 'spoilt'});
+        for (let i = 0; i < 100 && !servers[0].log.includes('queue'); ++i)
+            await pause(50);
+        assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
+    });
+
+    await t.test('who waits behind many of one device is found at once', async () => {
+        const crowd = await Promise.all(Array.from({length: 20}, () => enter(servers[0], 'crowd')));
+        crowd.forEach(guest => guest.search());
+        await Promise.all(crowd.map(guest => guest.hear('answer')));
+        for (const name of ['first', 'second']) {
+            const guest = await enter(servers[1], name);
+            guest.search();
+            const {players} = (await guest.hear('startMatch')).match;
+            assert.deepStrictEqual(players.map(({id}) => id).sort(), ['crowd', name]);
+        }
+        crowd.forEach(guest => guest.leave());
+        await pause(50);
+    });
+
+    await t.test('a server that stands still while it is asked leaves nobody alone in a match', async () => {
+        const [waiting, late] = [await enter(servers[1], 'waiting'), await enter(servers[0], 'late')];
+        waiting.search();
+        await waiting.hear('answer');
+        await pause(50);
+        servers[1].kill('SIGSTOP');
+        late.search();
+        await late.hear('answer');
+        await pause(2500);
+        servers[1].kill('SIGCONT');
+        const start = await late.hear('startMatch', 10000);
+        assert.deepStrictEqual(await waiting.hear('startMatch'), start);
+        waiting.events = [];
+        await assertTheyPlay(waiting, late);
+    });
+
+    await t.test('a lost Redis is waited for', async () => {
+        const pair = await startMatch(...servers);
+        const waiting = await enter(servers[0], 'waiting');
+        waiting.search();
+        await waiting.hear('answer');
+        redis.kill('SIGKILL');
+        const late = await enter(servers[1], 'late');
+        late.search();
+        await pause(11000);  // Longer than a silent server counts as alive.
+        redis = await startRedis();
+        await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
+        late.events = [];
+        await assertTheyPlay(waiting, late);
+        await assertTheyPlay(...pair);
+    });
+
+    await t.test('if one is killed, its opponents win, and nobody else notices', async () => {
+        const local = await startMatch(servers[0]);
+        const [one, other] = await startMatch(...servers);
+        const [winner, loser] = one.line.url.includes(servers[0].port) ? [one, other] : [other, one];
+        servers[1].kill('SIGKILL');
+        assert.strictEqual((await winner.hear('leaveMatch', 15000)).deserterId, loser.deviceId);
+        await assertTheyPlay(...local);
+        await startMatch(servers[0]);
+    });
+});
+
+testLogs();

@@ -1,0 +1,59 @@
+// What the tests of the server share: its processes, and players who meet on it.
+'use strict';
+const assert = require('assert');
+const {after, afterEach, test} = require('node:test');
+const {Guest} = require('./guest');
+const {start, end, processes} = require('./start');
+
+let guests = [];
+after(end);
+afterEach(() => {
+    guests.forEach(guest => guest.leave());
+    guests = [];
+});
+
+const startServer = (...options) =>
+    start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
+
+/// Leaves after the test.
+function connect(server, deviceId) {
+    const guest = new Guest(server.port, deviceId);
+    guests.push(guest);
+    return guest;
+}
+
+async function enter(server, deviceId) {
+    const guest = connect(server, deviceId);
+    await guest.until(() => guest.isConnected, 'its connection');
+    return guest;
+}
+
+const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/// Two guests in a match. The first one is its master.
+async function startMatch(server, otherServer = server) {
+    const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
+    pair.forEach(guest => guest.search());
+    const [{match}] = await Promise.all(pair.map(guest => guest.hear('startMatch')));
+    const [master] = match.players.filter(({masterId}) => masterId === 0);
+    pair.forEach(guest => { guest.events = []; });
+    return pair[0].deviceId === master.id ? pair : pair.reverse();
+}
+
+const emoji = guest => ({DriverID: guest.deviceId, EmojiType: 2, key: 8});
+
+async function assertTheyPlay(one, other) {
+    for (const [from, to] of [[one, other], [other, one]]) {
+        from.emit('act', emoji(from));
+        assert.deepStrictEqual(await to.hear('act'), emoji(from));
+    }
+    assert.deepStrictEqual([one.events, other.events], [[], []]);
+}
+
+/// To be called last.
+const testLogs = () => test('no log names a player', () => {
+    for (const {log} of processes)
+        assert.doesNotMatch(log, /left|right|twin|at .*js:/);
+});
+
+module.exports = {startServer, connect, enter, pause, startMatch, emoji, assertTheyPlay, testLogs};
