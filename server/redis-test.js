@@ -1,4 +1,4 @@
-// Tests of two servers that share their players. They mostly wait, so they have a process of their own.
+// Tests of two servers that share their players through Redis. They mostly wait, so they run beside the other tests.
 'use strict';
 const assert = require('assert');
 const {spawnSync} = require('child_process');
@@ -14,7 +14,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
     for (let i = 0; i < 2; ++i)
         servers.push(await startServer('--redis', `127.0.0.1:${port}`));
 
-    await t.test('who meet, play, leave and finish as on one', async () => {
+    await t.test('who meet, play, leave and finish as on a single server', async () => {
         let [master, other] = await startMatch(...servers);
         await assertTheyPlay(master, other);
         other.leave();
@@ -27,7 +27,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         assert.deepStrictEqual(other.events, []);
     });
 
-    await t.test('no name stops the search of others', async () => {
+    await t.test('a strange name doesn\'t stop the search of others', async () => {
         const odd = await enter(servers[0], 'odd');
         odd.search({nickname: '\ud800'});
         await odd.hear('answer');
@@ -44,7 +44,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
     });
 
-    await t.test('who waits behind many of one device is found at once', async () => {
+    await t.test('players find opponents at once, even if many wait with the same device id', async () => {
         const crowd = await Promise.all(Array.from({length: 20}, () => enter(servers[0], 'crowd')));
         crowd.forEach(guest => guest.search());
         await Promise.all(crowd.map(guest => guest.hear('answer')));
@@ -58,7 +58,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await pause(50);
     });
 
-    await t.test('a server that stands still while it is asked leaves nobody alone in a match', async () => {
+    await t.test('a server that hangs during an invitation leaves nobody alone in a match', async () => {
         const [waiting, late] = [await enter(servers[1], 'waiting'), await enter(servers[0], 'late')];
         waiting.search();
         await waiting.hear('answer');
@@ -74,7 +74,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(waiting, late);
     });
 
-    await t.test('a lost Redis is waited for', async () => {
+    await t.test('players find each other and play on after Redis has been restarted', async () => {
         const pair = await startMatch(...servers);
         const waiting = await enter(servers[0], 'waiting');
         waiting.search();
@@ -82,7 +82,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         redis.kill('SIGKILL');
         const late = await enter(servers[1], 'late');
         late.search();
-        await pause(11000);  // Longer than a silent server counts as alive.
+        await pause(11000);  // Longer than it takes until a silent server counts as dead.
         redis = await startRedis();
         await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
         late.events = [];
@@ -90,7 +90,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(...pair);
     });
 
-    await t.test('if one is killed, its opponents win, and nobody else notices', async () => {
+    await t.test('if one server is killed, the opponents of its players win, and all other matches go on', async () => {
         const local = await startMatch(servers[0]);
         const [one, other] = await startMatch(...servers);
         const [winner, loser] = one.line.url.includes(servers[0].port) ? [one, other] : [other, one];

@@ -1,29 +1,18 @@
 // Tests of the server, mostly with real server processes and simulated players ("guests").
 'use strict';
 const assert = require('assert');
-const {spawnSync} = require('child_process');
 const {once} = require('events');
 const http = require('http');
 const net = require('net');
-const {after, afterEach, test} = require('node:test');
+const {test} = require('node:test');
 const {Server} = require('socket.io');
 const WebSocket = require('ws');
-const {Guest} = require('./guest');
 const {MatchServer} = require('./matches');
 const {isAct, isSearch} = require('./messages');
 const {LocalQueue} = require('./queues');
-const {start, end, processes} = require('./start');
+const {start} = require('./start');
+const {startServer, connect, enter, pause, startMatch, emoji, assertTheyPlay, testLogs} = require('./testing');
 const samples = require('../tests/online/messages.json');
-
-let guests = [];
-after(end);
-afterEach(() => {
-    guests.forEach(guest => guest.leave());
-    guests = [];
-});
-
-const startServer = (...options) =>
-    start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
 
 /// Starts a server in this process, for tests that need its objects.
 async function startHere(queue = new LocalQueue()) {
@@ -32,35 +21,6 @@ async function startHere(queue = new LocalQueue()) {
     new MatchServer(sockets, queue);
     await new Promise(resolve => web.listen(0, '127.0.0.1', resolve));
     return {port: web.address().port, sockets};
-}
-
-async function enter(server, deviceId) {
-    const guest = new Guest(server.port, deviceId);
-    guests.push(guest);
-    await guest.until(() => guest.isConnected, 'its connection');
-    return guest;
-}
-
-const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
-
-/// Returns two guests in a match. The first one is the master.
-async function startMatch(server, otherServer = server) {
-    const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
-    pair.forEach(guest => guest.search());
-    const [{match}] = await Promise.all(pair.map(guest => guest.hear('startMatch')));
-    const [master] = match.players.filter(({masterId}) => masterId === 0);
-    pair.forEach(guest => { guest.events = []; });
-    return pair[0].deviceId === master.id ? pair : pair.reverse();
-}
-
-const emoji = guest => ({DriverID: guest.deviceId, EmojiType: 2, key: 8});
-
-async function assertTheyPlay(one, other) {
-    for (const [from, to] of [[one, other], [other, one]]) {
-        from.emit('act', emoji(from));
-        assert.deepStrictEqual(await to.hear('act'), emoji(from));
-    }
-    assert.deepStrictEqual([one.events, other.events], [[], []]);
 }
 
 test('the server forwards exactly the messages that the game accepts', () => {
@@ -280,8 +240,7 @@ test('a connection without a player may send very little', async t => {
     const ways = {'a long packet': [`40/x,{"a":"${'x'.repeat(20000)}"}`], 'many packets': Array(20).fill('6')};
     for (const [name, packets] of Object.entries(ways))
         await t.test(name, async () => {
-            const stranger = new Guest(server.port, 'stranger');
-            guests.push(stranger);
+            const stranger = connect(server, 'stranger');
             stranger.isSilent = true;
             await new Promise(resolve => stranger.line.on('open', resolve));
             const alive = setInterval(() => stranger.line.send('3'), 200);
@@ -438,102 +397,4 @@ test('a second connection with the same device id neither takes over a match nor
     await assertTheyPlay(master, other);
 });
 
-test('two servers share their players through Redis', {skip: spawnSync('redis-server', ['--version']).error && 'no redis-server'}, async t => {
-    const port = String(20000 + process.pid % 10000);
-    const startRedis = () => start('redis-server', '--port', port, '--bind', '127.0.0.1', '--save', '');
-    let redis = await startRedis();
-    const servers = [];
-    for (let i = 0; i < 2; ++i)
-        servers.push(await startServer('--redis', `127.0.0.1:${port}`));
-
-    await t.test('who meet, play, leave and finish as on a single server', async () => {
-        let [master, other] = await startMatch(...servers);
-        await assertTheyPlay(master, other);
-        other.leave();
-        assert.strictEqual((await master.hear('leaveMatch')).deserterId, other.deviceId);
-        [master, other] = await startMatch(...servers);
-        master.emit('finish', {result: {}});
-        await pause(50);
-        master.leave();
-        await pause(50);
-        assert.deepStrictEqual(other.events, []);
-    });
-
-    await t.test('a strange name doesn\'t stop the search of others', async () => {
-        const odd = await enter(servers[0], 'odd');
-        odd.search({nickname: '\ud800'});
-        await odd.hear('answer');
-        (await enter(servers[1], 'plain')).search();
-        await odd.hear('startMatch');
-    });
-
-    await t.test('an error of the queue is logged', async () => {
-        spawnSync('redis-cli', ['-p', port, 'set', 'waiting:spoilt', 'no list']);
-        const guest = await enter(servers[0], 'unlucky');
-        guest.search({contentVersion: 'spoilt'});
-        for (let i = 0; i < 100 && !servers[0].log.includes('queue'); ++i)
-            await pause(50);
-        assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
-    });
-
-    await t.test('players find opponents at once, even if many wait with the same device id', async () => {
-        const crowd = await Promise.all(Array.from({length: 20}, () => enter(servers[0], 'crowd')));
-        crowd.forEach(guest => guest.search());
-        await Promise.all(crowd.map(guest => guest.hear('answer')));
-        for (const name of ['first', 'second']) {
-            const guest = await enter(servers[1], name);
-            guest.search();
-            const {players} = (await guest.hear('startMatch')).match;
-            assert.deepStrictEqual(players.map(({id}) => id).sort(), ['crowd', name]);
-        }
-        crowd.forEach(guest => guest.leave());
-        await pause(50);
-    });
-
-    await t.test('a server that hangs during an invitation leaves nobody alone in a match', async () => {
-        const [waiting, late] = [await enter(servers[1], 'waiting'), await enter(servers[0], 'late')];
-        waiting.search();
-        await waiting.hear('answer');
-        await pause(50);
-        servers[1].kill('SIGSTOP');
-        late.search();
-        await late.hear('answer');
-        await pause(2500);
-        servers[1].kill('SIGCONT');
-        const start = await late.hear('startMatch', 10000);
-        assert.deepStrictEqual(await waiting.hear('startMatch'), start);
-        waiting.events = [];
-        await assertTheyPlay(waiting, late);
-    });
-
-    await t.test('players find each other and play on after Redis has been restarted', async () => {
-        const pair = await startMatch(...servers);
-        const waiting = await enter(servers[0], 'waiting');
-        waiting.search();
-        await waiting.hear('answer');
-        redis.kill('SIGKILL');
-        const late = await enter(servers[1], 'late');
-        late.search();
-        await pause(11000);  // Longer than it takes until a silent server counts as dead.
-        redis = await startRedis();
-        await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
-        late.events = [];
-        await assertTheyPlay(waiting, late);
-        await assertTheyPlay(...pair);
-    });
-
-    await t.test('if one server is killed, the opponents of its players win, and all other matches go on', async () => {
-        const local = await startMatch(servers[0]);
-        const [one, other] = await startMatch(...servers);
-        const [winner, loser] = one.line.url.includes(servers[0].port) ? [one, other] : [other, one];
-        servers[1].kill('SIGKILL');
-        assert.strictEqual((await winner.hear('leaveMatch', 15000)).deserterId, loser.deviceId);
-        await assertTheyPlay(...local);
-        await startMatch(servers[0]);
-    });
-});
-
-test('the log contains no names of players', () => {
-    for (const {log} of processes)
-        assert.doesNotMatch(log, /left|right|twin|at .*js:/);
-});
+testLogs();

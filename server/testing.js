@@ -1,4 +1,4 @@
-// What the tests of the server share: its processes, and players who meet on it.
+// What the tests of the server share: server processes, and simulated players who meet on them.
 'use strict';
 const assert = require('assert');
 const {after, afterEach, test} = require('node:test');
@@ -15,7 +15,7 @@ afterEach(() => {
 const startServer = (...options) =>
     start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
 
-/// Leaves after the test.
+/// Returns a new guest, who is disconnected after the test.
 function connect(server, deviceId) {
     const guest = new Guest(server.port, deviceId);
     guests.push(guest);
@@ -30,7 +30,7 @@ async function enter(server, deviceId) {
 
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/// Two guests in a match. The first one is its master.
+/// Returns two guests in a match. The first one is the master.
 async function startMatch(server, otherServer = server) {
     const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
     pair.forEach(guest => guest.search());
@@ -50,8 +50,8 @@ async function assertTheyPlay(one, other) {
     assert.deepStrictEqual([one.events, other.events], [[], []]);
 }
 
-/// To be called last.
-const testLogs = () => test('no log names a player', () => {
+/// Checks the logs of all processes. To be called after all tests of a file.
+const testLogs = () => test('the log contains no names of players', () => {
     for (const {log} of processes)
         assert.doesNotMatch(log, /left|right|twin|at .*js:/);
 });

@@ -12,6 +12,8 @@ namespace engine {
 /// Starts the game like a player does, as often as it takes, with the same saved data.
 class GameRunTest : public testing::Test, protected LogCapture {
 protected:
+    // A killed process with the same id may have left its data.
+    GameRunTest() { std::filesystem::remove_all(folder); }
     ~GameRunTest() override { std::filesystem::remove_all(folder); }
 
     /// A run of the game. The next one begins when this one has ended.

@@ -5,57 +5,37 @@
 #include <GLES3/gl3.h>
 
 #include <dlfcn.h>
-#include <SDL_events.h>
+#include <gtest/gtest.h>
+#include <SDL.h>
 
 namespace engine {
 
-namespace {
-
-bool isSeen = true;
-
-}
-
 UnseenWindow::UnseenWindow(int width, int height) : Window("Test", width, height) {
-    isSeen = false;
-    SDL_FlushEvent(SDL_QUIT);  // A test before may have closed its game.
+    Atlas::wantsPixels = false;
+    // Loading the driver takes longer than many tests, so it is kept for the next window.
+    static const bool isKept = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GL_LoadLibrary(nullptr) == 0;
+    EXPECT_TRUE(isKept) << SDL_GetError();
+    SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // Events that an earlier test has left.
 }
 
 UnseenWindow::~UnseenWindow() {
-    isSeen = true;
+    Atlas::wantsPixels = true;
 }
 
 Pixels UnseenWindow::Look(Game& game) const {
-    isSeen = true;
+    Atlas::wantsPixels = true;
     game.art.GetAtlas().Restore();
     Viewer::ShowAll(game.loop.GetScene(), game.painter, game.screen);
     Pixels pixels = Capture();
-    isSeen = false;
+    Atlas::wantsPixels = false;
     return pixels;
 }
 
 }
 
-namespace {
-
-template<typename Function>
-Function* FindDriver(Function&, const char* name) {
-    return reinterpret_cast<Function*>(dlsym(RTLD_NEXT, name));
-}
-
-}
-
-// These take the places of the driver's own functions.
-
+// Takes the place of the driver's own function.
 extern "C" void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
-    static const auto pass = FindDriver(glDrawElements, "glDrawElements");
-    if (engine::isSeen)
-        pass(mode, count, type, indices);
-}
-
-extern "C" void glTexImage2D(GLenum target, GLint level, GLint storage, GLsizei width, GLsizei height,
-                             GLint border, GLenum format, GLenum type, const void* pixels) {
-    constexpr int SmallPage = 256 * 256;  // Not from an atlas: nobody would read it again.
-    static const auto pass = FindDriver(glTexImage2D, "glTexImage2D");
-    if (engine::isSeen || !pixels || width * height < SmallPage)
-        pass(target, level, storage, width, height, border, format, type, pixels);
+    static const auto draw = reinterpret_cast<decltype(&glDrawElements)>(dlsym(RTLD_NEXT, "glDrawElements"));
+    if (engine::Atlas::wantsPixels)
+        draw(mode, count, type, indices);
 }

@@ -3,7 +3,7 @@
 packages=(
     g++ cmake ninja-build ccache mold pkgconf python3 python3-yaml
     libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
-    libbox2d-dev libopenal-dev libvorbis-dev libyaml-cpp-dev libsqlite3-dev libcurl4-openssl-dev # Physics, sound ...
+    libbox2d-dev libopenal-dev libvorbis-dev libyaml-dev libsqlite3-dev libcurl4-openssl-dev     # Physics, sound ...
     libssl-dev
     libavformat-dev libavcodec-dev libswscale-dev libswresample-dev                              # Video
     libimgui-dev                                                                                 # Developer panel

@@ -264,13 +264,17 @@ SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample)
 }
 
 void BezierPlatform::HangInto(const TerrainBase& terrain, float from, float to) {
-    for (std::size_t i = 0; i < _samples.size(); ++i) {
+    std::size_t start = _samples.size();
+    std::size_t end = 0;
+    for (std::size_t i = 0; i < _samples.size() && !IsGrass(); ++i) {
         const float x = _samples[i].point.x;
-        if (IsGrass() || x < from - Smoothness || x > to + Smoothness)
+        if (x < from - Smoothness || x > to + Smoothness)
             continue;
         _samples[i].normal = GetGroundNormal(terrain, x);
-        WriteColumns(i, i + 1);
+        start = std::min(start, i);
+        end = i + 1;
     }
+    WriteColumns(start, end);
 }
 
 // Changes the colour of an item slowly, like that of embers that cool down.
@@ -391,18 +395,21 @@ void BezierPlatform::BuildMesh() {
 }
 
 void BezierPlatform::WriteColumns(std::size_t start, std::size_t end) {
+    if (start >= end || _mesh.points.empty())
+        return;
     // Number of corners of the triangles between two columns.
     constexpr std::size_t Corners = (Height - 1) * 6;
-    for (std::size_t i = start; i < end && !_mesh.points.empty(); ++i) {
-        WriteColumn(i, _samples[i], GetThickness(i));
+    const Drawing& tile = Art::Get().GetDrawing(texture);
+    _mesh.texture = tile.texture;
+    for (std::size_t i = start; i < end; ++i) {
+        WriteColumn(i, tile, GetThickness(i));
         if (!IsVisible(i) && !IsVisible(i + 1) && i + 1 < _samples.size())
             std::fill_n(&_mesh.triangles[i * Corners], Corners, 0);
     }
 }
 
-void BezierPlatform::WriteColumn(std::size_t column, const Sample& sample, float thickness) {
-    const Drawing& tile = Art::Get().GetDrawing(texture);
-    _mesh.texture = tile.texture;
+void BezierPlatform::WriteColumn(std::size_t column, const Drawing& tile, float thickness) {
+    const Sample& sample = _samples[column];
     const float scale = height / 100;
     const float u = sample.distance / (tile.frame.width * scale);
     const float middle = -tile.frame.y / tile.frame.height;

@@ -175,7 +175,7 @@ private:
     void HideItems(std::size_t sample);
     void BuildMesh();
     void WriteColumns(std::size_t start, std::size_t end);
-    void WriteColumn(std::size_t column, const Sample& sample, float thickness);
+    void WriteColumn(std::size_t column, const Drawing& tile, float thickness);
     float GetThickness(std::size_t sample) const;
 
     BezierPlatformInfo _info;  // Stands, decals and other settings as Deserialize has read them.
