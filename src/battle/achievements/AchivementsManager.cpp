@@ -60,26 +60,26 @@ void AchivementsManager::OnEnable() {
     const auto complete = [this](DailyMissionType type) {
         return [this, type](auto&&...) { UpdateMission(type, 1, false); };
     };
-    Level::OnApplyHit.Add(this, &AchivementsManager::Level_OnApplyHit);
-    Level::OnPlayerFire.Add(this, add(Fires));
-    TankEngine::OnMoveSomeDistance.Add(
-        this, [this](float distance) { UpdateMission(DriveMiles, distance, true); });
-    BonusBox::OnBonusReceived.Add(this, [this](const std::string& driverId, const auto&, BonusType) {
+    Listen(Level::OnApplyHit, &AchivementsManager::Level_OnApplyHit);
+    Listen(Level::OnPlayerFire, add(Fires));
+    Listen(
+        TankEngine::OnMoveSomeDistance,
+        [this](float distance) { UpdateMission(DriveMiles, distance, true); });
+    Listen(BonusBox::OnBonusReceived, [this](const std::string& driverId, const auto&, BonusType) {
         if (IsPlayer(driverId))
             UpdateMission(PickUpBoxes, 1, true);
     });
-    ProgressManager::OnMatchWin.Add(this, [this](int, LevelType type) {
+    Listen(ProgressManager::OnMatchWin, [this](int, LevelType type) {
         if (type == LevelType::LevelTournament)
             UpdateMission(WinTournaments, 1, true);
         if (type == LevelType::Multiplayer)
             UpdateMission(WinMultiplayerGame, 1, true);
     });
-    ProgressManager::OnWeaponUpgraded.Add(this, complete(UpgradeSomething));
-    ProgressManager::OnTankUpgraded.Add(this, complete(UpgradeSomething));
-    ProgressManager::OnMatchEnded.Add(this, add(PlayBattles));
-    ProgressManager::OnTankAdded.Add(this, complete(BuyTanks));
-    ProgressManager::OnCoinsEarned.Add(this,
-                                       [this](float amount) { UpdateMission(EarnCoins, amount, true); });
+    Listen(ProgressManager::OnWeaponUpgraded, complete(UpgradeSomething));
+    Listen(ProgressManager::OnTankUpgraded, complete(UpgradeSomething));
+    Listen(ProgressManager::OnMatchEnded, add(PlayBattles));
+    Listen(ProgressManager::OnTankAdded, complete(BuyTanks));
+    Listen(ProgressManager::OnCoinsEarned, [this](float amount) { UpdateMission(EarnCoins, amount, true); });
     if (!achievAsset.empty())
         achievements.InitializeAchievements(achievAsset);
     achievements.Subscribe();
@@ -94,16 +94,6 @@ void AchivementsManager::OnAfterFrame() {
 void AchivementsManager::OnDisable() {
     achievements.Unsubscribe();
     battleMoments.Unsubscribe();
-    Level::OnApplyHit.RemoveAll(this);
-    Level::OnPlayerFire.RemoveAll(this);
-    TankEngine::OnMoveSomeDistance.RemoveAll(this);
-    BonusBox::OnBonusReceived.RemoveAll(this);
-    ProgressManager::OnMatchWin.RemoveAll(this);
-    ProgressManager::OnWeaponUpgraded.RemoveAll(this);
-    ProgressManager::OnTankUpgraded.RemoveAll(this);
-    ProgressManager::OnMatchEnded.RemoveAll(this);
-    ProgressManager::OnTankAdded.RemoveAll(this);
-    ProgressManager::OnCoinsEarned.RemoveAll(this);
 }
 
 void AchivementsManager::Level_OnApplyHit(const AchivementInfo& hit) {

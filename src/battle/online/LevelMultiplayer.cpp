@@ -59,15 +59,9 @@ void LevelMultiplayer::OnEnable() {
     Level::OnEnable();
     Listen(WebsocketsManager::OnEventCall, &LevelMultiplayer::WebsocketsManager_OnEventCall);
     Listen(GameManager::OnGamePause, &LevelMultiplayer::GameManager_OnGamePause);
-    OnApplyHit.Add(
-        this, [this](const AchivementInfo&) { _shots->NoteHit(); });
-    OnExplode.Add(this, [this](const DamageInfo&) { _shots->NoteHit(); });
-}
-
-void LevelMultiplayer::OnDisable() {
-    OnApplyHit.RemoveAll(this);
-    OnExplode.RemoveAll(this);
-    Level::OnDisable();
+    Listen(
+        OnApplyHit, [this](const AchivementInfo&) { _shots->NoteHit(); });
+    Listen(OnExplode, [this](const DamageInfo&) { _shots->NoteHit(); });
 }
 
 void LevelMultiplayer::OnFrame() {

@@ -53,7 +53,6 @@ public:
 
     void OnEnable() override;
     void OnFrame() override;
-    void OnDisable() override;
 
 protected:
     void ChangeLevelStateOldNew(LevelState previous, LevelState state) override;

@@ -31,17 +31,13 @@ std::string Shorten(const std::string& text, int letterCount) {
 
 void TextField::OnEnable() {
     Keyboard& keyboard = Keyboard::Get();
-    keyboard.OnText.Add(this, &TextField::Write);
-    keyboard.OnDraft.Add(this, &TextField::ShowDraft);
-    keyboard.OnKey.Add(this, &TextField::Press);
+    Listen(keyboard.OnText, &TextField::Write);
+    Listen(keyboard.OnDraft, &TextField::ShowDraft);
+    Listen(keyboard.OnKey, &TextField::Press);
 }
 
 void TextField::OnDisable() {
     StopWriting();
-    Keyboard& keyboard = Keyboard::Get();
-    keyboard.OnText.RemoveAll(this);
-    keyboard.OnDraft.RemoveAll(this);
-    keyboard.OnKey.RemoveAll(this);
 }
 
 void TextField::SetValue(const std::string& value) {

@@ -17,18 +17,14 @@ void GUIButtonStateSwitcher::OnCreate() {
 
 void GUIButtonStateSwitcher::OnEnable() {
     auto& item = GetOwner().Get<GUIButton>();
-    item.onDown.Add(this, &GUIButtonStateSwitcher::UIItem_OnDown);
-    item.onRelease.Add(this, &GUIButtonStateSwitcher::UIItem_OnRelease);
+    Listen(item.onDown, &GUIButtonStateSwitcher::UIItem_OnDown);
+    Listen(item.onRelease, &GUIButtonStateSwitcher::UIItem_OnRelease);
     Show(_normalSpriteName);
     if (contentRoot)
         _initialY = contentRoot->GetOffset().y;
 }
 
 void GUIButtonStateSwitcher::OnDisable() {
-    if (auto* item = GetOwner().Find<GUIButton>()) {
-        item->onDown.RemoveAll(this);
-        item->onRelease.RemoveAll(this);
-    }
     ReturnContent();
 }
 

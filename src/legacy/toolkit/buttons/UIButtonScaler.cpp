@@ -58,16 +58,9 @@ Event<>& UIButtonScaler::GetEndOfPress() const {
 }
 
 void UIButtonScaler::OnEnable() {
-    myItem->onDown.Add(this, &UIButtonScaler::ButtonDown);
-    GetEndOfPress().Add(this, &UIButtonScaler::ButtonUp);
+    Listen(myItem->onDown, &UIButtonScaler::ButtonDown);
+    Listen(GetEndOfPress(), &UIButtonScaler::ButtonUp);
     Go({upScale, 0, {}, nullptr});
-}
-
-void UIButtonScaler::OnDisable() {
-    if (!myItem)
-        return;
-    myItem->onDown.RemoveAll(this);
-    GetEndOfPress().RemoveAll(this);
 }
 
 // The collider is the first child, so that other things on the button get touches before it.

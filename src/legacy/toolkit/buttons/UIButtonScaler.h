@@ -42,7 +42,6 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override;
     void OnAfterFrame() override;
 
 private:
