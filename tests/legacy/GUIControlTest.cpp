@@ -83,7 +83,7 @@ TEST_F(GUIControlTest, DoesNotWaitForExcludedParts) {
     EXPECT_EQ(callCount, 1);
 }
 
-TEST_F(GUIControlTest, AShowDuringAHideEndsBoth) {
+TEST_F(GUIControlTest, AnInterruptedHideStillCallsBack) {
     control.ShowImmediately();
     EXPECT_TRUE(control.IsShown());
     control.Hide(count);

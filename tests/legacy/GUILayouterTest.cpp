@@ -81,7 +81,7 @@ TEST_F(GUILayouterTest, DividesAnotherAreaIfSet) {
     EXPECT_EQ(GetMiddles(), (Middles{50, 187.5f, 537.5f, 900}));
 }
 
-TEST_F(GUILayouterTest, FillsTheCellOfAnotherOne) {
+TEST_F(GUILayouterTest, FillsTheCellOfAnotherLayout) {
     auto& inner = cells[2]->GetOwner().AddChild("Inner").Add<GUILayouter>();
     inner.GetOwner().Add<Rectangle>();
     auto& half = inner.GetOwner().AddChild("Half").Add<GUILayoutCell>();

@@ -74,7 +74,7 @@ TEST_F(LayoutTest, TwoColumnsOrRowsFillAScrollView) {
     EXPECT_EQ(grid.columns, 2);
 }
 
-TEST_F(LayoutTest, DotsShowThePageAndTheViewComesToRestThere) {
+TEST_F(LayoutTest, DotsShowThePageToWhichTheViewScrolls) {
     ScrollView& view = AddPages();
     ScrollRectEndHandler& handler = view.GetOwner().Add<ScrollRectEndHandler>();
     ScrollPointsController& dots = view.GetOwner().Add<ScrollPointsController>();

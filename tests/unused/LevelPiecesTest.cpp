@@ -21,7 +21,7 @@ protected:
 };
 
 // Moves a point of a line, and checks the place of a neighbouring point.
-TEST(BezierSplineEditingTest, NeighboursFollow) {
+TEST(BezierSplineEditingTest, NeighbouringPointsFollowAMovedPoint) {
     using enum BezierControlPointMode;
     const struct {
         BezierControlPointMode mode;

@@ -46,7 +46,7 @@ protected:
     std::string heard;
 };
 
-TEST_F(LobbyTest, ALobbyIsForOneFriendAndOpensWhenHeEnters) {
+TEST_F(LobbyTest, ALobbyIsForOneFriendAndOpensWhenTheFriendEnters) {
     PalomirNetworkLobby& lobby = Make<PalomirNetworkLobby>();
     lobby.InviteToLobby({"a", "b", "c"});
     lobby.ConfirmInviteToLobby("tea");

@@ -21,7 +21,7 @@ bool PopupShade::HasCross() const {
 // IsTouchButton comes last: it blocks other buttons for half a second, which a tap without effect must not
 // do.
 void PopupShade::OnPress(const Touch&) {
-    _isPressed = !isDeaf && HasCross() && !UiManager::Instance().IsTouchButton();
+    _isPressed = !ignoresTaps && HasCross() && !UiManager::Instance().IsTouchButton();
 }
 
 void PopupShade::OnRelease(const Touch& touch) {

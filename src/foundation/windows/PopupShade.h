@@ -9,14 +9,14 @@ namespace GameFlow {
 /// The dark area around a popup. A tap on it, Escape or the back button of the device does the same as the
 /// popup's close button. After a tap on a button or a shade, further taps are ignored for half a second.
 class PopupShade : public Component, public Touchable, public engine::Leavable {
-    FIELDS(PopupShade, Component, cross, isDeaf)
+    FIELDS(PopupShade, Component, cross, ignoresTaps)
 
 public:
     Event<const Touch&> OnTap;  ///< Comes only for taps that have closed the popup.
 
     Ref<SceneObject> cross;  ///< The close button. Null if the player must choose another button.
     /// If true, taps are ignored. For important questions that a tap by mistake must not answer.
-    bool isDeaf = false;
+    bool ignoresTaps = false;
 
     void OnBack() override { PressCross(); }
     void OnPress(const Touch&) override;

@@ -134,7 +134,7 @@ TEST_F(MessagesTest, ARefusedNameSaysWhy) {
     }
 }
 
-TEST_F(MessagesTest, TwoAccountsAskOnceWhichOneStays) {
+TEST_F(MessagesTest, IfThereAreTwoAccountsAsksWhichOneToKeep) {
     auto& popup = Show<SwitchLinkPopup>();
     const std::string before = popup.mainLabel->GetText();
     ErrorResponseMessage error;
@@ -150,7 +150,7 @@ TEST_F(MessagesTest, TwoAccountsAskOnceWhichOneStays) {
     EXPECT_FALSE(popup.IsActive());
 }
 
-TEST_F(MessagesTest, StayingInTheMatchLeadsBackThroughThePause) {
+TEST_F(MessagesTest, StayingInTheMatchReturnsToThePausePopup) {
     auto& popup = Show<ConfirmationPopupOld>();
     popup.cancelButton->onClick();
     Advance(60);

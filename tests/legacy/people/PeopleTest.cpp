@@ -59,7 +59,7 @@ TEST_F(PeopleTest, AnInvitationIsNotRepeatedAtOnce) {
     EXPECT_GT(DateTime(progress.LastInviteDate) - before, 0);
 }
 
-TEST_F(PeopleTest, OurPagesComeOneAfterTheOther) {
+TEST_F(PeopleTest, PromotedPagesAreShownInTurn) {
     std::string seen;
     const auto visit = [&] {
         const auto priority = QJPromo::PriorityPromo;
@@ -99,7 +99,7 @@ TEST_F(PeopleTest, TheOldScreenOpensNoneOfTodaysWindows) {
     EXPECT_FALSE(game.GetRoot().FindInChildren<UiGeneralWidget>());
 }
 
-TEST_F(PeopleTest, ThePlateOfCoinsGrowsWithThem) {
+TEST_F(PeopleTest, ThePlateBehindTheCoinsIsWiderForLongNumbers) {
     const auto& screen = Show<SelectTankScreen>();
     progress.AddCoins(12 - progress.Coins, "test", "test");
     EXPECT_FLOAT_EQ(screen.coinsCell->GetSizeValue(), 160 * LayoutPixel);
@@ -120,7 +120,7 @@ TEST_F(PeopleTest, ATankThatThePlayerDoesNotHaveIsPaler) {
     EXPECT_NEAR(item.tankSpriteUnlocked->color.alpha, 0.9f * 255, 1);
 }
 
-TEST_F(PeopleTest, ATankComesAndGoesWithItsMarks) {
+TEST_F(PeopleTest, ATankAppearsAndDisappearsWithItsMarks) {
     app::ShowTemplate(game, "SelectTankScreen.Tank");
     auto& item = *game.GetRoot().FindInChildren<TankScrollItem>();
     item.Show();

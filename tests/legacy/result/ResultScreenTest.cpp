@@ -26,7 +26,7 @@ private:
     int _frames = 0;
 };
 
-TEST_F(ResultScreenTest, FirstTellsTheRewardAndThenPaysItOnce) {
+TEST_F(ResultScreenTest, ShowsTheRewardAndThenPaysItOnce) {
     progress.SetBattleCount(2);
     const int before = progress.Coins;
     const ResultScreen& screen = Show<ResultScreen>(0);
@@ -75,7 +75,7 @@ TEST_F(ResultScreenTest, BattlesEarnAChestWhosePrizeLeadsToTheMenu) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultScreenTest, AGoldChestCostsCoinsOnceOrWasPaidForBefore) {
+TEST_F(ResultScreenTest, AGoldChestCostsCoinsUnlessItWasPaidForBefore) {
     const auto& panel = Show<GoldchestPanel>();
     const int price = 800;
     const auto press = [&](int coins, int paid) {
@@ -98,7 +98,7 @@ TEST_F(ResultScreenTest, AGoldChestCostsCoinsOnceOrWasPaidForBefore) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultScreenTest, TheBarCountsPointsAboveTheHighestNumber) {
+TEST_F(ResultScreenTest, ShowsNoMorePointsThanTheMaximum) {
     ResultSlot& slot = Show<ResultSlot>(0);
     struct Case {
         float points, maximum;

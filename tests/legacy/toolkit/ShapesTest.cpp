@@ -63,7 +63,7 @@ TEST_F(ShapesTest, ABarIsFilledFromAnySide) {
     EXPECT_EQ(bar.GetFilling(), engine::Filling::FromTop);
 }
 
-TEST_F(ShapesTest, AQuadHangsAtItsAnchorAndFades) {
+TEST_F(ShapesTest, AQuadHasAnAnchorAndAColor) {
     auto& quad = Add<ColorQuad>();
     quad.SetSize({100, 40});
     quad.SetAnchor(ColorQuad::AnchorEnum::UpperRight);
@@ -129,7 +129,7 @@ TEST_F(ShapesTest, WithoutAColorQuadNoPatternMoves) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ShapesTest, ADrawingOfACollectionHangsAtItsAnchor) {
+TEST_F(ShapesTest, TheAnchorPlacesADrawingOfACollection) {
     using enum ColorQuad::AnchorEnum;
     const Color wall = Look({0, 0});
     auto& sprite = Add<SpriteRenderInitializer>();
@@ -209,7 +209,7 @@ TEST_F(ShapesTest, AGridSortsLikeADictionary) {
     EXPECT_EQ(biscuit.transform.GetPosition().x, grid.cellWidth);
 }
 
-TEST_F(ShapesTest, AMirrorShowsWhatItLooksAt) {
+TEST_F(ShapesTest, AnObjectCanBeDrawnOnceMoreAtAnotherPlace) {
     auto& quad = Add<ColorQuad>();
     quad.SetSize({100, 100});
     quad.SetTintColor(Color::Hex(0xFF0000));
@@ -236,7 +236,7 @@ TEST_F(ShapesTest, TheLightAndTheBandOfACameraChange) {
 }
 
 // 540 pixels of the screen are 640 layout pixels here, so effects become smaller by that factor.
-TEST_F(ShapesTest, AnEffectFitsTheInterfaceAndGoesBackToTheBattle) {
+TEST_F(ShapesTest, AnEffectIsScaledForTheInterfaceAndBack) {
     auto& effect = Add<engine::ParticleEffect>();
     effect.scales = {10, 10};
     auto& scaler = effect.GetOwner().Add<GUIEffectsScaleWithoutRootMultiply>();

@@ -42,7 +42,7 @@ TEST_F(SizesTest, ASetterWorksOnceAndCanRemoveItself) {
     EXPECT_FALSE(object.Find<ScaleSetter>());
 }
 
-TEST_F(SizesTest, TouchesCountAllOverAScreenThatFits) {
+TEST_F(SizesTest, TheAreaForTouchesCanFitTheScreen) {
     for (const auto& [fit, size] : {std::pair{Fit::DontFit, Vec2{100, 50} * MinFactor},
                                     {Fit::Width, {1250, 50 * MinFactor}},
                                     {Fit::Full, {1250, 562}}}) {

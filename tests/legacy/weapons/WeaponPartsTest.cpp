@@ -58,7 +58,7 @@ TEST_F(WeaponPartsTest, AListKnowsWhichOfItsWeaponsIsPressed) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(WeaponPartsTest, TheLastRowOfTheGridStandsInTheMiddle) {
+TEST_F(WeaponPartsTest, TheLastRowOfTheGridIsCentred) {
     const auto& grid = *Show<ArsenalScreen>().GetOwner().FindInChildren<MatrixWeapon>();
     const auto& cards = grid.GetAllWeapons();
     const auto getMiddle = [&](int first, int last) {

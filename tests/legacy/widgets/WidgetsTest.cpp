@@ -72,7 +72,7 @@ TEST_F(WidgetsTest, AButtonPlaysTheEffectsThatItsSkeletonAsksFor) {
     EXPECT_TRUE(place.GetChildren().empty()) << "It lasts less than a second.";
 }
 
-TEST_F(WidgetsTest, OnlyAnEventWithCoinsOfItsOwnCountsThem) {
+TEST_F(WidgetsTest, ACurrencyIsOnlyShownDuringItsEvent) {
     auto& counter = Add<GUIEventsCurrency>();
     SceneObject& root = canvas.AddChild("Root");
     counter.eventsCurrencyRootLayout = root;

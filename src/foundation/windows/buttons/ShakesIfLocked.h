@@ -7,8 +7,8 @@ namespace GameFlow {
 
 /// Shakes the object and plays a sound when the player taps a locked button, or a level that can't be played
 /// yet.
-class Refusal : public Component, public Touchable {
-    FIELDS(Refusal, Component)
+class ShakesIfLocked : public Component, public Touchable {
+    FIELDS(ShakesIfLocked, Component)
 
 public:
     void OnPress(const Touch&) override {}  ///< Needed to keep the touch from objects behind this one.

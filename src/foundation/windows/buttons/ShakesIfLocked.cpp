@@ -1,4 +1,4 @@
-#include "foundation/windows/buttons/Refusal.h"
+#include "foundation/windows/buttons/ShakesIfLocked.h"
 
 #include "engine/animation/Tween.h"
 #include "engine/ui/Button.h"
@@ -6,9 +6,9 @@
 
 namespace GameFlow {
 
-COMPONENT(Refusal)
+COMPONENT(ShakesIfLocked)
 
-void Refusal::OnRelease(const Touch&) {
+void ShakesIfLocked::OnRelease(const Touch&) {
     const Button* button = GetOwner().Find<Button>();
     if (button && !button->IsDisabled())
         return;
