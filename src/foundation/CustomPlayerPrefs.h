@@ -28,11 +28,11 @@ public:
     static double GetDouble(std::string_view key, double defaultValue = 0);
     static std::string GetString(std::string_view key, std::string_view defaultValue = DEFAULT_STRING);
 
-    /// Throws if something else is stored under the key, like GetEnumValue. A Saved value returns its default
-    /// then.
+    /// Throws if something else is stored under the key. A Saved value returns its default instead.
     static DateTime GetDateTime(std::string_view key, const DateTime& defaultValue = DEFAULT_DATE_TIME);
 
-    /// Enumerations are stored by the name of their value.
+    /// Enumerations are stored by the name of their value. GetEnumValue throws if the stored text is neither
+    /// a name nor a number.
     template<engine::NamedEnum Enum>
     static void SetEnumValue(std::string_view key, Enum value, bool isSaveImmediately = false) {
         const std::string_view name = engine::NameOf(value);

@@ -13,8 +13,7 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 struct GiftInfo;
 
-/// Events for the whole game. Buttons and popups raise them, so that they needn't know the windows that
-/// react:
+/// Events for the whole game. The buttons and popups that raise them needn't know the windows that react:
 ///
 ///     EventsDispatcher::Instance().OnWeaponSlotClick.Add(this, &GameWindow::ChangeWeapon);
 ///     EventsDispatcher::Instance().CallWeaponSlotClickEvent(type);
@@ -22,11 +21,11 @@ class EventsDispatcher : public SingletonComponent<EventsDispatcher> {
     FIELDS(EventsDispatcher, SingletonComponent<EventsDispatcher>)
 
 public:
-    // While a match is loading.
+    // Events while a match is loading.
     Event<> OnStartLoadGame;
     Event<> OnCancelLoadGame;
 
-    // In the menu.
+    // Events of the menu.
     Event<bool> OnProposalReload;  ///< True if the proposals can be clicked.
     Event<> OnProposalOpen;
     Event<> OnDailyMissionClaim;
@@ -36,7 +35,7 @@ public:
     Event<Vec2> OnChangeGarageTankPosition;
     Event<> VideoFinished;
 
-    // In the shop.
+    // Events of the shop.
     Event<bool> OnOpenChest;
     Event<> OnOpenFreeChest;
     Event<> OnWeaponMultipleChestsOpened;
@@ -46,7 +45,7 @@ public:
     Event<> OnCardClaimed;
     Event<> OnUpdateShopNotification;
 
-    // In a match.
+    // Events of a match.
     Event<Tank*> OnTankNavigationArrowPressed;
     Event<WeaponType> OnWeaponSlotClick;
     Event<> OnMenuButtonPressed;

@@ -17,7 +17,7 @@ public:
     inline static Event<bool> OnGameFocus;  ///< True when the window gets the focus, false when it loses it.
     inline static Event<> OnGameMemoryWarning;
     inline static Event<> OnGameUnload;             ///< The game is closing.
-    inline static Event<> OnGameReturned;           ///< The player has returned from a pause.
+    inline static Event<> OnGameReturned;           ///< The game has returned from the background.
     inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been created.
     inline static Event<> SendTechDataRequested;
 };

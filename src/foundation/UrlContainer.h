@@ -12,9 +12,9 @@ struct UrlContainer : AssetSingleton<UrlContainer> {
            firstSocialPage, secondSocialPage)
 
     std::string androidMarketLink;
-    std::string androidAppPages;  ///< Pages of apps in that store. The id of an app follows.
+    std::string androidAppPages;  ///< Pages of apps in the Android store. The game adds the id of an app.
     std::string iosMarketLink;
-    std::string socialNetwork;  ///< The name of one of the two pages below follows.
+    std::string socialNetwork;  ///< The game can add firstSocialPage or secondSocialPage.
     std::string firstSocialPage;
     std::string secondSocialPage;
 };

@@ -19,7 +19,7 @@ public:
     static constexpr const char* SoundsKey = "sound_key";
     static constexpr const char* MusicKey = "music_key";
 
-    /// Sounds with other values than their files, or with several clips.
+    /// Sounds that have several clips, or need other settings than those that come from their files.
     std::vector<SoundConfig> soundConfigs;
     SoundConfig inGame;  ///< The values for sounds of the battle, whose loudness depends on their position.
     int maxMusicCount = 1;

@@ -21,8 +21,8 @@ public:
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// Returns a random item by another random source, such as that of a match. The source is a function that
-    /// gets the first index and the one after the last.
+    /// Returns a random item, drawn from another random source, such as that of a match. The source is a
+    /// function that gets the first index and the one after the last.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];
@@ -109,8 +109,8 @@ public:
         return different;
     }
 
-    /// Returns the list if it has the desired length, or at least that with ensureAtLeast. Otherwise returns
-    /// a new list of default values.
+    /// Returns the list unchanged if it has the desired length. With ensureAtLeast, a longer list is also
+    /// returned unchanged. Otherwise returns a new list of default values with the desired length.
     template<typename T>
     static std::vector<T> EnsureLength(std::vector<T> items, int desiredLength, bool ensureAtLeast) {
         const int length = int(items.size());

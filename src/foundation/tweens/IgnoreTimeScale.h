@@ -21,7 +21,7 @@ public:
 private:
     double _realTime = 0;
     std::optional<double> _lastRealTime;
-    double _actual = 0;  // The rest that the next call adds.
+    double _actual = 0;  // Seconds that were rounded off, for the next UpdateRealDeltaTime.
 };
 
 }

@@ -20,7 +20,7 @@ public:
     Color endColor;
     /// Which of red, green, blue and alpha change.
     std::array<bool, 4> useChanelMask = {true, true, true, true};
-    Ref<SceneObject> target;              ///< The object to change. Unless set, the own one.
+    Ref<SceneObject> target;              ///< The object to change. If null, the object of the tween.
     bool needHandleMeshRenderer = false;  ///< If true, disables a drawing that has become transparent.
 
     Event<> OnColorChanged;

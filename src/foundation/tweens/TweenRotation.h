@@ -12,7 +12,7 @@ class TweenRotation : public Tweener {
 public:
     float beginRotation = 0;
     float endRotation = 1;
-    Ref<SceneObject> targetTransform;  ///< The object to rotate. Unless set, the own one.
+    Ref<SceneObject> targetTransform;  ///< The object to rotate. If null, the object of the tween.
 
     /// Rotates an object from its present angle. The duration is in seconds.
     static TweenRotation& SetRotation(SceneObject& object, float eulerAngle, float duration);

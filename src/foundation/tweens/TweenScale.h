@@ -11,7 +11,7 @@ class TweenScale : public Tweener {
 public:
     Vec2 beginScale;
     Vec2 endScale = {1, 1};
-    Ref<SceneObject> targetTransform;  ///< The object to scale. Unless set, the own one.
+    Ref<SceneObject> targetTransform;  ///< The object to scale. If null, the object of the tween.
 
     /// Scales an object from its present scale. The duration is in seconds.
     static TweenScale& SetScale(SceneObject& object, Vec2 scale, float duration);

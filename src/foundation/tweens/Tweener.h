@@ -106,14 +106,14 @@ public:
     void RemoveOnFinishedDelegate(const TweenCallback& callback) override { OnFinished -= callback; }
     void SetOnFinishedDelegate(const TweenCallback& callback) override { OnFinished = callback; }
 
-    /// Adds a callback at a point between 0 and 1 of the tween's way. It is only called while the tween moves
-    /// forwards. Does nothing if the key has a callback already.
+    /// Adds a callback at a point of the tween between 0, its beginning, and 1, its end. The callback is only
+    /// called while the tween moves forwards. Does nothing if the key has a callback already.
     void AddTimedCallback(const std::string& key, float time, const TweenCallback& callback);
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// Adds a callback with the key DefaultKey, but only if that key has one already. An empty callback
-    /// removes the first one with that key.
+    /// If there is a callback with the key DefaultKey, adds another one with this key. An empty callback
+    /// removes the first one with this key instead.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
@@ -154,7 +154,8 @@ private:
 
     float _cachedDuration = -1;
     float _cachedScaleDuration = -1;
-    float _amountPerDelta = 1;  // For the two cached values above. Below 0 on the way back of a PingPong.
+    // Change of _factor in a second, for the cached durations. Below 0 on the way back of a PingPong.
+    float _amountPerDelta = 1;
     float _factor = 0;
     bool _isReversed = false;
     bool _started = false;

@@ -10,9 +10,9 @@ class AnimatedUiGeneralWidget : public UiGeneralWidget {
     FIELDS(AnimatedUiGeneralWidget, UiGeneralWidget, animationShow, animationHide)
 
 public:
-    /// Unless set, the animation of the child "Show", if there is one.
+    /// If null, the animation of the child "Show", if there is one.
     Ref<CompositeAnimation> animationShow;
-    /// Unless set, the animation of the child "Hide", if there is one.
+    /// If null, the animation of the child "Hide", if there is one.
     Ref<CompositeAnimation> animationHide;
 
     void OnCreate() override;

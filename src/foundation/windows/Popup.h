@@ -18,7 +18,7 @@ class Popup : public AnimatedUiGeneralWidget {
 public:
     std::string popupName;  ///< The name in analytics reports.
     WidgetType widgetType = WidgetType::Popup;
-    Ref<Text> header;  ///< Unless set, the text of the child "Panel/Title", if there is one.
+    Ref<Text> header;  ///< If null, the text of the child "Panel/Title", if there is one.
 
     std::string ShowReason;
     std::string Result;

@@ -15,7 +15,7 @@ public:
     Event<const Touch&> OnTap;  ///< Comes only for taps that have closed the popup.
 
     Ref<SceneObject> cross;  ///< The close button. Null if the player must choose another button.
-    /// If true, taps are ignored. For important questions that a tap by mistake must not answer.
+    /// For important questions that a tap by mistake must not answer.
     bool ignoresTaps = false;
 
     void OnBack() override { PressCross(); }

@@ -16,8 +16,8 @@ class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
 public:
-    Ref<Canvas> canvas;  ///< Makes the window visible or invisible. Unless set, the canvas of the own object.
-    /// Lets the window react to touches or not. Unless set, the group of the own object.
+    Ref<Canvas> canvas;  ///< Makes the window visible or invisible. If null, the canvas of the same object.
+    /// Lets the window react to touches or not. If null, the CanvasGroup of the same object.
     Ref<CanvasGroup> raycaster;
     /// If true, the window is only hidden when it closes, and used again the next time. Otherwise it is
     /// destroyed.

@@ -21,8 +21,8 @@ public:
     bool randomMiddleDelay = false;
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
-    float bounceSessionTime = -1;   ///< After bouncing for this time comes a longer pause.
-    float bounceSessionDelay = -1;  ///< Added to that longer pause.
+    float bounceSessionTime = -1;   ///< After bouncing for this time, the control makes a longer pause.
+    float bounceSessionDelay = -1;  ///< How much longer that pause is.
 
     void Play();
 

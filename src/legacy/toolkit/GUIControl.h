@@ -69,7 +69,8 @@ public:
     /// If true, looks for the end of the animations in real time, even while the game is paused.
     bool isAnimatingIgnoreTimeScale = false;
 
-    // The last argument is only passed on, also to the controls inside. Derived classes may use it.
+    // Controls only pass callInvokes on, to StartAnimation and to the controls inside. Derived classes may
+    // use it.
 
     /// Starts from the hidden state. Calls back when all animations have ended, but not at all if the object
     /// is inactive.
@@ -102,7 +103,7 @@ public:
     float GetShowDuration() const;
     float GetHideDuration() const;
 
-    // Switch on or off the control, the objects of its tweens, and the controls inside.
+    // These switch the control on or off, with the objects of its tweens and the controls inside.
     void ActivateControl() { SetControlActive(true); }
     void DeactivateControl() { SetControlActive(false); }
     void DeactivateObjectsToHide();

@@ -18,7 +18,7 @@ public:
     /// Returns the screen size for which old positions were written, turned like the device.
     static SizeHelperSettings GetCachedSizeHelperSettings();
 
-    // Show the layouts as if the device was turned.
+    // These show the layouts as if the device was turned.
     void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }
     void RotateToPortrait() { Rotate(GUILayouterRotationType::Portrait); }
 

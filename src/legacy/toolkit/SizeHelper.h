@@ -22,9 +22,10 @@ class GradientQuad;
 class GUIGrid;
 class SpriteFromTexture;
 
-/// By which factor something is scaled: that of the width or of the height, the larger or the smaller one.
-/// TwoFactor scales x with the width and y with the height, MirrorTwoFactor the other way round.
-/// OnlyWidhtFactor and OnlyHeightFactor leave the other side as it is.
+/// The factor by which something is scaled: that of the width, that of the height, or the larger or smaller
+/// one of the two. TwoFactor scales x with the factor of the width and y with that of the height, and
+/// MirrorTwoFactor the other way round. OnlyWidhtFactor scales only x, with the factor of the width, and
+/// OnlyHeightFactor only y, with that of the height.
 NAMED_ENUM(SizeFactor, int, One = 0, MaxFactor = 1, MinFactor = 2, TwoFactor = 3, HeightFactor = 4,
            WidthFactor = 5, MirrorTwoFactor = 6, OnlyWidhtFactor = 7, OnlyHeightFactor = 8)
 
@@ -32,7 +33,7 @@ NAMED_ENUM(SizeFactor, int, One = 0, MaxFactor = 1, MinFactor = 2, TwoFactor = 3
 NAMED_ENUM(RoundFloatEnum, int, DontRoundFloat = -1, RoundToInteger = 0, RoundTo1DiginAfterPoint = 1,
            RoundTo2DiginAfterPoint = 2, RoundTo3DiginAfterPoint = 3, RoundTo4DiginAfterPoint = 4)
 
-/// Which sides of something get the length of the screen.
+/// Which sides of an object become as long as those of the screen.
 NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 
 /// Scales positions and sizes from the usual screen of SizeHelperSettings to the present one.
@@ -55,7 +56,8 @@ public:
     /// Factors that differ for width and height leave the value as it is.
     static float RecalculateValue(float value, SizeFactor factor);
 
-    /// Returns the size; each side that fits is as long as the screen, or half as long.
+    /// Returns the size, but with the width, the height or both of the screen, as fit says. If half is true,
+    /// these are halved.
     static engine::Vec2 RecalculateByFit(engine::Vec2 size, Fit fit, bool half);
 
     // Halves are rounded away from zero.
@@ -77,12 +79,12 @@ public:
                                       Fit fit = Fit::DontFit);
     static void RecalculateSizeSpriteFromTexture(SpriteFromTexture* sprite, SizeFactor factor,
                                                  RoundFloatEnum rounding, Fit fit = Fit::DontFit);
+    /// The borders of the sprite keep their size.
     static void RecalculateSizeSlicedSprite(engine::Sprite* sprite, SizeFactor factor,
-                                            /// The borders of the sprite keep their size.
                                             RoundFloatEnum rounding);
     static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);
 
-    // Change the area outside of which children are cut off, and the area that takes touches.
+    // These change the area outside of which children are cut off, and the area that takes touches.
     static void RecalculateMask(engine::Rectangle* mask, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateCollider(engine::Rectangle* rectangle, SizeFactor factor, RoundFloatEnum rounding,
                                     Fit fit = Fit::DontFit);

@@ -9,8 +9,8 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Keeps a BoxCollider as large as a Rectangle of the interface. Unless set, both are taken from the own
-/// object.
+/// Keeps a BoxCollider as large as a Rectangle of the interface. If rootTransform or
+/// rootCollider is null, the component of the same object is used.
 class Box2dColliderScaler : public Component {
     FIELDS(Box2dColliderScaler, Component, rootTransform, rootCollider)
 

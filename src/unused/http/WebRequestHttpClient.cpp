@@ -62,7 +62,7 @@ std::optional<std::string> IHttpResponse::GetETag() const {
     return HttpResponseExtensions::GetHeader(*this, "ETag");
 }
 
-// Requests keep themselves until they are answered.
+// A request may be destroyed before its answer comes, so SendAsync reads no field after that.
 
 class WebRequestHttpClient::HttpGetRequest : public IHttpGetRequest {
 public:

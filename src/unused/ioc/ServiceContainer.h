@@ -13,8 +13,8 @@ enum class ServiceContainerMode { RuntimeMultiThread = 0 };
 
 struct ServiceContainerOptions {
     ServiceContainerMode Mode = ServiceContainerMode::RuntimeMultiThread;
-    bool CaptureDisposableTransientServices =
-        false;  ///< If true, a scope also keeps the services that were created for a single request.
+    /// If true, a scope also keeps the services that were created for a single request.
+    bool CaptureDisposableTransientServices = false;
     /// If true, services can be created even if services for some of their parameters are missing.
     bool AllowToInjectDefaults = false;
 };

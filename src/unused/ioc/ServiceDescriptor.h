@@ -60,7 +60,7 @@ struct ServiceDescriptor {
     std::vector<ServiceConstructor> Constructors;
 };
 
-/// The name that containers use.
+/// Another name for the same class.
 using IServiceDescriptor = ServiceDescriptor;
 
 /// Converts an argument of a constructor. A std::shared_ptr gets the last service of its type, and a vector

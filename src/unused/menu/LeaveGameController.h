@@ -11,7 +11,7 @@ class LeaveGameController : public Component {
     FIELDS(LeaveGameController, Component, popupWithAdditionalButton)
 
 public:
-    Ref<PopupWithAdditionalButton> popupWithAdditionalButton;  ///< Unless set, the popup of the own object.
+    Ref<PopupWithAdditionalButton> popupWithAdditionalButton;  ///< If null, the popup of the same object.
 
     void OnCreate() override;
 

@@ -9,7 +9,7 @@ class LocalizedText : public Component {
     FIELDS(LocalizedText, Component, label, localizationKey)
 
 public:
-    Ref<Text> label;  ///< Unless set, the text of the own object.
+    Ref<Text> label;  ///< If null, the text of the same object.
     std::string localizationKey;
 
     void OnStart() override;

@@ -80,7 +80,7 @@ public:
     const PopupContentTexts* OfType(SystemPopupType systemPopupType) const;
 };
 
-/// Would say in each language why the game wants to track the player, read from
+/// The text in each language that tells the player why the game wants to track them, from
 /// settings/UTUDLocalizationSettings.yaml. Not used: the game isn't built for the devices that show this
 /// text.
 struct UTUDLocalizationSettings : AssetSingleton<UTUDLocalizationSettings> {

@@ -31,8 +31,8 @@ private:
         GetRequiredAbDataTypes().emplace(engine::FullNameOf<T>(), typeid(T)).second;
 };
 
-/// Lists the names of these classes, so that a build can be checked for them. Read from
-/// content/settings/RequiredAbDataStorage.yaml, which the game doesn't have yet.
+/// Lists the names of the classes that are marked with RequiredAbData, so that a build can be checked for
+/// these classes. Read from content/settings/RequiredAbDataStorage.yaml, which the game doesn't have yet.
 struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
     FIELDS(RequiredAbDataStorage, void, requiredAbDataClasses)
 

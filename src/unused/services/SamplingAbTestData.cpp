@@ -7,7 +7,7 @@ namespace {
 constexpr const char* Attribution = "Modules.AppsFlyer.AppsFlyerAnalyticsServiceImplementor";
 constexpr const char* Backend = "Modules.Firebase.FirebaseAnalyticsServiceImplementor";
 
-// The events after the first OfOurStores ones belong to a store in which this game isn't sold.
+// The events from the index OfOurStores on belong to a store in which this game isn't sold.
 constexpr const char* Advertising[] = {"mopub_interstitial_availability_check",
                                        "level_finish",
                                        "sublevel_finish",

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// When a touch ends, scrolls to the first or the last page: the one beyond which the player has scrolled
-/// last. T is the component of a page:
+/// When a touch ends, scrolls to the first or the last page: to the end of the view beyond which the player
+/// has scrolled last. T is the component of a page:
 ///
 ///     class AlbumScroll : public ScrollController<AlbumPage> {
 ///         FIELDS(AlbumScroll, Component, scrollView, scrollRectEndHandler, scrolledObjects)

@@ -43,7 +43,8 @@ protected:
 private:
     std::shared_ptr<TweenTimeline> _currentSequence;
     std::vector<std::shared_ptr<TweenTimeline>> _repeating;
-    // Replaced for each tween: a tween does nothing once its own pointer has expired.
+    // Replaced for each new tween. Earlier tweens notice that their pointer has expired, and change nothing
+    // more.
     std::shared_ptr<char> _currentTween;
 };
 

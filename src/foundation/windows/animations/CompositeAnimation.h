@@ -9,7 +9,7 @@ class CompositeAnimation : public Base::AnimationBase {
     FIELDS(CompositeAnimation, AnimationBase, animations)
 
 public:
-    /// Unless set, all animations of the own object and its active children.
+    /// If empty, all animations of the same object and its active children.
     std::vector<Ref<Base::SingleTweenAnimation>> animations;
 
     /// Raised when the longest animation has ended, but not after Stop.

@@ -12,7 +12,7 @@ class CloseWidgetButton : public SimpleButton {
 
 public:
     std::string resultClose;  ///< The result in analytics reports. Empty means "close".
-    Ref<Popup> popup;         ///< Unless set, the popup around the button.
+    Ref<Popup> popup;         ///< If null, the popup around the button.
 
     void OnCreate() override;
     void OnEnable() override;

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Shakes the object and plays a sound when the player taps a locked button, or a level that can't be played
-/// yet.
+/// Shakes its object and plays a sound at a tap, unless the object has a button that is enabled. For locked
+/// buttons, and for levels on the map that can't be played now.
 class ShakesIfLocked : public Component, public Touchable {
     FIELDS(ShakesIfLocked, Component)
 

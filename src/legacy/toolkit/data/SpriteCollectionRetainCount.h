@@ -10,7 +10,7 @@ class Object;
 
 namespace GameFlow {
 
-/// Counts the objects that need a collection of drawings, which is a folder of them. Each object counts once.
+/// Counts the objects that use a collection of drawings. A collection is a folder. Each object counts once.
 class SpriteCollectionRetainCount {
 public:
     static void AddRetain(const std::string& collection, const engine::Object& sender) {

@@ -18,7 +18,7 @@ void GUIIPhone12Cell::OnCreate() {
     GUILayoutCell::OnCreate();
 }
 
-// The game doesn't run on devices with these notches.
+// Assumes that there is no notch, since the game doesn't run on devices that have one.
 void GUIIPhoneXCell::OnCreate() {
     isInverse ? InverseAwake() : SimpleAwake();
     GUILayoutCell::OnCreate();

@@ -25,7 +25,7 @@ public:
     bool isInverse = false;
 
     void SimpleAwake() { SetSizeValue(0); }
-    void InverseAwake() {}  ///< Keeps its size.
+    void InverseAwake() {}  ///< Does nothing, so the cell keeps its size.
 
     void OnCreate() override;
 };

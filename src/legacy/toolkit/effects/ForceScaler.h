@@ -4,12 +4,13 @@
 
 namespace GameFlow {
 
-/// Undoes in each frame what others have changed in the scales of its object and some others.
+/// Keeps the scale of its object as it is at the start, and that of some other objects at 1, whatever other
+/// code sets.
 class ForceScaler : public Component {
     FIELDS(ForceScaler, Component, _meshRenderer, toOneScale)
 
 public:
-    std::vector<Ref<SceneObject>> toOneScale;  ///< Always get the scale 1.
+    std::vector<Ref<SceneObject>> toOneScale;  ///< The other objects.
 
     void OnCreate() override;
     void OnAfterFrame() override;

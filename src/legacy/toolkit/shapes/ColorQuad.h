@@ -24,7 +24,8 @@ public:
     Vec2 GetSize() const { return _size; }
     void SetSize(Vec2 size);
 
-    // Scale of the object. It is multiplied by sizeMultiplier, which only templates set.
+    // The object gets the scale of the rectangle, multiplied by sizeMultiplier. Only templates set
+    // sizeMultiplier.
     Vec2 sizeMultiplier = {1, 1};
     Vec2 GetScale() const { return _scale; }
     void SetScale(Vec2 scale);

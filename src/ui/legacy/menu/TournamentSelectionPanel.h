@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-// This namespace tells the class from the panel of the same name in TournamentPopup.
+// The class has a namespace of its own because TournamentPopup has a panel of the same name.
 namespace GUI::Canvas {
 
 /// One of the tournaments in the older menu: open, locked, or closed until the next day.

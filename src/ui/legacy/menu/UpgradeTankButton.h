@@ -7,7 +7,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class ButtonWithText;
 
-// This namespace tells the class from the panel of the same name in the hangar.
+// The class has a namespace of its own because the hangar has a button of the same name.
 namespace GUI::Canvas {
 
 /// Upgrades the selected tank in the older menu. Shows the price, or the number of cards if some are missing.

@@ -22,7 +22,7 @@ public:
     static constexpr float CLOSE_BUTTON_SIZE = 75;
     static constexpr const char* HEADER_SPRITE_NAME_PREFIX = "pad_header_popup_";
 
-    /// Beside the headline. They make room for the close button.
+    /// The cells beside the headline, which leave room for the close button.
     std::vector<Ref<GUILayoutCell>> sideHeaderObjects;
     Ref<Sprite> headSprite;
     Ref<SimpleButton> leftButton;

@@ -19,7 +19,7 @@ public:
 
     bool IsOpen() const { return _isOpen; }
 
-    // Show and hide the screen, and do all that belongs to opening and closing.
+    // These show or hide the screen, and call the functions below for the start and the end of the animation.
     void Open();
     void Close();
 

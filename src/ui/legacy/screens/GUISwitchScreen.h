@@ -21,7 +21,7 @@ public:
     bool IsClosing() const { return _isClosing; }
     void SetClosing(bool isClosing);
 
-    // Call back at once if there is nothing to do.
+    // These call back at once if there is nothing to do.
     void Close(const Callback& callback = {}, bool immediately = false);
     void Open(const Callback& callback = {}, bool immediately = false);
 
@@ -35,7 +35,7 @@ private:
     void GameManager_OnGameLoaded();
 
     bool _isClosing = false;
-    bool _wasOpened = false;  // The first time, the curtain makes no sound.
+    bool _wasOpened = false;  // False until the curtain closes for the first time, which makes no sound.
 };
 
 }

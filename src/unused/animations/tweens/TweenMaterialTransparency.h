@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Fades a picture or text of the own object, without changing its colour.
+/// Fades a picture or text on the same object, without changing its colour.
 class TweenMaterialTransparency : public Tweener {
     FIELDS(TweenMaterialTransparency, Tweener, beginTransparency, endTransparency)
 

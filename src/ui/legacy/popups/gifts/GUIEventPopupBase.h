@@ -55,7 +55,7 @@ public:
     EffectTranstormInfo effectOnChangeProgress;
     EffectTranstormInfo effectOnChangeProgressMoving;
 
-    /// Returns null if there is none.
+    /// Returns the object that contains the rewards of a type, or null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
     /// Lets the reward of a mission fly to the bar, on the object of the tween. Then calls the action.

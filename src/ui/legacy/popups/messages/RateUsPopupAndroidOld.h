@@ -34,7 +34,7 @@ private:
     void Star_OnClick(int index);
     std::vector<Tweener*> GetButtonTweens() const;
     TweenColor& GetLight(std::size_t star) const;
-    void Leave();  ///< Closes the popup. More gems fly over the menu.
+    void Leave();  ///< Closes the popup, and lets gems fly over the menu.
 
     int _rate = 0;  // Number of stars, or 0 if the player hasn't chosen yet.
 };

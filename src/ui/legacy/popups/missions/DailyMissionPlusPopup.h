@@ -25,7 +25,8 @@ class DailyMissionPlusPopup : public GUIPopup {
 public:
     static constexpr float SCROLL_CELL_HEIGHT = 106;
     static constexpr float SCROLL_VIEW_CELLS_INTERVAL = 18;
-    static constexpr float SCROLLER_MIN_HEIGHT = 0.07712766f;  ///< As a share of the scroll bar.
+    /// Shortest length of the knob, as a share of the scroll bar.
+    static constexpr float SCROLLER_MIN_HEIGHT = 0.07712766f;
 
     Ref<Text> headerLabel;
 

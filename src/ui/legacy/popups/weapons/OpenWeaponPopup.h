@@ -29,7 +29,7 @@ public:
     Ref<TweenScale> spriteTween;                          ///< Plays when the weapon appears.
     Ref<TweenColor> weaponNameTweenColor;
 
-    // The weapon's flight to its place.
+    // For the weapon's flight to its place among all weapons.
     Template<MatrixWeapon> matrixWeaponTemplate;
     Ref<SceneObject> matrixWeaponRoot;
     Ref<TweenTransform> tweenTransform;

@@ -43,7 +43,7 @@ public:
     Ref<SceneObject> tankUpgradeObject;
     Ref<SceneObject> tankInfoObject;
 
-    // The weapon and its stars.
+    // For the upgrade of a weapon: the weapon and its stars.
     Ref<SkeletonAnimation> upgradeWeaponAnimantion;
     Ref<TweenColor> upgradeWeaponAnimantionColor;
     std::string appearAnimation = "weapon_level";
@@ -58,7 +58,7 @@ public:
     Ref<GUIControl> showWeaponControl;
     Ref<SceneObject> effectParentTransform;
 
-    // The tank, its medal and its health.
+    // For the upgrade of a tank: the tank, its medal and its health.
     Ref<GUIControl> showTankControl;
     Ref<SkeletonAnimation> upgradeTankAnimantion;
     Ref<TweenColor> upgradeTankAnimantionColor;

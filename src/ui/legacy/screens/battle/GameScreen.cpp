@@ -96,7 +96,7 @@ void GameScreen::JoinWeaponBar() {
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // In reports on advertisements, this bar has the two names the other way round.
+    // Reports on advertisements use the names of this bar's two placements the other way round.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
@@ -169,7 +169,7 @@ void GameScreen::ArrangeArrows() const {
         arrow->SetArrows(arrows);
 }
 
-// Called by the match.
+// The match calls these functions.
 
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();

@@ -18,9 +18,9 @@ class WavesBar;
 class WeaponSlotPool;
 
 /// The older battle screen, with its own health bars, names and clock. It is a part of GameWindow, which
-/// handles the touches and fires. Unlike today, the player aims only in controlWeaponStickCell, and moves the
-/// view with a finger elsewhere. If the finger slips at the end of a drag, that doesn't matter: the shot uses
-/// the aim of a moment before.
+/// handles the touches and fires. Here the player aims only inside controlWeaponStickCell, and a finger
+/// elsewhere moves the view. A finger often slips when it leaves the screen, so the shot uses the aim of a
+/// moment before.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
@@ -39,12 +39,12 @@ public:
     /// The player has chosen an emoji. If nobody listens, it isn't sent to the opponent either.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
-    Ref<SceneObject> controlWeaponStickCell;                  ///< The area in which the player aims.
-    std::vector<Ref<Sprite>> controlWeaponSprites;            ///< Move with the finger that aims.
-    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< Visible while no finger aims.
+    Ref<SceneObject> controlWeaponStickCell;        ///< The area in which the player aims.
+    std::vector<Ref<Sprite>> controlWeaponSprites;  ///< These sprites move with the finger that aims.
+    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< These are visible while no finger aims.
 
     Ref<GUIControl> fadeControl;  ///< Appears and disappears with the controls.
-    /// Let parts of the screen fade in with the controls, to the colour that each of them has.
+    /// These fade in parts of the screen together with the controls, each part to its own colour.
     std::vector<Ref<TweenColor>> fadeTweenColors;
 
     // Size of the areas for aiming and driving, in layout pixels. A drag over half the width means full
@@ -101,7 +101,7 @@ public:
     void OnBack() override { _window->OnBack(); }
     using GUIScreen::Open;
 
-    // Called by the match.
+    // The match calls these functions.
     void CustomUpdate() override;
     void DeactiveHudOnFire() override;
     GameFlow::SharingDamageInfo* GetSharingDamageInfo() const override;
@@ -202,7 +202,7 @@ private:
     static void OnDownActive(const std::vector<Ref<Sprite>>& sprites,
                              const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive);
 
-    // Put this screen and its parts into GameWindow.
+    // These put this screen and its parts into GameWindow.
     void Join();
     void JoinTouches();
     void JoinEvents();

@@ -12,7 +12,7 @@ class WeaponSlot;
 /// The older battle screen, as the match and the tutorial use it.
 class IGameScreen : public BattleWindow {
 public:
-    // The controls. Functions that end in "Cell" return the area of a control.
+    // These return the controls. Functions that end in "Cell" return the area of a control.
     virtual SceneObject& GetControlWeaponStickCell() const = 0;
     virtual SceneObject& GetControlTankStickCell() const = 0;
     virtual SceneObject& GetFireButtonCell() const = 0;
@@ -25,7 +25,7 @@ public:
     virtual SceneObject& GetFuelTransform() const = 0;
     virtual SceneObject& GetSelectButtonTransform() const = 0;
 
-    // Hints for the first match.
+    // These return the hints for the first match.
     virtual SceneObject& GetControlTankTutorialAnimation() const = 0;
     virtual SceneObject& GetControlWeaponTutorialAnimation() const = 0;
     virtual SceneObject& GetWeaponChooseTutorialAnimation() const = 0;
@@ -38,14 +38,14 @@ public:
     virtual void SetTimerActive(bool isActive) = 0;
     virtual void SetTimerFillAmount(float fillAmount, int currentTime) = 0;
 
-    // The weapons.
+    // Functions for the bar of weapons.
     virtual void SetNeedShowWeaponsBar(bool isOpen) = 0;
     virtual void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) = 0;
     virtual void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) = 0;
     virtual void SetWeaponIcon(const std::string& drawing) = 0;
 
     virtual void EnableFireButtons(bool isEnable) = 0;
-    /// If true, the button is visible but does nothing.
+    /// If isEnable is true, the button is visible but does nothing.
     virtual void EnableDisabledFireButtons(bool isEnable) = 0;
     virtual void EnableMenuButtons(bool isEnable) = 0;
 };

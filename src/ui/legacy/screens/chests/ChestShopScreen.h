@@ -45,7 +45,7 @@ public:
     Template<ChestScrollItem> chestCellTemplate;
     Template<CardShopScrollItem> cardScrollItemTemplate;
 
-    // Arguments of ShowAmount.
+    // Show the player's coins and gems, with the function ShowAmount.
     Ref<Text> currentCoinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;

@@ -25,12 +25,12 @@ public:
 
     Template<GiftCell> giftCellTemplate;
     Ref<engine::Grid> rootLayout;
-    /// Its height is that of all gifts. One small device has less room for them.
+    /// The cell around all gifts. It is smaller on one small device.
     Ref<GUILayoutCell> rootContentCell;
     Ref<SceneObject> coinsRoot;
     Ref<SceneObject> coinsIconSprite;
 
-    // Arguments of ShowAmount.
+    // Show the player's coins and gems, with the function ShowAmount.
     Ref<Text> coinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;

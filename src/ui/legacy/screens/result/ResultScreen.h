@@ -81,7 +81,8 @@ public:
     int rewardForWin = 120;  ///< Coins. Events have rewards of their own.
     int rewardForDefeat = 60;
     int maxBattlesCountToOpenChest = 3;
-    /// Until then the skip button is hidden, because it asks for an interstitial.
+    /// The skip button is hidden until the player has fought this many battles, because it shows an
+    /// advertisement.
     int minMatchesForInterstishialShow = 5;
 
     // Seconds.

@@ -24,7 +24,7 @@ public:
     Ref<Sprite> cardTankSprite;
     Ref<Sprite> cardWeaponSprite;
 
-    // The price in coins or gems, or the sign that the cards are sold.
+    // Only one of these is visible: the sign that the cards are sold, or the price in coins or gems.
     Ref<SceneObject> claimedGO;
     Ref<SceneObject> coinsGO;
     Ref<SceneObject> gemsGO;

@@ -42,7 +42,8 @@ public:
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.
 
-    // The first objects are active if the player has nothing left to upgrade, the second ones otherwise.
+    // The first objects are active if the chest is of no use: it is a crystal chest, and the player has
+    // nothing left to upgrade. Otherwise the second ones are active.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
 

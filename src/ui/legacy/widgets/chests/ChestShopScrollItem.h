@@ -27,9 +27,8 @@ public:
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
 
-    // Visible while the player has a chest to open, and the tween with which the button appears.
-    Ref<SceneObject> openLayouter;
-    Ref<TweenScale> openButtonTweenScale;
+    Ref<SceneObject> openLayouter;         ///< Visible while the player has a chest to open.
+    Ref<TweenScale> openButtonTweenScale;  ///< Plays when openLayouter becomes visible. May be null.
 
     void Hide();
     void MoveTo(const Vec3& endPosition);

@@ -43,7 +43,7 @@ public:
     Ref<SceneObject> cellRegularObject;
     Ref<SceneObject> cellAddToBattleObject;
 
-    // What then appears on the cell, one part after the other. Both lists have the same length.
+    // These let the parts of the larger cell appear, one after the other. Both lists have the same length.
     std::vector<Ref<TweenColor>> fadeTween;
     std::vector<Ref<TweenScale>> fadeScaleTween;
 
@@ -70,7 +70,7 @@ public:
 
     Ref<TweenScale> initialScaleTween;
 
-    /// Without a user or an invitation, the present one stays.
+    /// If the user is null or inviteId is empty, the cell keeps the one that it has.
     void Init(std::shared_ptr<const MultiplayerUser> user, SocialCellState state,
               const std::string& inviteId = {});
 

@@ -45,8 +45,8 @@ void TankNavigationArrowOld::CheckPosition() {
     PointTo({place.x, KeepApart(place.y)});
 }
 
-// Each other arrow overwrites the limits of those before it, so the last one decides. On the left, hidden
-// arrows count too.
+// Keeps a distance from the other arrows at the same side. Only the last arrow in the list has an effect,
+// because each arrow overwrites the limits that the one before has set. On the left, hidden arrows count too.
 float TankNavigationArrowOld::KeepApart(float height) const {
     const float edge = GetOwner().GetParent()->Get<Rectangle>().GetSize().y / 2;
     const float here = GetTransform().GetPosition().y;
