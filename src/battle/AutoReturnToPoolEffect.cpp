@@ -28,7 +28,8 @@ void AutoReturnToPoolEffect::OnEnable() {
         StartMoveToPool();
 }
 
-// Finds the ground in the direction of the effect's x axis, in which the projectile has flown.
+// Turns the effect to the slope of the ground. Looks for the ground in the direction of the effect's x axis,
+// in which the projectile has flown.
 void AutoReturnToPoolEffect::StandOnGround() {
     constexpr float Back = 100;
     constexpr float Length = 10000;

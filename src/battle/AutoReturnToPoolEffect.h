@@ -19,12 +19,12 @@ class AutoReturnToPoolEffect : public Component {
 public:
     float lifeTime = 0;
     float beforeMoveToPoolDelay = 2;  ///< Seconds. In a player's first two battles 0 is used instead.
-    bool isOnStart = true;            ///< If false, StartMoveToPool has to be called.
+    bool isOnStart = true;            ///< If true, StartMoveToPool is called when the effect is switched on.
     ParticleSystemStopBehavior particleSystemStopBehavior = ParticleSystemStopBehavior::StopEmitting;
     /// If true, the effect stands upright on the ground that it hits.
     bool isMustConsiderTerrainNormalForHitEffect = false;
 
-    /// Starts the lifeTime. An inactive effect returns to its pool at once.
+    /// Begins to count lifeTime. An inactive effect returns to its pool at once.
     void StartMoveToPool();
 
     /// Resets the area in which particles appear to that of the template.

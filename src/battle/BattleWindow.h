@@ -33,13 +33,15 @@ public:
     virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls during a shot.
     virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;  ///< The table of the last round's damage.
 
-    // Signs for effects of the ground on the player's tank, and for its protection. See HudEffect.
+    // Show or hide the signs for effects of the ground on the player's tank, and for its protection. See
+    // HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) = 0;
 
-    virtual engine::SceneObject& GetDamageLayout() = 0;  ///< The parent for praise.
+    /// The parent for the banner that praises the player.
+    virtual engine::SceneObject& GetDamageLayout() = 0;
     /// The parent for names, signs and numbers over tanks.
     virtual engine::SceneObject& GetParentForTankUI() = 0;
 

@@ -153,7 +153,7 @@ void Level::GoOn(const Team& newcomers) {
     if (isOver || !IsFirstTeamAlive() || !IsSecondTeamAlive())
         return;
     if (IsTargeting() && GetCurrentTeam() == &newcomers)
-        _isStateHeard = false;  // The new tanks get their turn from the beginning.
+        _isStateHeard = false;  // Starts the turn again, for the new tanks.
     if (!_isStateHeard)
         SetCurrentLevelState(_state);
 }
@@ -421,7 +421,7 @@ void Level::RepairHealth(Tank& tank, const DamageInfo& repair) {
     tank.RepairHealth(int(repair.hitDamage), repair);
 }
 
-// Deaths and the end.
+// Deaths, revivals and the end of the match.
 
 void Level::Tank_OnHealthChanged(Tank& tank, bool, float) {
     if (!tank.IsAlive() && tank.LastHealthPoints != 0)
@@ -508,7 +508,8 @@ void Level::CheckOnLevelEnd(float delay) {
         Decide(result, delay);
         SetRoundNumber(GetRoundNumber() + 1);
     } else if (IsHotSeat()) {
-        SetResult(result);  // The second tank may die a moment after the first.
+        // If the second tank has died a moment after the first, another player may have won.
+        SetResult(result);
     }
 }
 
@@ -536,14 +537,14 @@ ResultScreenType Level::GetResultTypeForOneVSOneLevel() const {
 void Level::FinishActions() {
     const bool isWon = resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(levelType, isWon);
-    // This must come before the next state, whose garage takes its lights from the pools.
+    // The pools have to be cleaned before the next state, because its garage takes lights from them.
     PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = levelType == LevelType::LevelTournament && !isWon;
     GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);
     SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
 }
 
-// The preparation.
+// The preparation of the match.
 
 void Level::SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weaponInfos) {
     const int level =
@@ -597,7 +598,7 @@ void Level::GameManager_OnGameFocus(bool hasFocus) {
     _hasFocus = hasFocus;
 }
 
-// Reports.
+// Analytics reports.
 
 void Level::SendUseReviveEvent(bool withGems) {
     AnalyticsManager::Instance().SendEvent(

@@ -30,6 +30,11 @@ struct AchivementInfo;
 /// A match, from the first view of the ground to the result. It holds the ground, the tanks, and everything
 /// that flies or lies there. Its events tell other classes what happens.
 ///
+/// A match begins with the state Prepare. Each turn has the states BonusTime (crates fall),
+/// FirstTeamTargeting (the team aims), FirstTeamShoot (its projectiles fly) and EffectDelay, and likewise for
+/// the second team. PreFinish and Finish end the match. ChangeLevelStateOldNew does what a new state
+/// requires. OnStep moves the projectiles and the camera.
+///
 /// Level decides what comes next. The classes in battle/match/ do the work of each part, such as shots or
 /// reports, and own its data. Subclasses override what their kind of match does differently.
 class Level : public LevelTeams {
@@ -56,7 +61,6 @@ public:
     static constexpr const char* GAME_LOCATION = "GAME_LOCATION";
     static constexpr const char* BATTLE_ID = "BATTLE_ID";
 
-    // Events.
     /// Passes the new and the old state; see SetCurrentLevelState.
     inline static Event<LevelState, LevelState> OnLevelStateChanged;
     inline static Event<int> OnRoundChanged;
@@ -72,10 +76,11 @@ public:
     inline static Event<> OnRightTeamShow;  ///< Raised when the camera shows this team before the first turn.
     inline static Event<> OnLeftTeamShow;
 
-    // The turn.
+    // The time, the wind and the fuel of a turn.
     bool isTimerEnable = true;
     float timerDuration = 30;  ///< Seconds to aim.
-    float windLeftBorder = 0;  ///< Each turn has a random wind between these two, in units a second.
+    /// Each turn has a random wind from windLeftBorder to windRightBorder, in units a second.
+    float windLeftBorder = 0;
     float windRightBorder = 0;
     int numberOfFuelUpdate = 30;  ///< Number of steps in which the player's fuel is refilled.
     float fuelInreaseTime = 0.5;  ///< Seconds until the player's fuel is refilled.
@@ -92,21 +97,22 @@ public:
     float tankYPositon = 5000;
     float tankZPositon = 210;
 
-    // Seconds in which the player can look at something before the match goes on.
+    // Seconds for which the match waits, so that the player can see what has happened.
     float startTankReviewSlideDuration = 1;
     float tankDeathViewDelay = 1;
-    float saveMeViewDelay = 1;  ///< After this the player is offered to revive the tank.
+    float saveMeViewDelay = 1;  ///< From the death of the player's tank to the offer to revive it.
     float effectViewDelay = 0.5;
     float showFinishDelay = 7;
 
     Template<GUIDamageInfoOverTankController> damageInfoOverTankControllerTemplate;
     Template<PositiveFeedback> positiveFeedbackTemplate;
 
-    // Speeds of time. Projectiles have their own.
+    // The speed of the match. If isNeedChangeTimeScale is true, it is accelerationTimeScale during a shot,
+    // and defaultTimeScale otherwise. Projectiles always fly weaponTimeScale times as fast as the rest.
     float weaponTimeScale = 1.3;
     bool isNeedChangeTimeScale = false;
     float defaultTimeScale = 1;
-    float accelerationTimeScale = 2;  ///< Used during a shot.
+    float accelerationTimeScale = 2;
 
     // How well bots aim. The ATL values are for bots with little health.
     std::vector<AIRoundParameters> aiParameters;
@@ -117,8 +123,10 @@ public:
     float aiATLAngleError = 5;
     float minPlayerHPBeforeAINotMiss = 0.3;
     float minAICurrencyWhenMustMiss = 0.4;
-    float GetAiPositionError() const;  ///< Units of the scene for one unit of error.
-    float GetAiAngleError() const;     ///< Degrees for one unit of error.
+    // How far a bot misses if its error is 1: in units of the scene, and in degrees for shots that fly
+    // straight.
+    float GetAiPositionError() const;
+    float GetAiAngleError() const;
 
     int tankReanimateGemsCount = 10;
 
@@ -150,7 +158,7 @@ public:
     bool IsShooting() const;
     bool IsMyShoot() const;  ///< Whether a shot of the player's team is flying.
 
-    // The turn.
+    // The turn: aiming, the timer and the shot.
     virtual void EnableTargeting();  ///< Gives the turn to the other team.
 
     /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and draws the wind.
@@ -165,7 +173,8 @@ public:
     virtual void ForcedTargeting();
     /// Called when the time is over: gives the turn to the other team without a shot.
     virtual void ForcedShoot();
-    float GetCurrentTimerTime() const { return _timerTime; }  ///< Seconds of the present turn.
+    /// Seconds that have passed in the present turn.
+    float GetCurrentTimerTime() const { return _timerTime; }
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);
     void AIShoot(Tank& tank, float speed, float angle) { _shot.AIShoot(tank, speed, angle, windVelocity); }
@@ -173,7 +182,8 @@ public:
     virtual void MultiplayerFire(Tank&) {}
     virtual void OnDownTap();  ///< Called when the player taps the screen.
 
-    // Hits. Weapons and objects on the ground describe them, and the match applies them.
+    // Hits. Weapons and objects on the ground describe a hit by its DamageInfo. These functions apply it to
+    // the tanks.
     void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {}) {
         _hits.Apply(tank, hit, cause);
     }
@@ -190,7 +200,7 @@ public:
     /// Plays the sound of a damage number. It gets higher with each number of the same shot.
     void PlayBell() { _hits.PlayBell(); }
 
-    // Deaths and the end.
+    // Deaths, revivals and the end of the match.
     virtual void OnTankDeath(Tank& tank);
 
     /// Whether the player can revive this tank for gems or a video.
@@ -214,7 +224,7 @@ public:
     /// Returns the wave of a tournament from 1 on, or 0 in all other matches.
     virtual int GetCurrentWave() const { return 0; }
 
-    // The preparation.
+    // The preparation of the match.
     virtual void FillListTankTypes() { _preparation.FillListTankTypes(); }
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
@@ -228,10 +238,10 @@ public:
     /// Returns x of the first tank of a team. Further tanks stand nearer to the middle of the ground.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
-    /// Whether the match begins a session. If so, bots miss on purpose.
+    /// Whether the match is the first one of a session. If so, bots miss on purpose.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
-    // Reports.
+    // Analytics reports.
     const MatchReports& GetReports() const { return _reports; }
     virtual std::string GetBattleId() const { return _reports.GetBattleId(); }
     virtual void SendLevelStartEvent() { _reports.SendLevelStartEvent(); }
@@ -270,8 +280,8 @@ protected:
     /// Does what a new state requires. Called before OnLevelStateChanged.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
-    /// Called when a team without living tanks has got new ones. If the present state has had no effects
-    /// because of that, sets it again.
+    /// Goes on after a team without living tanks has got new ones. If the present state has had no effects in
+    /// the meantime, sets it again.
     void GoOn(const Team& newcomers);
 
     /// Ends the match with this result after a delay in seconds.

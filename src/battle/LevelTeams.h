@@ -61,7 +61,7 @@ public:
     LevelState GetPlayerTargetingState() const;
     LevelState GetEnemyTargetingState() const;
 
-    /// The state in which the other team aims, which has to wait at present.
+    /// The targeting state of the team that has to wait at present.
     LevelState GetNextTurn() const;
 
     static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }

@@ -182,7 +182,7 @@ void LevelTournamentWave::Tank_OnHealthChanged(Tank&, bool, float) {
     OnGeneralTankHealthChange(health / float(GetWave().tankInfos.size()));
 }
 
-// Deaths and arrivals.
+// Deaths, and the arrival of new tanks.
 
 // Offers to revive the player's tank at once, so that the next tank doesn't arrive in the meantime.
 void LevelTournamentWave::OnTankDeath(Tank& tank) {
@@ -214,7 +214,7 @@ void LevelTournamentWave::CheckOnLevelEnd(float delay) {
         return;
     if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
         return Decide(ResultScreenType::Defeat, delay);
-    _overlays.InitHUDWithNicknames();  // Shows the face of a tank that is still alive.
+    _overlays.InitHUDWithNicknames();  // The portrait shows a tank that is still alive.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
     if (!IsSecondTeamAlive() && !_isWaveComing)
@@ -272,7 +272,7 @@ Task<> LevelTournamentWave::LookAtArrival(float x) const {
                              .MustChangeStateAfter = IsTargeting()});
 }
 
-// The end.
+// The end of the match.
 
 void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
@@ -290,12 +290,12 @@ void LevelTournamentWave::FinishActions() {
         progress.AddChestsCountByType(TournamentCell::GetChestTypeByTournamentNumber(number), 1,
                                       "tournament_reward", "chest", "tournamebt_reward");
     }
-    // The result window doesn't open after a lost tournament.
+    // Usually the result window sets this value, but it doesn't open after a lost tournament.
     ProposalManager::Instance().resultScreenType = resultType;
     Level::FinishActions();
 }
 
-// Reports.
+// Analytics reports.
 
 std::string LevelTournamentWave::GetTournamentNumberStr(int number) {
     return number == 2   ? AnalyticsKeys::WAVE_2_CLEAR

@@ -29,12 +29,12 @@ public:
     static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
     static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
 
-    // Parts for texts.
+    // The components that show a text.
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
     Ref<Text> feedbackLabel;
 
-    // Parts for a combo, which is the number of pieces of a shot that have hit.
+    // The components that show a combo, which is the number of pieces of a shot that have hit.
     Ref<TweenScale> tweenScaleCombo;
     Ref<TweenPosition> tweenPositionCombo;
     Ref<SceneObject> comboSceneObject;

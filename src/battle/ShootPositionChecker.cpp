@@ -14,8 +14,8 @@ COMPONENT(ShootPositionChecker)
 
 namespace {
 
-// How far the shot is followed beyond each point. The last point may be just above the ground, so it has a
-// longer way.
+// From each point of the trajectory, the ground is searched within this distance ahead. The distance is
+// longer for the last point, which may be just above the ground.
 constexpr float StepAhead = 10;
 constexpr float LastStepAhead = 100;
 

@@ -18,14 +18,15 @@ public:
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    void UpdateShootPosition();  ///< Calls the next two functions.
+    void UpdateShootPosition();  ///< Predicts the hit by calling the next two functions.
     void UpdatePhantomDots();    ///< Takes the points of the present trajectory.
     /// Finds the surface point where the trajectory hits the ground, or else the end of the ground.
     void GetPositionTerrain();
 
-    /// Relative to the ground.
+    /// The predicted hit, relative to the ground.
     const Vec3& GetShootPositionTerrain() const { return _shootPositionTerrain; }
-    const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }  ///< In the world.
+    /// The predicted hit in the world.
+    const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }
 
     /// Returns the point that something will hit within rayLength if it has flown from previous to current.
     static std::optional<Vec3> GetCollidePosition(const Vec3& current, const Vec3& previous,

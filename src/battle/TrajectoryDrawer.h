@@ -21,7 +21,7 @@ public:
     float dotsTimeInterval = 0.05;           ///< Seconds of flight between two dots.
     int minDotsCount = 0;                    ///< Number of dots for the weakest shot.
     int maxDotsCount = 0;                    ///< Number of dots for the strongest shot, plus one.
-    float constantPercent = 0;               ///< Weaker shots are shown with this power, from 0 to 1.
+    float constantPercent = 0;               ///< The lowest power at which a shot is shown, from 0 to 1.
     float startTime = 0.1;                   ///< Seconds of flight until the second dot.
     float dotsMoveSpeed = 1;                 ///< The dots move along the line by this many places a second.
     Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots.
@@ -41,7 +41,8 @@ public:
     float tutorDeltaDragRatio = 0.03;  ///< Largest difference in power that still matches.
     float tutorDeltaAngle = 2;         ///< Largest difference in degrees that still matches.
 
-    /// The aim that the last drag has left, in units of a drag. It turns with the tank.
+    /// The player's aim as the way of the finger: its direction is that of the barrel, and its length is the
+    /// power. The next drag starts from here.
     Vec2 lastStretchVector = {57, 57.9f};
 
     /// Creates the dots. Has to be called once, after SetParentTank.
@@ -60,7 +61,7 @@ public:
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 
-    /// The power of the shot. A new value counts from the next change of the angle on.
+    /// The power of the shot. SetCurrentDragRatio changes the line only when the angle changes next.
     float GetCurrentDragRatio() const { return _dragRatio; }
     void SetCurrentDragRatio(float ratio) { _dragRatio = ratio; }
 

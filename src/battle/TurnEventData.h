@@ -8,7 +8,7 @@ namespace GameFlow {
 struct TurnEventData {
     std::string Bullet;  ///< The weapon that was fired.
     int Dmg = 0;         ///< Health taken from all tanks.
-    int Drop = 0;        ///< Crates picked up.
+    int Drop = 0;        ///< Crates that the left team has picked up.
     int Fuel = 0;        ///< Percent of the fuel that was used.
     bool PerfectShoot = false;
     std::string BattleID;

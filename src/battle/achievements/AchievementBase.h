@@ -20,7 +20,7 @@ public:
     AchivementType GetCurrentType() const { return _currentType; }
     const std::string& GetAchievementID() const { return _achievementID; }
 
-    float GetProgress() const;  ///< In steps.
+    float GetProgress() const;  ///< The number of steps that the player has done.
     void SetProgress(float progress);
     double GetProgressInPercent() const;
 

@@ -11,7 +11,8 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(LevelType)
 
-/// The player's long-term achievements, by what they count. The game has none until the platforms have some.
+/// The player's long-term achievements, by what they count. The list stays empty until the game has
+/// achievements on the platforms.
 class Achievements {
 public:
     /// Reads the achievements from a CSV table with the columns type, name, steps and id on the platform.

@@ -84,7 +84,8 @@ void AchivementsManager::OnEnable() {
         achievements.InitializeAchievements(achievAsset);
     achievements.Subscribe();
     battleMoments.Subscribe();
-    CheckMissionGenerator(false);  // The first menu already asks for new missions.
+    // Not only in OnAfterFrame, because the first menu already needs the missions.
+    CheckMissionGenerator(false);
 }
 
 void AchivementsManager::OnAfterFrame() {

@@ -24,7 +24,7 @@ class AchivementsManager : public SingletonComponent<AchivementsManager> {
 public:
     static constexpr int RenewalHour = 2;  ///< Hour of the day at which new missions come.
 
-    /// Raised when there is something new to see, or when the player has seen it.
+    /// Raised when new missions have been drawn, or when the player has seen them.
     inline static Event<> OnMissionNotificationUpdated;
 
     std::vector<Template<DailyMissionBase>> missionBases;

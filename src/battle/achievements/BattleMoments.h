@@ -21,7 +21,8 @@ public:
     float minDistanceForImpressive = 100;
     std::vector<WeaponType> weaponsForImpressive;
 
-    // The smallest damage for a "top gun". Damage counts from the second tank on.
+    // The smallest damage of a "top gun", a shot that hurts several tanks. Damage counts from the hit on the
+    // second tank on.
     int minDamageForTopGun = 20;
     std::vector<WeaponType> weaponsForTopGun;
 

@@ -54,7 +54,7 @@ Vec2 CameraBounds::ConstrainedPosition(Vec2 position, const LevelCameraSettings&
     return place;
 }
 
-// Remembers a border that was passed until ForgetBorders.
+// Remembers each border that the camera has passed, until ForgetBorders is called.
 void CameraBounds::CountCameraNearBorders(Vec2 overshoot) {
     _overshoot = overshoot;
     if (overshoot.x != 0)

@@ -22,7 +22,8 @@ public:
         float scale = 1;
     };
 
-    /// Returns the nearest allowed position. Remembers whether only swipes may push the camera there.
+    /// Returns the nearest allowed position. If isPushed is true, the wider bounds for swipes apply.
+    /// Remembers whether the position is beyond the normal bounds.
     engine::Vec2 ConstrainedPosition(engine::Vec2 position, const LevelCameraSettings& settings,
                                      const Sight& sight, bool isPushed);
 
@@ -43,7 +44,8 @@ private:
     void CountCameraNearBorders(engine::Vec2 overshoot);
     static float GetGrip(float overshoot);
 
-    // 0 within the normal bounds. 1 or -1 where swipes can't push the camera any farther.
+    // How far the camera is beyond the normal bounds in each direction: 0 is within the bounds, and 1 or -1
+    // is where swipes can't push the camera any farther.
     engine::Vec2 _overshoot;
     engine::Vec2 _rest;
     CameraNearHorizontalBorder _cameraNearHorizontalBorder = CameraNearHorizontalBorder::None;

@@ -19,7 +19,7 @@ COMPONENT(CameraController)
 
 namespace {
 
-constexpr float CAMERA_START_POSITION_Z = -500;  // Used between battles.
+constexpr float CAMERA_START_POSITION_Z = -500;  // The camera's z position between battles.
 constexpr Vec2 UsualScreen = {1920, 1080};       // For matches without a screen.
 constexpr float SwipeSpeed = 1.5f;
 

@@ -14,9 +14,12 @@ namespace GameFlow {
 class CameraTweenPosition;
 class CameraTweenScale;
 
-/// The battle camera. Any class can ask the camera to look somewhere. The present state of the camera decides
-/// whether the request counts. A larger scale shows more of the battle. CameraDirector tells the camera what
-/// to follow.
+/// The battle camera: its position, its scale, and how it moves and shakes. A larger scale shows more of the
+/// battle.
+///
+/// CameraDirector tells the camera what to follow. Other classes can ask the camera to look somewhere, for
+/// example by SetPositionTank. The present state of the camera decides whether such a request counts.
+/// CameraBounds keeps the camera over the ground.
 class CameraController : public SingletonComponent<CameraController> {
     FIELDS(CameraController, SingletonComponent<CameraController>, tweenScaleBounceOnBorderDuration,
            tweenOnFlyToCurrentTeamTargeting, isEnableBounceOnZoom, decelerationSwipeMultiplier,
@@ -28,9 +31,10 @@ public:
     /// Seconds until the camera has sprung back after a swipe.
     float tweenScaleBounceOnBorderDuration = 0.5;
     float tweenOnFlyToCurrentTeamTargeting = 2;  ///< Seconds of the flight to the team whose turn begins.
-    bool isEnableBounceOnZoom = false;           ///< If true, the scale springs back too.
-    float decelerationSwipeMultiplier = 2;       ///< The speed of a swipe is divided by this.
-    Vec2 cameraOffsetFromTankPosition;           ///< See Tank::CameraPositionByBarrelAngle.
+    /// If true, the scale also springs back after a pinch that went too far.
+    bool isEnableBounceOnZoom = false;
+    float decelerationSwipeMultiplier = 2;  ///< The speed of a swipe is divided by this.
+    Vec2 cameraOffsetFromTankPosition;      ///< Used only by Tank::CameraPositionByBarrelAngle.
     /// The highest priority comes first. If the list is empty, every request counts.
     std::vector<CameraState> cameraStatePriorityList;
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
@@ -49,10 +53,11 @@ public:
     void SetStartCameraSettings(const LevelCameraSettings& settings);
     const LevelCameraSettings& GetLevelSettings() const { return _settings; }
 
-    // Position and scale. Both stay within the bounds of the ground.
+    // Position and scale. SetPosition and SetScale keep the middle of the camera within the bounds of the
+    // ground.
     Vec2 GetPosition() const { return _position; }
     void SetPosition(Vec2 position);
-    /// Moves the camera anywhere, even if it is locked.
+    /// Moves the camera anywhere, even beyond the bounds of the ground and if the camera is locked.
     void ChangePositionIgnoreGeneralBorders(Vec2 position);
     float GetScale() const { return _scale; }
     void SetScale(float scale);
@@ -80,8 +85,8 @@ public:
     void ChangeCameraStateIgnorePriority(CameraState state);
     bool CanChangeCameraState(CameraState state) const;
 
-    // Requests. They count only if the priorities allow their state. If MustChangeStateAfter is set, the
-    // earlier state returns at the end.
+    // Requests. SetPosition, SetPositionScale and SetPositionTank move the camera only if the priorities
+    // allow the state of the request. If MustChangeStateAfter is set, the earlier state returns at the end.
     void SetPosition(const CameraInfo& info, bool mustConstrainedPosition = false);
     /// If isOnlyTarget is true, a running change of the scale only gets another target.
     void SetScale(const CameraInfo& info, bool isOnlyTarget = false);
@@ -91,8 +96,8 @@ public:
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
-    // Not used. Scales for seeing something at a distance, for a share of the range between near and far, and
-    // for the speed of a shot from -1 to 1.
+    // Not used. These functions calculate scales: for showing two places at once, for a share of the range
+    // between the start and the farthest distance, and for the speed of a shot from -1 to 1.
     float EnoughScaleForVisibleObject(Vec2 way) const;
     float CalculateScaleByRatio(float ratio) const;
     void UpdateScaleWithWeaponSpeed(float ratio);
@@ -114,9 +119,10 @@ public:
     // Swipes and pinches. After them the camera follows nothing until the state of the match changes.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
     void UpdateCameraSwipe(Vec2 step);  ///< The step of the finger is measured in screen heights.
-    /// Two fingers have come closer by this distance, on a screen that is 1080 high.
+    /// Changes the scale after two fingers have come closer by this distance, on a screen that is 1080 high.
     void UpdateCameraZoom(float closer);
-    void DisableCameraFollowOnSwipe();  ///< Called when the fingers leave the screen.
+    /// Called when the fingers leave the screen. Lets the camera spring back.
+    void DisableCameraFollowOnSwipe();
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
 

@@ -23,7 +23,7 @@ COMPONENT(CameraDirector)
 
 namespace {
 
-// The camera follows a single tank this many times more slowly.
+// The camera follows a single tank this many times more slowly than a team or a shot.
 constexpr float SMOOTH_FACTOR_FOLLOW_TANK = 2.5f;
 constexpr float SMOOTH_DAMP_TIME_WEAPONS = 0.02f;
 constexpr float SMOOTH_DAMP_MAX_SPEED = 23000;
@@ -204,8 +204,7 @@ void CameraDirector::GameManager_OnGameStateChanged(GameState, GameState state) 
         GetCamera().Unlock();
 }
 
-// Battles are always in landscape format. But a turned screen shows more of the sky, and could show places
-// outside of the ground.
+// Applies the bounds of the ground again, because a turned screen shows another part of the world.
 void CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType) {
     GetCamera().SetPosition(GetCamera().GetPosition());
 }

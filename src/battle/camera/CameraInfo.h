@@ -14,7 +14,7 @@ class Tank;
 struct CameraInfo {
     float Duration = 0;
     engine::Vec3 Position = {};
-    float NewScale = 0;  ///< 0 keeps the scale.
+    float NewScale = 0;  ///< SetPositionScale and SetPositionTank ignore a request whose scale is 0.
     CameraTweenType CameraTweenPositionType = CameraTweenType::Default;
     CameraTweenType CameraTweenScaleType = CameraTweenType::Default;
     CameraState InputCameraState = CameraState::TweenPosition;

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class CameraController;
 
-/// A movement of the battle camera. It moves in steps of the match, but in real time: when a match runs
-/// faster, the camera doesn't.
+/// A movement of the battle camera. The camera moves in the steps of the match, but doesn't get faster when
+/// the match runs faster.
 class CameraTweener : public Tweener {
     FIELDS(CameraTweener, Tweener)
 

@@ -22,7 +22,7 @@ public:
     Ref<SkeletonAnimation> skeletonGraphic;
     Ref<TweenScale> tweenScale;
 
-    // The skeletons that have the four animations. They are drawn with the face of the tank.
+    // The skeletons with the four animations. Each skeleton is drawn with the face of the tank.
     std::string funDataAsset = "emoji";
     std::string happyDataAsset = "emoji";
     std::string sadDataAsset = "emoji";

@@ -12,7 +12,7 @@ struct AchivementInfo;
 /// The damage that one player has dealt in a round.
 struct PlayersDamageInfo {
     std::string driverID;
-    std::string weaponIconName;  ///< Icon of the weapon that was the first to hit.
+    std::string weaponIconName;  ///< Icon of the first weapon that has hit.
     float damages = 0;
     std::map<std::string, float> damageToTank = {};  ///< By the driver id of the damaged tank.
     std::vector<std::string> killedTanksId = {};

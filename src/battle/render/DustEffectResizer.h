@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Lets all dust particles below its object fill an area around it, as densely as before.
+/// Changes the area in which the particle effects below its object raise dust. The dust stays as dense as
+/// before.
 class DustEffectResizer : public Component {
     FIELDS(DustEffectResizer, Component, width, height)
 

@@ -14,7 +14,8 @@ struct MovementRotationSettings {
     float secondIntervalRotationDuration = 0.2f;  ///< Seconds for 30 to 60 degrees.
     float thirdIntervalRotationDuration = 0.3f;   ///< Seconds for more than 60 degrees.
     bool isNeedIgnoreAngle = false;
-    /// With isNeedIgnoreAngle a driving tank doesn't turn to slopes that would turn it by more degrees.
+    /// If isNeedIgnoreAngle is true, a driving tank ignores slopes that would turn it by more degrees than
+    /// this.
     float ignoreAngle = 0;
 
     float GetRotationDuration(float angle) const {

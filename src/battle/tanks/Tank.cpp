@@ -51,7 +51,7 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr float BarrelReach = 100;  // Degrees from the top of the tank to each side.
+constexpr float BarrelReach = 100;  // Degrees from straight up to each side, as seen from the tank.
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();

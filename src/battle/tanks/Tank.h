@@ -31,9 +31,11 @@ class TrajectoryDrawer;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// A tank in a match: its health, its weapons and its aim. TankEngine drives the tank, TankThrow lets
-/// explosions throw it, TankEffects and TankSkeletonAnimation show what happens to it, and TankDeath shows
-/// its end.
+/// A tank in a match: its health, its weapons and its aim.
+///
+/// Other components of the same object do the rest: TankEngine drives the tank, TankThrow lets explosions
+/// throw it, TankOverlays shows its name, health and aim, TankEffects shows smoke, fire and dust, and
+/// TankDeath shows its end. If the driver is a bot, the object also has an AI.
 class Tank : public Component {
     FIELDS(Tank, Component, tankType, healthPointsByLevel, barrel, defaultBarrelPoint, flippBarrelPoint,
            weaponSpawnPoint, centerPoint, trajectoryDrawerTemplate, chanceATLPlayerTank,
@@ -101,7 +103,8 @@ public:
     void ChangeForciblyHealthPoints(int points);
     /// If true, only ChangeForciblyHealthPoints changes the health. Used when another device decides it.
     bool IsHealthToldByOthers = false;
-    /// If true, the tank's driver plays on another device. Mines and fuel are ignored here.
+    /// If true, the tank's driver plays on another device. This device then ignores the tank's fuel, and
+    /// mines that the tank touches.
     bool IsPlaceToldByOthers = false;
     bool IsAlive() const { return _healthPoints > 0; }
     int ApplyHit(int damage, const DamageInfo& hit);         ///< Returns the health that the tank has lost.
@@ -111,7 +114,7 @@ public:
     /// Whether fire, acid or the like on the ground has killed the tank.
     bool IsDeadByTerrainEffect = false;
     int LastHealthPoints = 0;  ///< Health at the start of the present turn.
-    float DamageCount = 0;     ///< Health that the player's tank has taken from others.
+    float DamageCount = 0;     ///< Health that all other tanks have lost. Counted only for the player's tank.
     void StartShake();
     Task<> PlayDeathEffect();
     /// Shows a wreck. For a tank that was already dead when the player returned to a match.
@@ -122,7 +125,7 @@ public:
     std::vector<WeaponType> weaponTypes;     ///< Types of the availableWeapons, in the same order.
     std::vector<WeaponType> newWeaponTypes;  ///< Types that the weapon bar marks as new.
     std::vector<WeaponType> playedWeapons;
-    std::vector<Ref<WeaponGeneral>> weapons;  ///< The loaded weapon.
+    std::vector<Ref<WeaponGeneral>> weapons;  ///< The loaded weapon. There is at most one.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
     WeaponType lastWeaponType{};  ///< The weapon that was fired last.
     int bonusBoxesFetched = 0;
@@ -162,7 +165,7 @@ public:
 
     /// Returns the corners of the tank's box: lower left, upper left, upper right, lower right.
     std::array<Vec2, 4> GetTankBorderPositions() const;
-    Vec2 CameraPositionByBarrelAngle() const;  ///< Returns a point a little ahead of the tank.
+    Vec2 CameraPositionByBarrelAngle() const;  ///< Returns a point a little ahead of the tank. Not used.
     TrajectoryDrawer& GetTrajectoryDrawer();
     bool IsTargetingNow = false;  ///< Not used.
     bool IsReadyForShot() const { return _isReadyForShot; }

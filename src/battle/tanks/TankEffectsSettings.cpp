@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(TankEffectsSettings)
 
-// Resets the scale of the effects, because in a window the canvas scales them.
+// Sets the scale of the effects to 1, because in a window the canvas scales them.
 void TankEffectsSettings::SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                                        std::vector<Ref<SceneObject>>* tankEffects) const {
     if (!isUI && !(tankEffects && tankEffects->empty()))

@@ -151,7 +151,7 @@ void TankEngine::UnFreeze(FreezeType type) {
     }
 }
 
-// An opponent's fuel is ignored online: the opponent's device counts it, and here it is refilled later.
+// An opponent's fuel is ignored online: the opponent's device counts it, and this device refills it too late.
 bool TankEngine::IsFuelCounted() const {
     return isNeedReduceFuel && !GetTank().IsPlaceToldByOthers;
 }

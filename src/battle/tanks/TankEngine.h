@@ -16,6 +16,9 @@ class TweenRotation;
 
 /// Drives a tank along the ground while it has fuel, and turns the tank with the slope. On level ground the
 /// object is turned by 180 degrees.
+///
+/// Tank::SetMovingState starts and stops a drive. In each step OnStep changes the speed, and moves the tank
+/// from one point of the surface to the next. PutOnGround places a tank that doesn't drive.
 class TankEngine : public Component {
     FIELDS(TankEngine, Component, brakingSpeed, accelerationSpeed, _speed, gasTankVolume,
            tankSpeedDecreaseCoef, maxTankMovingTime, rotationSettings, minDistanceForFall,
@@ -105,12 +108,13 @@ public:
     void PutOnGround();
 
     /// Lets the tank fall onto the ground, which takes a second. Does nothing if the tank stands there
-    /// already, unless a match begins. If isFlyAfterExplode, the tank may jump when the ground turns it.
+    /// already, unless isOnStart is true. If isFlyAfterExplode is true, the tank may jump when the ground
+    /// turns it.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 
-    /// Moves the tank to the point of the surface next to it, but doesn't turn it. Only for tanks that come
-    /// with a new wave; all others use PutOnGround.
+    /// Moves the tank to the surface point to its left, but doesn't turn it. Called for all tanks when new
+    /// ones arrive in a tournament. Everything else uses PutOnGround.
     void ForceUpdatePosition();
 
     void OnExplosion();                          ///< Makes the next fall look like one after an explosion.

@@ -168,7 +168,8 @@ void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    if (_weaponName)  // A bot shows the name before its drive and before its shot.
+    // The name may still be visible: a bot shows it before its drive and again before its shot.
+    if (_weaponName)
         _weaponName->GetOwner().Destroy();
     _weaponName = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
     _weaponName->Initialize(GetOwner());

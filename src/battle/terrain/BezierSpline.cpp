@@ -49,7 +49,7 @@ float BezierSpline::GetLength(float step) const {
     return length;
 }
 
-// For editors.
+// Functions for editors.
 
 // In a loop the first and the last point are the same, so indices beyond one end continue at the other.
 int BezierSpline::Wrap(int index) const {

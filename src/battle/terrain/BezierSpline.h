@@ -34,8 +34,8 @@ public:
     /// Returns the length of the line, added up in steps of t. Smaller steps give a more exact result.
     float GetLength(float step) const;
 
-    // For editors. If a point on the line is moved, its two neighbours move with it. If a neighbour is moved,
-    // the mode says what the other neighbour does.
+    // Functions for editors. If a point on the line is moved, its two neighbours move with it. If a neighbour
+    // is moved, the mode says what the other neighbour does.
     Vec2 GetControlPoint(int index) const { return _points[std::size_t(index)]; }
     void SetControlPoint(int index, Vec2 point);
     BezierControlPointMode GetControlPointMode(int index) const;

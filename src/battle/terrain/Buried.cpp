@@ -119,7 +119,7 @@ void Buried::Arrange(const TerrainBase& ground) {
     _things = std::move(soil.things);
 }
 
-// The rest of a thing that a crater cuts would be a sliver that nobody recognizes.
+// Removes things that a crater comes near: the rest of a cut thing would be a sliver that nobody recognizes.
 void Buried::DropUncovered(const TerrainBase& ground) {
     constexpr float Rim = 100;
     std::erase_if(_things, [&](const Thing& thing) {

@@ -20,9 +20,9 @@ struct HangingScene {
     DrawingName rope;
 };
 
-/// Little scenes, lost things and stones in the soil of a ground. Each match shows other ones in other
-/// places. They depend on the random seed of the match, so that both devices of an online match show the
-/// same, and change nothing in the match.
+/// Little scenes, lost things and stones in the soil of a ground. They are only seen, and change nothing in
+/// the match. The random seed of the match decides what lies where, so both devices of an online match show
+/// the same.
 class Buried : public Drawable {
     FIELDS(Buried, Drawable, scenes, hangingScenes, sceneCount, rareScenes, rareShare, lostThings,
            lostThingCount, stones, stoneCount)

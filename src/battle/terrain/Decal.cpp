@@ -14,7 +14,7 @@ COMPONENT(Decal)
 
 namespace {
 
-// Cuts off the part of a shape where a value is below 0. The value rises evenly from corner to corner.
+// Cuts off the part of a shape where a value is below 0. The value changes evenly between two corners.
 template<typename Value>
 std::vector<Vec2> Cut(const std::vector<Vec2>& shape, const Value& value) {
     std::vector<Vec2> rest;

@@ -51,7 +51,7 @@ public:
     /// Starts a path. A velocityRatio above 0 is the player's power and replaces velocity.
     void SetStartMoveParametrs(float angle, float windVelocity, float velocity, float velocityRatio);
 
-    /// Starts another path at the present position. An argument of 0 changes nothing.
+    /// Starts another path at the present position. For each argument that is 0, the present value is kept.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
     /// Called when the projectile leaves the muzzle. Checks for collisions between the middle of the tank

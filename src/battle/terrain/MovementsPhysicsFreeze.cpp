@@ -8,8 +8,8 @@ COMPONENT(MovementsPhysicsFreeze)
 
 namespace {
 
-// Within 3 degrees of straight up the projectile would hang in the air nearly for ever, so it falls.
-// Smallest horizontal share of the speed with which the height stays constant.
+// The projectile keeps its height only if at least this share of its speed is horizontal. Within 3 degrees of
+// straight up it would hang in the air nearly for ever, so it falls.
 constexpr float LeastShare = 0.052f;
 
 }

@@ -26,7 +26,7 @@ void ObjectsOnTerrainManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
 }
 
-// The objects themselves are destroyed with the ground.
+// Only the list has to be cleared: the objects themselves are destroyed with the ground.
 void ObjectsOnTerrainManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     if (state == GameState::Menu)
         objectsOnTerrainList.clear();

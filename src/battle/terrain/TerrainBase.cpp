@@ -69,7 +69,8 @@ void TerrainBase::InitializeTerrain() {
     UpdateCollider();
 }
 
-// In online matches the players' experience doesn't matter, because both devices need the same hills.
+// Whether the match is played online. Then the players' experience doesn't change the hills, because both
+// devices need the same ones.
 bool TerrainBase::IsOnline() const {
     return LevelManager::Instance().currentLevelType == LevelType::Multiplayer;
 }
@@ -149,7 +150,7 @@ Vec2 TerrainBase::GetNearestPoint(float x) const {
     return startTerrainPoints[std::size_t(std::clamp(int(std::lround(place)), 0, GetSurfaceCount() - 1)) + 1];
 }
 
-// Touches the points inside of the circle, and the points above its centre within its width.
+// Moves the surface points inside of the circle, and those above the circle.
 std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();
     std::vector<int> touched;
@@ -364,7 +365,7 @@ void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
     }
 }
 
-// A tank straight above or below the explosion isn't thrown, but it falls if the ground below it is gone.
+// A tank far above or below the explosion isn't thrown, but it falls if the ground below it is gone.
 void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float radius) {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     if ((place - center).GetLength() < radius) {

@@ -42,7 +42,9 @@ struct StoneSpawnInfo {
 /// The surface is a part of startTerrainPoints, which contains the lower left corner, then the surface from
 /// left to right, and then the bottom from right to left. GetRoutIndex finds the surface point for an x.
 ///
-/// Derived classes generate the hills.
+/// Derived classes generate the hills. TerrainManager creates the ground and lets weapons change it.
+/// TerrainMesh draws the soil, BezierPlatform the grass and the edges of craters, and Background the
+/// landscape behind. ObjectsOnTerrainManager places plants, props and animals.
 class TerrainBase : public Component {
     FIELDS(TerrainBase, Component, type, stonesRoot, craterBezierRoot, decalsRoot, backTerrainDecalsRoot,
            effectsRoot, objectsRoot, bonusesRoot, quads, useGeneratedCurve, isDebugGeneration,
@@ -81,7 +83,7 @@ public:
     /// Walls beside the ground: first the left one, then the right one.
     std::vector<Template<SceneObject>> quads;
 
-    // Generation of the hills. Heights are those of the world.
+    // Generation of the hills. Heights are measured in the world.
     bool useGeneratedCurve = true;  ///< If false, the hills are drawn by a designer.
     /// From this number of battles on, the limits called Hard apply instead of those called Easy.
     int matchesCountForSwitchDifficulty = 10;
@@ -97,7 +99,8 @@ public:
     float maxOffsetXEasy = 0.08;
     float terrainCurveSegmengDegreesAngle = 45;
 
-    // Craters can't be deeper, and heaped up hills can't be higher. Heights are relative to the ground.
+    // No crater is deeper than bottomLimitDestroy, and no heaped up hill is higher than topLimitDestroy. Both
+    // heights are relative to the ground.
     float topLimitDestroy = 3000;
     float bottomLimitDestroy = 990;
 
@@ -165,7 +168,7 @@ public:
     /// Returns hills that a designer has drawn, or null if there are none. The first call chooses the hills.
     const TerrainCurve* GetCurrentTerrainCurve();
 
-    /// Returns the height relative to the ground.
+    /// Returns the height of the surface at x. Both are relative to the ground.
     float GetSurfaceHeight(float x) const;
     Vec2 GetNearestPoint(float x) const;  ///< Returns the nearest of the startTerrainPoints on the surface.
 
@@ -178,14 +181,14 @@ public:
         float depth = 0;           ///< Distance from the centre down to the flat floor.
     };
 
-    /// Applies a change to the surface. Returns the indices of the points that were touched, from left to
-    /// right.
+    /// Applies a change to the surface. Returns the indices of the moved points in startTerrainPoints, from
+    /// left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
     /// Lowers a surface point to a height of the world, unless the point is already lower.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
-    /// Has to be called after each change of startTerrainPoints.
+    /// Gives the surface to physics. Has to be called after each change of startTerrainPoints.
     void UpdateCollider();
 
     /// A number that grows with each change of the surface.
@@ -209,7 +212,7 @@ public:
     void SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn);
     int StoneCountByType(DecalType decalType) const;
 
-    // The effect of an explosion on objects on the ground. Called in this order.
+    // The effect of an explosion on stones, on plants, props and animals, and on crates.
     void ExplodeStones(const DamageInfo& explosion);
     void ExplodeDestructibleObjects(const DamageInfo& explosion);
     void ExplodeBonusBoxes(const DamageInfo& explosion);

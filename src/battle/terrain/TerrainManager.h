@@ -37,6 +37,10 @@ struct DecalDistanceInfo {
 };
 
 /// Creates the ground of a match, and changes the ground when a weapon digs, heaps up or burns.
+///
+/// The ground itself is a TerrainBase. Weapons call DecreaseTerrain for a crater and IncreaseTerrain for a
+/// hill. The manager then changes the surface, adds a decal and the edge of the crater, and raises
+/// OnTerrainChanged. What burning or icy ground does to tanks is in EffectsOnTerrainManager.
 class TerrainManager : public SingletonComponent<TerrainManager> {
     FIELDS(TerrainManager, SingletonComponent<TerrainManager>, terrainTemplates, shouldRandomBackgroundType,
            terrainCurves, terrainCurveTypesTutorial, terrainCurveTypesBeginner, terrainCurveTypesGeneral,
@@ -44,8 +48,8 @@ class TerrainManager : public SingletonComponent<TerrainManager> {
            minEffectDistance, selfDestroyedWeaponOnTerrainTypes, decalDistanceInfoStructs)
 
 public:
-    /// Raised after a change of the ground, with its centre in the world and its radius. Objects near it have
-    /// to settle again.
+    /// Raised after a change of the ground. Passes the centre of the change in the world, and its radius.
+    /// Objects near the change have to settle again.
     inline static Event<Vec2, float> OnTerrainChanged;
 
     std::vector<Template<TerrainBase>> terrainTemplates;
@@ -71,7 +75,7 @@ public:
     /// after the match has placed the ground.
     SceneObject* CreateTerrain(BackgroundType type, int landscapeCurveID = 0);
 
-    /// The ground of the next match
+    /// The type of the ground for the next match.
     BackgroundType GetCurrentBackgroundType() const { return _currentBackgroundType; }
     void SetCurrentBackgroundType(BackgroundType type) { _currentBackgroundType = type; }
     /// Returns the types of all grounds. From the second call on, the present one is missing.
@@ -84,7 +88,7 @@ public:
     const TerrainCurve* GetCurveByLevelNumber() const;
     void UpdateTerrain(std::vector<Vec2> points);  ///< Replaces the surface by that of the opponent's device.
 
-    /// Returns the point of the world at x, with the height of the ground there.
+    /// Returns the point of the surface at x, in the world.
     Vec2 GetTerrainPositionForCurrentXPosition(float x) const;
     bool IsPositionAboveTerrain(Vec2 position) const;
 
@@ -95,11 +99,11 @@ public:
     /// Returns the position, but not below the deepest possible crater.
     Vec3 ValidExplosionPosition(const Vec3& position) const;
 
-    /// The surface points that the last change has moved, from left to right.
+    /// Indices of the points that the last change has moved, in startTerrainPoints from left to right.
     std::vector<int> CurrentTouchedIndecesPoints;
     std::vector<bool> TouchedIndecesPoints;  ///< Whether each surface point has been moved in this match.
 
-    // Add the edge of a crater: of the last one, or along the given surface points.
+    // Add the edge of a crater: along the points that the last change has moved, or along the given ones.
     void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
@@ -117,7 +121,7 @@ public:
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
-    /// Whether there is room for another patch.
+    /// Whether there is room for another patch at this position.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
     /// Whether a patch is to be added at a position. The answer is no if the same weapon has already left one
