@@ -94,7 +94,7 @@ TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
 }
 
 // The first match teaches aiming in this way.
-TEST_F(TrajectoryDrawerTest, AimCanFollowASecondLine) {
+TEST_F(TrajectoryDrawerTest, KnowsWhetherTheAimMatchesTheSecondLine) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     GetLeft().AngleOnChange(0.5f, 45);
     drawer.CreateNewDots();

@@ -49,7 +49,7 @@ TEST_F(CameraDirectorTest, FollowsATankOnlyAtTheStartScale) {
     EXPECT_NEAR(camera.GetPosition().x, 2000, 50);
 }
 
-TEST_F(CameraDirectorTest, FollowsAShotUntilTheShotForbidsIt) {
+TEST_F(CameraDirectorTest, FollowsAProjectileUnlessTheProjectileForbidsIt) {
     Play(2);
     Fire(120, 0.4f);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));

@@ -43,13 +43,13 @@ TEST_F(DecalTest, FadesOverSomeRoundsAndVanishes) {
 }
 
 // If a new mark would be near one of its family, the old mark stays longer instead.
-TEST_F(DecalTest, MarksOfOneFamilyKeepADistance) {
+TEST_F(DecalTest, MarksOfSimilarTypesKeepADistance) {
     const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
     BeginRound(4);
     EXPECT_EQ(Mark(DecalType::Explosion_1, 8100), nullptr);
     EXPECT_EQ(first->GetStartRound(), 4);
     EXPECT_NE(Mark(DecalType::Explosion_1, 8500), nullptr);
-    EXPECT_NE(Mark(DecalType::Acid_2, 8000), nullptr) << "another family";
+    EXPECT_NE(Mark(DecalType::Acid_2, 8000), nullptr) << "not a similar type";
     EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr);
     EXPECT_NE(Mark(DecalType::RailGun, 8000), nullptr) << "marks of this type can lie anywhere";
 }

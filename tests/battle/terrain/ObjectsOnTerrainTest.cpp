@@ -128,7 +128,7 @@ TEST_F(ObjectsOnTerrainTest, AnAnimalWalksItsStretchWithoutStopping) {
     EXPECT_NEAR(std::remainder(sheep.GetTransform().GetRotation(), 360.0f), 0, 0.01);
 }
 
-TEST(AnimalObject, LeansWithTheSlopeUnlessThatIsSlight) {
+TEST(AnimalObject, TurnsWithTheSlopeUnlessItIsSlight) {
     for (const auto& [direction, angle] :
          {std::pair{0.0f, 180.0f}, {180, 180}, {-4, 180}, {4, 184}, {30, 210}, {210, 210}, {150, 150}})
         EXPECT_NEAR(AnimalObject::CalculateAngle({}, Vec2{40, 0}.GetRotated(direction)), angle, 0.01)
