@@ -28,7 +28,7 @@ COMPONENT(EffectsOnTerrainManager)
 
 namespace {
 
-constexpr int FirstIndex = 2;  // The surface begins a little inside of the ground's border.
+constexpr int FirstIndex = 2;  // Patches never cover the first surface point, which has the index 1.
 
 using Patch = EffectsOnTerrainManager::Patch;
 using Patches = EffectsOnTerrainManager::Patches;

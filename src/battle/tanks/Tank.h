@@ -70,7 +70,7 @@ public:
     /// Chance that a hit is weaker if it would bring the player's tank close to 0.
     float chanceATLPlayerTank = 0;
     float percentATLPlayerTankHealth = 0;    ///< Health that counts as close to 0 for the player's tank.
-    float percentATLPlayerTankDamage = 100;  ///< Strength of a hit that was weakened by chanceATLPlayerTank.
+    float percentATLPlayerTankDamage = 100;  ///< Part of the damage that is left of a weakened hit.
     float chanceATLAITank = 0;  ///< Chance that a hit kills a bot if it would leave the bot nearly no health.
     float percentATLAITankHealth = 0;       ///< Health that counts as nearly none for a bot.
     float percentATLAITankHealthRage = 30;  ///< A bot with less health aims better.

@@ -42,7 +42,7 @@ TEST_F(DecalTest, FadesOverSomeRoundsAndVanishes) {
     EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "opaque again";
 }
 
-// If a new mark would be near one of its family, the old mark stays longer instead.
+// If a new mark would be near one of a similar type, the old mark stays longer instead.
 TEST_F(DecalTest, MarksOfSimilarTypesKeepADistance) {
     const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
     BeginRound(4);
