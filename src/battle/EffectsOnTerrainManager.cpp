@@ -125,9 +125,7 @@ void EffectsOnTerrainManager::UnFreezeTank(Tank& tank, FreezeType type) {
 
 Vec3 EffectsOnTerrainManager::GetPositionForTerrainIndex(int index) {
     constexpr float Depth = 200;
-    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    const Vec2 point = ground.startTerrainPoints.at(std::size_t(index - 1));
-    return Vec3::From(point + ground.GetTransform().GetPosition().GetFlat(), Depth);
+    return Vec3::From(TerrainManager::Instance().currentTerrain->GetSurfacePoint(index), Depth);
 }
 
 void EffectsOnTerrainManager::CustomUpdate(RoundActivationType activation) {

@@ -52,8 +52,7 @@ public:
     static void FreezeTank(Tank& tank, FreezeType type);
     static void UnFreezeTank(Tank& tank, FreezeType type);
 
-    /// Returns the position of startTerrainPoints[index - 1]. Not used. Weapons have GetPositionForRoutIndex,
-    /// which counts differently.
+    /// Returns TerrainBase::GetSurfacePoint(index), at the depth 200. Not used.
     static Vec3 GetPositionForTerrainIndex(int index);
 
     // The surface points between which mines could lie from the start of a match. Not used.

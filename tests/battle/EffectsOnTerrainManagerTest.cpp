@@ -65,6 +65,17 @@ TEST_F(EffectsOnTerrainManagerTest, ANewPatchReplacesThoseOfOtherTypes) {
     EXPECT_EQ(Find(WeaponOnTerrainType::Acid), (std::vector{2, 3, 39, 40}));
 }
 
+TEST_F(EffectsOnTerrainManagerTest, FindsTheSurfacePointAtOrLeftOfAPosition) {
+    const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
+    const Vec3 start = ground.GetTransform().GetWorldPosition();
+    for (const auto& [x, pointX] : {std::pair(10.0f, 0.0f), std::pair(2030.0f, 2000.0f)}) {
+        const int index = ground.GetRoutIndex(start.x + x);
+        const Vec3 point = EffectsOnTerrainManager::GetPositionForTerrainIndex(index) - start;
+        EXPECT_NEAR(point.x, pointX, 0.1f);
+        EXPECT_NEAR(point.y, ground.GetSurfaceHeight(pointX), 1);
+    }
+}
+
 TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
     Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
     Fire(60, 0.2f);

@@ -53,6 +53,10 @@ int TerrainBase::GetRoutIndex(float x) const {
     return int(std::abs(x - GetTransform().GetPosition().x) / GetSpacing());
 }
 
+Vec2 TerrainBase::GetSurfacePoint(int index) const {
+    return startTerrainPoints[std::size_t(index) + 1] + GetTransform().GetWorldPosition().GetFlat();
+}
+
 void TerrainBase::InitializeTerrain() {
     _collider = GetOwner().Find<GroundCollider>();
     const int count = int(std::ceil((rightBorder - leftBorder) / GetSpacing())) + 1;

@@ -159,10 +159,12 @@ public:
     /// The number of points of the surface, from startTerrainPoints[1] on.
     int GetSurfaceCount() const { return int(startTerrainPoints.size()) / 2; }
 
-    /// Returns an index for startTerrainPoints. Add 1 to get the surface point at or left of x, and 2 to get
-    /// the point right of x.
+    /// Returns the index of the surface point at or left of x, for GetSurfacePoint.
     int GetRoutIndex(float x) const;
     int GetRoutIndex(const Vec3& position) const { return GetRoutIndex(position.x); }
+    /// Returns the position of a surface point in the world. The leftmost one has the index 0. In
+    /// startTerrainPoints its index is 1, because that list begins with the lower left corner of the ground.
+    Vec2 GetSurfacePoint(int index) const;
     float GetSpacing() const { return distanceBetweenPoints * terrainScale; }
 
     /// Returns hills that a designer has drawn, or null if there are none. The first call chooses the hills.

@@ -703,11 +703,8 @@ int WeaponGeneral::GetRoutIndex() const {
     return GetGround().GetRoutIndex(GetPosition().x + GetGround().GetSpacing() / 2);
 }
 
-Vec3 WeaponGeneral::GetPositionForRoutIndex(int index) const {
-    const TerrainBase& ground = GetGround();
-    return Vec3::From(ground.startTerrainPoints[std::size_t(index) + 1] +
-                          ground.GetTransform().GetWorldPosition().GetFlat(),
-                      GetPosition().z);
+Vec3 WeaponGeneral::GetPositionForTerrainIndex(int index) const {
+    return Vec3::From(GetGround().GetSurfacePoint(index), GetPosition().z);
 }
 
 bool WeaponGeneral::HasGround(float x) const {

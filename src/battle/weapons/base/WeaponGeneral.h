@@ -292,8 +292,8 @@ protected:
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
     int GetRoutIndex() const;  ///< Index of the surface point next to the projectile.
-    /// The surface point with that index, counted as by GetRoutIndex, at the depth of the projectile.
-    Vec3 GetPositionForRoutIndex(int index) const;
+    /// Returns TerrainBase::GetSurfacePoint(index), at the depth of the projectile.
+    Vec3 GetPositionForTerrainIndex(int index) const;
     bool HasGround(float x) const;  ///< Whether x is between the borders of the ground.
     bool IsInGround() const;
 

@@ -85,7 +85,7 @@ void HeavyRoller::Move() {
         _isMove = false;
         return SetNeedDestroy();
     }
-    Run(RollTo(GetPositionForRoutIndex(CurrentRoutIndex) + FromPoint));
+    Run(RollTo(GetPositionForTerrainIndex(CurrentRoutIndex) + FromPoint));
 }
 
 Task<> HeavyRoller::RollTo(Vec3 point) {

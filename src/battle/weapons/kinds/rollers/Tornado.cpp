@@ -15,7 +15,7 @@ void Tornado::PhysicActivity() {
     const int index = std::clamp(GetRoutIndex() + (IsLeftOfOwner() ? -startSpawnOffset : startSpawnOffset),
                                  Margin, GetGround().GetSurfaceCount() - Margin);
     if (tornadoTemplate)
-        Emit(*tornadoTemplate, GetPositionForRoutIndex(index) + Vec3{0, TORNADO_INSTANTIATE_OFFSET, 0}, 1);
+        Emit(*tornadoTemplate, GetPositionForTerrainIndex(index) + Vec3{0, TORNADO_INSTANTIATE_OFFSET, 0}, 1);
     SetNeedDestroy();
 }
 

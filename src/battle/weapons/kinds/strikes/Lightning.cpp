@@ -22,7 +22,7 @@ Task<> Lightning::CreateWeaponRoutine() {
         const int index =
             StartRoutIndex + GetLevel().GetRandom().Next(-spawnPointcountForRandom, spawnPointcountForRandom);
         if (index >= 2 && index < GetGround().GetSurfaceCount())
-            Emit(*fallWeaponTemplate, GetPositionForRoutIndex(index) + Vec3{0, spawnOffsetY, 0}, i + 1)
+            Emit(*fallWeaponTemplate, GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, 0}, i + 1)
                 .ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
         co_await Wait(0.4f * delayBetweenDivide);
     }

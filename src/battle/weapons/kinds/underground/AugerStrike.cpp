@@ -25,7 +25,7 @@ Task<> AugerStrike::Strike() {
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const int index = GetRoutIndex(i, fallItemCount, indexMultiplier);
         if (WeaponGeneral* auger = CreateWeapon(*fallWeaponTemplate, index, i)) {
-            auger->SetPosition({GetPositionForRoutIndex(index).x,
+            auger->SetPosition({GetPositionForTerrainIndex(index).x,
                                 GetGround().GetTransform().GetWorldPosition().y, GetPosition().z});
             auger->SetWeaponFlyType(WeaponFlyType::Direct);
         }

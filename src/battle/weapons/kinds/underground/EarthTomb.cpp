@@ -46,16 +46,16 @@ EarthTombEmpty* EarthTomb::AddStone(const WeaponGeneral& stone, int index, int n
 }
 
 float EarthTomb::CalculateTerrainDestroyRadius(int index, float height) const {
-    return GetPositionForRoutIndex(index).y - height;
+    return GetPositionForTerrainIndex(index).y - height;
 }
 
 // Returns a height a little below the lowest place around.
 float EarthTomb::GetBottomPoint() const {
     const int half = indexesBetweenStones * (GetSpawnObjectsCount() / 2 + BORDERS_INCREASE_COEFFICIENT);
     const int last = std::min(_startIndex + half, GetGround().GetSurfaceCount() - 1);
-    float lowest = GetPositionForRoutIndex(_startIndex).y;
+    float lowest = GetPositionForTerrainIndex(_startIndex).y;
     for (int i = std::max(_startIndex - half, 2); i <= last; ++i)
-        lowest = std::min(lowest, GetPositionForRoutIndex(i).y);
+        lowest = std::min(lowest, GetPositionForTerrainIndex(i).y);
     return lowest - START_DESTROY_TERRAIN_OFFSET;
 }
 

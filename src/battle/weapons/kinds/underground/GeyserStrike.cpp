@@ -50,7 +50,7 @@ WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index
     if (index < 1 || index >= GetGround().GetSurfaceCount() - 1)
         return nullptr;
     constexpr float Beside = 5;  // Keeps rounding from choosing the surface point before this one.
-    const Vec3 position = GetPositionForRoutIndex(index) + Vec3{Beside, spawnOffsetY, 0};
+    const Vec3 position = GetPositionForTerrainIndex(index) + Vec3{Beside, spawnOffsetY, 0};
     WeaponGeneral& child = Emit(weapon, position, number + 1);
     child.ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);
     return &child;

@@ -40,7 +40,7 @@ void Graves::CreateEffects() {
     for (int i = 0; onTerrainEffect && i < width; i += distanceBetweenEffects) {
         const int index = std::clamp(GetIndexOnWay(i - width / 2), 2, GetGround().GetSurfaceCount() - 2);
         EffectHolder& holder =
-            Instantiate(*onTerrainEffect, *GetGround().effectsRoot, GetPositionForRoutIndex(index));
+            Instantiate(*onTerrainEffect, *GetGround().effectsRoot, GetPositionForTerrainIndex(index));
         holder.PlayEffect();
         _effectsOnTerrain.push_back(holder);
     }

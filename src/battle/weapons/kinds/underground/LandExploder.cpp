@@ -16,7 +16,7 @@ LandExploderBorder& LandExploder::CreateBorder(int side) const {
     const TerrainBase& ground = GetGround();
     const int index = std::clamp(ground.GetRoutIndex(GetPosition()) + side * AtLevel(borderOffsetByLevel),
                                  Margin, ground.GetSurfaceCount() - Margin);
-    return Instantiate(*exploderBorderTemplate, ground.GetOwner(), GetPositionForRoutIndex(index));
+    return Instantiate(*exploderBorderTemplate, ground.GetOwner(), GetPositionForTerrainIndex(index));
 }
 
 void LandExploder::DivideExplosionActivity() {
@@ -34,7 +34,7 @@ void LandExploder::ChildEmitAction(WeaponGeneral& child) {
     const Ref<LandExploderBorder>& border = isLeft ? _leftExploderBorder : _rightExploderBorder;
     const float way = float(child.DivideNumber + isLeft) * _distanceBetweenExplosions;
     const float x = border->GetTransform().GetWorldPosition().x + (isLeft ? way : -way);
-    child.SetPosition(GetPositionForRoutIndex(GetGround().GetRoutIndex(x)));
+    child.SetPosition(GetPositionForTerrainIndex(GetGround().GetRoutIndex(x)));
     child.IsDisablePhysic = true;
     if (auto* tooth = child.As<LandExploderEmpty>()) {
         tooth->AddExploderBorder(*_leftExploderBorder);

@@ -26,7 +26,7 @@ void Spikes::CreateSpike(int index, int number, bool isRotatedLeft) {
     if (!spike)
         return;
     ++_spikesCount;
-    spike->SetPosition(GetPositionForRoutIndex(index) + Vec3{0, spawnOffsetY, float(number)});
+    spike->SetPosition(GetPositionForTerrainIndex(index) + Vec3{0, spawnOffsetY, float(number)});
     spike->IsRotatedLeft = isRotatedLeft;
     spike->OnSpikeFinished.Add(this, &Spikes::SpikesEmpty_OnSpikeFinished);
 }

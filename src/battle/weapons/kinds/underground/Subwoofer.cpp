@@ -24,7 +24,7 @@ void Subwoofer::CollisionActivity(const CollisionInfo&) {
 
 SubwooferBorder& Subwoofer::CreateBorder(int index, int number) {
     SubwooferBorder& border =
-        Emit(*borderTemplate, GetPositionForRoutIndex(index) + Vec3{0, borderSpawnHeight, 0}, number);
+        Emit(*borderTemplate, GetPositionForTerrainIndex(index) + Vec3{0, borderSpawnHeight, 0}, number);
     border.SetStartMoveParametrs(-90, borderVelocityRatio, 0, 0);
     border.OnCollision.Add(this, &Subwoofer::SubwooferBorder_OnCollision);
     return border;
@@ -44,7 +44,7 @@ void Subwoofer::ChildEmitAction(WeaponGeneral& child) {
         return;
     const bool isMovingLeft = (child.DivideNumber % 2 == 0) != IsMirrored();
     const int index = (isMovingLeft ? _rightBorderIndex : _leftBorderIndex) + BesideBorder;
-    wave->SetPosition(GetPositionForRoutIndex(index) + Vec3{0, effectHeight, 0});
+    wave->SetPosition(GetPositionForTerrainIndex(index) + Vec3{0, effectHeight, 0});
     wave->SetBorders(_leftBorder, _rightBorder, isMovingLeft);
 }
 

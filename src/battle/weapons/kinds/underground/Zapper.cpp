@@ -14,7 +14,7 @@ void Zapper::CollisionActivity(const CollisionInfo& collision) {
 }
 
 ZapperBorder& Zapper::CreateBorder(int index) const {
-    return Instantiate(*zapperBorderTemplate, GetGround().GetOwner(), GetPositionForRoutIndex(index));
+    return Instantiate(*zapperBorderTemplate, GetGround().GetOwner(), GetPositionForTerrainIndex(index));
 }
 
 void Zapper::DivideExplosionActivity() {
