@@ -46,7 +46,7 @@ public:
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Applies the effects of one kind to the tanks. Of the other effects it only shows that they are there.
+    /// Applies the effects of one kind to the tanks. For all other effects, only shows a sign on the screen.
     void CustomUpdate(RoundActivationType activation);
 
     static void FreezeTank(Tank& tank, FreezeType type);

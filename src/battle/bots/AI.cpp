@@ -25,7 +25,8 @@ COMPONENT(AI)
 
 namespace {
 
-constexpr float PauseSeconds = 2;  // Before the turn, and between a drive and the aiming.
+// Seconds for which a bot waits before its turn, and between driving and aiming.
+constexpr float PauseSeconds = 2;
 constexpr int AIDefaultHealthPoint = 100;
 constexpr float BORDERS_OFFSET_KOEF = 0.35f;
 constexpr float MINE_RADIUSES_COUNT = 6;

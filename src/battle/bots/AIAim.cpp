@@ -145,8 +145,8 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// If a hill is in the way, returns the highest place close to the tank instead. The walls beside the ground
-// don't count as hills.
+// Returns highest, or the highest place close to the tank if a hill blocks the way to highest. The walls
+// beside the ground don't count as hills.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {

@@ -36,7 +36,7 @@ struct AISettings {
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // If the bot was hit since its last turn, and if it wasn't.
+    // For a bot that was hit since its last turn, and for one that wasn't.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -44,7 +44,8 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // If an enemy stands in the line of fire. With a weapon that flies straight, this holds only after a hit.
+    // For a bot with an enemy in its line of fire: with a weapon that flies straight (only after a hit), and
+    // without one.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -52,12 +53,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // If the bot stands in fire, acid or the like.
+    // For a bot that stands in fire, acid or the like.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // If the bot can reach a crate.
+    // For a bot that can reach a crate.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

@@ -180,9 +180,9 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
         _weaponsThatHit.insert(cause.weapon);
 }
 
-// A shot is perfect if it touches an enemy with a single projectile, which is either its first piece or one
-// whose template names HitDamage or Both. It is praised once, since a beam hits in each step. A shot that
-// hits with several pieces is a combo.
+// A shot is perfect if it touches an enemy with a single projectile, which is either its first piece or has
+// the positiveFeedbackType HitDamage or Both. A perfect shot is praised once, since a beam hits in each step.
+// A shot that hits with several pieces is a combo.
 void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     const bool canBePerfect = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                               hit.positiveFeedbackType == PositiveFeedbackType::Both ||
@@ -221,7 +221,7 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// Begins with the second of the eight bells.
+// Each hit of a shot plays the next one of eight bells. The first hit plays the second bell.
 void MatchHits::PlayBell() {
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));

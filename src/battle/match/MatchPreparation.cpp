@@ -75,8 +75,9 @@ Task<> MatchPreparation::UpdateTanksPositionAfterFrame() const {
 float MatchPreparation::GetTankPosition(bool isLeftTank) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
+    // Not online, where both devices have to choose the same place.
     const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle &&
-                       _level.levelType != LevelType::Multiplayer;  // Online both devices must agree.
+                       _level.levelType != LevelType::Multiplayer;
     return isNew ? border * ground.tankOffestByBorders : border;
 }
 

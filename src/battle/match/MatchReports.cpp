@@ -160,7 +160,7 @@ void MatchReports::SendMatchStartEvent() {
     AnalyticsManager::Instance().ClearEventParams(AnalyticsKeys::TurnOver);
     _timeInPlayLevel = 0;
     _currentLevel = ProgressManager::Instance().GetBattleCount();
-    if (_level.levelType != LevelType::LevelTournament) {  // TournamentReports sends these.
+    if (_level.levelType != LevelType::LevelTournament) {  // TournamentReports does this for tournaments.
         CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
         CustomPlayerPrefs::SetString(Level::GAME_LOCATION, GetTerrainName());
         CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
@@ -239,8 +239,8 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
 }
 
 void MatchReports::SendMatchFinishEvent() const {
-    if (_level.levelType != LevelType::LevelTutorial &&
-        _level.levelType != LevelType::LevelTournament) {  // Both send their own reports.
+    // The tutorial and tournaments send their own reports.
+    if (_level.levelType != LevelType::LevelTutorial && _level.levelType != LevelType::LevelTournament) {
         const BattleFinish finish = GetBattleFinish("normal");
         SendSummary(finish);
         SendLevelFinishEvent(finish);

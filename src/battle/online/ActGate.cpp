@@ -50,19 +50,19 @@ struct ActGate::Claim {
 
 struct ActGate::Rule {
     enum From {
-        Master,  ///< Only the master may send this.
-        Owner,   ///< Only the player whom the act is about may send this.
+        Master,  ///< Only the master may send the act.
+        Owner,   ///< Only the player whom the act is about may send it.
     };
     enum When {
         Always,
         BeforeBattle,
         InBattle,
-        InTurn,  ///< Until the shot of the round that the act names.
+        InTurn,  ///< Allowed until the shot of the round that the act names.
         /// Like InTurn, but the act also begins that round. The act may come again once for each request.
         AsState,
-        InOwnTurn,  ///< In the turn of the player whom the act is about, until the shot.
+        InOwnTurn,  ///< Allowed in the turn of the player whom the act is about, until the shot.
         AsShot,     ///< Like InOwnTurn, but the act also begins the next round.
-        AfterShot,  ///< After the shot of the player whom the act is about, until the next shot.
+        AfterShot,  ///< Allowed after the shot of the player whom the act is about, until the next shot.
     };
     static constexpr int Any = std::numeric_limits<int>::max();
 
@@ -70,7 +70,7 @@ struct ActGate::Rule {
     From from;
     When when;
     int mostInRound;
-    /// An average: after an interruption, the acts of LongestSilence may come at once.
+    /// The average over LongestSilence. After an interruption, all acts of that time may come at once.
     double mostPerSecond;
     Claim (*read)(const Yaml& act);
 };
@@ -102,7 +102,7 @@ namespace {
 
 constexpr double LongestSilence = 30;  // Seconds. The server closes a silent connection earlier.
 constexpr double ShortestRound = 2;
-constexpr std::size_t MostEarlyActs = 1000;  // More than the server delivers at once.
+constexpr std::size_t MostEarlyActs = 1000;  // More acts than the server delivers at once.
 constexpr std::size_t MostCrates = 50;
 
 bool IsInOnlineBattle() {

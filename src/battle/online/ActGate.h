@@ -30,7 +30,7 @@ public:
 
     void Receive(const ActMessage& message, const std::string& packet);
 
-    /// Called for each act that this device sends, because the other device may answer it.
+    /// Called for each act that this device sends, because some acts allow the other device to send new ones.
     void NoteSent(MultiplayerEventCodes code);
 
 private:
@@ -40,7 +40,8 @@ private:
     struct Tally {
         int round = 0;
         int inRound = 0;
-        double busyUntil = -1e9;  ///< When the last act would have come at the highest allowed rate.
+        /// When the last act would have come if all acts came at the highest allowed rate.
+        double busyUntil = -1e9;
     };
 
     struct Rule;

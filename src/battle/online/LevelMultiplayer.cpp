@@ -138,7 +138,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         WebsocketsManager::Instance().SendMatchFinishEvent();
 }
 
-// The other device may have been faster. Its messages about this turn are carried out now.
+// Carries out the messages about this turn that have arrived before the turn began on this device.
 Task<> LevelMultiplayer::GoOnWithTurn() {
     co_await NextFrame();
     GetMatch().SyncIfNeeded();
@@ -194,7 +194,7 @@ void LevelMultiplayer::UpdateTimer(float deltaTime) {
         CloseTurn();
 }
 
-// If the player has not fired yet, fires now.
+// If it is the player's turn and the player hasn't fired yet, fires now.
 void LevelMultiplayer::CloseTurn() {
     if (BattleWindow* window = BattleWindow::Find())
         window->DeactiveHudOnFire();
@@ -217,8 +217,8 @@ void LevelMultiplayer::SeedRandom() {
 
 // Shots.
 
-// Sets the same random seed before and after the shot. The shot is then the same on both devices, whatever
-// they have drawn since the beginning of the turn.
+// Sets the random seed of the round before and after firing. The flight is then the same on both devices,
+// however many random numbers each of them has drawn since the beginning of the turn.
 void LevelMultiplayer::Fire() {
     SeedRandom();
     for (const Ref<Tank>& tank : tanks) {

@@ -33,7 +33,8 @@ COMPONENT(MultiplayerManager)
 namespace {
 
 constexpr float SecondsBeforeStart = 0.1f;
-constexpr float LongestWaitForMap = 20;  // Seconds. After that, another opponent may be better.
+// Seconds to wait for the ground from the master before searching for another opponent.
+constexpr float LongestWaitForMap = 20;
 
 // If the player has driven or fired in this turn, this device knows the tank's place better than the message.
 bool IsAhead(const Tank& tank) {
@@ -197,7 +198,7 @@ void MultiplayerManager::TakeSync(SyncMessage message) {
         SyncIfNeeded();
 }
 
-// Waits while this device still has to show an earlier shot.
+// Does nothing while this device still has to show an earlier shot.
 void MultiplayerManager::SyncIfNeeded() {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     if (level && isNeedSync && !level->GetShots().IsWaiting(LastSyncMessage->RoundNumber)) {

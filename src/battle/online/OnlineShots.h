@@ -33,7 +33,8 @@ public:
     /// Gives tanks the health that the master has sent, as soon as the hit is seen on this device too.
     void ApplyReceivedHealth();
 
-    /// Fires the player's tank, after the master has confirmed the shot.
+    /// Fires the player's tank. If the other device is the master, the shot begins when the master has
+    /// confirmed it.
     void MultiplayerFire(Tank& tank);
 
     /// Called when the player taps the screen during a flight.
@@ -61,8 +62,8 @@ private:
     int _waitingRound = 0;
     // The x position of each tank at the beginning of the turn, by DriverID.
     std::map<std::string, float> _turnStarts;
-    bool _hasOwnerFired =
-        false;  // Whether the other device, whose player can set off the shot by a tap, has fired it.
+    /// Whether the other device has fired the present shot, which its player can set off by a tap.
+    bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 
     /// Health that the master has sent too early, with the round of the hit.

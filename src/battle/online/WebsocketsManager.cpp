@@ -207,7 +207,7 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
 // Messages from the server.
 
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
-    const std::size_t start = eventName.size() + 4;  // ["",
+    const std::size_t start = eventName.size() + 4;  // Skips the name, its quotes, the bracket and the comma.
     return payload.size() <= start ? "" : payload.substr(start, payload.size() - start - 1);
 }
 
@@ -275,7 +275,7 @@ void WebsocketsManager::Socket_OnAct(const std::string& payload) {
     try {
         HandleMultiplayerEventMessage(
             JsonConvert::DeserializeObject<ActMessage>(PayloadToJson(payload, "act")), payload);
-    } catch (const std::invalid_argument&) {  // The act is incomplete.
+    } catch (const std::invalid_argument&) {  // Ignores an incomplete act.
     }
 }
 

@@ -12,17 +12,18 @@ class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
-    /// Chance in percent. Bots set it to their cleverness. Templates set 0, or the player's shots would go
-    /// off by themselves, too.
+    /// Chance in percent that the trigger works. Bots set this field to their cleverness. Templates contain
+    /// 0, because otherwise the player's projectiles would be set off, too.
     float activatePossibility = 50;
 
-    /// Draws whether the trigger works.
+    /// Decides by chance whether the trigger works.
     virtual bool AutoActivationEnabled();
 
-    /// Chooses when or where the trigger goes off. Called before the shot with the enemy's position.
+    /// Chooses the moment or the place at which the trigger works. Called before the shot with the enemy's
+    /// position.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
-    /// Returns whether the trigger goes off now. Called in each step.
+    /// Returns whether the projectile has to be set off now. Called in each step.
     virtual bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) = 0;
 
     /// Returns the seconds from the shot to the highest point of the flight.
@@ -32,7 +33,7 @@ protected:
     bool _isActivationEnabled = false;
 };
 
-/// A trigger that goes off when the projectile passes a random place near the enemy.
+/// A trigger that sets off the projectile when it passes a random place near the enemy.
 class HorizontalAutoActivation : public AutoActivation {
     FIELDS(HorizontalAutoActivation, AutoActivation, activationWidth)
 
@@ -47,7 +48,7 @@ private:
     float _activationPositionX = 0;
 };
 
-/// A trigger that goes off a moment after the highest point of the flight.
+/// A trigger that sets off the projectile a moment after the highest point of the flight.
 class PeakAutoActivation : public AutoActivation {
     FIELDS(PeakAutoActivation, AutoActivation, minTimeAfterPeak, maxTimeAfterPeak)
 
@@ -62,7 +63,7 @@ private:
     float _activationTime = 0;
 };
 
-/// A trigger that goes off when the projectile is close to the enemy.
+/// A trigger that sets off the projectile when it is close to the enemy.
 class RadialAutoActivation : public AutoActivation {
     FIELDS(RadialAutoActivation, AutoActivation, minRadius, maxRadius)
 

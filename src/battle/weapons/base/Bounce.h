@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that jumps off again where it lands, until it has bounced often enough. Its template needs a
-/// WeaponActivation with the action Bounces; see Bouncer.yaml.
+/// A projectile that bounces bounceCount times where it lands. Its template needs a WeaponActivation with the
+/// action Bounces; see Bouncer.yaml.
 class Bounce : public WeaponGeneral {
     FIELDS(Bounce, WeaponGeneral, bounceCount, bounceDamping, isTankBouncingAvailable)
 
@@ -13,8 +13,9 @@ public:
     Bounce() { actionType = WeaponActionType::Bounces; }
 
     int bounceCount = 3;
-    float bounceDamping = 0.7f;           ///< Share of the speed that is left after a bounce.
-    bool isTankBouncingAvailable = true;  ///< If false, the first tank that the projectile hits ends it.
+    float bounceDamping = 0.7f;  ///< Share of the speed that is left after a bounce.
+    /// If false, the projectile doesn't bounce any more after it has hit a tank.
+    bool isTankBouncingAvailable = true;
 
     void HandleCollision(const CollisionInfo& collision) override;
     void StartCollision(const CollisionInfo&) override {}
@@ -23,7 +24,8 @@ public:
 protected:
     bool CanBounce() const { return currentBounce < bounceCount; }
 
-    /// Bounces like a ball on the surface below the projectile, or on one whose normal has the given angle.
+    /// Bounces like a ball off the surface below the projectile, or off a surface whose normal has the given
+    /// angle.
     void Reflect();
     void Reflect(float normalAngle);
 

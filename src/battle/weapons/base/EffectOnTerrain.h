@@ -19,14 +19,14 @@ public:
     WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
     WeaponType weaponType{};  ///< The type of the effect, such as FlameOnTerrain, not that of the weapon.
     RoundActivationType roundActivationType = RoundActivationType::InEndRound;
-    /// How long the effect stays. Each shot is a round, so two rounds are one turn for each side. The
-    /// weapon's level may replace this number.
+    /// The number of rounds for which the effect stays. Each shot is a round, so two rounds are one turn for
+    /// each team. The weapon's level may replace this number.
     int roundCount = 2;
     int indexLength = 2;  ///< Number of surface points that the effect covers to each side.
-    std::vector<Template<SceneObject>> idleEffects;  ///< One of these is shown, chosen at random.
+    std::vector<Template<SceneObject>> idleEffects;  ///< The effects of which one is shown, chosen at random.
 
-    // Acid that sticks to a tank.
-    int roundsCountEffectOnTank = 0;
+    // For acid, which also sticks to tanks.
+    int roundsCountEffectOnTank = 0;       ///< Number of rounds for which the acid sticks to a tank.
     float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each round.
 
     // Set when a weapon leaves the effect on the ground.

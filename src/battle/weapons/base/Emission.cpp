@@ -53,7 +53,8 @@ Task<> Emission::Split() {
     weapon.AfterDivideAction();
     if (delayBeforeDestroyParent > 0)
         co_await weapon.Wait(delayBeforeDestroyParent * DelayScale);
-    if (mustDestroyParentAfterDivide || fan.count == 0)  // Without pieces nothing else ends the shot.
+    // If there are no pieces, nothing else ends the shot.
+    if (mustDestroyParentAfterDivide || fan.count == 0)
         weapon.SetNeedDestroy();
 }
 

@@ -23,22 +23,26 @@ public:
     EmissionType emissionType = EmissionType::Divide;
 
     // Directions in which the pieces fly. They spread like a fan.
-    float angle = 0;                       ///< Direction of the middle of the fan.
-    float spreadAngle = 0;                 ///< Angle between the first and the last piece.
-    float stepAngle = 0;                   ///< Angle between neighbours. Replaces spreadAngle if it isn't 0.
-    bool isEmissionOnRealAngle = false;    ///< The fan points where the projectile flies, not to angle.
-    bool isEmissionOnRandomAngle = false;  ///< Each piece flies in a random direction within the fan.
-    bool isAlternateAngle = false;         ///< The pieces come out on both sides of the fan in turn.
-    bool divideOnHorizontal = false;       ///< All pieces fly straight to the left or right.
-    bool divideOnVertical = false;         ///< All pieces fly straight up or down.
+    float angle = 0;        ///< Direction of the middle of the fan.
+    float spreadAngle = 0;  ///< Angle between the first and the last piece.
+    float stepAngle = 0;    ///< Angle between neighbours. Replaces spreadAngle if it isn't 0.
+    /// If true, the fan points where the projectile flies, not to angle.
+    bool isEmissionOnRealAngle = false;
+    /// If true, each piece flies in a random direction within the fan.
+    bool isEmissionOnRandomAngle = false;
+    bool isAlternateAngle = false;    ///< If true, the pieces come out on both sides of the fan in turn.
+    bool divideOnHorizontal = false;  ///< If true, all pieces fly straight to the left or right.
+    bool divideOnVertical = false;    ///< If true, all pieces fly straight up or down.
 
     // Speed of the pieces.
-    /// The pieces start with newVelocityRatio, not with the speed of the projectile.
+    /// If true, the pieces start with newVelocityRatio. Otherwise their speed depends on that of the
+    /// projectile.
     bool isResetToNewVelocityRatio = false;
-    float newVelocityRatio = 1;  ///< Share of a piece's own highest speed.
+    float newVelocityRatio = 1;  ///< Speed of a piece as a share of its own highest speed.
     float velocityMultiple = 1;
-    float velocityAddition = 0;  ///< Each piece is so much faster than the one before, in units a second.
-    bool isNeedSymmetricVelocityChanging = false;  ///< Counts velocityAddition from the middle piece.
+    float velocityAddition = 0;  ///< Units a second by which each piece is faster than the one before.
+    /// If true, the pieces before the middle one are faster, and the pieces after it slower.
+    bool isNeedSymmetricVelocityChanging = false;
 
     // Start positions of the pieces, relative to the projectile.
     float spawnOffsetX = 0;  ///< Distance between neighbouring pieces.
@@ -46,14 +50,15 @@ public:
     float circleLineLength = 0;  ///< Length of the line on which the pieces start, for DivideLine.
     float circleMinRadius = 0;   ///< Smallest radius of the ring on which the pieces start, for DivideCircle.
     float circleMaxRadius = 0;
-    bool isEmissionOnRealRadius = false;  ///< The radius grows from piece to piece and isn't random.
+    /// If true, the radius grows from piece to piece. Otherwise it is random.
+    bool isEmissionOnRealRadius = false;
 
     // Times in seconds. delayBeforeDivide and delayBeforeDestroyParent are multiplied by 0.4.
     float delayBeforeDivide = 0;
-    float delayDivide = 0;  ///< Between two pieces.
+    float delayDivide = 0;  ///< Time between two pieces.
     float delayBeforeDestroyParent = 0;
-    bool mustRescaleParentToZero = true;       ///< Hides the projectile when it splits.
-    bool mustDestroyParentAfterDivide = true;  ///< Ends the projectile after the last piece.
+    bool mustRescaleParentToZero = true;       ///< If true, the projectile is hidden when it splits.
+    bool mustDestroyParentAfterDivide = true;  ///< If true, the projectile ends after the last piece.
     bool musntCameraFollow = false;
 
     /// The templates of all pieces at the weapon's present level.

@@ -18,14 +18,14 @@ struct TileInfo {
     /// it is stretched to the length of the beam.
     Template<SceneObject> effectTemplate;
     bool isParticle = false;
-    bool isNeedRescaleParticle = false;  ///< The particles appear along the whole beam.
+    bool isNeedRescaleParticle = false;  ///< If true, the particles appear along the whole beam.
     float startEffectDelay = 0;
     float finishEffectDelay = 0.3f;
-    bool haveTween = false;  ///< The part fades out between startTweenDelay and finishTweenDelay.
+    bool haveTween = false;  ///< If true, the part fades out between startTweenDelay and finishTweenDelay.
     float startTweenDelay = 0;
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
-    bool isTiledInUpdate = false;  ///< The part grows with the flight of the projectile.
+    bool isTiledInUpdate = false;  ///< If true, the part grows with the flight of the projectile.
     DecalType decalType{};
 };
 
@@ -36,7 +36,7 @@ class EmissionTile : public Component {
 public:
     static constexpr float PieceLength = 100;
 
-    /// Moves the beam away from its start. Particles are moved twice as far, and marks on the ground not at
+    /// Offset of the beam from its start. Particles are moved twice as far, and marks on the ground not at
     /// all.
     Vec3 slide;
     std::vector<TileInfo> tileInfos;

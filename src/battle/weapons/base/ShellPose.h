@@ -11,11 +11,11 @@ class ShellPose : public Component {
 
 public:
     float spin = 0;              ///< Degrees a second that the picture turns.
-    bool isUpright = false;      ///< The picture stands upright and only faces left or right.
+    bool isUpright = false;      ///< If true, the picture stands upright and only faces left or right.
     float wobble = 0;            ///< Degrees that the picture swings to each side.
     float wobbleSeconds = 0.4f;  ///< Duration of one swing or pulse.
     float pulse = 0;             ///< Share by which the picture grows and shrinks.
-    /// When the projectile has stopped, its picture falls to the ground and stands there.
+    /// If true, the picture falls to the ground when the projectile has stopped, and stands there.
     bool fallsAtRest = false;
     /// Height of the picture's middle above the ground when the projectile rolls or has stopped.
     float heightOnGround = 0;

@@ -12,10 +12,10 @@ COMPONENT(WeaponActivation)
 
 namespace {
 
-constexpr float Near = 100;    // Units.
-constexpr float Window = 400;  // Units beyond activatePosition.
-constexpr float Similar = 5;   // Degrees.
-constexpr float Slow = 235;    // Units a second.
+constexpr float Near = 100;    // Distance in units at which a position counts as reached.
+constexpr float Window = 400;  // Distance in units for isActivateOnXIncrease and isActivateOnXDecrease.
+constexpr float Similar = 5;   // Largest difference in degrees.
+constexpr float Slow = 235;    // Largest difference in units a second.
 constexpr float LookAhead = 200;
 constexpr float ArmingScale = 0.4f;
 
@@ -39,8 +39,8 @@ void WeaponActivation::Activate(WeaponGeneral& weapon, WeaponActivationType type
 }
 
 void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) {
-    // The timer follows the projectile, whose time may pass faster. The delay of the height check follows the
-    // match.
+    // A timer counts the time of the projectile, which may pass faster than that of the match. The delay of
+    // the height check counts the time of the match.
     _time += activationType == WeaponActivationType::Timer ? deltaTime : float(Time::Step);
     if (IsFulfilled(weapon))
         Activate(weapon, activationType);

@@ -28,7 +28,7 @@ public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
     /// The rule applies only while the projectile has this action.
     WeaponActionType actionType = WeaponActionType::Divided;
-    bool isAutoRemoved = false;  ///< The rule applies only once.
+    bool isAutoRemoved = false;  ///< If true, the rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;
 
     /// For rules of type Collision: what the projectile has to hit.
@@ -37,35 +37,39 @@ public:
     // For rules of type Timer.
     float startActivationTime = -1;  ///< Seconds of flight after which the projectile is set off.
     bool isRandomTimeInRange = false;
-    float timeRange = 0;  ///< Up to so many seconds are added if isRandomTimeInRange is set.
+    /// If isRandomTimeInRange is set, a random time of up to this many seconds is added.
+    float timeRange = 0;
 
-    // For rules of type Position: the projectile is close to activatePosition on each chosen axis.
+    // For rules of type Position: the rule applies when the projectile is close to activatePosition on each
+    // chosen axis.
     Vec3 activatePosition;
     bool activateOnX = false;
     bool activateOnY = false;
     bool activateOnZ = false;
-    /// The projectile is up to 400 units to the right of activatePosition.
+    /// If true, the projectile has to be up to 400 units to the right of activatePosition.
     bool isActivateOnXIncrease = false;
-    /// The projectile is up to 400 units to the left of activatePosition.
+    /// If true, the projectile has to be up to 400 units to the left of activatePosition.
     bool isActivateOnXDecrease = false;
 
-    // For rules of type Rotation: the projectile has this angle in degrees, or the mirrored one if it flies
-    // to the left. In this flat world only Z can change.
+    // For rules of type Rotation: the rule applies when the projectile has this angle in degrees, or the
+    // mirrored one. In this flat world only Z can change.
     Vec3 activateRotation;
     bool activateOnRotationX = false;
     bool activateOnRotationY = false;
     bool activateOnRotationZ = false;
 
-    /// For rules of type Velocity: the speed upwards. 0 is the highest point of the flight.
+    /// For rules of type Velocity: the vertical speed in units a second at which the rule applies. It is 0 at
+    /// the highest point of the flight.
     float velocityRatio = 0;
 
-    // For rules of type Distance: there is something closer than activationDistance ahead, or than
-    // activationHieght below.
+    // For rules of type Distance: the rule applies when something is closer than activationDistance ahead, or
+    // closer than activationHieght below.
     bool isActivateOnDistance = false;
     float activationDistance = 0;
     bool isActivateOnHeight = false;
     float activationHieght = 1000;
-    /// The height counts only after this time, since the projectile starts near the ground.
+    /// Seconds until the height counts, multiplied by 0.4. At the start the projectile is near the ground,
+    /// too.
     float checkingHieghtActivationDelay = 1;
 
     /// Sets off the projectile if the rule waits for this type of event.

@@ -39,7 +39,8 @@ public:
     /// Leaves fire, ice, a mine or the like on the ground. Returns null if the weapon has nothing to leave.
     SceneObject* CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const;
     SceneObject* CreateWeaponOnTerrainFromPool(const Vec3& position) const;
-    const EffectOnTerrain* GetWeaponOnTerrain() const;  ///< Null if the weapon leaves a mine or nothing.
+    /// The template of what the weapon leaves on the ground. Null if that is a mine or nothing.
+    const EffectOnTerrain* GetWeaponOnTerrain() const;
 
     /// Describes the acid that sticks to a tank after a hit.
     WeaponOnTerrainInfo GetWeaponOnTerrainDamageInfo(const Ref<Tank>& owner,

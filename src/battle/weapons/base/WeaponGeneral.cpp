@@ -178,7 +178,8 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
     if (_isNeedDestroy || IsDisablePhysic || !flight)
         return;
     flight->UpdatePosition(seconds);
-    // In each step, even if the ground is near: the ray also finds tanks, which the projectile may hit first.
+    // The ray is cast in each step, even if the ground is known to be near: it also finds tanks, which the
+    // projectile may hit first.
     if (GetCollidePosition(CollideObjectType::All, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE))
         _isContactNear = true;
     if (_isContactNear)
@@ -188,7 +189,7 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
 void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
-        SetWeaponAngle(flight->GetWeaponAngle());  // Removes the rotation of the barrel.
+        SetWeaponAngle(flight->GetWeaponAngle());  // Until now the projectile had the rotation of the barrel.
     GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
     PlayStartEffects();
@@ -196,7 +197,7 @@ void WeaponGeneral::StartMovingAction() {
     PlayAudioEverywhere(WeaponSoundType::OnFly);
     PlayAnnouncerAudio();
     _startPosition = GetPosition();
-    WeaponLevelActivity();  // Before MovementStart, which may hit a tank at the muzzle.
+    WeaponLevelActivity();  // Has to come before MovementStart, which may hit a tank at the muzzle.
     const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
     if (MovementsPhysics* flight = GetMovementsPhysics())
         flight->MovementStart(from.GetFlat(), _startPosition.GetFlat());

@@ -71,11 +71,11 @@ public:
     Ref<Tank> tankOwner;
     /// The tank's DriverID, and for a piece the numbers of its splits: "driverId10;2".
     std::string WeaponId;
-    bool IsWeaponFromTank = false;    ///< False for a piece of another projectile.
+    bool IsWeaponFromTank = false;    ///< True for what a tank has fired, false for a piece.
     Ref<WeaponGeneral> ParentWeapon;  ///< The projectile that has sent out this one.
     Vec3 ParentWeaponCachedPosition;  ///< Position of ParentWeapon when it sent out this projectile.
     int DivideNumber = 0;             ///< Number of the piece, from 1 on. 0 for what a tank has fired.
-    bool IsLastInSequence = false;    ///< The last piece of a split.
+    bool IsLastInSequence = false;    ///< Whether the projectile is the last piece of a split.
 
     /// Puts the projectile into a tank.
     void Load(Tank& tank);
@@ -86,10 +86,10 @@ public:
     int GetWeaponLevel() const { return _weaponLevel; }
     void SetWeaponLevel(int level);
     void SetMaxAvaliableLevel();
-    float GetDamageMultiplier() const;  ///< Depends on the weapon's level.
+    float GetDamageMultiplier() const;  ///< Factor for the template's damage at the weapon's level.
     void CreateWeaponId(const std::string& parentId);
 
-    // Called by the match.
+    // Functions that the match calls.
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
@@ -107,8 +107,8 @@ public:
     /// Whether the projectile is to the left of the tank that has fired it.
     bool IsLeftOfOwner() const;
 
-    /// Whether the tank on the right has fired. Directions are mirrored then, so that both sides have the
-    /// same shot.
+    /// Whether the tank on the right has fired. Directions are mirrored then, so that shots of both teams are
+    /// alike.
     bool IsMirrored() const;
 
     // Flight. Angles are in degrees, counter-clockwise from the right, and speeds in units a second. A
@@ -120,7 +120,7 @@ public:
     float GetAngleTo(const Vec3& point) const;
     WeaponFlyType GetWeaponFlyType() const;
     void SetWeaponFlyType(WeaponFlyType type) const;
-    float GetMaxVelocity() const;  ///< In metres a second.
+    float GetMaxVelocity() const;  ///< The highest speed in metres a second.
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
     bool IsSpeedDecrease() const;  ///< Whether the projectile points upwards, so that gravity slows it down.
@@ -130,7 +130,8 @@ public:
     void SetWeaponAngle(float angle) const;
     bool IsFlyingLeft() const;
     MovementsPhysics* GetMovementsPhysics() const;
-    bool IsDisablePhysic = false;  ///< The projectile stays where it is. Its activation rules still work.
+    /// If true, the projectile stays where it is. Its activation rules still work.
+    bool IsDisablePhysic = false;
 
     Vec3 GetPosition() const { return GetTransform().GetWorldPosition(); }
     void SetPosition(const Vec3& position) { GetTransform().SetWorldPosition(position); }
@@ -161,7 +162,7 @@ public:
     Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber = 0) {
         return static_cast<Kind&>(EmitWeapon(weaponTemplate, position, divideNumber));
     }
-    /// Gives the piece the same owner, type and level.
+    /// Gives a piece the owner, the type and the level of this projectile.
     virtual void SetEmittedWeaponInfo(WeaponGeneral& child);
     Emission* GetEmission() const;
     EmissionTile* GetEmissionTile() const;
@@ -269,7 +270,7 @@ protected:
     /// Leaves fire, ice, a mine or the like at a position, or else where the last collision was.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// Calls LayOnTerrain count times, half of them to each side. The distance is that between neighbours.
+    /// Calls LayOnTerrain count / 2 times on each side, at this distance from each other.
     void LayOnTerrainAside(int count, float distance) const;
 
     /// Returns first at level 1, second at levels 2 and 3, and fourth from level 4 on.

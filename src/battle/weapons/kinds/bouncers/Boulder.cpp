@@ -18,7 +18,7 @@ void Boulder::WeaponLevelActivity() {
     bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
 }
 
-// Replaces the version of BounceExplosion, which explodes at each landing.
+// Doesn't call the version of BounceExplosion, which would explode at each landing.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;
     PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());

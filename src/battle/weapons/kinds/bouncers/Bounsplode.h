@@ -11,7 +11,7 @@ class Bounsplode : public BounceExplosion {
 public:
     int firstLevelBounceCount = 3;
     int secondLevelBounceCount = 4;
-    int thirdLevelBounceCount = 5;  ///< From level 4 on.
+    int thirdLevelBounceCount = 5;  ///< Number of bounces from level 4 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -14,7 +14,7 @@ void MegaDigger::WeaponLevelActivity() {
     bounceCount = ForLevel(firstLevelBounceCount, secondLevelBounceCount, fourthLevelBounceCount);
 }
 
-// Digs and explodes twice at each landing: the base class does so as well.
+// Digs and explodes once more than the base class, so twice at each landing.
 void MegaDigger::CollisionActivity(const CollisionInfo& collision) {
     BounceExplosion::CollisionActivity(collision);
     IncreaseDecreaseTerrain();

@@ -4,9 +4,10 @@
 
 namespace GameFlow {
 
-/// A projectile that hops straight up and down. Each explosion digs a hole with a flat floor. When the
-/// projectile enters the ground or a tank, it explodes twice, and when it leaves, once. On the ground the two
-/// kinds of landing take turns.
+/// A projectile that hops straight up and down. Each explosion digs a hole with a flat floor. The first
+/// landing causes two explosions, the second one, the third two again, and so on: every second landing on the
+/// ground counts as the moment at which the projectile leaves the ground, since its hole has removed the
+/// ground around it.
 class Unicorn : public WeaponGeneral {
     FIELDS(Unicorn, WeaponGeneral, craterDepth, velocityRatioOnStartBounce, bounceDamping, levelSettings)
 

@@ -13,7 +13,7 @@ COMPONENT(CannonDrone)
 
 void CannonDrone::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    if (barrel && barrelEffectRoot)  // The FlamePillar has no arm.
+    if (barrel && barrelEffectRoot)  // The grill of the weapon FlamePillar has no arm.
         _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
                          .GetFlat()
                          .GetLength();

@@ -10,7 +10,8 @@ class MinigunTurret : public WeaponGeneral {
 
 public:
     float startShootDelay = 1;
-    Ref<SceneObject> barrelRoot;  ///< Turns to the enemy. The barrel has to be drawn pointing to the right.
+    /// The barrel, which turns to the enemy. It has to be drawn pointing to the right.
+    Ref<SceneObject> barrelRoot;
     Ref<SceneObject> effectRoot;  ///< The muzzle.
 
     void DivideExplosionActivity() override;

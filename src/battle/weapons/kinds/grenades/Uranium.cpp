@@ -16,7 +16,8 @@ void Uranium::HandleCollision(const CollisionInfo& collision) {
     LayOnTerrain();
 }
 
-// Leaves the row only if the grenade has landed and hasn't left the ground at one side.
+// Leaves the row of glowing patches only if the grenade has bounced and is still between the ends of the
+// ground.
 void Uranium::BeforeDestroyActions() {
     const float x = GetPosition().x;
     if (currentBounce > 0 && HasGround(x)) {

@@ -28,8 +28,8 @@ public:
     Ref<SceneObject> rightRayPoint;
     Ref<SceneObject> centerRayPoint;
 
-    // An effect that swings across the path of the note: by angleStep degrees in each step, and as far as a
-    // random multiplier between these two.
+    // An effect that swings across the path of the note, by angleStep degrees in each step. Each half swing
+    // has a random height between minMultiplier and maxMultiplier.
     Ref<SceneObject> sinusoidalTransform;
     float angleStep = 90;
     float minMultiplier = 100;

@@ -60,8 +60,8 @@ void HeavyRoller::StartRoll(bool isToLeft, WeaponActionType actionAtEnd) {
     IsDisablePhysic = true;
     actionType = actionAtEnd;
     SetActivatePosition(GetPosition() + Vec3{isToLeft ? -movingDistance : movingDistance, 0, 0});
-    // A roller that was thrown at a tank starts just outside the hull. It would miss the tank if it rolled
-    // away.
+    // Looks for a tank behind the roller: a roller that was thrown at a tank starts just outside the hull,
+    // and would miss that tank if it rolled away.
     const Vec2 back = {isToLeft ? 15.0f : -15.0f, -15};
     GetMovementsPhysics()->CheckIntersectionWithTankOverlap(GetPosition().GetFlat() + back);
 }

@@ -11,7 +11,7 @@ class TornadoEmpty : public HeavyRoller {
            placeRadiationTimeDelay, yRayOffset)
 
 public:
-    float thirdLevelMovingDistance = 5000;  ///< From level 4 on.
+    float thirdLevelMovingDistance = 5000;  ///< Length of the tornado's way from level 4 on.
     float tankAffectDistance = 900;
     float damageApplyDelay = 0.25f;
     float placeRadiationTimeDelay = 0.25f;

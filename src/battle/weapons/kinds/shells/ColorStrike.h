@@ -12,7 +12,7 @@ class ColorStrike : public WeaponGeneralCollision {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, maxDamage)
-        float maxDamage = 30;  ///< Health points.
+        float maxDamage = 30;  ///< Highest damage in health points.
     };
 
     float scaleDuration = 2;  ///< Seconds in which the bubble grows.

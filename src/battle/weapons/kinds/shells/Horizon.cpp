@@ -8,8 +8,8 @@ COMPONENT(Horizon)
 
 namespace {
 
-constexpr float FallDepth =
-    20;  // The projectile falls where the ground is this much lower than at its start.
+// The projectile falls where the ground is this much lower than at its start.
+constexpr float FallDepth = 20;
 
 }
 

@@ -7,7 +7,8 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// The order of the four random numbers matters, so that both players see the same.
+// Draws each of the four random numbers in a line of its own. Their order is then the same on all devices,
+// and both players see the same.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

@@ -14,7 +14,7 @@ public:
 
     float clampDistance = 1000;             ///< Distance between the two places where the leaf turns.
     float spawnVelocityRatio = 0.9f;        ///< Speed at the start as a share of the highest speed.
-    float secondLevelClampDistance = 2000;  ///< From level 2 on.
+    float secondLevelClampDistance = 2000;  ///< Replaces clampDistance from level 2 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -9,7 +9,7 @@ class Lightning : public Mark {
     FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide, idleEffectRoot)
 
 public:
-    /// Farthest distance of a bolt from the mark, in points of the surface. A point is 40 units wide.
+    /// Farthest distance of a bolt from the mark, in surface points, which are 40 units apart.
     int spawnPointcountForRandom = 20;
     float delayBetweenDivide = 0.8f;  ///< Seconds between two bolts, multiplied by 0.4.
     Ref<SceneObject> idleEffectRoot;

@@ -39,7 +39,8 @@ void Mark::RestUntilEnd() {
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-// Shows the effect upright, whatever the angle of the mark. That angle is only known in the next step.
+// Shows the effect upright, whatever the angle of the mark. The mark gets its final angle only in the next
+// step, so the effect has to wait for that.
 void Mark::ShowIdleEffect(SceneObject& root) {
     Later(
         0,
@@ -61,7 +62,7 @@ void Mark::AirStrikeActivity() {
 // another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
-    // With an angle above 90 the projectiles fly upside down.
+    // An angle above 90 turns the projectiles upside down. They fall in the direction of the negative angle.
     const float fall = angle > 90 ? -angle : angle;
     const float way = IsFromRight() ? Mirror(fall) : fall;
     const float slope = std::tan(ToRadians(way));

@@ -14,8 +14,9 @@ public:
     Equalizer() { actionType = WeaponActionType::Physic; }
 
     Template<EqualizerEmpty> equalizerEmptyTemplate;
-    std::vector<EqualizerComponentInfo> equalizerComponents;  ///< One for each pipe, from left to right.
-    float offsetBetweenElements = 0;                          ///< Distance between the pictures of two pipes.
+    /// The movement of each pipe, from left to right.
+    std::vector<EqualizerComponentInfo> equalizerComponents;
+    float offsetBetweenElements = 0;  ///< Distance between the pictures of two pipes.
     /// Seconds for which the pipes work, at the speed of Level::weaponTimeScale.
     float equalizerWorkingTime = 10;
 

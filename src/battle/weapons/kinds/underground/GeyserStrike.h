@@ -10,7 +10,7 @@ class GeyserStrike : public Mark {
     FIELDS(GeyserStrike, Mark, indexMultiplier, indexMultiplierSecondLevel, indexMultiplierFourthLevel)
 
 public:
-    // Number of surface points from one projectile to the next. A point is 40 units wide.
+    // Number of surface points from one projectile to the next. Surface points are 40 units apart.
     int indexMultiplier = 20;
     int indexMultiplierSecondLevel = 8;
     int indexMultiplierFourthLevel = 7;
@@ -31,11 +31,11 @@ protected:
     /// fallItemCount.
     int GetSpawnObjectsCount() const;
 
-    /// Returns the seconds between two projectiles, which the Emission says.
+    /// Returns the seconds between two projectiles: delayDivide of the Emission.
     float GetDelayDivide() const;
 
-    /// Creates a projectile at a surface point, spawnOffsetY above the ground. The first one has the number
-    /// 0. Returns null beyond the ends of the ground.
+    /// Creates a projectile at a surface point, spawnOffsetY above the ground. Its DivideNumber is number +
+    /// 1. Returns null beyond the ends of the ground.
     virtual WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number);
 };
 
