@@ -76,7 +76,7 @@ TEST_F(EffectsOnTerrainManagerTest, FindsTheSurfacePointAtOrLeftOfAPosition) {
     }
 }
 
-TEST_F(EffectsOnTerrainManagerTest, AcidHurtsAsTheTurnBegins) {
+TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankAtTheStartOfItsTurn) {
     Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
     Fire(60, 0.2f);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
@@ -103,7 +103,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankThatFiresAtOnce) {
 }
 
 // The damage is rounded at each surface point, so too small a value would become 0.
-TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurt) {
+TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurtTanks) {
     GetMatch().timerDuration = 1;
     for (const char* name : {"OnGround.Fire", "OnGround.Slime", "OnGround.Glow"}) {
         const int health = GetRight().GetHealthPoints();
@@ -116,7 +116,7 @@ TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurt) {
     }
 }
 
-TEST_F(EffectsOnTerrainManagerTest, ABlastSetsOffTheMinesThatItReaches) {
+TEST_F(EffectsOnTerrainManagerTest, AnExplosionSetsOffTheMinesThatItReaches) {
     const auto& mines = EffectsOnTerrainManager::Instance().minesOnTerrain;
     SceneObject& near = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
     SceneObject& far = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());

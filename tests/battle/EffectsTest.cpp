@@ -23,7 +23,7 @@ protected:
     }
 };
 
-TEST_F(EffectsTest, EveryKindCanBeSeen) {
+TEST_F(EffectsTest, EveryTypeOfEffectIsShown) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     for (const EffectType type : engine::ValuesOf<EffectType>()) {
         const bool isSeen = EffectManager::Instance().PlayEffectWith(type, parent);
@@ -33,7 +33,7 @@ TEST_F(EffectsTest, EveryKindCanBeSeen) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
-TEST_F(EffectsTest, EveryWeaponIsSeenAndHeard) {
+TEST_F(EffectsTest, EveryWeaponHasEffectsAndSounds) {
     for (const WeaponType type : engine::ValuesOf<WeaponType>()) {
         const std::string name(NameOf(type));
         if (type == WeaponType::None || name.ends_with("OnTerrain"))
@@ -51,7 +51,7 @@ TEST_F(EffectsTest, EveryWeaponIsSeenAndHeard) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
-TEST_F(EffectsTest, GoesBackToItsPoolWhenItHasPlayed) {
+TEST_F(EffectsTest, AnEffectReturnsToItsPoolAtItsEnd) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     const Ref<SceneObject> effect = EffectManager::Instance().PlayEffectWith(EffectType::TankDustTwo, parent);
     Advance(60);

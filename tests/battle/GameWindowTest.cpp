@@ -255,7 +255,7 @@ TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
 TEST_F(GameWindowTest, ACellShowsTheLevelAndTheNumberOfShots) {
     struct Case {
         int shots, level, litPips;
-        const char* count;  // Empty if it is not shown.
+        const char* count;  // The text beside the weapon, or empty if no number is shown.
     };
     WeaponBar& bar = hud.GetWeaponBar();
     bar.SetNeedShowWeaponsBar(true);

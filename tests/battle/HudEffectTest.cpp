@@ -26,7 +26,7 @@ protected:
     HudEffect& effects = *window.GetOwner().Find<HudEffect>();
 };
 
-TEST_F(HudEffectTest, TheStrongestHidesTheOthers) {
+TEST_F(HudEffectTest, TheStrongestEffectHidesTheOthers) {
     using enum WeaponOnTerrainType;
     const auto set = [&](WeaponOnTerrainType type, bool isActive) {
         effects.SetEffectForWeaponOnTerrainType(type, isActive);
@@ -44,7 +44,7 @@ TEST_F(HudEffectTest, TheStrongestHidesTheOthers) {
     EXPECT_EQ(set(Ice, false), "");
 }
 
-TEST_F(HudEffectTest, OnlyIceIsSeenOnTheStick) {
+TEST_F(HudEffectTest, TheStickShowsOnlyIce) {
     constexpr auto Place = "Safe/Controls/Drive/Stick/Ice";
     effects.SetActiveMoveControlEffectWithType(WeaponOnTerrainType::Ice, true);
     effects.SetActiveMoveControlEffectWithType(WeaponOnTerrainType::Acid, true);

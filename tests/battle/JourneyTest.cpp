@@ -90,7 +90,7 @@ protected:
     }
 
     /// Enters a tournament from the menu, with the first two tanks that haven't fought today.
-    void EnterCup(int number) {
+    void EnterTournament(int number) {
         Advance(90);
         const UiManager& windows = UiManager::Instance();
         for (int tap = 0; tap < 2 && !windows.IsWidgetCreated<TournamentPopup>(); ++tap) {
@@ -300,13 +300,13 @@ TEST_F(JourneyTest, AllTournamentsCanBeWon) {
     for (const TankType type : {TankType::Abrams, TankType::Mark1, TankType::T34, TankType::Mark7,
                                 TankType::German, TankType::Pinky}) {
         ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
-        progress.SetTankInfo(type, 5, 0);  // Strong enough for any luck.
+        progress.SetTankInfo(type, 5, 0);  // Makes the tanks so strong that they win in any case.
     }
     VXWrapper::SetStoryModeTank(TankType::Pinky);
     progress.AddGems(40, "test", "test");
     Get<MainMenuWindow>().Show("change_game_state");
 
-    EnterCup(1);
+    EnterTournament(1);
     for (int tank = 1; tank <= 2; ++tank) {
         for (int offer = 1; offer <= 2; ++offer) {
             Kill(*GetMatch().GetPlayerTank());
@@ -327,16 +327,16 @@ TEST_F(JourneyTest, AllTournamentsCanBeWon) {
     EXPECT_EQ(progress.Gems, 0);
 
     progress.AddGems(200, "test", "test");
-    for (int cup = 1; cup <= 3; ++cup) {
-        EnterCup(cup);
+    for (int number = 1; number <= 3; ++number) {
+        EnterTournament(number);
         FightToTheEnd();
-        ASSERT_TRUE(PlayUntil(GameState::Result, 1)) << cup;
-        const std::vector<TankType> fought = progress.GetUsedTank(cup);
-        EXPECT_TRUE(std::ranges::count(fought, Get<ResultPopup>().winner->CachedTankType())) << cup;
-        EXPECT_FALSE(std::ranges::count(fought, Get<ResultPopup>().loser->CachedTankType())) << cup;
+        ASSERT_TRUE(PlayUntil(GameState::Result, 1)) << number;
+        const std::vector<TankType> fought = progress.GetUsedTank(number);
+        EXPECT_TRUE(std::ranges::count(fought, Get<ResultPopup>().winner->CachedTankType())) << number;
+        EXPECT_FALSE(std::ranges::count(fought, Get<ResultPopup>().loser->CachedTankType())) << number;
         Play(2);
         Touch(*Get<ResultPopup>().tournamentResultPanel->claimButton);
-        ASSERT_TRUE(PlayUntil(GameState::Menu, 5)) << cup;
+        ASSERT_TRUE(PlayUntil(GameState::Menu, 5)) << number;
         EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Pinky) << "the story keeps its own tank";
     }
 }

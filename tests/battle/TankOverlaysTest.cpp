@@ -53,7 +53,7 @@ TEST_F(TankOverlaysTest, LostHealthRunsOutSomeTimeAfterTheLastHit) {
 
     info.SetHealthRatio(0.495f);
     Play(4);
-    EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f) << "too little for a step";
+    EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f) << "the loss is too small to be shown";
 }
 
 TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
@@ -66,12 +66,12 @@ TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
         camera.SetPosition(Vec2{tank.GetWorldPosition().x + side * size.x, middle});
         GetRight().CreateShootingInfo("Sausage Chain", false, true);
         Advance(2);
-        ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1) << "one at a time";
+        ASSERT_EQ(FindAll<GUIWeaponShootInfo>().size(), 1) << "a new name replaces the old one";
         const GUIWeaponShootInfo& name = *FindAll<GUIWeaponShootInfo>().front();
         const float room = BattleWindow::Find()->GetParentForTankUI().Find<Rectangle>()->GetSize().x / 2;
         const float place = std::abs(name.GetPlace().GetOffset().x);
         EXPECT_GT(place, room / 2) << "the tank isn't at the edge";
-        EXPECT_LT(name.GetPlace().GetOffset().y, 300) << "behind the bars";
+        EXPECT_LT(name.GetPlace().GetOffset().y, 300) << "the name must not be behind the health bars";
         EXPECT_LE(place + name.damageLabel->GetNaturalSize().x / 2, room + 1);
     }
 }

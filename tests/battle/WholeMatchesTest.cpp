@@ -133,7 +133,7 @@ TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     GetReviveOffer()->closeCallback();
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::PreFinish);
     Play(3);
-    EXPECT_FALSE(IsOver()) << "the tombstone is still to come";
+    EXPECT_FALSE(IsOver()) << "the match ends only when the tombstone has appeared";
     EXPECT_TRUE(PlayUntil(IsOver, 2));
 }
 

@@ -84,7 +84,7 @@ TEST_F(BotTest, AimsForAMomentAndHits) {
 }
 
 // A bot aims better from turn to turn, and better still when it is nearly dead.
-TEST_F(BotTest, MissesAsTheMatchWants) {
+TEST_F(BotTest, MissesAsFarAsTheMatchSays) {
     GetMatch().aiParameters = {{.round = 1, .minMultiplyer = 0.8f, .maxMultiplyer = 0.8f},
                                {.round = 2, .minMultiplyer = 0.6f, .maxMultiplyer = 0.6f}};
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
@@ -132,7 +132,7 @@ TEST_F(BotTest, TakesTheWeaponThatReachesItsEnemy) {
 }
 
 // Bots aim as if there were no wind.
-TEST_F(BotTest, TheWindBlowsForBotsToo) {
+TEST_F(BotTest, TheWindMovesTheShotsOfBots) {
     AddBot(GetRight(), WeaponType::BigShot);
     std::vector<float> landings;
     for (const float wind : {-3000.0f, 3000.0f}) {
@@ -189,7 +189,7 @@ TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
 }
 
-TEST_F(BotTest, LeavesItsBestWeaponsWhenItMustMiss) {
+TEST_F(BotTest, DoesNotUseItsBestWeaponsWhenItMustMiss) {
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
     GetRight().availableWeapons.emplace_back(WeaponType::TapTwins, 1);
     GetMatch().disabledForAIWeapons = {WeaponType::BigShot};

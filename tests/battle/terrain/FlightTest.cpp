@@ -74,12 +74,13 @@ TEST_F(FlightTest, PredictsItsPosition) {
             fly(begin);
             const Vec3 expected = movement->PositionAfterStart(2);
             fly(2);
-            const float tolerance = movement == &weaving ? 30 : 8;  // A wave is one step late.
+            // The waves of the real flight are one step late.
+            const float tolerance = movement == &weaving ? 30 : 8;
             EXPECT_LT((shell.GetTransform().GetWorldPosition() - expected).GetLength(), tolerance) << begin;
         }
 }
 
-TEST_F(FlightTest, WavesToTheLeftBeginDownwards) {
+TEST_F(FlightTest, AWavingFlightToTheLeftBeginsDownwards) {
     for (const float angle : {0.0f, 180.0f}) {
         auto& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
         weaving.weaponFlyType = WeaponFlyType::Direct;
@@ -110,7 +111,7 @@ TEST_F(FlightTest, WindBlowsEvenlyAfterASecond) {
     EXPECT_NEAR(shell.GetTransform().GetWorldPosition().x, 8000 + 0.2 * 100, 3);
 }
 
-TEST_F(FlightTest, StraightShotsFeelNoGravity) {
+TEST_F(FlightTest, GravityDoesNotBendStraightShots) {
     flight.weaponFlyType = WeaponFlyType::Direct;
     Start({2000, 2500}, 0, 1);
     Fly(0.02f, 1);

@@ -25,11 +25,11 @@ protected:
 TEST_F(SurpriseTest, EveryThirdExplosionStartsTheNextAnimation) {
     const Surprise& freighter = StartOn(BackgroundType::Port);
     std::set<std::string> seen;
-    for (int blast = 1; blast <= 9; ++blast) {
+    for (int explosion = 1; explosion <= 9; ++explosion) {
         EXPECT_FALSE(freighter.show->GetOwner().IsActiveSelf());
         Level::OnExplode(DamageInfo());
         Play(0.1);
-        EXPECT_EQ(freighter.IsPlaying(), blast % 3 == 0) << "blast " << blast;
+        EXPECT_EQ(freighter.IsPlaying(), explosion % 3 == 0) << "explosion " << explosion;
         if (freighter.IsPlaying())
             seen.insert(freighter.show->GetSkeleton().GetTrack(0).GetAnimation()->name);
         Play(8);

@@ -24,11 +24,11 @@ TEST_F(IceTest, AFrozenTankCannotDriveInItsNextTurn) {
         EXPECT_TRUE(frozen.IsFrozenCantMove) << shot;
         Play(0.1);
         EXPECT_FALSE(frozen.IsFrozenCantMove || frozen.IsFrozenDecreaseSpeed)
-            << shot << ", when the ice is gone";
+            << shot << ", after the ice has disappeared";
     }
 }
 
-TEST_F(IceTest, APenguinThatMeetsNoTankLeavesNoIce) {
+TEST_F(IceTest, APenguinThatHitsNoTankLeavesNoIce) {
     Flatten();
     Prepare(-3000, 9000);
     Load(WeaponType::Frostbite, 1);

@@ -94,7 +94,7 @@ protected:
     std::vector<float> angles;  ///< The direction of the flight after each contact.
 };
 
-TEST_F(WeaponKindsTest, BlastsGrowWithTheirLevelAndFadeWithTheDistance) {
+TEST_F(WeaponKindsTest, ExplosionsAreStrongerAtHigherLevelsAndWeakerFartherAway) {
     WeaponGeneral& weapon = Take(WeaponType::BigShot);
     WeaponDamage& damage = *weapon.GetWeaponDamage();
     damage.damageInfo.explosionDamage = 12;
@@ -139,7 +139,7 @@ TEST_F(WeaponKindsTest, AChandelierSwingsCloserBeforeItsBulbsFall) {
     EXPECT_NEAR(drone->GetTransform().GetScale().x, 1.15f, 0.01f);
 }
 
-TEST_F(WeaponKindsTest, TheBulbsOfAChandelierCrossWiderEachTime) {
+TEST_F(WeaponKindsTest, EachPairOfBulbsOfAChandelierSpreadsWider) {
     Take<LightningDrone>(WeaponType::LightningDrone).stepAngle = 10;
     Fire(70, 0.6f);
     PlayShot();
@@ -160,7 +160,7 @@ TEST_F(WeaponKindsTest, AllWeaponsThatFlyInAnArcFlyEquallyFar) {
     }
 }
 
-TEST_F(WeaponKindsTest, APlaneLetsGoOnceJustBeforeTheMarkAndFliesOn) {
+TEST_F(WeaponKindsTest, APlaneDropsItsBombsFromTheMarkOnAndFliesOn) {
     Take(WeaponType::PlaneBombing);
     Fire(45, 0.5f);
     const Ref<WeaponGeneral> plane = WaitForPiece();
@@ -176,13 +176,13 @@ TEST_F(WeaponKindsTest, APlaneLetsGoOnceJustBeforeTheMarkAndFliesOn) {
         10));
     const float way = *firstX - plane->ParentWeaponCachedPosition.x;
     EXPECT_GE(way, -60);
-    EXPECT_LT(way, 60) << "a step of its flight is 110";
+    EXPECT_LT(way, 60) << "the plane flies 110 units in a step";
     EXPECT_TRUE(PlayUntil([&] { return !plane || plane->GetPosition().x > 9000; }, 10) && plane);
     PlayShot();
     EXPECT_EQ(blasts.size(), 6u);
 }
 
-TEST_F(WeaponKindsTest, EffectsLingerOnlyFromTheThirdBattleOn) {
+TEST_F(WeaponKindsTest, EffectsFadeSlowlyOnlyFromTheThirdBattleOn) {
     for (const auto& [battles, isLingering] : {std::pair{0, false}, {1, false}, {2, true}}) {
         ProgressManager::Instance().SetBattleCount(battles);
         const Ref<SceneObject> effect = ObjectPoolHelper::Take(*game.templates.Find("Blast").GetObject());
@@ -195,7 +195,7 @@ TEST_F(WeaponKindsTest, EffectsLingerOnlyFromTheThirdBattleOn) {
     }
 }
 
-TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
+TEST_F(WeaponKindsTest, PiecesFlyInAFanAndGetTheDataOfTheirProjectile) {
     WeaponGeneral& weapon = Take(WeaponType::HeightBurst, 2);
     Emission& emission = *weapon.GetEmission();
     emission.isEmissionOnRealAngle = false;
@@ -216,7 +216,7 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndKnowWhereTheyComeFrom) {
 }
 
 // The projectiles cross the height of the mark 320 units apart.
-TEST_F(WeaponKindsTest, StrikesComeDownSideBySide) {
+TEST_F(WeaponKindsTest, TheProjectilesOfAStrikeLandSideBySide) {
     Take(WeaponType::AcidStrike);
     Fire(45, 0.5f);
     WeaponGeneral* first = WaitForPiece();
@@ -233,7 +233,7 @@ TEST_F(WeaponKindsTest, StrikesComeDownSideBySide) {
     }
 }
 
-TEST_F(WeaponKindsTest, RubberLeavesTheGroundAsItCame) {
+TEST_F(WeaponKindsTest, ABallBouncesOffAtTheAngleAtWhichItLands) {
     auto& ball = Take<SillyBalls>(WeaponType::SillyBalls);
     ball.bounceCount = 3;
     Fire(45, 0.3f);
@@ -251,7 +251,7 @@ TEST_F(WeaponKindsTest, AShotThatLandsJustInFrontOfATankHitsIt) {
         EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
 }
 
-TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
+TEST_F(WeaponKindsTest, AMeatballHopsBackAndForthAndExplodesOnce) {
     Take(WeaponType::Boulder, 5);
     Fire(60, 0.4f);
     PlayShot();
@@ -261,7 +261,7 @@ TEST_F(WeaponKindsTest, BoulderHopsToAndFroAndBurstsOnce) {
     EXPECT_EQ(craters, std::vector{400.0f});
 }
 
-TEST_F(WeaponKindsTest, AFuseBurnsAtTheSpeedOfShots) {
+TEST_F(WeaponKindsTest, AFuseBurnsFasterBecauseShotsAreSpedUp) {
     Take<Grenade>(WeaponType::Grenade).delayBeforeDestroy = 3;
     Fire(70, 0.9f);
     double seconds = 0;
@@ -270,7 +270,7 @@ TEST_F(WeaponKindsTest, AFuseBurnsAtTheSpeedOfShots) {
     EXPECT_NEAR(seconds, 3 / 1.3, 0.05);
 }
 
-TEST_F(WeaponKindsTest, RollersGoAwayFromTheirOwner) {
+TEST_F(WeaponKindsTest, RollersRollAwayFromTheirOwner) {
     for (const auto& [level, way] : {std::pair{1, 1000.0f}, {2, 3000.0f}}) {
         blasts.clear();
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -305,14 +305,14 @@ TEST_F(WeaponKindsTest, ARollerRunsOverTheAnimalsInItsWay) {
     EXPECT_TRUE(behind);
 }
 
-TEST_F(WeaponKindsTest, MosquitoesLeaveNoMarkOnTopOfAnother) {
+TEST_F(WeaponKindsTest, TheMarksOfMosquitoesDoNotOverlap) {
     Shoot(WeaponType::AssaultDrones, {.miss = -2500});
     const std::size_t marks = TerrainManager::Instance().currentTerrain->decalsOnTerrain.size();
     EXPECT_GT(marks, 0u);
-    EXPECT_LT(marks, 5u) << "of sixteen dots";
+    EXPECT_LT(marks, 5u) << "although sixteen bullets have hit the ground";
 }
 
-TEST_F(WeaponKindsTest, AHeightCountsAfterItsDelayEvenOnTheWayUp) {
+TEST_F(WeaponKindsTest, TheRuleForTheHeightAppliesAfterItsDelayEvenOnTheWayUp) {
     auto& rule = *Take(WeaponType::HeightBurst).GetOwner().Find<WeaponActivation>();
     rule.activationHieght = 5000;
     rule.checkingHieghtActivationDelay = 1.5f;
@@ -326,7 +326,7 @@ TEST_F(WeaponKindsTest, AHeightCountsAfterItsDelayEvenOnTheWayUp) {
     EXPECT_GT(seed->GetVelocityVector().y, 0);
 }
 
-TEST_F(WeaponKindsTest, CartBumpsATankOnceAndDrivesOn) {
+TEST_F(WeaponKindsTest, ACartHitsATankOnceAndDrivesOn) {
     Prepare(-3000, 5000);
     Take(WeaponType::BuzzSaw, 2);
     Fire(45, 0.5f);
@@ -370,7 +370,7 @@ TEST_F(WeaponKindsTest, ATrapExplodesAndDigsACrater) {
     EXPECT_EQ(blasts.size(), 1u);
 }
 
-TEST_F(WeaponKindsTest, AnvilFloatsLevelHoweverSteepTheShot) {
+TEST_F(WeaponKindsTest, AnAnvilFloatsHorizontallyAfterASteepShot) {
     Load(WeaponType::HangStone, 1);
     Fire(80, 1);
     const Ref<WeaponGeneral> anvil = WaitForPiece();
@@ -382,7 +382,7 @@ TEST_F(WeaponKindsTest, AnvilFloatsLevelHoweverSteepTheShot) {
 }
 
 // An anvil keeps its height, so it would hang above the tank for ever.
-TEST_F(WeaponKindsTest, AnvilThatIsThrownStraightUpComesDown) {
+TEST_F(WeaponKindsTest, AnAnvilThatIsFiredStraightUpComesDown) {
     for (const float angle : {88.0f, 90.0f, 92.0f}) {
         Prepare(-7000, 8000);
         Load(WeaponType::HangStone, 1);
@@ -393,7 +393,7 @@ TEST_F(WeaponKindsTest, AnvilThatIsThrownStraightUpComesDown) {
     }
 }
 
-TEST_F(WeaponKindsTest, CherriesPartOnlyAtATap) {
+TEST_F(WeaponKindsTest, CherriesSplitOnlyAtATap) {
     for (int shot = 0; shot < 12; ++shot) {
         Load(WeaponType::TapTwins, 1);
         Fire(60, 0.6f);
@@ -405,7 +405,7 @@ TEST_F(WeaponKindsTest, CherriesPartOnlyAtATap) {
 }
 
 // The pea, which marks the place, must not roll down the slope.
-TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
+TEST_F(WeaponKindsTest, ForksHurtTheTankThatTheirPeaHits) {
     MatchTest::Flatten(-0.5f, -3000, 3000);
     const Tank& target = GetTarget();
     const int health = target.GetHealthPoints();
@@ -420,7 +420,7 @@ TEST_F(WeaponKindsTest, ForksBiteTheTankThatTheirPeaHits) {
 }
 
 // The praise for a perfect shot would start again with each hit.
-TEST_F(WeaponKindsTest, ShotThatHitsAgainAndAgainIsPerfectOnce) {
+TEST_F(WeaponKindsTest, AShotThatHitsManyTimesIsPraisedOnce) {
     for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
         MatchReports::amountPerfectShots = hits = 0;
         Shoot(type, {.miss = -300});
@@ -429,7 +429,7 @@ TEST_F(WeaponKindsTest, ShotThatHitsAgainAndAgainIsPerfectOnce) {
     }
 }
 
-TEST_F(WeaponKindsTest, PlanesThatHaveCrashedFallSilent) {
+TEST_F(WeaponKindsTest, TheSoundOfAPlaneEndsWithItsCrash) {
     const SoundManager& sounds = SoundManager::Instance();
     const auto isWhistling = [&] { return sounds.IsPlaying("WeaponAdditionalSound_FALLING_PLANE"); };
     Load(WeaponType::Kamikaze, 1);
@@ -440,7 +440,7 @@ TEST_F(WeaponKindsTest, PlanesThatHaveCrashedFallSilent) {
 }
 
 // The flash points in the direction of the barrel, to the right and to the left.
-TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
+TEST_F(WeaponKindsTest, EachShotShowsAFlashAndThenSmoke) {
     for (const float angle : {60.0f, 120.0f}) {
         const Tank& shooter = GetShooter();
         const auto getEffects = [&] { return shooter.barrel->FindAllInChildren<AutoReturnToPoolEffect>(); };
@@ -451,12 +451,12 @@ TEST_F(WeaponKindsTest, EachShotFlashesAndSmokes) {
         ASSERT_EQ(getEffects().size(), 1u);
         EXPECT_NEAR(getEffects().front()->GetTransform().GetWorldMatrix().right.GetAngle(), angle, 15);
         Play(0.9);
-        EXPECT_EQ(getEffects().size(), 2u) << "the flash fades, and it smokes";
+        EXPECT_EQ(getEffects().size(), 2u) << "the flash and the smoke";
         PlayShot();
     }
 }
 
-TEST_F(WeaponKindsTest, TheMushroomStaysInViewAndLeavesAGlow) {
+TEST_F(WeaponKindsTest, AMushroomCloudIsShownForAWhileAndLeavesAGlow) {
     Take(WeaponType::Nuke, 4);
     Fire(45, 0.8f);
     PlayUntil([this] { return !blasts.empty(); }, 20);
@@ -467,7 +467,7 @@ TEST_F(WeaponKindsTest, TheMushroomStaysInViewAndLeavesAGlow) {
 }
 
 // One saucer flies to each side, also if the shot goes to the left.
-TEST_F(WeaponKindsTest, SaucersPartAndSpareTheirOwner) {
+TEST_F(WeaponKindsTest, SaucersFlyToBothSidesAndDoNotHurtTheirOwner) {
     for (const float angle : {80.0f, 100.0f}) {
         const int health = GetShooter().GetHealthPoints();
         Tank& owner = GetShooter();
@@ -485,7 +485,7 @@ TEST_F(WeaponKindsTest, SaucersPartAndSpareTheirOwner) {
     }
 }
 
-TEST_F(WeaponKindsTest, BeamsAndWhatGrowsOutOfTheGroundHurtInEachStep) {
+TEST_F(WeaponKindsTest, BeamsCrystalsAndPipesHurtInEachStep) {
     using enum WeaponType;
     for (const auto& [weapon, miss] : {std::pair{Probe, 0.0f},
                                        {DiscoBall, 0.0f},
@@ -520,7 +520,7 @@ TEST_F(WeaponKindsTest, RaysLeaveTheBarrelWithoutHurtingTheirOwner) {
             }
 }
 
-TEST_F(WeaponKindsTest, BellsOfABeamLeaveRoomForTheMusic) {
+TEST_F(WeaponKindsTest, TheMusicGoesOnAlthoughEachHitPlaysABell) {
     Prepare(-3000, 6000);
     Take(WeaponType::DiscoBall, 6);
     Fire(45, 0.55f);
@@ -528,7 +528,7 @@ TEST_F(WeaponKindsTest, BellsOfABeamLeaveRoomForTheMusic) {
     EXPECT_TRUE(SoundManager::Instance().IsPlaying("DISCO_BALL_MUSIC"));
 }
 
-TEST_F(WeaponKindsTest, CablesAndDrillLeaveTheGroundAsItIs) {
+TEST_F(WeaponKindsTest, CablesAndDrillsDigNoCrater) {
     for (const WeaponType weapon : {WeaponType::StaticLink, WeaponType::Drill}) {
         blasts.clear();
         Take(weapon).terrainDestroyRadius = 2;
@@ -540,7 +540,7 @@ TEST_F(WeaponKindsTest, CablesAndDrillLeaveTheGroundAsItIs) {
     EXPECT_TRUE(craters.empty());
 }
 
-TEST_F(WeaponKindsTest, SaucersBreakWhereTheyFly) {
+TEST_F(WeaponKindsTest, SaucersExplodeInTheAir) {
     Take(WeaponType::Probe);
     Fire(70, 0.5f);
     PlayShot();
@@ -574,7 +574,7 @@ TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
     }
 }
 
-TEST_F(WeaponKindsTest, ZipClosesFromBothEnds) {
+TEST_F(WeaponKindsTest, AZipClosesFromBothEnds) {
     Take(WeaponType::LandExploder);
     Fire(45, 0.5f);
     PlayShot();
@@ -583,7 +583,7 @@ TEST_F(WeaponKindsTest, ZipClosesFromBothEnds) {
         EXPECT_LT(std::abs(blasts[i].x - blasts[i ^ 1].x), std::abs(blasts[i - 2].x - blasts[(i - 2) ^ 1].x));
 }
 
-TEST_F(WeaponKindsTest, EachSliceThatComesHomeMakesThePizzaLarger) {
+TEST_F(WeaponKindsTest, EachSliceOfAPizzaMakesItsCraterLarger) {
     Take(WeaponType::Sunrise, 3);
     Fire(45, 0.5f);
     PlayShot();
@@ -591,7 +591,7 @@ TEST_F(WeaponKindsTest, EachSliceThatComesHomeMakesThePizzaLarger) {
     EXPECT_EQ(craters, std::vector{512.0f});
 }
 
-TEST_F(WeaponKindsTest, HenFiresAllHerEggsFromTheBarrel) {
+TEST_F(WeaponKindsTest, AHenFiresAllItsEggsFromTheBarrel) {
     const Ref<WeaponGeneral> hen = Take(WeaponType::SixPounder, 6);
     Fire(45, 0.5f);
     Play(1);
@@ -601,7 +601,7 @@ TEST_F(WeaponKindsTest, HenFiresAllHerEggsFromTheBarrel) {
 }
 
 // The meatball hops back and forth through the tank.
-TEST_F(WeaponKindsTest, MeatballMeetsATankOnce) {
+TEST_F(WeaponKindsTest, AMeatballHitsATankOnce) {
     int contacts = 0;
     MovementsPhysics::OnCollisionStart.Add(&contacts, [&](const CollisionInfo& collision, SceneObject&) {
         contacts += collision.tank == &GetTarget();
@@ -612,7 +612,7 @@ TEST_F(WeaponKindsTest, MeatballMeetsATankOnce) {
 }
 
 // A tank that was in the rainbow is still hurt after it has left, and longer at higher levels.
-TEST_F(WeaponKindsTest, ARainbowGoesOnHurtingTheTankThatItHasCaught) {
+TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     for (const auto& [level, count] : {std::pair{1, 10}, {6, 18}}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
         Prepare(-1500 * side, 3000 * side);
@@ -648,7 +648,7 @@ TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     }
 }
 
-TEST_F(WeaponKindsTest, GlowWormsThatLeaveTheGroundLeaveNoGlow) {
+TEST_F(WeaponKindsTest, GlowWormsBeyondTheEndOfTheGroundLeaveNoGlow) {
     Take(WeaponType::Uranium);
     Fire(135, 1);
     PlayShot();
@@ -672,7 +672,7 @@ TEST_F(WeaponKindsTest, AFortuneCookieBecomesTheChosenWeapon) {
     EXPECT_TRUE(cookie.GetWeaponLevelUpgradeSettings()->weaponLevelSettings[0].weaponSpawnObjects.empty());
 }
 
-TEST_F(WeaponKindsTest, BubbleIsRenewed) {
+TEST_F(WeaponKindsTest, ASecondShieldRenewsTheFirstOne) {
     Tank& tank = GetShooter();
     Take(WeaponType::ShieldBarrier, 6);
     Fire(45, 0.5f);
@@ -732,7 +732,7 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
 }
 
 // The ground has a step of 300 units, and the mark lies on its edge.
-TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
+TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (int i = ground.GetRoutIndex(0.0f); i <= ground.GetSurfaceCount(); ++i)
         ground.startTerrainPoints[std::size_t(i)].y = 2300;
@@ -749,7 +749,7 @@ TEST_F(WeaponKindsTest, DominoesSinkToOneFloor) {
         EXPECT_NEAR(TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x).y, 1950, 5) << x;
 }
 
-TEST_F(WeaponKindsTest, ForksDominoesAndGnomesComeAsSoonAsTheirMarkRests) {
+TEST_F(WeaponKindsTest, ForksDominoesAndGnomesAppearAsSoonAsTheirMarkRests) {
     for (const WeaponType type : {WeaponType::Spikes, WeaponType::EarthTomb, WeaponType::Graves}) {
         const Ref<WeaponGeneral> mark = Take(type);
         Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
@@ -760,7 +760,7 @@ TEST_F(WeaponKindsTest, ForksDominoesAndGnomesComeAsSoonAsTheirMarkRests) {
     }
 }
 
-TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsComeBeforeTheirMarkEnds) {
+TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsAppearBeforeTheirMarkEnds) {
     for (const auto& [type, count] : {std::pair{WeaponType::AugerStrike, 7}, {WeaponType::Vulcano, 3}}) {
         const Ref<WeaponGeneral> mark = Take(type, 6);
         Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
@@ -779,7 +779,7 @@ TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsComeBeforeTheirMarkEnds) {
 }
 
 // Forks come up in the canyon, chopsticks in Chinatown and tridents in the port.
-TEST_F(WeaponKindsTest, EachGroundLaysItsOwnTable) {
+TEST_F(WeaponKindsTest, EachGroundHasItsOwnForks) {
     for (const BackgroundType type :
          {BackgroundType::Canyon, BackgroundType::Chinatown, BackgroundType::Port}) {
         TerrainManager::Instance().currentTerrain->type = type;
@@ -840,7 +840,7 @@ private:
     void TestBody() override {}
 };
 
-TEST(LuckTest, IsTheSameForBothPlayers) {
+TEST(LuckTest, RandomShotsAreTheSameForBothPlayers) {
     const std::string first = LuckyMatch().FireAll();
     EXPECT_EQ(LuckyMatch().FireAll(), first);
 }
