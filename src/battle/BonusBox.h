@@ -29,7 +29,7 @@ public:
     /// the crate.
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
-    float fallingSpeed = 0;  // Units a second.
+    float fallingSpeed = 0;  // Speed of the falling crate, in units a second.
     Ref<SceneObject> swing;  ///< The crate and its parachute, which swing around the top of the parachute.
     Ref<Sprite> parachuteObject;
     DrawingName foldedDrawing;  ///< The drawing of the parachute after the landing.
@@ -40,8 +40,8 @@ public:
     float explosionRadius = 0;  ///< An explosion whose centre is nearer than this destroys the crate.
 
     BonusType bonusType = BonusType::Weapon;
-    int ID = 0;                     ///< The same on both devices of an online match.
-    std::string OwnerID;            ///< The driver whose used up weapons are in a WeaponRegular crate.
+    int ID = 0;           ///< The crate's number, which is the same on both devices of an online match.
+    std::string OwnerID;  ///< The driver whose used up weapons are in a WeaponRegular crate.
     WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.

@@ -160,7 +160,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         else if (patch)
             ActivateActions(tank, patch);
         if (patch && type == WeaponOnTerrainType::RepairZone)
-            break;  // Several patches heal no more than one.
+            break;  // Several repair zones heal no more than one.
     }
     if (type == WeaponOnTerrainType::IceAndFlame && std::ranges::none_of(around, IsIce))
         Thaw(tank);

@@ -22,7 +22,7 @@ public:
     int indexLength = 0;  ///< Number of surface points that the patch covers to each side.
     RoundActivationType roundActivationType{};
     DamageInfo damageInfo;    ///< Damage to a tank on the patch. A repair zone heals by its hitDamage.
-    WeaponType weaponType{};  ///< Needed to tell fire from ice.
+    WeaponType weaponType{};  ///< The type of the effect, which tells fire from ice.
 
     // The effect that sticks to a tank when it leaves the patch.
     DamageInfo weaponOnTankDamageInfo;

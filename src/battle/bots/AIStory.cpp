@@ -23,7 +23,7 @@ COMPONENT(AIStory)
 
 namespace {
 
-constexpr float ShortestDrive = 0.1f;  // Seconds.
+constexpr float ShortestDrive = 0.1f;  // The shortest drive, in seconds.
 constexpr float AimSeconds = 1;
 
 }

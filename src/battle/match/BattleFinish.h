@@ -19,7 +19,7 @@ struct BattleFinish {
     ReviveType reviveType{};
     int wave = 0;  ///< Wave of a tournament, from 1 on. 0 in other matches.
     std::string tournamentDifficulty;
-    float timeInLevel = 0;  ///< Seconds.
+    float timeInLevel = 0;  ///< Duration of the battle in seconds.
     int droppedChests = 0;
     int lootedChests = 0;
     int hpLeft = 0;

@@ -44,7 +44,8 @@ public:
     /// Returns the player's name, shortened for the screen.
     static std::string GetShownName(const PregameInfoMessage& player);
 
-    /// Also true if there is no online match. To find out whether another device decides, use IsFollower.
+    /// Whether this device is the master. Also true if there is no online match. To find out whether another
+    /// device decides, use IsFollower.
     bool AmIMasterPlayer() const;
 
     /// Whether an online match is played in which the other device is the master. That device then decides
@@ -56,7 +57,7 @@ public:
     bool WasReturnInMultiplayerGame = false;  ///< True while the player returns to a running match.
     bool IsPlayerAfterDisconnect = false;     ///< Only the older interface reads this.
 
-    LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
+    LevelMultiplayer* GetLevelMultiplayer() const;  ///< The online match, or null if none is played.
     static bool IsInBattle();  ///< Whether a match of any kind is played, or its result is shown.
 
     ActGate& GetGate() const { return *_gate; }

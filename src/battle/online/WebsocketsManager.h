@@ -40,7 +40,7 @@ public:
     bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection.
     /// The id of this player in matches.
     const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }
-    double GetServerTime() const;  ///< In milliseconds since 1970.
+    double GetServerTime() const;  ///< The time in milliseconds since 1970.
     std::string GetServerUri() const;
 
     void Connect();

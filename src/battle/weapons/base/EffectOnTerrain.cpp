@@ -73,8 +73,8 @@ void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
-// Also removes other effects nearby, which the new one replaces. If one of the same type is there, that one
-// stays and the new one isn't shown.
+// Returns false if an effect of the same type is shown nearby: that one stays, and the new one isn't shown.
+// Also removes effects of other types nearby, which the new one replaces.
 bool EffectOnTerrain::IsNeedShow() const {
     return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
         weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());

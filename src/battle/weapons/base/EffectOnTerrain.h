@@ -33,7 +33,7 @@ public:
     Ref<Tank> OwnerTank;
     std::string IconSpriteName;
     int StartRound = 0;
-    int ID = 0;  ///< Unique in the match.
+    int ID = 0;  ///< A number that no other effect in the match has.
 
     /// The level of the weapon that has left the effect.
     int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }

@@ -14,7 +14,7 @@ class Mine : public Component {
 
 public:
     float radius = 700;
-    bool isNeedRotateToGroundNormale = true;  ///< Tilts the mine with the slope.
+    bool isNeedRotateToGroundNormale = true;  ///< If true, the mine is tilted with the slope.
     bool IsExploded = false;
 
     Ref<Tank> tankOwner;

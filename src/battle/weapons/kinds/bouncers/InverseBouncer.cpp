@@ -24,7 +24,7 @@ void InverseBouncer::StartMovingAction() {
         _enemyTank = nearest;
 }
 
-// Also returns true in the grass above the ground.
+// Returns whether the projectile is in the ground, or in the grass above it.
 bool InverseBouncer::IsInTerrain() const {
     constexpr float Grass = 50;
     return GetPosition().y <

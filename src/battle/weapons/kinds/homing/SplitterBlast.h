@@ -12,7 +12,7 @@ public:
     SplitterBlast() { actionType = WeaponActionType::Physic; }
 
     float tankDetectingDistance = 2000;
-    float tankAmingVelocity = 4000;  ///< Units a second.
+    float tankAmingVelocity = 4000;  ///< Speed of the flight to the enemy, in units a second.
 
     void PhysicActivity() override;
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -16,7 +16,7 @@ public:
         FIELDS(LevelSettings, void, angle, speedPerAngle, rayLength, laserEffect)
 
         float angle = 100;             ///< Degrees that the beam falls.
-        float speedPerAngle = 0.014f;  ///< Seconds for each degree.
+        float speedPerAngle = 0.014f;  ///< Seconds in which the beam falls by one degree.
         float rayLength = 1200;
         WeaponEffectType laserEffect = WeaponEffectType::IdleEffect;
     };

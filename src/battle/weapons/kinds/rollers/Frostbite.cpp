@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(Frostbite)
 
-// Also puts ice under the tank. Without ice the tank would thaw when its turn begins.
+// Freezes the tank, and puts ice under it. Without ice the tank would thaw when its turn begins.
 void Frostbite::CollisionActivity(const CollisionInfo& collision) {
     FlameWall::CollisionActivity(collision);
     if (!collision.tank || collision.tank->IsFrozenCantMove)

@@ -15,8 +15,8 @@ public:
     /// Height above the projectile at which it looks for tanks and animals.
     static constexpr float RAYCAST_Y_OFFSET = 150;
 
-    /// Units a second. The projectile rolls from one point of the surface to the next, which takes at least
-    /// one step. With a deltaTimeMultiple of 2 it leaves out every second point.
+    /// Speed in units a second. The projectile rolls from one point of the surface to the next, which takes
+    /// at least one step. With a deltaTimeMultiple of 2 it leaves out every second point.
     float speed = 10000;
     bool isBackRoller = false;  ///< If true, the projectile rolls towards its owner.
     float firstLevelMovingDistance = 1000;

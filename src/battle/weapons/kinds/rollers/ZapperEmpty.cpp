@@ -44,7 +44,7 @@ void ZapperEmpty::OnCollisionWithTank() {
     PlayAudio(WeaponSoundType::AdditionalSound);
 }
 
-// Also removes the posts if no other ball uses them.
+// Tells both posts that this ball is gone, and removes the posts if no other ball uses them.
 void ZapperEmpty::OnDisable() {
     for (const Ref<ZapperBorder>& border : std::exchange(zapperBorders, {})) {
         if (!border)

@@ -14,7 +14,8 @@ class CircleShotEmpty : public WeaponGeneral {
 public:
     CircleShotEmpty() { actionType = WeaponActionType::Explosion; }
 
-    float accelerationAfterActivation = -10;  ///< Units per second squared. Weaker at higher levels.
+    /// Acceleration in units per second squared. Weaker at higher levels.
+    float accelerationAfterActivation = -10;
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;

@@ -9,7 +9,7 @@ class ScatterShotEmpty : public MagnetsEmpty {
     FIELDS(ScatterShotEmpty, MagnetsEmpty, accelerationAfterActivation)
 
 public:
-    float accelerationAfterActivation = -10;  ///< Units per second squared.
+    float accelerationAfterActivation = -10;  ///< Acceleration in units per second squared.
 
     void PhysicActivity() override;
 };

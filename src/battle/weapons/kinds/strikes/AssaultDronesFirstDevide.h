@@ -11,7 +11,7 @@ class AssaultDronesFirstDevide : public WeaponGeneralCollision {
            activateHeight, spawnOffsetX, idleEffectRoot, rotatingPart)
 
 public:
-    Ref<SceneObject> barrel;      ///< Has to be drawn pointing to the right.
+    Ref<SceneObject> barrel;      ///< The turning barrel, which has to be drawn pointing to the right.
     float startAngle = -90;       ///< Middle of the barrel's turn, in degrees.
     float spreadAngle = 24;       ///< Degrees between both ends of the barrel's turn.
     float actionDuration = 0.8f;  ///< Seconds in which the barrel turns there and back.

@@ -15,7 +15,7 @@ public:
     float xOffset = -3000;    ///< Start of the flight, seen from the mark.
     float yPosition = 4000;   ///< Height of the start in the scene.
     float angle = 0;          ///< Direction of the flight in degrees.
-    float velocityRatio = 1;  ///< Share of the highest speed.
+    float velocityRatio = 1;  ///< Speed of the plane as a share of the highest speed.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;

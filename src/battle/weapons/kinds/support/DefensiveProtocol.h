@@ -21,7 +21,7 @@ public:
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;
     int fourthLevelRoundCount = 10;
-    int fiveLevelRoundCount = 12;  ///< Also at level 6.
+    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6.
 
     void StartMovingAction() override;
 

@@ -31,7 +31,7 @@ public:
     int fourthLevelRoundCount = 10;
     float fourthLevelBarrierRadius = 1000;
     int fourthLevelShieldBarrierHealthPointsProtection = 1000;
-    int fiveLevelRoundCount = 12;  ///< Also at level 6.
+    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6.
     float fiveLevelBarrierRadius = 1000;
     int fiveLevelShieldBarrierHealthPointsProtection = 1000;
 

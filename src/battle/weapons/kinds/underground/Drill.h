@@ -18,7 +18,8 @@ class Drill : public WeaponGeneral {
            rayLength, hitTimeDelta, movingSpeed)
 
 public:
-    static constexpr const char* DRILL_ANIMATION_NAME = "animation";  ///< Played while the drill moves.
+    /// The animation that is played while the drill moves.
+    static constexpr const char* DRILL_ANIMATION_NAME = "animation";
     static constexpr float SPEED_MULTIPLIER = 100;
 
     Drill() { actionType = WeaponActionType::Physic; }
@@ -45,7 +46,7 @@ private:
     void FindTanks();
 
     std::vector<Ref<Tank>> _affectedTanks;
-    Ref<SceneObject> _dustEffect;  // Shown where the drill has entered the ground.
+    Ref<SceneObject> _dustEffect;  // The dust where the drill has entered the ground.
 };
 
 }

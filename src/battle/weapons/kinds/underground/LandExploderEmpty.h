@@ -13,7 +13,8 @@ class LandExploderEmpty : public AreaStrikeEmpty {
 public:
     float explosionFrequencyCoeff = 10;  ///< Number of teeth that explode in a second.
 
-    void AddExploderBorder(LandExploderBorder& border);  ///< Has to be called for the left slider first.
+    /// Adds a slider. Has to be called for the left slider first.
+    void AddExploderBorder(LandExploderBorder& border);
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;
     void OnDisable() override;
