@@ -57,7 +57,7 @@ Template<LevelSetup> StoryManager::GetLevelSetup() const {
     return level < 0 ? defaultChapterSetup.levelsChapter.front() : GetOpenLevels()[std::size_t(level)];
 }
 
-bool StoryManager::IsLessonNext() {
+bool StoryManager::IsTutorialNext() {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.GetBattleCount() == 0 && !progress.IsPassedFistMatchTutorial;
 }

@@ -32,7 +32,7 @@ public:
     Template<LevelSetup> GetLevelSetup() const;
 
     /// Whether the player has to play the tutorial match before the story. False after the first battle.
-    static bool IsLessonNext();
+    static bool IsTutorialNext();
 
     /// Whether the story is finished.
     bool IsRandomStoryLevel() const;

@@ -5,10 +5,10 @@
 
 namespace GameFlow {
 
-using MenuPart = TutorialPartBase<MenuTutorialPart>;
-COMPONENT(MenuPart)
+using MenuPartBase = TutorialPartBase<MenuTutorialPart>;
+COMPONENT(MenuPartBase)
 
-using FirstMatchPart = TutorialPartBase<FirstMatchTutorialPart>;
-COMPONENT(FirstMatchPart)
+using FirstMatchPartBase = TutorialPartBase<FirstMatchTutorialPart>;
+COMPONENT(FirstMatchPartBase)
 
 }

@@ -1,7 +1,7 @@
 #include "tutorial/TutorialPopup.h"
 
 #include "engine/ui/Canvas.h"
-#include "tutorial/LessonLight.h"
+#include "tutorial/TutorialLight.h"
 
 namespace GameFlow {
 

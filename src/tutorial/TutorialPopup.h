@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-class LessonLight;
+class TutorialLight;
 
 /// Darkens the screen, except for the objects that the player should touch now:
 ///
@@ -16,7 +16,7 @@ class TutorialPopup : public UiGeneralWidget {
 
 public:
     int highlightedObjectsSortingOrder = 1000;  ///< Must be above the order of this popup.
-    Ref<LessonLight> light;                     ///< The light behind the first highlighted object.
+    Ref<TutorialLight> light;                   ///< The light behind the first highlighted object.
 
     /// Moves objects above everything else. Objects that were highlighted before return to their places.
     void HighlightObjects(const std::vector<Ref<SceneObject>>& objects);

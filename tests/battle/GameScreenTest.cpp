@@ -131,7 +131,7 @@ TEST_F(GameScreenTest, TheBackKeyClosesTheWeaponBarAndThenAsksForTheMenu) {
     GameScreen::OnMenuButtonPressed.RemoveAll(this);
 }
 
-TEST_F(GameScreenTest, TheBackButtonOfTheWeaponBarClosesItExceptInALesson) {
+TEST_F(GameScreenTest, TheBackButtonOfTheWeaponBarClosesItExceptInTheTutorial) {
     const auto& screen = *hud->GetOwner().FindInChildren<GameScreen>();
     LevelType& type = LevelManager::Instance().currentLevelType;
     const LevelType played = type;

@@ -369,7 +369,7 @@ TEST_F(GameWindowTest, TheBackKeyOpensNoPauseBehindAnotherWindow) {
         return UiManager::Instance().IsWidgetCreated<PausePopup>() != nullptr;
     };
     app::ShowTemplate(game, "TutorPopup");
-    EXPECT_FALSE(isPausedByKey()) << "under a card of the lesson";
+    EXPECT_FALSE(isPausedByKey()) << "under a card of the tutorial";
     UIManager::Instance().HideView<TutorPopup>("close");
     app::ShowTemplate(game, "NoNetworkPopup");
     EXPECT_FALSE(isPausedByKey()) << "the key closes the older popup";

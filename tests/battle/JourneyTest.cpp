@@ -39,7 +39,7 @@ namespace {
 /// Goes from window to window by touching buttons, like a player.
 class JourneyTest : public MatchTest {
 protected:
-    /// The player has had the first lesson and the first free chest.
+    /// The player has played the tutorial and opened the first free chest.
     void SetUp() override {
         progress.SetBattleCount(1);
         progress.IsCompletedFreeChest = true;

@@ -156,10 +156,10 @@ TEST_F(DeveloperPanelTest, SettingsForDevelopersGiveCoinsAndWeapons) {
 TEST_F(DeveloperPanelTest, SkipTutorialEndsTheTutorial) {
     Run run(folder);
     run.Start();
-    const auto& lesson = dynamic_cast<LevelTutorial&>(DebugMatch::Start(LevelType::LevelTutorial));
+    const auto& tutorial = dynamic_cast<LevelTutorial&>(DebugMatch::Start(LevelType::LevelTutorial));
     run.Play(3);
     Cheat("SkipTutorial");
-    EXPECT_EQ(lesson.GetCurrentTutorialState(), TutorialState::_13_SecondTutorialTargetingAgain);
+    EXPECT_EQ(tutorial.GetCurrentTutorialState(), TutorialState::_13_SecondTutorialTargetingAgain);
     run.Play(3);
     EXPECT_EQ(LevelManager::Instance().GetLevel(), nullptr);
     EXPECT_EQ(ProgressManager::Instance().GetBattleCount(), 2);

@@ -45,7 +45,7 @@ TEST_F(InputLockTest, BlocksTouchesOnWindowsButNotOnPopups) {
     EXPECT_EQ(window.taps, 1);
 }
 
-TEST_F(InputLockTest, KnowsTheShapeOfTheScreen) {
+TEST_F(InputLockTest, WideScreensAreNoTablets) {
     struct Case {
         Vec2 size;
         bool isTablet, isIpad;

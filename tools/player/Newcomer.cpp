@@ -389,15 +389,15 @@ void Newcomer::LookAtMatch() {
     if (!match || match->GetCurrentLevelState() != LevelState::FirstTeamTargeting)
         return;
     if (match->levelType == LevelType::LevelTutorial)
-        TakeLesson();
+        PlayTutorial();
     else if (IsSeen(FindOpen<GameWindow>()->fireButton))
         TakeTurn();
 }
 
-void Newcomer::TakeLesson() {
+void Newcomer::PlayTutorial() {
     const GameWindow& window = *FindOpen<GameWindow>();
     WeaponBar& bar = window.GetWeaponBar();
-    const auto& lesson = *LevelManager::Instance().GetLevel()->As<LevelTutorial>();
+    const auto& tutorial = *LevelManager::Instance().GetLevel()->As<LevelTutorial>();
     if (IsSeen(window.controlTankTutorialAnimation))
         return Drive();
     const auto wanted = std::ranges::find_if(
@@ -408,9 +408,9 @@ void Newcomer::TakeLesson() {
         return _finger.Tap(*bar.weaponSelectButton);
     if (IsSeen(window.fireButton))
         return _finger.Tap(*window.fireButton);
-    const auto& shots = lesson.playerHitsInfo;
-    const float angle = shots[std::min(std::size_t(lesson.TutorCountShotPlayer), shots.size() - 1)].angle;
-    Aim(angle, lesson.GetDragRatio(angle));
+    const auto& shots = tutorial.playerHitsInfo;
+    const float angle = shots[std::min(std::size_t(tutorial.TutorCountShotPlayer), shots.size() - 1)].angle;
+    Aim(angle, tutorial.GetDragRatio(angle));
 }
 
 void Newcomer::TakeTurn() {

@@ -56,7 +56,7 @@ private:
     void NoteProgress();
 
     void LookAtMatch();
-    void TakeLesson();
+    void PlayTutorial();
     void TakeTurn();
     void Aim(float angle, float power);
     void Drive();

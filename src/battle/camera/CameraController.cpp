@@ -290,7 +290,7 @@ bool CameraController::IsPreparing() {
     return !level || level->GetCurrentLevelState() == LevelState::Prepare;
 }
 
-bool CameraController::IsLesson() {
+bool CameraController::IsTutorial() {
     return LevelManager::Instance().GetLevel()->levelType == LevelType::LevelTutorial;
 }
 
@@ -302,7 +302,7 @@ void CameraController::UpdateCameraSwipe(Vec2 step) {
     const float slowness = (_settings.minUserZoomScale + GetMaxCameraScale() - _scale) /
                            _settings.minUserZoomScale / decelerationSwipeMultiplier;
     const Vec2 way = step * _bounds.GetGrip() * (-GetVisibleSize().y * SwipeSpeed * slowness);
-    if (way == Vec2{} || IsLesson())
+    if (way == Vec2{} || IsTutorial())
         return;
     _bounds.ForgetBorders();
     StopTweens();
@@ -316,7 +316,7 @@ void CameraController::ChangePositionIgnoreGeneralBorders(Vec2 position) {
 }
 
 void CameraController::UpdateCameraZoom(float closer) {
-    if (closer == 0 || IsPreparing() || IsLesson())
+    if (closer == 0 || IsPreparing() || IsTutorial())
         return;
     _isSwipe = true;
     StopTweens();

@@ -150,7 +150,7 @@ private:
     void ReturnLater(const CameraInfo& info);
     static bool IsSecondPlayer();
     static bool IsPreparing();
-    static bool IsLesson();
+    static bool IsTutorial();
 
     Vec2 _position;
     LevelCameraSettings _settings;

@@ -128,7 +128,7 @@ void CameraDirector::Approach(Vec2 target, float seconds) const {
     GetCamera().SetPosition(position + way * (share * Longest / std::max(way.GetLength(), Longest)));
 }
 
-// Shows all tanks in the player's first turn, and in each turn of a lesson.
+// Shows all tanks in the player's first turn, and in each turn of the tutorial.
 void CameraDirector::FlyToCurrentTeam() const {
     const Level& level = GetLevel();
     const Tank* player = level.GetPlayerTank();

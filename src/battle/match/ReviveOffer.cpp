@@ -85,7 +85,7 @@ void ReviveOffer::WatchVideo() {
 
 // In a tournament the player can try the video only once.
 void ReviveOffer::TellNoVideo(AdActionResultType result) {
-    UniversalPopup::TellNoPrize(
+    UniversalPopup::TellWhyNoReward(
         result, AnalyticsKeys::PopupShowReasonInternetNotReachable,
         [this, level = Ref<Level>(_level)] {
             if (!level || !_isOpen)

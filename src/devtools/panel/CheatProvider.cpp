@@ -114,12 +114,12 @@ Tank* GetPlayerTank() {
 }
 
 void SkipTutorial() {
-    auto* const lesson = dynamic_cast<LevelTutorial*>(LevelManager::Instance().GetLevel());
-    if (!lesson)
+    auto* const tutorial = dynamic_cast<LevelTutorial*>(LevelManager::Instance().GetLevel());
+    if (!tutorial)
         return;
-    lesson->SetCurrentTutorialState(TutorialState::_13_SecondTutorialTargetingAgain);
+    tutorial->SetCurrentTutorialState(TutorialState::_13_SecondTutorialTargetingAgain);
     ProgressManager::Instance().BattleFinish(LevelType::LevelTutorial, true);
-    GUIManager::InputEnable(*lesson);
+    GUIManager::InputEnable(*tutorial);
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
     ProgressManager::Instance().SetBattleCount(2);
 }

@@ -92,11 +92,11 @@ void BattleTouches::GetJoystickInput() {
     if ((!level.IsPlayerTankShoot() && !level.IsHotSeat()) || !tank ||
         !CheckOnPossobilityTankController(*tank) || GetFingers().size() > 1)
         return;
-    const LevelTutorial* lesson = level.As<LevelTutorial>();
-    if (!IsAtRest(*moveJoystick) && !(lesson && lesson->IsDisableTankControl())) {
+    const LevelTutorial* tutorial = level.As<LevelTutorial>();
+    if (!IsAtRest(*moveJoystick) && !(tutorial && tutorial->IsDisableTankControl())) {
         _touchType = TouchType::TankControl;
         moveJoystickSprite->SetEnabled(!tank->IsFrozenCantMove);
-    } else if (!IsAtRest(*aimJoystick) && !(lesson && lesson->IsDisableWeaponControl())) {
+    } else if (!IsAtRest(*aimJoystick) && !(tutorial && tutorial->IsDisableWeaponControl())) {
         aimJoystickSprite->SetEnabled(true);
         _lastStretchVector = tank->GetTrajectoryDrawer().lastStretchVector;
         if (std::exchange(_touchType, TouchType::Target) != TouchType::Target)

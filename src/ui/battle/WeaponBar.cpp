@@ -35,7 +35,7 @@ COMPONENT(WeaponBar)
 
 namespace {
 
-LevelTutorial* GetLesson() {
+LevelTutorial* GetTutorial() {
     Level* level = LevelManager::Instance().GetLevel();
     return level ? level->As<LevelTutorial>() : nullptr;
 }
@@ -126,8 +126,8 @@ void WeaponBar::WeaponSelectButton_OnClick() {
         return;
     SetNeedShowWeaponsBar(true);
     VibrationManager::Instance().PlayVibration(Haptic::LightImpact);
-    if (LevelTutorial* lesson = GetLesson())
-        lesson->WeaponSelectOpen();
+    if (LevelTutorial* tutorial = GetTutorial())
+        tutorial->WeaponSelectOpen();
 }
 
 void WeaponBar::SetNeedShowWeaponsBar(bool isOpen) {
@@ -164,14 +164,14 @@ void WeaponBar::EventsDispatcher_OnWeaponSlotClick(WeaponType type) {
     ChangeWeaponOn(*tank, type);
     if (std::erase(tank->newWeaponTypes, type) > 0)
         tank->playedWeapons.push_back(type);
-    if (!GetLesson())
+    if (!GetTutorial())
         SetNeedShowWeaponsBar(false);
 }
 
 void WeaponBar::WeaponsBarBackButton_OnClick() {
     constexpr TutorialState Choosing = TutorialState::_09_SecondTutorialChooseWeapon;
-    if (LevelTutorial* lesson = GetLesson(); lesson && lesson->GetCurrentTutorialState() == Choosing)
-        lesson->SetCurrentTutorialState(Choosing);
+    if (LevelTutorial* tutorial = GetTutorial(); tutorial && tutorial->GetCurrentTutorialState() == Choosing)
+        tutorial->SetCurrentTutorialState(Choosing);
     SetNeedShowWeaponsBar(false);
     slotPool->HideAll();
 }

@@ -239,7 +239,7 @@ void MainMenuWindow::CompleteTutorial(MenuTutorialPart part) const {
 }
 
 void MainMenuWindow::StartNormalGame() {
-    if (!StoryManager::IsLessonNext())
+    if (!StoryManager::IsTutorialNext())
         return StoryManager::Instance().PlayGame();
     CompleteTutorial(MenuTutorialPart::ShowPlayButton);
     AnalyticsManager::Instance().SendTutorialEvent(2);

@@ -141,8 +141,8 @@ void ResultChestPanel::OpenButton_OnClick() {
         return OpenChest();
     }
     CustomAdvertisingManager::Instance().ShowVideo(
-        CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType film) {
-            if (!panel || film != AdActionResultType::Watched)
+        CustomAdPlacementType::ResultChest, [panel = Ref<ResultChestPanel>(this)](AdActionResultType video) {
+            if (!panel || video != AdActionResultType::Watched)
                 return;
             panel->OpenChest();
             if (ResultPopup* result = panel->GetOwner().FindInParents<ResultPopup>())

@@ -30,7 +30,7 @@
 #include "ui/menu/garage/GarageBackground.h"
 #include "ui/menu/garage/GarageTank.h"
 #include "ui/menu/gifts/GiftPopup.h"
-#include "ui/result/DealLine.h"
+#include "ui/result/NextShuffledText.h"
 #include "ui/result/ResultChestPanel.h"
 #include "ui/result/TournamentResultPanel.h"
 
@@ -182,7 +182,7 @@ void ResultPopup::ShowLogo(bool isHotSeat) {
     logoLabel->SetText(isHotSeat   ? "ui.result.hotseat"
                        : isVictory ? "ui.result.victory"
                                    : "ui.result.defeat");
-    remarkLabel->SetText(DealLine(isVictory ? victoryRemarks : defeatRemarks));
+    remarkLabel->SetText(NextShuffledText(isVictory ? victoryRemarks : defeatRemarks));
     logoAnimation->GetOwner().SetActive(false);
     if (isHotSeat || _resultType != ResultScreenType::Draw)
         Run(DropLogo(isVictory));
@@ -215,7 +215,7 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     const std::string head = "map-head-" + tank.drawing;
     quoteHead->SetDrawing(isBeaten ? head + "-beaten" : head);
     quoteName->SetText(tank.GetTankNameLocalization());
-    quoteLabel->SetText(DealLine(isBeaten ? beatenQuotes : proudQuotes));
+    quoteLabel->SetText(NextShuffledText(isBeaten ? beatenQuotes : proudQuotes));
 }
 
 // The coins are added in the same frame as the victory. If the game ends suddenly, the player keeps both or

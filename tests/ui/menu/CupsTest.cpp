@@ -98,7 +98,7 @@ TEST_F(CupsTest, ABoughtTankLosesItsPadlockAndIsChosen) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(CupsTest, ATournamentWithAFutureDateIsOpen) {
+TEST_F(CupsTest, ATournamentIsOpenIfItsLastVictoryLiesInTheFuture) {
     ProgressManager::Instance().SetLastDateTournament(DateTime::Now().AddDays(365), 1);
     TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
     popup.Show("open_main_menu");

@@ -70,7 +70,7 @@ protected:
     ProgressManager& progress = ProgressManager::Instance();
 };
 
-TEST_F(KilledTest, AMissionIsClaimedExactlyIfItIsPaid) {
+TEST_F(KilledTest, AClaimedMissionIsAlwaysPaidAndAnUnclaimedOneNever) {
     AchivementsManager& missions = AchivementsManager::Instance();
     DailyMissionsPopup& popup = UiManager::Instance().Get<DailyMissionsPopup>();
     for (const auto& [cell, mission] : missions.currentMission)

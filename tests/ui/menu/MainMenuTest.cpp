@@ -241,7 +241,7 @@ TEST_F(MainMenuTest, TouchesAreBlockedForASecondAndWhileAMatchLoads) {
     EXPECT_TRUE(menu.raycaster->takesTouches);
 }
 
-TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatchEvenThroughTheMissions) {
+TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatchEvenBehindTheMissionsPopup) {
     const MainMenuWindow& menu = Show(1, 1);
     UiManager::Instance().Get<DailyMissionsPopup>().Show(AnalyticsKeys::PopupShowReasonProposal);
     Advance(20);

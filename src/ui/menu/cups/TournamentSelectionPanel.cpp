@@ -117,7 +117,7 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// TellNoPrize isn't needed for these two results: ShowVideo has already told the player that there is no
+// TellWhyNoReward isn't needed for these two results: ShowVideo has already told the player that there is no
 // video.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
@@ -128,7 +128,7 @@ void TournamentSelectionPanel::ResetTournamentsAds() {
             if (result == AdActionResultType::Watched)
                 return panel->ResetTournaments();
             if (result != AdActionResultType::NoInternet && result != AdActionResultType::Not_Available)
-                UniversalPopup::TellNoPrize(result, AnalyticsKeys::PopupShowReasonAdsNoVideo);
+                UniversalPopup::TellWhyNoReward(result, AnalyticsKeys::PopupShowReasonAdsNoVideo);
         });
 }
 

@@ -21,7 +21,7 @@ const GUITank* GlobalMap::GetOpponent(int levelNumber) {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();
     const int index = progress.MainStoryLevel + levelNumber - progress.MapLevel;
-    if (index < 0 || StoryManager::IsLessonNext())
+    if (index < 0 || StoryManager::IsTutorialNext())
         return content.GetTankByType(TankType::Koalitsia);
     const std::vector<Template<LevelSetup>> levels = StoryManager::Instance().GetOpenLevels();
     return index < int(levels.size()) ? content.GetTankByType(levels[std::size_t(index)]->EnemyTankType)

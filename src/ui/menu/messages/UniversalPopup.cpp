@@ -30,10 +30,10 @@ void UniversalPopup::Tell(NoPopupType type, const std::string& showReason, std::
     message.Show(showReason);
 }
 
-void UniversalPopup::TellNoPrize(AdActionResultType film, const std::string& showReason,
-                                 std::function<void()> callback) {
+void UniversalPopup::TellWhyNoReward(AdActionResultType result, const std::string& showReason,
+                                     std::function<void()> callback) {
     Tell(NoPopupType::NoNetwork, showReason, std::move(callback));
-    if (film != AdActionResultType::Canceled)
+    if (result != AdActionResultType::Canceled)
         return;
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     message.SetHeaderText("ui.popup.stoppedfilm.header");

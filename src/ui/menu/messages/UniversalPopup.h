@@ -23,8 +23,8 @@ public:
     static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
 
     /// Tells the player why there is no prize for a video.
-    static void TellNoPrize(AdActionResultType film, const std::string& showReason,
-                            std::function<void()> callback = {});
+    static void TellWhyNoReward(AdActionResultType result, const std::string& showReason,
+                                std::function<void()> callback = {});
 
     void UpdateLabels(NoPopupType type);
 

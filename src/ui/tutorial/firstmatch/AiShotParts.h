@@ -1,13 +1,13 @@
 #pragma once
 
 #include "foundation/kinds/WeaponType.h"
-#include "ui/tutorial/firstmatch/LessonPart.h"
+#include "ui/tutorial/firstmatch/FirstMatchPart.h"
 
 namespace GameFlow {
 
 /// A turn of the opponent in the tutorial.
-class AiShotPart : public LessonPart {
-    FIELDS(AiShotPart, LessonPart, endPartDelay)
+class AiShotPart : public FirstMatchPart {
+    FIELDS(AiShotPart, FirstMatchPart, endPartDelay)
 
 public:
     float endPartDelay = 0;  ///< Seconds from the shot to the next part.

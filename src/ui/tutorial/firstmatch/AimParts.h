@@ -1,12 +1,12 @@
 #pragma once
 
-#include "ui/tutorial/firstmatch/LessonPart.h"
+#include "ui/tutorial/firstmatch/FirstMatchPart.h"
 
 namespace GameFlow {
 
 /// Shows how to aim, before the player's first turn.
-class ShowAimTutorialPopup : public LessonPart {
-    FIELDS(ShowAimTutorialPopup, LessonPart)
+class ShowAimTutorialPopup : public FirstMatchPart {
+    FIELDS(ShowAimTutorialPopup, FirstMatchPart)
 
 public:
     ShowAimTutorialPopup() { tutorialPart = FirstMatchTutorialPart::ShowAimPopup; }
@@ -16,8 +16,8 @@ private:
 };
 
 /// The player's first shot, which has to be aimed along the yellow dots.
-class Targeting : public LessonPart {
-    FIELDS(Targeting, LessonPart)
+class Targeting : public FirstMatchPart {
+    FIELDS(Targeting, FirstMatchPart)
 
 public:
     Targeting() { tutorialPart = FirstMatchTutorialPart::Targeting; }
@@ -29,8 +29,8 @@ private:
 };
 
 /// All later shots of the player.
-class PlayerShotLoop : public LessonPart {
-    FIELDS(PlayerShotLoop, LessonPart)
+class PlayerShotLoop : public FirstMatchPart {
+    FIELDS(PlayerShotLoop, FirstMatchPart)
 
 public:
     PlayerShotLoop() { tutorialPart = FirstMatchTutorialPart::PlayerShotLoop; }

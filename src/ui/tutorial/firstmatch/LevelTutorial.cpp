@@ -32,11 +32,11 @@
 #include "progress/CharacterManager.h"
 #include "progress/ProgressManager.h"
 #include "services/analytics/AnalyticsManager.h"
-#include "tutorial/LessonLight.h"
+#include "tutorial/TutorialLight.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
-#include "ui/tutorial/firstmatch/LessonHand.h"
+#include "ui/tutorial/firstmatch/TutorialHand.h"
 
 #include <algorithm>
 #include <cmath>
@@ -55,8 +55,8 @@ constexpr int MostDrives = 2;  // Number of turns in which the opponent drives.
 constexpr int LastStep = 16;   // Number of the last step in reports.
 
 // Puts a light behind a control, below all other objects of the ground.
-SceneObject& Light(const LessonLight& original, SceneObject& control, SceneObject& ground) {
-    LessonLight& light = Instantiate(original, ground);
+SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObject& ground) {
+    TutorialLight& light = Instantiate(original, ground);
     light.GetOwner().SetParent(ground, 0);
     light.ShineBehind(control);
     return light.GetOwner();
@@ -281,7 +281,7 @@ void LevelTutorial::PointAtDots() const {
     const SceneObject& hint = *GetWindow().controlWeaponTutorialAnimation;
     const Vec2 from = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetPoint(Seconds));
     const Vec2 to = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetTutorialPoint(Seconds));
-    hint.Get<LessonHand>().Lead(from, to);
+    hint.Get<TutorialHand>().Lead(from, to);
 }
 
 // Choosing a weapon

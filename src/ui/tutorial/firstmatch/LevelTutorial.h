@@ -14,7 +14,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(MovingState)
 class GameWindow;
-class LessonLight;
+class TutorialLight;
 
 /// The first match of a new player, which teaches the controls one by one. FirstMatchTutorialController
 /// decides which part comes when. After a defeat the match begins again.
@@ -53,12 +53,12 @@ public:
 
     // Objects that point at the next thing to do
     Template<SceneObject> boxArrowPrefab;
-    Template<LessonLight> fireLightLink;
+    Template<TutorialLight> fireLightLink;
     /// Shown around the player's tank, where the player drags to aim.
     Template<SceneObject> targetStickLightLink;
-    Template<LessonLight> weaponChooseLightLink;
-    Template<LessonLight> weaponNukeLightLink;  ///< Shown behind the weapon that the player has to choose.
-    Template<SceneObject> fireHandPrefab;       ///< A hand that presses the fire button.
+    Template<TutorialLight> weaponChooseLightLink;
+    Template<TutorialLight> weaponNukeLightLink;  ///< Shown behind the weapon that the player has to choose.
+    Template<SceneObject> fireHandPrefab;         ///< A hand that presses the fire button.
 
     int TutorCountShotPlayer = 0;  ///< Number of shots of the player that were reported.
 

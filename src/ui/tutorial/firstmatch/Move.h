@@ -1,12 +1,12 @@
 #pragma once
 
-#include "ui/tutorial/firstmatch/LessonPart.h"
+#include "ui/tutorial/firstmatch/FirstMatchPart.h"
 
 namespace GameFlow {
 
 /// A crate falls near the player's tank, and the player has to drive there.
-class Move : public LessonPart {
-    FIELDS(Move, LessonPart, showPopupDelay)
+class Move : public FirstMatchPart {
+    FIELDS(Move, FirstMatchPart, showPopupDelay)
 
 public:
     Move() { tutorialPart = FirstMatchTutorialPart::Move; }

@@ -14,7 +14,7 @@ COMPONENT(WeaponChose)
 namespace {
 
 /// Whether a weapon finds its target by itself, or is so strong that it hardly misses.
-bool IsForgiving(WeaponType type) {
+bool HitsWithRoughAim(WeaponType type) {
     return type == WeaponType::Homing || type == WeaponType::Nuke;
 }
 
@@ -24,7 +24,7 @@ bool IsForgiving(WeaponType type) {
 Task<> WeaponChose::Play() {
     co_await WaitForState(LevelState::FirstTeamTargeting);
     auto& wasWeaponChosen = ProgressManager::Instance().TutorIsFistSelectWeapon;
-    levelTutorial->ShowWeaponChooseTutorial(weaponInfos, IsForgiving(requiredWeaponType));
+    levelTutorial->ShowWeaponChooseTutorial(weaponInfos, HitsWithRoughAim(requiredWeaponType));
     co_await SignalWaitExtensions::WaitForSignalAsync<ClickChangeWeaponSignal>(*_signalBus);
     Report(wasWeaponChosen ? 12 : 6);
     co_await SignalWaitExtensions::WaitForSignalAsync<WeaponChangedSignal>(

@@ -1,15 +1,15 @@
 #pragma once
 
 #include "battle/ShortWeaponInfo.h"
-#include "ui/tutorial/firstmatch/LessonPart.h"
+#include "ui/tutorial/firstmatch/FirstMatchPart.h"
 
 namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
 /// The player opens the weapon bar and chooses the wanted weapon, which is the second one.
-class WeaponChose : public LessonPart {
-    FIELDS(WeaponChose, LessonPart, requiredWeaponType, weaponInfos)
+class WeaponChose : public FirstMatchPart {
+    FIELDS(WeaponChose, FirstMatchPart, requiredWeaponType, weaponInfos)
 
 public:
     WeaponChose() { tutorialPart = FirstMatchTutorialPart::WeaponChose; }

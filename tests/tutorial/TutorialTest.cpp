@@ -31,7 +31,7 @@ namespace GameFlow {
 namespace {
 
 /// Plays the tutorial as a new player would, and touches only what is on the screen.
-class LessonTest : public engine::GameRunTest {
+class TutorialTest : public engine::GameRunTest {
 protected:
     void SetUp() override {
         run.Start();
@@ -48,15 +48,15 @@ protected:
         return PlayUntil([=] { return GameManager::Instance().GetCurrentGameState() == state; });
     }
 
-    static LevelTutorial& GetLesson() { return *LevelManager::Instance().GetLevel()->As<LevelTutorial>(); }
+    static LevelTutorial& GetTutorial() { return *LevelManager::Instance().GetLevel()->As<LevelTutorial>(); }
     static GameWindow& GetWindow() { return UiManager::Instance().Get<GameWindow>(); }
     static bool IsSeen(const Component& control) { return control.GetOwner().IsActiveInHierarchy(); }
     static bool IsAiming() {
-        return GetLesson().GetCurrentLevelState() == LevelState::FirstTeamTargeting &&
+        return GetTutorial().GetCurrentLevelState() == LevelState::FirstTeamTargeting &&
                IsSeen(*GetWindow().fireButton);
     }
 
-    void StartLesson() {
+    void StartTutorial() {
         UiManager::Instance().Get<MainMenuWindow>().buttonStoryBattle->OnClickButton();
         ASSERT_TRUE(PlayUntil(GameState::Versus));
     }
@@ -81,9 +81,9 @@ protected:
 
     /// Aims by dragging, as the tutorial asks. With `more`, the power is too high by this amount.
     void Aim(float angle, float more = 0) {
-        const Tank& tank = *GetLesson().GetPlayerTank();
+        const Tank& tank = *GetTutorial().GetPlayerTank();
         const Vec2 now = Vec2{tank.GetWeaponDragRatio(), 0}.GetRotated(tank.GetTargetBarrelAngle());
-        const Vec2 wanted = Vec2{GetLesson().GetDragRatio(angle) + more, 0}.GetRotated(angle);
+        const Vec2 wanted = Vec2{GetTutorial().GetDragRatio(angle) + more, 0}.GetRotated(angle);
         constexpr float FullPower = 720.0f / 640;  // Relative to the height of the screen.
         const Vec2 way = (wanted - now) * Vec2{FullPower * 270 / 480, -FullPower};
         const Vec2 from = Vec2{0.5f, 0.5f} - way * 0.5f;
@@ -96,7 +96,7 @@ protected:
         run.Play(0.2);
     }
 
-    static float GetAngle(std::size_t shot) { return GetLesson().playerHitsInfo[shot].angle; }
+    static float GetAngle(std::size_t shot) { return GetTutorial().playerHitsInfo[shot].angle; }
 
     void FireAlong(std::size_t shot) {
         Aim(GetAngle(shot));
@@ -143,13 +143,13 @@ protected:
     ProgressManager& progress = ProgressManager::Instance();
 };
 
-TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
+TEST_F(TutorialTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
-    StartLesson();
+    StartTutorial();
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<TutorialPopup>());
     int ownGoals = 0;
     Level::OnApplyHit.Add(this, [&](const AchivementInfo& hit) {
-        ownGoals += hit.damageHealthPoints > 0 && hit.damagedTank == GetLesson().GetPlayerTank() &&
+        ownGoals += hit.damageHealthPoints > 0 && hit.damagedTank == GetTutorial().GetPlayerTank() &&
                     hit.damageInfo.ownerTank == hit.damagedTank;
     });
     Learn();
@@ -180,25 +180,25 @@ TEST_F(LessonTest, LeadsFromTheFirstTouchToTheFirstVictory) {
 
 /// Aims that are just good enough for the tutorial. The parameter is the error of the power and of the angle,
 /// relative to the highest allowed error.
-class NearlyAimedTest : public LessonTest, public testing::WithParamInterface<Vec2> {};
+class NearlyAimedTest : public TutorialTest, public testing::WithParamInterface<Vec2> {};
 
 TEST_P(NearlyAimedTest, TheFirstShotHitsEvenIfItIsAimedOnlyRoughly) {
-    StartLesson();
+    StartTutorial();
     CloseHint();
-    Tank& player = *GetLesson().GetPlayerTank();
+    Tank& player = *GetTutorial().GetPlayerTank();
     const TrajectoryDrawer& dots = player.GetTrajectoryDrawer();
     const float angle = GetAngle(0) + GetParam().y * dots.tutorDeltaAngle;
-    player.AngleOnChange(GetLesson().GetDragRatio(GetAngle(0)) + GetParam().x * dots.tutorDeltaDragRatio,
+    player.AngleOnChange(GetTutorial().GetDragRatio(GetAngle(0)) + GetParam().x * dots.tutorDeltaDragRatio,
                          angle);
     run.Play(0.2);
     ASSERT_TRUE(IsAiming());
     Fire();
     EXPECT_NEAR(player.WeaponAngle, angle, 0.01f);
     ASSERT_TRUE(
-        PlayUntil([] { return GetLesson().GetCurrentLevelState() == LevelState::SecondTeamTargeting; }));
-    const Tank& opponent = *GetLesson().secondTeamTanks.front();
+        PlayUntil([] { return GetTutorial().GetCurrentLevelState() == LevelState::SecondTeamTargeting; }));
+    const Tank& opponent = *GetTutorial().secondTeamTanks.front();
     EXPECT_GE(opponent.GetMaxHealthPoints() - opponent.GetHealthPoints(),
-              opponent.GetMaxHealthPoints() * GetLesson().playerHitsInfo[0].damagePercent / 100);
+              opponent.GetMaxHealthPoints() * GetTutorial().playerHitsInfo[0].damagePercent / 100);
 }
 
 INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
@@ -206,19 +206,19 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
                                          Vec2{0.95f, 0.95f}));
 
 // A damaged store may contain no battles, although the player has passed the tutorial.
-TEST_F(LessonTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
+TEST_F(TutorialTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
-    StartLesson();
+    StartTutorial();
     EXPECT_EQ(LevelManager::Instance().currentLevelType, LevelType::StoryLevel);
 }
 
-TEST_F(LessonTest, GoesOnAfterEveryMistakeOfThePlayer) {
-    StartLesson();
+TEST_F(TutorialTest, GoesOnAfterEveryMistakeOfThePlayer) {
+    StartTutorial();
     CloseHint();
     Aim(GetAngle(0), 0.1f);
     EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "the aim is too far from the yellow dots";
     run.Play(60);
-    EXPECT_EQ(GetLesson().GetCurrentLevelState(), LevelState::FirstTeamTargeting)
+    EXPECT_EQ(GetTutorial().GetCurrentLevelState(), LevelState::FirstTeamTargeting)
         << "the tutorial has no time limit";
     FireAlong(0);
 
@@ -236,7 +236,7 @@ TEST_F(LessonTest, GoesOnAfterEveryMistakeOfThePlayer) {
     Fire();
 
     CloseHint();
-    const Tank& player = *GetLesson().GetPlayerTank();
+    const Tank& player = *GetTutorial().GetPlayerTank();
     const float start = player.GetTransform().GetWorldPosition().x;
     Drive(-10000);
     EXPECT_NEAR(player.GetTransform().GetWorldPosition().x, start, 1);
@@ -245,8 +245,8 @@ TEST_F(LessonTest, GoesOnAfterEveryMistakeOfThePlayer) {
 
     DamageInfo hit;
     hit.hitDamage = 1000;
-    GetLesson().ApplyHit(*GetLesson().GetPlayerTank(), hit);
-    const Ref<Level> lost = GetLesson();
+    GetTutorial().ApplyHit(*GetTutorial().GetPlayerTank(), hit);
+    const Ref<Level> lost = GetTutorial();
     ASSERT_TRUE(PlayUntil([&] { return !lost; }));
     EXPECT_EQ(progress.GetBattleCount(), 0);
     Learn();
@@ -254,7 +254,7 @@ TEST_F(LessonTest, GoesOnAfterEveryMistakeOfThePlayer) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(LessonTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
+TEST_F(TutorialTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
     const UiManager& windows = UiManager::Instance();
     MainMenuWindow& menu = UiManager::Instance().Get<MainMenuWindow>();
     progress.SetBattleCount(2);
@@ -276,9 +276,9 @@ TEST_F(LessonTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
     EXPECT_EQ(errors, Lines{});
 }
 
-class ClosedLessonTest : public engine::GameRunTest {};
+class ClosedTutorialTest : public engine::GameRunTest {};
 
-TEST_F(ClosedLessonTest, StartsAgainIfThePlayerHasClosedTheGame) {
+TEST_F(ClosedTutorialTest, StartsAgainIfThePlayerHasClosedTheGame) {
     for (int start = 1; start <= 2; ++start) {
         Run run(folder);
         run.Start();

@@ -1,4 +1,4 @@
-#include "ui/result/DealLine.h"
+#include "ui/result/NextShuffledText.h"
 
 #include "engine/core/Random.h"
 #include "foundation/Saved.h"
@@ -7,7 +7,7 @@ namespace GameFlow {
 
 // Saves which texts were shown, with one bit for each, under the name of the first key. The last text of a
 // round counts as shown in the next round, or it could come twice in a row.
-std::string DealLine(const std::vector<std::string>& keys) {
+std::string NextShuffledText(const std::vector<std::string>& keys) {
     Saved<int> dealt(keys.front().c_str());
     std::vector<int> left;
     for (int i = 0; i < int(keys.size()); ++i)

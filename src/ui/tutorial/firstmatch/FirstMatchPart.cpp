@@ -1,4 +1,4 @@
-#include "ui/tutorial/firstmatch/LessonPart.h"
+#include "ui/tutorial/firstmatch/FirstMatchPart.h"
 
 #include "ads/CustomAdvertisingManager.h"
 #include "engine/core/Next.h"
@@ -14,15 +14,15 @@
 
 namespace GameFlow {
 
-COMPONENT(LessonPart)
+COMPONENT(FirstMatchPart)
 
-Task<> LessonPart::WaitForState(LevelState state) const {
+Task<> FirstMatchPart::WaitForState(LevelState state) const {
     if (levelTutorial->GetCurrentLevelState() != state)
         co_await SignalWaitExtensions::WaitForSignalAsync<LevelStateChangedSignal>(
             *_signalBus, [state](const LevelStateChangedSignal& signal) { return signal.newState == state; });
 }
 
-Task<> LessonPart::ShowHint(Hint hint, std::function<void()> onShown) {
+Task<> FirstMatchPart::ShowHint(Hint hint, std::function<void()> onShown) {
     const bool isAim = hint == Hint::Aim;
     const Ref<BasePopup> view =
         co_await UIManager::Instance().ShowView<TutorPopup>(isAim ? "show_tutor_aim" : "show_tutor_move");
@@ -36,15 +36,15 @@ Task<> LessonPart::ShowHint(Hint hint, std::function<void()> onShown) {
     co_await Next(popup.buttonClosePopup->OnClickButton);
 }
 
-GameWindow& LessonPart::GetWindow() {
+GameWindow& FirstMatchPart::GetWindow() {
     return UiManager::Instance().Get<GameWindow>();
 }
 
-void LessonPart::Complete() const {
+void FirstMatchPart::Complete() const {
     _signalBus->Fire(FirstMatchTutorialPartCompletedSignal{tutorialPart});
 }
 
-void LessonPart::Report(int step) {
+void FirstMatchPart::Report(int step) {
     AnalyticsManager::Instance().SendTutorialEvent(step);
 }
 

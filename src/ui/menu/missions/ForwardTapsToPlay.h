@@ -7,8 +7,8 @@ namespace GameFlow {
 
 /// Belongs to the shade around a popup that opens by itself together with the menu. A tap on the shade where
 /// the PLAY button of the menu is starts the next level at once.
-class PlayBelow : public Component {
-    FIELDS(PlayBelow, Component)
+class ForwardTapsToPlay : public Component {
+    FIELDS(ForwardTapsToPlay, Component)
 
 public:
     void OnCreate() override;

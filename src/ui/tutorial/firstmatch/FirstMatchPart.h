@@ -13,8 +13,8 @@ class GameWindow;
 class LevelTutorial;
 
 /// The base class of the parts of the first match. A part waits for what the player or the opponent does.
-class LessonPart : public TutorialPartBase<FirstMatchTutorialPart> {
-    FIELDS(LessonPart, TutorialPartBase<FirstMatchTutorialPart>)
+class FirstMatchPart : public TutorialPartBase<FirstMatchTutorialPart> {
+    FIELDS(FirstMatchPart, TutorialPartBase<FirstMatchTutorialPart>)
 
 public:
     void Construct(LevelTutorial* match) { levelTutorial = match; }

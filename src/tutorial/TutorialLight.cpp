@@ -1,4 +1,4 @@
-#include "tutorial/LessonLight.h"
+#include "tutorial/TutorialLight.h"
 
 #include "engine/ui/Rectangle.h"
 
@@ -6,16 +6,16 @@
 
 namespace GameFlow {
 
-COMPONENT(LessonLight)
+COMPONENT(TutorialLight)
 
-void LessonLight::ShineBehind(SceneObject& control) {
+void TutorialLight::ShineBehind(SceneObject& control) {
     _control = control;
     GetOwner().SetActive(true);
     OnAfterFrame();
 }
 
 // Follows the control, which may slide in and grow.
-void LessonLight::OnAfterFrame() {
+void TutorialLight::OnAfterFrame() {
     if (!_control)
         return;
     constexpr float Size = 1.86f;   // Size of the light, relative to the control.

@@ -12,8 +12,8 @@ namespace GameFlow {
 /// A hand that shows what to do: it presses, drags along a way, fades and begins again. It disappears as soon
 /// as the player touches the screen, and comes back a few seconds later. If the player does nothing for long,
 /// the hand knocks on the screen.
-class LessonHand : public Component {
-    FIELDS(LessonHand, Component, way)
+class TutorialHand : public Component {
+    FIELDS(TutorialHand, Component, way)
 
 public:
     Vec2 way;  ///< The way along which the hand drags. If it is zero, the hand only presses.

@@ -1,4 +1,4 @@
-#include "ui/tutorial/firstmatch/LessonHand.h"
+#include "ui/tutorial/firstmatch/TutorialHand.h"
 
 #include "engine/Game.h"
 #include "engine/ui/CanvasGroup.h"
@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-COMPONENT(LessonHand)
+COMPONENT(TutorialHand)
 
 namespace {
 
@@ -29,7 +29,7 @@ constexpr float Pressed = 0.9f;  // Scale of the hand while it presses.
 
 }
 
-void LessonHand::OnCreate() {
+void TutorialHand::OnCreate() {
     _rectangle = GetOwner().Find<Rectangle>();
     _place = _rectangle->GetOffset();
     CanvasGroup* group = GetOwner().Find<CanvasGroup>();
@@ -37,19 +37,19 @@ void LessonHand::OnCreate() {
     _group->takesTouches = false;
 }
 
-void LessonHand::Lead(Vec2 from, Vec2 to) {
+void TutorialHand::Lead(Vec2 from, Vec2 to) {
     // The position of the fingertip relative to the middle of the drawing.
     constexpr Vec2 ToFingertip = {-28, 138};
     _place = from - ToFingertip;
     way = to - from;
 }
 
-void LessonHand::OnEnable() {
+void TutorialHand::OnEnable() {
     _start = Time::Now();
     _knocks = 0;
 }
 
-void LessonHand::OnFrame() {
+void TutorialHand::OnFrame() {
     if (!engine::Game::Get().fingers.GetPixels().empty()) {
         _start = Time::Now() + Patience;
         _knocks = 0;
@@ -66,7 +66,7 @@ void LessonHand::OnFrame() {
     Show(way * float(share * share * (3 - 2 * share)), alpha, scale);
 }
 
-void LessonHand::Knock(double time) {
+void TutorialHand::Knock(double time) {
     const bool isKnocking = time < 2 * KnockTime;
     const double share = std::fmod(time, KnockTime) / KnockTime;
     if (isKnocking && _knocks <= int(time / KnockTime)) {
@@ -76,7 +76,7 @@ void LessonHand::Knock(double time) {
     Show({}, 1, isKnocking ? std::lerp(1.12f, Pressed, float(share)) : 1);
 }
 
-void LessonHand::Show(Vec2 offset, float alpha, float scale) const {
+void TutorialHand::Show(Vec2 offset, float alpha, float scale) const {
     _rectangle->SetOffset(_place + offset);
     _group->alpha = alpha;
     GetTransform().SetScale({scale, scale, 1});

@@ -5,8 +5,8 @@
 namespace GameFlow {
 
 /// A light behind the control that the player should touch.
-class LessonLight : public Component {
-    FIELDS(LessonLight, Component)
+class TutorialLight : public Component {
+    FIELDS(TutorialLight, Component)
 
 public:
     /// Moves the light behind a control and fits its size. The light's parent must be a Rectangle.

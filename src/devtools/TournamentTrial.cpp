@@ -1,4 +1,4 @@
-#include "devtools/CupTrial.h"
+#include "devtools/TournamentTrial.h"
 
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
@@ -9,14 +9,14 @@
 
 namespace GameFlow {
 
-COMPONENT(CupTrial)
+COMPONENT(TournamentTrial)
 
-void CupTrial::OnStart() {
+void TournamentTrial::OnStart() {
     GUIScreenManager::Instance();  // Creates the manager that opens the windows.
     LevelManager& session = LevelManager::Instance();
     session.LastLevelType = LevelType::LevelTournament;
     session.LastLevelResultType = ResultScreenType::Win;
-    session.CurrentChoosedTournament = session.GetTournament(cup);
+    session.CurrentChoosedTournament = session.GetTournament(number);
     GameManager::Instance().SetCurrentGameState(GameState::Game);
     GameManager::Instance().SetCurrentGameState(GameState::Result);
 }

@@ -1,4 +1,4 @@
-#include "ui/menu/missions/PlayBelow.h"
+#include "ui/menu/missions/ForwardTapsToPlay.h"
 
 #include "engine/ui/Rectangle.h"
 #include "foundation/windows/buttons/NormalButton.h"
@@ -9,13 +9,13 @@
 
 namespace GameFlow {
 
-COMPONENT(PlayBelow)
+COMPONENT(ForwardTapsToPlay)
 
-void PlayBelow::OnCreate() {
-    GetOwner().Get<PopupShade>().OnTap.Add(this, &PlayBelow::PressPlay);
+void ForwardTapsToPlay::OnCreate() {
+    GetOwner().Get<PopupShade>().OnTap.Add(this, &ForwardTapsToPlay::PressPlay);
 }
 
-void PlayBelow::PressPlay(const Touch& touch) const {
+void ForwardTapsToPlay::PressPlay(const Touch& touch) const {
     if (GetOwner().GetInParents<Popup>().ShowReason != AnalyticsKeys::PopupShowReasonProposal)
         return;
     const MainMenuWindow* menu = UiManager::Instance().IsWidgetCreated<MainMenuWindow>();

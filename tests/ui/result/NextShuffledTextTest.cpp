@@ -1,4 +1,4 @@
-#include "ui/result/DealLine.h"
+#include "ui/result/NextShuffledText.h"
 
 #include "foundation/GameFlow.h"
 #include "tests/GameTest.h"
@@ -8,13 +8,13 @@
 namespace GameFlow {
 namespace {
 
-class DealLineTest : public GameTest {};
+class NextShuffledTextTest : public GameTest {};
 
-TEST_F(DealLineTest, AllKeysComeBeforeOneIsRepeated) {
+TEST_F(NextShuffledTextTest, AllKeysComeBeforeOneIsRepeated) {
     const std::vector<std::string> keys = {"tea", "milk", "sugar", "lemon", "honey", "biscuit", "cake"};
     std::vector<std::string> dealt;
     for (int i = 0; i < 70; ++i) {
-        dealt.push_back(DealLine(keys));
+        dealt.push_back(NextShuffledText(keys));
         EXPECT_TRUE(i == 0 || dealt[std::size_t(i)] != dealt[std::size_t(i - 1)])
             << "the same key came twice in a row";
     }
