@@ -31,7 +31,7 @@ public:
     /// Number of layout units in one pixel of the screen.
     static float GetGuiScale();
 
-    // The shape of the screen.
+    // Kinds of devices, most of them recognized by the shape of the screen.
     static bool IsTablet();  ///< True if the screen is less than twice as long as wide.
     static bool IsIpad();
     static bool IsIphoneX();

@@ -75,7 +75,7 @@ void GameManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// A manager that was used earlier exists already.
+// Doesn't create managers that exist already because another part of the game has used them.
 void GameManager::CreateManagers(std::vector<Template<SceneObject>>& managers) {
     for (const Template<SceneObject>& manager : std::exchange(managers, {}))
         Attempt(
@@ -133,7 +133,7 @@ Task<> GameManager::StartApplication() {
         mediation->SetCreativeDebuggerEnabled(false);  // For developers only.
 }
 
-// One after another, because a manager may use those before it.
+// Initializes the managers one after another, because a manager may use those before it.
 Task<> GameManager::InitializeManagers() {
     for (const Ref<SceneObject>& manager : _loadedManagers)
         if (IInitializableAsync* initializable = manager ? manager->Find<IInitializableAsync>() : nullptr)

@@ -12,8 +12,8 @@ class InactivityTimer : public SingletonComponent<InactivityTimer> {
     FIELDS(InactivityTimer, SingletonComponent<InactivityTimer>)
 
 public:
-    /// Raised in each frame with a function that resets the timer, the matching AdPlacementType, and the
-    /// seconds.
+    /// Raised in each frame in the menu and in matches. The parameters are a function that resets the timer,
+    /// the AdPlacementType for the menu or for matches, and the seconds.
     Event<const std::function<void()>&, const std::string&, float> OnUpdateInactivityTimer;
 
     std::function<bool()> UpdateTimerCondition;  ///< While this returns false, the timer stands still.

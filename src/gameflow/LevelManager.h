@@ -38,7 +38,7 @@ public:
     TankType currentSessionTankTypeRightPlayer{};
     std::vector<WeaponBarInfo> currentSessionWeaponLeftPlayer;
     std::vector<WeaponBarInfo> currentSessionWeaponRightPlayer;
-    Template<LevelSetup> levelSetup;  ///< The level of the story.
+    Template<LevelSetup> levelSetup;  ///< Settings of the level, if the match belongs to the story.
     bool IsRandomStoryLevel = false;
     TournamentInfo CurrentChoosedTournament;
 
@@ -48,7 +48,7 @@ public:
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 
-    // The last match.
+    // The kind and the result of the last match.
     LevelType LastLevelType{};
     ResultScreenType LastLevelResultType{};
 

@@ -22,7 +22,8 @@ public:
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 
 protected:
-    /// Shows all parts, until the token cancels it. Never hides the first part, which closes by itself.
+    /// Shows all parts one after another, until the token is cancelled. The first part closes by itself; all
+    /// others are hidden here.
     Task<> Show(CancelToken token = {}) {
         for (; currentPartIndex < int(tutorialParts.size()); ++currentPartIndex) {
             const Part part = tutorialParts[std::size_t(currentPartIndex)];

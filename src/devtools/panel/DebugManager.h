@@ -27,14 +27,14 @@ public:
     /// If true, opens all weapons at the start. Weapons that are open already gain a level.
     bool isNeedUnlockAllWeaponsOnLaunch = false;
 
-    // The weapons that the weapon bar offers in each match.
+    // If isEnableDebugWeaponTypes is true, the weapon bar offers only debugWeaponTypes in each match.
     bool isEnableDebugWeaponTypes = false;
     std::vector<WeaponType> debugWeaponTypes;
 
-    // Circles that show the range of each explosion.
+    // If isEnableVisualDamage is true, a circle shows the range of each explosion.
     bool isEnableVisualDamage = true;
     Template<DamageCircle> damageCircleTemplate;
-    float destroyDelay = 5;  ///< Seconds.
+    float destroyDelay = 5;  ///< Seconds until a circle disappears.
 
     // Not used by the game. Developers can use these values in code that they try out.
     RouletteChestType rouletteChestType{};
@@ -43,7 +43,7 @@ public:
     std::string debugGamecenterId;
     std::string debugEventsKey;
 
-    /// The coins with which the game starts: startCoinsCount, or those that the player has.
+    /// Returns startCoinsCount if useStartCoins is true, and otherwise the coins that the player has.
     int GetStartCoinsCount() const;
 
     // The weapons from debugWeaponTypes, all at level 1. The first call copies them; later changes of

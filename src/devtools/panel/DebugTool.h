@@ -25,8 +25,7 @@ public:
 
     static constexpr auto Version = "1.0.1";
 
-    // Whether the panel can be opened. In the beginning it can. Enable also shows the secret buttons for a
-    // moment.
+    // Disable hides the square that opens the panel. Enable also shows the invisible buttons for a moment.
     void Enable();
     void Disable();
 

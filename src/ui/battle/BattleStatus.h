@@ -17,7 +17,7 @@ class BattleStatus : public Component {
 public:
     Ref<Text> timerText;
     Ref<Sprite> timerSprite;
-    int hurrySeconds = 5;  ///< The clock turns red and ticks in this many last seconds of a turn.
+    int hurrySeconds = 5;  ///< The clock is red and ticks during this many seconds at the end of a turn.
     Ref<SceneObject> fuelProgressBar;
     Ref<Sprite> fuelProgressBarFiller;
 

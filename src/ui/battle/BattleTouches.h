@@ -31,7 +31,7 @@ public:
     Ref<AdvancedButton> moveJoystickButton;
     Ref<Sprite> aimJoystickSprite;
     Ref<Sprite> moveJoystickSprite;
-    /// Length of a drag at full power. The height of the screen is 640.
+    /// Length of a drag at full power, in units of which the screen is 640 high.
     float aimJoystickSensitivityReduction = 360;
     /// Direction in which both tanks aim at first, at half power, if two players share a device.
     Vec3 startTankControlVector = {3500, 3500, 0};
@@ -42,7 +42,8 @@ public:
     /// Ends the player's control until the next turn.
     void EndTurn();
 
-    /// Whether the player may touch the controls of a tank. Online it must be the player's own.
+    /// Whether the player may use the controls of a tank. Online this is only true for the player's own tank,
+    /// until it fires.
     static bool CheckOnPossobilityTankController(const Tank& tank);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }

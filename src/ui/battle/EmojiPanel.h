@@ -22,7 +22,7 @@ public:
     Ref<SimpleButton> sadEmojiButton;
     Ref<AdvancedAnimatedUiWidget> emojiButtonsPanel;
 
-    // Where the emoji of a tank appears that is outside of the screen.
+    // If a tank is outside of the screen, its emoji appears at one of these places.
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 

@@ -6,7 +6,8 @@
 namespace GameFlow {
 
 /// Rolls the belt with the prizes of a chest until the winning slot is in the middle. A runner in a wheel
-/// seems to drive the belt, so his speed follows it. After ShowSlots the player can drag the belt.
+/// seems to drive the belt: the faster the belt moves, the faster he runs. After ShowSlots the player can
+/// drag the belt.
 class RouletteAnimation : public UiMovementAnimation, public Touchable {
     FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound)
 

@@ -103,8 +103,8 @@ public:
     /// chest is called back.
     void ClaimMultipleRewards();
 
-    /// Gives the present prize to the player, shows it a while longer, and closes the curtain before the next
-    /// one.
+    /// Gives the current prize to the player, shows it a while longer, and closes the curtain before the next
+    /// one. The game doesn't call this.
     Task<> CoroutineOpenReward();
 
 private:

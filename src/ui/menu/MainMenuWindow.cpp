@@ -56,7 +56,7 @@ void MainMenuWindow::OnCreate() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
         if (_touchBlock)
-            _touchBlock->Stop();  // Otherwise it would enable touches again while the match loads.
+            _touchBlock->Stop();  // _touchBlock would enable touches again while the match loads.
         OnBlockTouchMainMenu();
     });
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);

@@ -46,7 +46,7 @@ public:
     Ref<SceneObject> freeChestButtonIcon;  ///< Shown if the player has to watch a video for the chest.
     Ref<AnimationBase> freeChestButtonAnimation;
 
-    // Used if the chest is earned by battles
+    // Used if the chest is earned by victories
     Ref<SceneObject> chestReachedPanel;
     Ref<SceneObject> chestNotReachedPanel;
     Ref<SimpleButton> progressOpenChestButton;
@@ -67,8 +67,8 @@ public:
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;  ///< Seconds between two hops.
 
-    /// Prepares the panel, for a present or for the chest that is earned by battles. The chest itself appears
-    /// with Reveal.
+    /// Prepares the panel, for a present or for the chest that is earned by victories. The chest itself
+    /// appears with Reveal.
     void Show(ResultScreenType result, bool isPresent);
 
     /// Shows the chest, which hops again and again from now on.

@@ -50,7 +50,8 @@ public:
     Ref<Text> quoteLabel;
     Ref<SceneObject> quotePanel;
 
-    // Prizes after a tournament, and after all other matches
+    // Panels with prizes: panelTournamentResult after a tournament, panelNormalResult after all other
+    // matches.
     Ref<SceneObject> panelNormalResult;
     Ref<SceneObject> panelTournamentResult;
     Ref<ResultChestPanel> chest;  ///< Appears after the opponent's quote.

@@ -118,7 +118,8 @@ void ShopFreeChestScrollItem::RewardButtonClick() {
     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, open);
 }
 
-// Opens a chest. After the last one the time until the next free chest begins again.
+// Opens a chest. After the last one the time until the next free chest begins again, unless it is still
+// running and this chest was an extra one.
 void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     if (GetChest().GetCountAvailable() <= 1) {
         Run(ShowWaitingSoon());

@@ -142,7 +142,7 @@ void ShopWindow::InitializeChestSlots() {
         }
 }
 
-// Each card stands at another angle.
+// Each card stands at a slightly different angle.
 void ShopWindow::InitializeCardSlots() {
     constexpr float Angles[] = {1.5f, -1, 1, -2, 1.2f};
     int number = 0;

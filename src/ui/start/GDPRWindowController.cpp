@@ -30,7 +30,7 @@ void GDPRWindowController::Initialize(const UserConsentLanguage& language,
     acceptButton->onClick.Add(this, [this] { OnAccepted(); });
 }
 
-// A player who has agreed before can leave the window. Otherwise going back does nothing: it is no agreement.
+// The back key closes the window only for players who have agreed before: closing it is no agreement.
 void GDPRWindowController::OnBack() {
     if (UserConsentManager::Instance().HasUserConsent())
         OnAccepted();

@@ -81,7 +81,6 @@ TEST_F(GarageTest, ANewTankWaitsAndGetsItsEffectsAfterDrivingIn) {
     EXPECT_EQ(GetAnimation(tank), "tank_out");
 }
 
-// Plays all animations of each tank in the catalogue, with their effects.
 TEST_F(GarageTest, EveryTankPlaysAllItsAnimations) {
     for (const Template<GUITank>& info : ContentManager::Instance().allTanks) {
         garage.ChangeSelectedTank(info->type);

@@ -10,7 +10,7 @@ namespace {
 
 class NextShuffledTextTest : public GameTest {};
 
-TEST_F(NextShuffledTextTest, AllKeysComeBeforeOneIsRepeated) {
+TEST_F(NextShuffledTextTest, AllKeysComeInRandomOrderAndNoneTwiceInARow) {
     const std::vector<std::string> keys = {"tea", "milk", "sugar", "lemon", "honey", "biscuit", "cake"};
     std::vector<std::string> dealt;
     for (int i = 0; i < 70; ++i) {

@@ -17,7 +17,7 @@ COMPONENT(YouDiedPopup)
 
 namespace {
 
-constexpr int HurrySeconds = 3;  // The countdown is audible in the last seconds.
+constexpr int HurrySeconds = 3;  // The countdown can be heard during this many seconds at the end.
 
 /// Sets whether a button can be pressed, and the look that goes with it.
 void SetButtonEnabled(ButtonWithTextAndImage& button, bool isEnabled, ButtonType enabledLook) {
@@ -47,7 +47,7 @@ void YouDiedPopup::OnCreate() {
 
 void YouDiedPopup::Show(const std::string& showReason) {
     const Level* match = LevelManager::Instance().GetLevel();
-    // The match is asked, since the player has two tanks in a tournament.
+    // In a tournament the player has two tanks, so the match says which of them was destroyed.
     if (const Tank* tank = match ? match->GetPlayerTank() : nullptr)
         tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(tank->tankType)->drawing);
     Popup::Show(showReason);

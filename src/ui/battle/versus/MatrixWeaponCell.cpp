@@ -31,7 +31,7 @@ constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
 constexpr float ADDITIVE_INITIAL_COEFFICIENT = 0.1f;
 constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 
-// A wave makes the nearest cards larger by this share.
+// When a card lands in the grid, its neighbours grow by up to this share for a moment.
 constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
 /// Creates an object on the canvas that stays where the target is seen in the battle.

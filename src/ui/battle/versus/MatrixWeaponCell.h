@@ -23,7 +23,8 @@ class MatrixWeaponCell : public Component {
            showScaleCurve, fadeTransformCurve, fadeScaleCurve, tweenPositionDuration, tweenPositionFadeCurve)
 
 public:
-    /// A wave moves only cards that are closer than this, counted in cards.
+    /// When a card lands in the grid, cards within this distance move aside. Neighbouring cards have a
+    /// distance of 1.
     static constexpr float WAVE_MAX_INDEX = 4;
 
     Ref<Sprite> normalSprite;  ///< The background of the card.
@@ -32,7 +33,7 @@ public:
     Ref<Text> weaponNameLabel;
     Color disableColor;  ///< Colour of the frame if the player doesn't have the weapon.
 
-    // Tweens that make the card appear. The card is invisible before their end states. All but the scale may
+    // Tweens that make the card appear. The card is invisible when they begin. All except tweenMainScale may
     // be missing.
     Ref<TweenPosition> tweenMainPosition;  ///< Moves the card from a little farther out to its place.
     Ref<TweenRotation> tweenMainRotation;  ///< Turns the card upright.
@@ -48,7 +49,7 @@ public:
     Ref<TweenScale> tweenFinalBounce;          ///< Plays when the card lands in a slot.
     Ref<TweenScale> tweenFlyScale;  ///< Plays while tweenWavePosition moves the card off the screen.
     Ref<TweenPosition> tweenWavePosition;
-    float wavePositionCoefficient = 60;  ///< How far a wave can push a card at most.
+    float wavePositionCoefficient = 60;  ///< How far a card moves aside at most.
 
     // Seconds of the flight into a slot, and of the flight out of it.
     float tweenTransformDurationIn = 1;

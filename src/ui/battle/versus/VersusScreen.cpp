@@ -48,7 +48,7 @@ void VersusScreen::Show() {
         After(delayBeforeGame, &BeginMatch);
 }
 
-// Gives touches back, which ShowCards has blocked.
+// Enables touches again, which ShowCards has blocked.
 void VersusScreen::Hide() {
     GUIManager::InputEnable(*this);
     UiGeneralWidget::Hide();

@@ -43,7 +43,7 @@ public:
     Ref<Text> textPriceResetTimer;
     Ref<Text> textAmountTanksForUnlock;
 
-    // Change with the state of the tournament.
+    // Objects that look different in each state of the tournament.
     Ref<Rectangle> card;
     Ref<Sprite> frame;
     Ref<CanvasGroup> cup;

@@ -53,8 +53,8 @@ public:
     void ShowTank();
     void HideTank();
 
-    /// If the player has this tank and the type is its own, the tank goes on with its idle animations.
-    /// Otherwise its effects end, and it stops after the present animation.
+    /// If the player has this tank and the given type is that of this tank, the tank goes on with its idle
+    /// animations. Otherwise its effects end, and it stops after the present animation.
     void EnableIdleAnimation(TankType type);
 
     void Attack();  ///< Plays the attack animation, unless it is playing already.
@@ -110,7 +110,7 @@ private:
 
     TankType _cachedTankType{};
     bool _isNeedIdle = true;
-    // Belongs to the animation that plays now or starts in this frame.
+    // Settings of the animation that plays now or starts in this frame.
     SoundAnimationSettings _currentSoundSettings;
     std::string _playingSound;
     Effects _tankEffects;  // Effects that last until the tank is hidden.

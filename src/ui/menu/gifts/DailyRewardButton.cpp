@@ -99,7 +99,7 @@ void DailyRewardButton::ClaimButton_OnClick() {
                                            {{AnalyticsKeys::ParametersKeys::DAY, _giftIndex}});
 }
 
-// Hides all gifts except today's chest, which opens.
+// If today's gift is a chest, hides all other gifts while the chest opens.
 void DailyRewardButton::GiftCell_GiftClaimed(const GiftInfo& info) {
     if (info.GiftType != GiftType::Chest)
         return;

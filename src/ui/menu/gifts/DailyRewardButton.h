@@ -25,11 +25,11 @@ public:
     Ref<SceneObject> root;
     Ref<SceneObject> frame;
 
-    // The gift. Today's gift leaves room for the button below it.
+    // The picture and the amount of the gift.
     Ref<Rectangle> rewardIconRoot;
     Vec2 rewardSize;
-    float activeRewardBottomIndent = 0;
-    float activeRewardScale = 1;  ///< Scale of today's gift.
+    float activeRewardBottomIndent = 0;  ///< Room below today's gift, for the button.
+    float activeRewardScale = 1;         ///< Scale of today's gift.
     Ref<SceneObject> coinsState;
     Ref<SceneObject> gemsState;
     Ref<SceneObject> chestState;

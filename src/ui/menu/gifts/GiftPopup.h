@@ -22,7 +22,8 @@ public:
     static constexpr const char* OpenAnimation = "animation2";
 
     Ref<NormalButton> buttonGetGift;
-    Ref<SimpleButton> touchAnywhere;  ///< Also opens the gift.
+    /// Covers the screen. A tap on it opens the gift, as buttonGetGift does.
+    Ref<SimpleButton> touchAnywhere;
     Ref<SkeletonAnimation> animationGift;
     Ref<SceneObject> gift;  ///< Grows when the gift is opened.
 

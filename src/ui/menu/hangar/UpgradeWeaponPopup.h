@@ -61,7 +61,8 @@ public:
 
     int weaponLevelOffset = 2;  ///< The level at which a weapon gets its first star.
 
-    // The medal and the health change after this share of the time for which they grow.
+    // The medal and the number of health points grow for a moment. Their new values appear after this share
+    // of that time.
     float tankHpUpdateDelay = 0.36f;
     float tankLevelIconUpdateDelay = 0.36f;
 

@@ -16,8 +16,8 @@ class GlobalMapController : public SingletonComponent<GlobalMapController> {
 public:
     Ref<GlobalMapView> view;
     Ref<SceneObject> mapObject;
-    /// While the first part of the map is in view, up to this share of the map, it can't be pulled beyond its
-    /// ends.
+    /// The player can pull the map beyond its ends only if it is scrolled farther than this, from 0 (its left
+    /// end) to 1 (its right end).
     float disableCloudsDistance = 0.3f;
     float cloudsAnimationDelay = 0.8f;  ///< Seconds until the tank drives into a land that was just reached.
 
@@ -32,8 +32,8 @@ public:
     /// Adds a piece of the map with its levels on the right. With an animation its clouds roll off.
     void AddChunk(int index, bool withAnimation);
 
-    /// Lets the player pull the map beyond its ends, unless its beginning is in view. The position is the
-    /// share of the map that lies left of the screen.
+    /// Lets the player pull the map beyond its ends, unless its beginning is in view. The position goes from
+    /// 0 (the map is scrolled to its left end) to 1 (to its right end).
     void CheckElasticMovement(float position);
 
 private:

@@ -15,7 +15,7 @@ COMPONENT(GlobalMapView)
 
 namespace {
 
-constexpr float Stretch = 0.3f;  // How far the map follows a finger beyond its end.
+constexpr float Stretch = 0.3f;  // Beyond its ends the map moves by this share of the finger's way.
 
 }
 

@@ -10,7 +10,7 @@ namespace GameFlow {
 DECLARE_ENUM(AdActionResultType)
 DECLARE_ENUM(NoPopupType)
 
-/// Tells why something did not happen:
+/// A message that tells the player why something did not happen:
 ///
 ///     UniversalPopup::Tell(NoPopupType::NoNetwork, "internet_not_reachable");
 class UniversalPopup : public TextPopup {
@@ -22,7 +22,7 @@ public:
     /// Shows a message, and calls back when the player has closed it.
     static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
 
-    /// Tells the player why there is no prize for a video.
+    /// Tells the player why there is no reward for a video.
     static void TellWhyNoReward(AdActionResultType result, const std::string& showReason,
                                 std::function<void()> callback = {});
 

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Belongs to the shade around a popup that opens by itself together with the menu. A tap on the shade where
-/// the PLAY button of the menu is starts the next level at once.
+/// Belongs to the shade around a popup. If the popup has opened by itself, the player can still press the
+/// PLAY button of the menu, although the shade covers it.
 class ForwardTapsToPlay : public Component {
     FIELDS(ForwardTapsToPlay, Component)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Tells that there is a newer version of the game.
+/// Tells the player that there is a newer version of the game.
 class UpdateGamePopup : public PopupWithAdditionalButton {
     FIELDS(UpdateGamePopup, PopupWithAdditionalButton)
 };

@@ -111,7 +111,7 @@ void LevelTutorial::FillListTankTypes() {
     Level::FillListTankTypes();
 }
 
-// The camera is closer than in other matches, but can still zoom out as far as there.
+// The camera is closer than in other matches, but can zoom out just as far.
 Task<> LevelTutorial::ReviewTanks() {
     CameraController& camera = CameraController::Instance();
     LevelCameraSettings settings = camera.GetLevelSettings();

@@ -38,9 +38,9 @@ public:
     float firstAITargetingBeforMovingDelay = 1;  ///< Seconds until the opponent drives.
     MovingState firstAITargetingMovingState{};
     float firstAITargetingMovingDuration = 1;  ///< Seconds for which the opponent drives.
-    float firstAITargetingDelay = 1;           ///< Seconds from then until the opponent fires.
-    float firstAIShootAngle = 150;             ///< Degrees.
-    float firstAIShootRatio = 0.3f;            ///< Share of the full power.
+    float firstAITargetingDelay = 1;  ///< Seconds from the end of the drive until the opponent fires.
+    float firstAIShootAngle = 150;    ///< Degrees.
+    float firstAIShootRatio = 0.3f;   ///< Share of the full power.
 
     // Where the player's tank aims at first.
     float startTankBarrelAngle = 45;  ///< Degrees.
