@@ -22,7 +22,7 @@ public:
     float delayBeforeHide = 1;        ///< Seconds from the taking of a gift until the window closes.
     float delayBetweenCells = 0.03f;  ///< Seconds between the appearance of two gifts.
 
-    void CreateAllGifts();  ///< Creates all gifts anew, in their present state.
+    void CreateAllGifts();  ///< Creates all gifts anew, in their current state.
     void PlayGiftEffect(const Ref<ParticleEffect>& particles);  ///< Plays the particles after 0.3 seconds.
 
     using Popup::Hide;

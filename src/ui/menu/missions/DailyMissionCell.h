@@ -40,7 +40,7 @@ public:
     void SetCell();
     void SetCell(DailyMissionBase& mission, int number);
 
-    /// Returns a text such as "1/3": the present and the needed value, both divided by the divider unless
+    /// Returns a text such as "1/3": the reached and the needed value, both divided by the divider unless
     /// that is 0.
     static std::string ProgressRatio(float current, float necessary, float divider);
 

@@ -33,8 +33,8 @@ public:
 
     void SwitchButtonState(SettingsType type, bool isEnabled);
 
-    /// Returns the button that switches a setting, or null if there is none. Logs a warning then, except for
-    /// Sound.
+    /// Returns the button that switches a setting, or null if there is none. A missing button is logged as a
+    /// warning, except for Sound.
     ButtonWithTextAndImage* GetButtonRefsByType(SettingsType type) const;
 
 protected:
