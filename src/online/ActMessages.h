@@ -19,7 +19,8 @@ struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// The player whom the master answers. For the health of a tank: the master.
+    /// In a state of the match: the player whose request the master answers. In the health of a tank: the
+    /// master.
     std::optional<std::string> playerId;
 };
 

@@ -109,7 +109,7 @@ struct MatchFinish {
     MuliplayerEventMessageResult result;
 };
 
-// Known to the server, and not used by the game.
+// Messages that the game doesn't use.
 
 struct MultiplayerEventMessagePlayerID : MultiplayerEventMessage {
     FIELDS(MultiplayerEventMessagePlayerID, MultiplayerEventMessage, player)

@@ -33,12 +33,12 @@ public:
     int tankUpgradePriceInCoins = 100;
     int tankUpgradePriceInGems = 100;
     int tankUpgradeCardsCount = 5;
-    /// Chance from 0 to 1 that the price is in coins. Otherwise it is in gems.
+    /// Chance from 0 to 1 that cards for a tank cost coins. Otherwise they cost gems.
     float tankUpgradeByCoinsChance = 0.5;
     int weaponUpgradePriceInCoins = 100;
     int weaponUpgradePriceInGems = 100;
     int weaponUpgradeCardsCount = 5;
-    /// Chance from 0 to 1 that the price is in coins. Otherwise it is in gems.
+    /// Chance from 0 to 1 that cards for a weapon cost coins. Otherwise they cost gems.
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;

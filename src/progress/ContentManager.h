@@ -33,7 +33,8 @@ public:
     std::vector<Template<GUITank>> allTanks;  ///< All tanks, in the order of TankType.
     std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<GUIWeapon> allWeapons;
-    std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;  ///< The upgrades of weapons.
+    /// Cards and coins for each weapon level, by how rare the weapon is.
+    std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;
     std::vector<ChestInfo> allChestsInfo;
     std::vector<WeaponType> typeOnlyInGame;  ///< Weapons that only crates contain.
     /// A tank with this number of weapons left, or fewer, gets a crate that refills them.
@@ -48,7 +49,7 @@ public:
     Task<> Initialize() override;
     bool IsInitialized() const override { return _isInitialized; }
 
-    // Each of these returns null if there is no such tank or weapon.
+    // Find tanks and weapons. All three return null if there is no such tank or weapon.
     const GUITank* GetTankByType(TankType type) const;
     const GUITank* GetTankById(int id) const { return GetTankByType(TankType(id)); }
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
@@ -65,9 +66,9 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    // Names of drawings. GetTankRefsByType returns those of the first tank if the type is unknown.
+    // Names of drawings. For an unknown tank, GetTankRefsByType returns the drawings of the first tank.
     TankReferences GetTankRefsByType(TankType type) const;
-    /// Returns empty names if the type is unknown.
+    /// Like GetTankRefsByType, but returns empty names for an unknown tank.
     TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;

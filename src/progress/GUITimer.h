@@ -10,8 +10,7 @@ namespace GameFlow {
 ///     _timer.InitializeTimer(10, true);
 class GUITimer {
 public:
-    /// Raised when a whole second has passed, with the number of whole seconds before it. At the end raised
-    /// with 0.
+    /// Raised once a second with the seconds that are left, rounded up, and at the end with 0.
     engine::Event<int> OnTimerChanged;
 
     /// Sets the time without raising OnTimerChanged.

@@ -18,7 +18,7 @@ class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public I
 public:
     // Raised when a mark appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
-    /// The mark is also shown if one of the tank's weapons can be upgraded.
+    /// Weapons count, too: a tank has this mark if the tank or one of its weapons can be upgraded.
     Event<TankType, bool> UpdateStatesNotificationUpgradeTank;
     Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;

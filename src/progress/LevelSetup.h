@@ -23,7 +23,7 @@ struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    WeaponType weaponType{};  ///< Must not fly straight: the opponent never misses with such a weapon.
+    WeaponType weaponType{};  ///< Must not be a weapon that flies straight, because such a shot always hits.
     int weaponLevel = 1;
     float minSuccessfulValue = 0;  ///< Chance in percent that the shot succeeds.
 

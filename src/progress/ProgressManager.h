@@ -147,7 +147,8 @@ public:
     bool GetTankUpgradeNotification(TankType tankType) const;
     void SetTankUpgradeNotification(bool inValue, TankType tankType);
 
-    // Number and date of the daily gifts. An event can have its own gifts, which are counted separately.
+    // Number of the next daily gift, and the time of the last one. An event can have gifts of its own, which
+    // are counted separately.
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 

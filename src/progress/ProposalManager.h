@@ -53,7 +53,7 @@ public:
     int battlesForSecondInstagram = 5;
     int instagramGemsReward = 20;
     int instagramCoinsReward = 3000;
-    int battlesForInvite = 5;  ///< Counted from the start of the game.
+    int battlesForInvite = 5;  ///< The player is asked after this many matches since the start of the game.
     int invitesCountForReward = 3;
     int startSessionNumber = 2;
     int inviteGemsReward = 20;
@@ -89,10 +89,10 @@ public:
     static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< "01d : 06h : 12m"
 
     ProposalType GetProposalType() const;
-    /// Empty if the offer has none.
+    /// Returns the button for an offer, or an empty template if the offer has no button.
     Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;
     bool ProposalMenuConditionByType(ProposalType type) const;
-    double ProposalTimeNeedWithType(ProposalType type) const;  ///< Seconds.
+    double ProposalTimeNeedWithType(ProposalType type) const;  ///< Seconds until the offer is ready.
 
     ProposalPopupType GetProposalPopupType() const;
     bool ProposalPopupConditionByType(ProposalPopupType type) const;
@@ -100,7 +100,7 @@ public:
 
     // A free chest that comes back every few minutes.
     bool IsTimerChestAvailable() const;
-    double GetTimerChestTimeNeed() const;  ///< Seconds.
+    double GetTimerChestTimeNeed() const;  ///< Seconds until the next free chest.
     float GetMinutesBetweenTimerChest() const;
 
     /// Whether the menu leads the player to the first free chest. No other window may interrupt then.

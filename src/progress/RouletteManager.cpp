@@ -58,8 +58,8 @@ void RouletteManager::AddToStock(RouletteChestType type) {
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
 }
 
-// Clears the lists before each draw, so that it considers the cards of the rewards before it. No tank or
-// weapon gets more cards than it can use.
+// Clears the lists of upgradable weapons and tanks before each draw, because the earlier rewards may contain
+// all cards that a weapon or tank still needed.
 void RouletteManager::OpenChest(RouletteChestType type, int rewardCount) {
     const RouletteReward first = CurrentRewards.at(winnerSlotNumber);
     CurrentForGetRewards = {first};

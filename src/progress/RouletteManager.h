@@ -109,7 +109,7 @@ protected:
         std::string source;
     };
 
-    // What RouletteManagerOld does differently.
+    // Functions that RouletteManagerOld overrides.
     virtual CardsReport GetCardsReport(const RouletteReward& reward) const;
     /// The kind of chest whose first rewards are fixed.
     virtual RouletteChestType GetCountedChest() const { return RouletteChestType::Free; }

@@ -26,10 +26,11 @@ WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level);
 /// next level: 0 to 1. The bar is full if no cards are needed.
 float GetCardsShare(int cards, int needed);
 
-/// Returns the text on that bar, like "3/5". Empty if no cards are needed, because there is no next level.
+/// Returns the text on a progress bar for cards, like "3/5". Empty if no cards are needed, because there is
+/// no next level.
 std::string FormatCards(int cards, int needed);
 
-/// Returns the drawing of that bar: green if the player has enough cards, otherwise blue.
+/// Returns the drawing of a progress bar for cards: green if the player has enough cards, otherwise blue.
 std::string GetCardsBar(bool isEnough);
 
 /// Returns the sum of the cards for this row and all later ones.

@@ -288,7 +288,7 @@ void RudeOpponentTest::Wait(double seconds) {
     mostCrates = std::max(mostCrates, BonusManager::Instance().bonusBoxes.size());
 }
 
-// In the end the opponent sends nothing any more. The match then has to go on without him, or end.
+// In the end the opponent sends nothing any more. The match then has to go on without the opponent, or end.
 void RudeOpponentTest::PlayMatch(unsigned seed) {
     _dice.seed(seed);
     Random::Seed(seed);

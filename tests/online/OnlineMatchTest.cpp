@@ -573,7 +573,7 @@ TEST_F(OnlineMatchTest, ADestroyedTankShowsNoWaitingSign) {
     EXPECT_FALSE(isThinking());
 }
 
-// The opponent has cancelled a second too late, and there are no tanks yet.
+// The opponent has cancelled the search a second too late: the match has begun, but there are no tanks yet.
 TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
     Begin(true);
     MultiplayerEventMessageLeavingMatch leave;
@@ -589,7 +589,7 @@ TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
 }
 
 TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
-    othersTank = TankType::Abrams;  // Two equal tanks have flags.
+    othersTank = TankType::Abrams;  // Tanks have flags only if both are of the same type.
     const auto getDrawing = [](const Sprite& sprite) -> const std::string& {
         return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&sprite);
     };

@@ -38,7 +38,7 @@ protected:
         EventsDispatcher::Instance().CallGiftClaimed(gifts.GetGiftInfoByIndex(gifts.GetCurrentGiftNumber()));
     }
 
-    /// Starts all pauses now.
+    /// Starts the pauses after a free chest, after tournaments and until the next cards.
     void StartAll() {
         progress.LastTimerChestNumber = 1;
         progress.LastTimerChestDate = DateTime::Now();
@@ -109,7 +109,7 @@ TEST_F(ClockTest, ThereIsOneGiftForEachDay) {
     EXPECT_LE(taken, 10);
 }
 
-// On a flight to the west it is two o'clock twice.
+// New missions come at two o'clock. On a flight to the west, the clock shows two o'clock twice.
 TEST_F(ClockTest, TravellingKeepsFinishedMissions) {
     DailyMissionBase& mission = *missions.currentMission.at(0);
     missions.UpdateMission(mission.type, mission.GetNecessaryValue(), false);

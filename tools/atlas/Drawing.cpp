@@ -65,7 +65,7 @@ fs::path FindCache() {
     return base / "tanks-for-tea" / "drawings";
 }
 
-// The name contains everything that decides about the pixels: the text, the size and the version of the
+// The name contains everything that determines the pixels: the text, the size and the version of the
 // renderer.
 std::string NameInCache(const std::string& svg, int width, int height) {
     std::uint64_t hash = 14695981039346656037u;

@@ -22,9 +22,10 @@ struct Drawing {
     int trimX = 0;            // Where the visible part starts in the whole drawing, in pixels.
     int trimY = 0;
 
-    // The position in the atlas.
-    // An earlier drawing with the same pixels, which has the same position. Null if there is none.
+    // An earlier drawing with the same pixels, whose position in the atlas this drawing shares. Null if there
+    // is none.
     const Drawing* twin = nullptr;
+    // The position in the atlas: the index of the page, and pixels from its upper left corner.
     int page = 0;
     int x = 0;
     int y = 0;

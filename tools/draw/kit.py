@@ -71,7 +71,7 @@ def cel(path, color, ink=10, rim=5, shade=14, aside=0, stripes=(), over=''):
     it is negative. stripes are pairs (path, colour) with tones of their own. over is drawn on top, inside the outline.
     """
     name = new_id()
-    rim, shade = rim + ink / 2, shade + ink / 2  # The inner half of the outline covers this much.
+    rim, shade = rim + ink / 2, shade + ink / 2  # Adds the part that the inner half of the outline covers.
 
     def fill_all(tone):
         return f'<use href="#{name}" fill="{tones(color)[tone]}"/>' + ''.join(

@@ -77,7 +77,7 @@ void FilmSet::OnCreate() {
     _camera = GetOwner().AddChild("Camera").Add<Camera>();
 }
 
-// Builds the ground. Its hills are passed on as those for new players.
+// Builds the ground. Gives the same hills to all curves of the TerrainManager, one of which the ground uses.
 Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     isRolling = false;
     if (_stage)

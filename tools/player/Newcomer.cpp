@@ -66,8 +66,8 @@ namespace {
 constexpr double LookSeconds = 0.5;
 // Seconds in one window without any change, after which the player counts as stuck.
 constexpr double LongestStay = 120;
-constexpr double MissAtFirst = 530;  // At first, two of three shots land nearer than this.
-constexpr double MissLater = 330;    // The same from the tenth battle on.
+constexpr double MissAtFirst = 530;  // In the first battles, two of three shots land nearer than this.
+constexpr double MissLater = 330;    // From the tenth battle on, two of three shots land nearer than this.
 
 /// Returns the open window of this type, or null if there is none that can be touched.
 template<typename T>

@@ -54,7 +54,7 @@ public:
     /// Returns the limits and the loudness of a sound: its own, or else those of its class.
     Line GetClass(const Recipe& recipe) const;
 
-    /// Returns a checksum of everything that decides about a sound.
+    /// Returns a checksum of everything that determines a sound.
     std::string GetFingerprint(const Recipe& recipe) const;
 
 private:

@@ -1,4 +1,4 @@
-"""The star behind the number of damage. Its shape is still clear when two of them overlap."""
+"""The star behind the number that shows the damage of a hit. Its shape is still clear when two stars overlap."""
 from kit import *
 
 

@@ -23,7 +23,7 @@ for color in ('blue', 'orange', 'purple'):
 save('gift-biscuit', cel('M-34,-16A38,38 0 1 0 20,-32Q22,-14 4,-16Q6,0 -12,-4Q-18,-18 -34,-16z', 'wood', ink=7, rim=3, shade=7)
      + dots([(-14, 14), (10, 8), (2, 26), (24, -6)], 5), (-48, -44, 96, 92), (0, 0))
 
-# A puff of steam for a thought of the kettle.
+# A puff of steam from the kettle in NotificationsPopup.
 save('gift-puff', dot(0, 0, 26, 'cream', ink=7), (-32, -32, 64, 64))
 
 # A stage in the shape of a level on the story map, and two eyes inside the gift on it.

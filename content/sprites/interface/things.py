@@ -25,7 +25,7 @@ save('gem', gem(), Area, pivot=(50, 50))
 save('star', cel(star(50, 52, 44, 0.54), 'yellow', ink=9, rim=4, shade=10), Area, pivot=(50, 50))
 save('star-empty', outlined(star(50, 52, 44, 0.54), 'rubber', 9).replace(lit('rubber'), shade('rubber')), Area, pivot=(50, 50))
 
-# Coins, the more the larger: a stack, a heap, a bucket. The same for gems.
+# Coins, from the smallest amount to the largest: a stack, a heap, a bucket and a safe. Then gems in the same order.
 save('coins-1',
      ''.join(cel(f'M{14 + x},{y}a36,15 0 0 1 72,0v12a36,15 0 0 1 -72,0z', 'yellow', ink=7, rim=3, shade=7,
                  over=fill(oval(50 + x, y, 30, 10), tones('yellow').rim, 0.7))

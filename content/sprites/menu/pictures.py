@@ -26,7 +26,7 @@ def phone(x, y, turn, screen):
     return at(x, y, piece(box(-25, -42, 50, 84, 11), 'rubber', shade=5) + outlined(box(-16, -31, 32, 56, 4), screen, 4), turn)
 
 
-# For the main menu.
+# Icons for the main menu.
 icon('settings', piece(cog(64, 64, 56, 8), 'cream'), dot(64, 64, 18, shade('blue'), ink=7))
 icon('missions',
      piece('M24,20L104,16C110,16 112,20 112,26L114,108C114,114 110,116 104,116L26,118C20,118 18,114 18,108L16,28'
@@ -61,7 +61,7 @@ icon('hangar', outlined('M10,118V66C10,26 34,8 64,8C94,8 118,26 118,66V118z', 'y
      line('M18,118V66C18,32 38,16 64,16C90,16 110,32 110,66V118', 12, dash='13 13'),
      outlined('M26,118V68C26,40 42,25 64,25C86,25 102,40 102,68V118z', '#35449A', 6), dome(58, 82, 'blue', 18, scale=0.98))
 
-# For the kinds of matches.
+# Icons for the kinds of matches.
 icon('story',
      piece('M8,28L44,14L84,28L120,14V100L84,114L44,100L8,114z', 'cream', shade=8,
            over=fill('M44,0H84V128H44z', shade('cream'), 0.45)),
@@ -76,7 +76,7 @@ icon('tournament',
      at(64, 58, cup(), scale=0.8, origin=(64, 64)),
      piece('M10,112Q64,76 118,112L110,122Q64,94 18,122z', 'green', ink=6, shade=3))
 
-# For cards, chests and offers.
+# Icons for cards, chests and offers.
 icon('cards',
      at(44, 70, piece(box(-28, -42, 56, 84, 10), 'purple'), -14),
      at(82, 66, piece(box(-28, -42, 56, 84, 10), 'cream', shade=6) + fill(star(0, 0, 20), 'blue'), 10))
@@ -109,7 +109,7 @@ icon('magnet',
      line('M30,20V62A34,34 0 0 0 98,62V20', 22, 'red'),
      line('M30,20V34M98,20V34', 22, 'steel'))
 
-# For the settings.
+# Icons for the settings.
 icon('sound', piece('M12,46H36L66,20V108L36,82H12z', 'blue'), line('M82,44Q96,64 82,84M98,30Q122,64 98,98', 9))
 icon('music', line('M46,92V30L104,16V78', 21), line('M46,92V30L104,16V78', 8, 'purple'),
      piece(oval(33, 94, 19, 16), 'purple', shade=5),
@@ -136,7 +136,7 @@ icon('like',
      piece('M54,54L72,14C90,14 86,40 82,50H106Q118,52 114,66L104,104Q100,112 90,112H54z', 'yellow'),
      piece(box(14, 54, 34, 60, 8), 'blue'))
 
-# For messages that something is missing.
+# Icons for messages that something is missing.
 icon('no-network',
      line('M14,50Q64,6 114,50M34,72Q64,46 94,72', 21),
      line('M14,50Q64,6 114,50M34,72Q64,46 94,72', 9, 'blue'),
@@ -144,7 +144,7 @@ icon('no-network',
 icon('no-video', piece(box(10, 30, 108, 72, 14), 'off'), line('M48,50L80,82M80,50L48,82', 11, '#FFFFFF'), line('M44,112H84', 10))
 icon('update', piece('M64,12L104,56H80V84H48V56H24z', 'blue'), piece('M14,82H34V98H94V82H114V118H14z', 'steel', shade=6))
 
-# For missions.
+# Icons for missions.
 icon('damage', at(64, 64, inside('power'), scale=1.2, origin=(50, 50)))
 icon('beaten', dome(64, 76, 'red', -4, scale=1.2), plaster(70, 42, -14, 1.1))
 icon('miles', piece('M40,116L56,14H72L88,116z', 'rubber', shade=0, rim=0), line('M64,24V36M64,48V64M64,80V102', 7, 'cream'),

@@ -44,7 +44,7 @@ public:
 
     /// Returns the event of this type. If there is none, returns the one of type None.
     Template<EventBase> EventByType(GameEventType type) const;
-    /// Empty if there is none.
+    /// Returns the template for a kind of reward, or an empty template if there is none.
     Template<SceneObject> RewardTemplateByType(EventMissionRewardType type) const;
 
     void StartEventsWithKey(const std::string& eventKey);

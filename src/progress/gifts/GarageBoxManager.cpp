@@ -44,7 +44,8 @@ void GarageBoxManager::OnFrame() {
     _timer.UpdateTimer(Time::RealDelta());
 }
 
-// Called when the player's boxes have arrived, and when their descriptions have. Either may come first.
+// Called when the player's boxes have arrived, and again when the descriptions of boxes have arrived. The
+// descriptions may come first.
 void GarageBoxManager::OnMultiplayerUserInitialized() {
     const auto& boxes = AccountManager::Instance().GetUser().chests;
     if (HTTPRequestManager::playWithoutNetwork || !boxes || ServerMapManager::Instance().Chests.empty() ||
