@@ -3,13 +3,13 @@
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
 const {setTimeout: pause} = require('timers/promises');
-const {Line} = require('./line');
+const {TrafficLimiter} = require('./limiter');
 const {log} = require('./log');
 const {isAct, isName, isSearch} = require('./messages');
 
 const PlayerOnline = 1000;
 
-// Prices of some messages, in addition to what a Line charges for every packet.
+// Prices of some messages, in addition to what a TrafficLimiter charges for every packet.
 const StatePrice = 40;   // The master answers with the whole state of the match.
 const SearchPrice = 20;  // A player who starts and stops searching all the time disturbs the search of others.
 
@@ -26,7 +26,7 @@ class Player {
 
     constructor(socket) {
         this.socket = socket;
-        this.line = socket.conn.line;
+        this.limiter = socket.conn.limiter;
         this.deviceId = socket.handshake.query.deviceId;  // Not proven: only the socket identifies a player.
     }
 
@@ -47,7 +47,7 @@ class Player {
             await action();
         } catch (error) {
             log(`Disconnected a player after an error: ${error.stack}`);
-            this.line.cut();
+            this.limiter.cut();
         }
     }
 }
@@ -63,13 +63,13 @@ class MatchServer {
     constructor(sockets, queue) {
         this.#sockets = sockets;
         this.#queue = queue;
-        Line.watch(sockets.engine);
-        sockets.use(({conn: {line}, handshake}, next) => {
-            if (line.hasPlayer)
-                return line.cut();  // Only one player can use a connection.
+        TrafficLimiter.watch(sockets.engine);
+        sockets.use(({conn: {limiter}, handshake}, next) => {
+            if (limiter.hasPlayer)
+                return limiter.cut();  // Only one player can use a connection.
             if (!isName(handshake.query.deviceId))
                 return next(new Error('Invalid deviceId'));
-            line.admitPlayer();
+            limiter.admitPlayer();
             next();
         });
         sockets.on('connection', socket => this.#welcome(socket));
@@ -97,7 +97,7 @@ class MatchServer {
     }
 
     #receive(player, event, message, answer) {
-        if (player.line.isInDebt)
+        if (player.limiter.isInDebt)
             player.reportMessage('too much');
         else if (!this.#handle(player, event, message, answer))
             player.reportMessage('an invalid message');
@@ -110,7 +110,7 @@ class MatchServer {
         if (event === 'match' && isSearch(message)) {
             if (typeof answer === 'function')
                 answer({});
-            player.line.pay(SearchPrice);
+            player.limiter.pay(SearchPrice);
             this.#leave(player);
             const {playerInfo: info} = message;
             const version = info.contentVersion ?? '';
@@ -118,7 +118,7 @@ class MatchServer {
             this.#search(player);
         } else if (event === 'act' && isAct(message, player.deviceId, isMaster)) {
             if (message.key === PlayerOnline)
-                player.line.pay(StatePrice);
+                player.limiter.pay(StatePrice);
             if (player.isPlaying())
                 this.#toOpponent(player, 'act', message);
         } else if (event === 'finish' && isMaster) {

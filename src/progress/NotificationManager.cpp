@@ -24,7 +24,7 @@ std::string GetText(const std::vector<std::string>& keys, int number) {
                         : LocalizationManager::LocalizedStringOrSource(keys[unsigned(number) % keys.size()]);
 }
 
-void MoveOn(Saved<int>& number, const std::vector<std::string>& keys) {
+void ChooseNext(Saved<int>& number, const std::vector<std::string>& keys) {
     number = number + 1 < int(keys.size()) ? number + 1 : 0;
 }
 
@@ -57,8 +57,8 @@ void NotificationManager::RecalculateNotifications() {
     if (ProposalManager::GetTimeNeed(SecondsOfDay, LastUpdateDate) > 0)
         return;
     LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
-    MoveOn(DailyTextNumber, dailyTexts);
-    MoveOn(DailyGiftTextNumber, dailyGiftTexts);
+    ChooseNext(DailyTextNumber, dailyTexts);
+    ChooseNext(DailyGiftTextNumber, dailyGiftTexts);
     UpdateNotifications();
 }
 

@@ -13,7 +13,7 @@ namespace {
 
 using Code = MultiplayerEventCodes;
 
-// The same values as in server/line.js.
+// The same values as in server/limiter.js.
 constexpr double MostAllowance = 400;
 constexpr double AllowancePerSecond = 50;
 

@@ -65,7 +65,7 @@ TEST_F(RouletteManagerTest, TheRewardsOfTheFirstFiveFreeChestsAreFixed) {
     EXPECT_EQ(progress.NumberOfResultChest, 5);
 }
 
-TEST_F(RouletteManagerTest, TheLastWeightCountsOneLess) {
+TEST_F(RouletteManagerTest, TheLastRewardIsLessLikelyThanItsWeight) {
     progress.NumberOfResultChest = 5;
     int coins = 0;
     for (int i = 0; i < 4000; ++i) {

@@ -192,8 +192,8 @@ void Match::TakeTurn() {
     Wait(AimSeconds / 2);
     if (!CanAct())
         return;
-    const double share = _options.miss * Hand::GetShareOfMiss(_record.shots);
-    const double miss = std::normal_distribution<>(0, share * At(Players, _level, &Player::miss))(_random);
+    const double factor = _options.miss * Hand::GetMissFactor(_record.shots);
+    const double miss = std::normal_distribution<>(0, factor * At(Players, _level, &Player::miss))(_random);
     ++_record.shots;
     Fire(angle, float(miss));
     while (_match->IsShooting() && !IsOver()) {

@@ -290,7 +290,8 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     }
 }
 
-// Reports the positions of the tanks at the start of a turn. Not if the player has already started to drive.
+// Reports the ground, the health and the positions of the tanks at the start of a turn. Not if the player has
+// already started to drive.
 void Player::ReportTurn(const Level& match) {
     if (match.GetPlayerTank()->IsTargetingTank() &&
         match.GetPlayerTank()->GetEngine().GetCurrentTankMovingTime() > 0)

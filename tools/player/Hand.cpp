@@ -13,7 +13,7 @@
 
 namespace GameFlow {
 
-double Hand::GetShareOfMiss(int shots) {
+double Hand::GetMissFactor(int shots) {
     return std::max(1.25 * std::pow(0.85, shots), 0.7);
 }
 

@@ -19,7 +19,7 @@ public:
 
     /// Returns a factor for the error of a shot: above 1 for the first shot of a match, and smaller for each
     /// further shot.
-    static double GetShareOfMiss(int shots);
+    static double GetMissFactor(int shots);
 
     bool IsOpponentRight() const;
 

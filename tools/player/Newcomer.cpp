@@ -420,7 +420,7 @@ void Newcomer::TakeTurn() {
     const float angleBefore = tank.GetTargetBarrelAngle(), powerBefore = tank.GetWeaponDragRatio();
     const double steady = std::min(_battles, 10) / 10.0;
     const double miss =
-        _habits.miss * std::lerp(MissAtFirst, MissLater, steady) * Hand::GetShareOfMiss(_shots);
+        _habits.miss * std::lerp(MissAtFirst, MissLater, steady) * Hand::GetMissFactor(_shots);
     const Hand hand(tank, opponent);
     const std::optional<float> angle = hand.FindAngle();
     const Hand::Aim aim = hand.GetAim(angle, float(std::normal_distribution<>(0, miss)(_random)));

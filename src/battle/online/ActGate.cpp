@@ -77,7 +77,7 @@ struct ActGate::Rule {
 
 // A new key needs a description in content/settings/MatchMessages.yaml, a line here, and a Claim::Of for its
 // record. If such acts are answered, their highest rate times the cost of an answer must stay well below the
-// allowance in server/line.js. The answer to PlayerOnline is a whole state.
+// allowance in server/limiter.js. The answer to PlayerOnline is a whole state.
 // clang-format off
 const ActGate::Rule ActGate::Rules[] = {
     //                                           from          when                in a round   a second

@@ -12,7 +12,7 @@ const AllowanceWithoutPlayer = 3;  // Just enough to log in.
 
 const MostWaiting = 1e6;  // The size of five of the largest messages, in bytes.
 
-class Line {
+class TrafficLimiter {
     #webSocket;
     #connection;
     #most = AllowanceWithoutPlayer;
@@ -20,10 +20,11 @@ class Line {
     #lastPayment = performance.now();
     #queued = 0;  // The number of bytes that wait to be sent.
 
-    /// Gives each new connection a Line. Refuses to move a connection to a second socket, which would have no limits.
+    // Gives each new connection a TrafficLimiter. Refuses to move a connection to a second socket, which would have no
+    // limits.
     static watch(engine) {
         engine.use((request, answer, next) => next(request._query.sid ? new Error('A connection can have only one socket') : undefined));
-        engine.prependListener('connection', connection => { connection.line = new Line(connection); });
+        engine.prependListener('connection', connection => { connection.limiter = new TrafficLimiter(connection); });
     }
 
     constructor(connection) {
@@ -76,4 +77,4 @@ class Line {
     }
 }
 
-module.exports = {Line};
+module.exports = {TrafficLimiter};
