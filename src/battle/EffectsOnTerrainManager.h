@@ -46,7 +46,8 @@ public:
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Applies the effects of one kind to the tanks. For all other effects, only shows a sign on the screen.
+    /// Applies the patches that act at this moment to the tanks on them. For other patches, only shows a sign
+    /// on the screen. Also explodes the mines that tanks have reached.
     void CustomUpdate(RoundActivationType activation);
 
     static void FreezeTank(Tank& tank, FreezeType type);

@@ -130,7 +130,7 @@ public:
 
     int tankReanimateGemsCount = 10;
 
-    // The present state of the ground.
+    // The current state of the ground.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
@@ -173,7 +173,7 @@ public:
     virtual void ForcedTargeting();
     /// Called when the time is over: gives the turn to the other team without a shot.
     virtual void ForcedShoot();
-    /// Seconds that have passed in the present turn.
+    /// Seconds that have passed in the current turn.
     float GetCurrentTimerTime() const { return _timerTime; }
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);
@@ -280,7 +280,7 @@ protected:
     /// Does what a new state requires. Called before OnLevelStateChanged.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
-    /// Goes on after a team without living tanks has got new ones. If the present state has had no effects in
+    /// Goes on after a team without living tanks has got new ones. If the current state has had no effects in
     /// the meantime, sets it again.
     void GoOn(const Team& newcomers);
 
@@ -316,7 +316,7 @@ private:
     void GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::string& driverId);
 
     LevelState _state{};
-    bool _isStateHeard = true;  // Whether the present state has raised OnLevelStateChanged.
+    bool _isStateHeard = true;  // Whether the current state has raised OnLevelStateChanged.
     int _roundNumber = 0;
     bool _isTimerActive = false;
     float _timerTime = 0;

@@ -61,7 +61,7 @@ public:
     LevelState GetPlayerTargetingState() const;
     LevelState GetEnemyTargetingState() const;
 
-    /// The targeting state of the team that has to wait at present.
+    /// The state in which the next turn begins: the other team aims.
     LevelState GetNextTurn() const;
 
     static bool IsTeamAlive(const Team& team) { return AliveInTeamCount(team) > 0; }

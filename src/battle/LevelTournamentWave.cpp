@@ -129,7 +129,7 @@ const TournamentWaveInfo& LevelTournamentWave::GetWave() const {
     return _tournamentInfo.tournamentWaveInfo[std::size_t(_currentWave - 1)];
 }
 
-// The enemies of the present wave are the last ones in secondTeamTanks.
+// The enemies of the current wave are the last ones in secondTeamTanks.
 const TournamentTankInfo& LevelTournamentWave::GetInfo(const Tank& enemy) const {
     const std::vector<TournamentTankInfo>& infos = GetWave().tankInfos;
     const auto place = std::ranges::find(secondTeamTanks, &enemy, &Ref<Tank>::Get);

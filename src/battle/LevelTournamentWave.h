@@ -73,7 +73,7 @@ private:
     int _currentWave = 0;
     int _currentPlayerTank = 0;           // Number of the player's tanks that have arrived.
     int _currentDeathTank = 0;            // Number of enemies that have died since the wave arrived.
-    int _currentTankDeathPopupCount = 0;  // How often the player was offered to revive the present tank.
+    int _currentTankDeathPopupCount = 0;  // How often the player was offered to revive the current tank.
     bool _isPlayerTankComing = false;
     bool _isWaveComing = false;
     TournamentReports _tournamentReports{*this};

@@ -19,7 +19,7 @@ public:
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
     void UpdateShootPosition();  ///< Predicts the hit by calling the next two functions.
-    void UpdatePhantomDots();    ///< Takes the points of the present trajectory.
+    void UpdatePhantomDots();    ///< Takes the points of the current trajectory.
     /// Finds the surface point where the trajectory hits the ground, or else the end of the ground.
     void GetPositionTerrain();
 

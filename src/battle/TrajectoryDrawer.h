@@ -74,12 +74,12 @@ public:
     void UpdatePhantomDots(std::vector<Vec3>& points);
     ShootPositionChecker& GetShootPositionChecker() const;
 
-    /// Shows or hides the line of the present aim.
+    /// Shows or hides the line of the current aim.
     void SetActiveDots(bool isActive) { _current.isShown = isActive; }
 
     // The second line shows either an earlier aim, or the aim that the first match asks for.
     static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
-    /// Copies the present aim to the second line. Not used.
+    /// Copies the current aim to the second line. Not used.
     void CreateNewDots();
     void SetTutorialTrajectory(float angle, float strength, float ratio);
     /// Shows or hides the second line. Hiding it shows the player's own line, which IsAimEqualTutorial() may

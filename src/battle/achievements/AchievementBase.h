@@ -24,7 +24,7 @@ public:
     void SetProgress(float progress);
     double GetProgressInPercent() const;
 
-    /// Ignores a progress that is lower than the present one.
+    /// Ignores a progress that is lower than the current one.
     void ChangeProgress(float progress);
 
     // Whether the player has reached the achievement, and whether the platform has shown it. Both stay true

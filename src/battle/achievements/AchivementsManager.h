@@ -31,7 +31,7 @@ public:
     std::vector<Template<DailyMissionBase>> missionPlusBases;  ///< Missions of the plus mode.
     int togetherMissionCount = 3;  ///< Number of missions at a time in the plus mode.
 
-    std::map<int, Ref<DailyMissionBase>> currentMission;  ///< The present missions by cell.
+    std::map<int, Ref<DailyMissionBase>> currentMission;  ///< The current missions by cell.
 
     /// Returns the missions that can be drawn. If the game can't be played online, the mission to win online
     /// is missing.
@@ -63,7 +63,7 @@ public:
     std::string achievAsset;  ///< Table of the achievements; see Achievements.
     BattleMoments battleMoments;
 
-    /// Two o'clock on the day when the present missions were drawn.
+    /// Two o'clock on the day when the current missions were drawn.
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
     /// Returns the seconds until a day after the given time, or 0 if that has passed.

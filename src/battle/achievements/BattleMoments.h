@@ -9,7 +9,7 @@ DECLARE_ENUM(LevelState)
 DECLARE_ENUM(WeaponType)
 class CollisionInfo;
 
-/// Detects special shots of the player in the present turn. The game doesn't use the results yet.
+/// Detects special shots of the player in the current turn. The game doesn't use the results yet.
 class BattleMoments {
     FIELDS(BattleMoments, void, minDistanceForBullseye, weaponsForBullseye, minDistanceForImpressive,
            weaponsForImpressive, minDamageForTopGun, weaponsForTopGun)

@@ -18,7 +18,7 @@ class CameraTweenScale;
 /// battle.
 ///
 /// CameraDirector tells the camera what to follow. Other classes can ask the camera to look somewhere, for
-/// example by SetPositionTank. The present state of the camera decides whether such a request counts.
+/// example by SetPositionTank. The current state of the camera decides whether such a request counts.
 /// CameraBounds keeps the camera over the ground.
 class CameraController : public SingletonComponent<CameraController> {
     FIELDS(CameraController, SingletonComponent<CameraController>, tweenScaleBounceOnBorderDuration,

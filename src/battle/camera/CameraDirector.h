@@ -42,8 +42,8 @@ private:
 
     CameraController& GetCamera() const;
 
-    Ref<Tank> _damagedTank;                 // The tank that the present shot has thrown.
-    bool _isWasStartPositionTween = false;  // Whether the camera has caught up with the present shot.
+    Ref<Tank> _damagedTank;                 // The tank that the current shot has thrown.
+    bool _isWasStartPositionTween = false;  // Whether the camera has caught up with the current shot.
 };
 
 }

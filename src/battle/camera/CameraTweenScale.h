@@ -12,7 +12,7 @@ public:
     float beginScale = 0;
     float endScale = 1;
 
-    /// Starts at the present scale.
+    /// Starts at the current scale.
     static CameraTweenScale& SetScale(SceneObject& camera, float scale, float duration);
 
 protected:

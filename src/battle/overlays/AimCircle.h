@@ -40,7 +40,7 @@ public:
 
     void SetAngle(float angle) { _angle = angle; }
 
-    /// Keeps the present aim as that of the last shot.
+    /// Keeps the current aim as that of the last shot.
     void SetPrevious();
 
     // A third arc, which a new player is asked to match. If the aim is nearly right, IsAimEqualTutorial

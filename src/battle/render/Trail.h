@@ -25,7 +25,7 @@ public:
         double time;
     };
 
-    /// Adds the present place of the object to the line.
+    /// Adds the current place of the object to the line.
     void UpdateLine(double now);
 
     /// Returns the points of the line that is drawn.

@@ -113,7 +113,7 @@ public:
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
     /// Whether fire, acid or the like on the ground has killed the tank.
     bool IsDeadByTerrainEffect = false;
-    int LastHealthPoints = 0;  ///< Health at the start of the present turn.
+    int LastHealthPoints = 0;  ///< Health at the start of the current turn.
     float DamageCount = 0;     ///< Health that all other tanks have lost. Counted only for the player's tank.
     void StartShake();
     Task<> PlayDeathEffect();
@@ -250,7 +250,7 @@ private:
     MovingState _lastSetMovingState = MovingState::None;  // The state at the last warning about missing fuel.
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 
-    // For analytics reports of the present round.
+    // For analytics reports of the current round.
     int _damageFromPlayer = 0;
     bool _mustReportShot = false;
 };

@@ -43,7 +43,7 @@ public:
 
     float brakingSpeed = 20;          ///< Speed that is lost in each step.
     float accelerationSpeed = 330;    ///< Speed that is gained in each step.
-    float gasTankVolume = 3000;       ///< Present fuel. In templates this is the full amount.
+    float gasTankVolume = 3000;       ///< Current fuel. In templates this is the full amount.
     float tankSpeedDecreaseCoef = 4;  ///< Ice divides the highest speed by this.
     float tankOilUseMultiply = 1;     ///< Not used.
     float maxTankMovingTime = 4;      ///< Seconds of driving that use up a full tank of fuel.
@@ -88,7 +88,7 @@ public:
     /// Fills up the fuel, or only adds increaseValue if immediate is false.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
-    /// Seconds of driving in the present turn, which use up the fuel.
+    /// Seconds of driving in the current turn, which use up the fuel.
     float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
@@ -129,7 +129,7 @@ public:
     bool IsFlight() const { return _isFlight; }
     void Throw(Vec2 velocity);  ///< Adds a velocity, and lets the tank fly.
     Vec2 GetFlightVelocity() const { return _isFlight ? _flightVelocity : Vec2{}; }
-    /// Lets the tank fall to its present place from this height above.
+    /// Lets the tank fall to its current place from this height above.
     void Jump(float height, float duration);
     void MoveToPosition(const Vec3& position);  ///< Slides to any place in a tenth of a second.
     bool IsMovementAvailable() const { return !IsAtEnd(0); }
@@ -185,7 +185,7 @@ private:
 
     // For analytics reports.
     bool _wasMoving = false;
-    float _startPosition = 0;  // Where the present drive in one direction began.
+    float _startPosition = 0;  // Where the current drive in one direction began.
     float _positiveMoving = 0;
     float _negativeMoving = 0;
 };

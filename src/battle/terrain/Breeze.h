@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows the wind of the present turn: the particles of this object drift with the wind, and there are more
+/// Shows the wind of the current turn: the particles of this object drift with the wind, and there are more
 /// of them in strong wind. The particle effect needs a drag above 0.
 class Breeze : public Component {
     FIELDS(Breeze, Component, speed, rate)

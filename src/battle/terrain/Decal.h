@@ -19,7 +19,7 @@ public:
     /// Opacity from 0 to 1 before the decal began to fade.
     float GetAlfaOnStart() const { return _alphaOnStart; }
 
-    /// Changes the present colour to endColor. The callback may be empty.
+    /// Changes the current colour to endColor. The callback may be empty.
     void StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback);
     void ResetDecal();
 

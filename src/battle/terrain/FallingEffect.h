@@ -33,7 +33,7 @@ private:
 
     bool _isNew = false;
 
-    // The present fall.
+    // The current fall.
     bool _isFalling = false;
     Vec3 _start;
     Vec3 _end;

@@ -23,7 +23,7 @@ public:
     /// has hit.
     virtual std::vector<engine::Ref<Tank>>& GetTanksForCheckingCollide() = 0;
 
-    /// The projectile's position before the present step.
+    /// The projectile's position before the current step.
     virtual engine::Vec3 GetPreviousPosition() const = 0;
 
     /// 0 for a projectile that a tank has fired. Its pieces count from 1.

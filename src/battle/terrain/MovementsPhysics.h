@@ -51,7 +51,7 @@ public:
     /// Starts a path. A velocityRatio above 0 is the player's power and replaces velocity.
     void SetStartMoveParametrs(float angle, float windVelocity, float velocity, float velocityRatio);
 
-    /// Starts another path at the present position. For each argument that is 0, the present value is kept.
+    /// Starts another path at the current position. For each argument that is 0, the current value is kept.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
     /// Called when the projectile leaves the muzzle. Checks for collisions between the middle of the tank
@@ -64,7 +64,7 @@ public:
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
-    /// Returns the position this many seconds after the start of the present path, if nothing is in the way.
+    /// Returns the position this many seconds after the start of the current path, if nothing is in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
     /// Reports the tanks that contain a point. For projectiles that roll through tanks.
@@ -72,7 +72,7 @@ public:
 
     LayerMask GetLayerMaskForCheckingCollision() const;
 
-    float GetVelocity() const { return _velocity; }  ///< Speed at the start of the present path.
+    float GetVelocity() const { return _velocity; }  ///< Speed at the start of the current path.
     void SetVelocity(float velocity);
     float GetVelocityAngle() const;
     void SetVelocityAngle(float angle);
@@ -80,12 +80,12 @@ public:
     void SetWeaponAngle(float angle);
     bool IsInCollisionWithTerrain() const { return _isInCollisionWithTerrain; }
 
-    Vec2 VelocityVector;  ///< The present velocity, without wind.
+    Vec2 VelocityVector;  ///< The current velocity, without wind.
     float StartVelocityAngle = 0;
     float VelocityRatio = 0;
     float WindVelocity = 0;
     float Acceleartion = 0;       ///< The projectile's own thrust, in the direction of the start.
-    float FlyTime = 0;            ///< Seconds since the start of the present path.
+    float FlyTime = 0;            ///< Seconds since the start of the current path.
     float ScaleSignMultiple = 1;  ///< -1 turns the path upside down.
 
     void OnEnable() override;

@@ -15,7 +15,7 @@ public:
     float xAxisLength = 300;            ///< Half the width of the ellipse.
     float yAxisLength = 100;            ///< Half the height of the ellipse.
 
-    /// Starts to circle around a point. The x axis of the ellipse is at a right angle to the present flight.
+    /// Starts to circle around a point. The x axis of the ellipse is at a right angle to the current flight.
     void SetCenter(Vec2 center);
 
     void UpdatePosition(float deltaTime) override;

@@ -30,7 +30,7 @@ private:
     float GetPhase(float time) const;
 
     bool _isPeriodicEnabled = true;
-    float _way = 0;  // Present distance from the path.
+    float _way = 0;  // Current distance from the path.
 };
 
 }

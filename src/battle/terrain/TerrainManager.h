@@ -78,7 +78,7 @@ public:
     /// The type of the ground for the next match.
     BackgroundType GetCurrentBackgroundType() const { return _currentBackgroundType; }
     void SetCurrentBackgroundType(BackgroundType type) { _currentBackgroundType = type; }
-    /// Returns the types of all grounds. From the second call on, the present one is missing.
+    /// Returns the types of all grounds. From the second call on, the current one is missing.
     std::vector<BackgroundType> GetAvailableBackgrounds();
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
