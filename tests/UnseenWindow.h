@@ -13,7 +13,7 @@ public:
     UnseenWindow(int width, int height);
     ~UnseenWindow();
 
-    /// Paints the present frame.
+    /// Paints the current frame.
     Pixels Look(Game& game) const;
 };
 

@@ -10,7 +10,7 @@ namespace GameFlow {
 /// and values that were cached in one run must not be used in the next.
 int GetGameRun();
 
-/// Returns the container of the present run of the game. Its services are destroyed when that run ends.
+/// Returns the container of the current run of the game. Its services are destroyed when that run ends.
 engine::Container& GetContainerOfRun();
 
 }

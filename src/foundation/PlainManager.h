@@ -8,7 +8,7 @@
 namespace GameFlow {
 
 /// Base of a manager that isn't a component. The first call of Instance creates the manager; it is destroyed
-/// when the present run of the game ends.
+/// when the current run of the game ends.
 template<typename T>
 class PlainManager {
 public:

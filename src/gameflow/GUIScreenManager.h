@@ -19,7 +19,7 @@ class GUIScreenManager : public SingletonComponent<GUIScreenManager> {
 public:
     using Callback = std::function<void()>;
 
-    // ShowNextScreen closes the present window and opens another one, or none. All three functions call back
+    // ShowNextScreen closes the current window and opens another one, or none. All three functions call back
     // at the end. isImmediate has no effect, because these windows open without an animation.
     void ShowNextScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
     void HideActiveScreen(const Callback& callback = {}, bool isImmediate = false);

@@ -81,7 +81,7 @@ public:
 
     // Waves of opponents in a tournament.
     int GetGeneralWaveCountInTournament() const;
-    int GetCurrentWaveNumber() const;  ///< The number of the present wave. 0 in matches without waves.
+    int GetCurrentWaveNumber() const;  ///< The number of the current wave. 0 in matches without waves.
 
     // The garage behind the menu. ShowBackground also destroys the match.
     void ShowBackground();

@@ -71,10 +71,10 @@ public:
     void OnFrame() override;
 
 private:
-    float GetSecondsOfSet() const;  ///< Seconds until new offers replace the present ones.
+    float GetSecondsOfSet() const;  ///< Seconds until new offers replace the current ones.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
-    /// Sets the timer to the seconds that are left for the present offers. If their time is over, replaces
+    /// Sets the timer to the seconds that are left for the current offers. If their time is over, replaces
     /// them.
     void StartTimer();
     std::vector<UpgradeCardInfo> DrawCards() const;

@@ -31,7 +31,7 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Returns the cards for the present level and all later ones, minus the cards that the player has. May
+    /// Returns the cards for the current level and all later ones, minus the cards that the player has. May
     /// be negative.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {

@@ -72,7 +72,7 @@ public:
     std::string ChooseNotificationString(LocalNotificationType type) const;
     static DateTime ChoseDate(const DateTime& date);
 
-    // Indices of the present texts, and the time when they last changed.
+    // Indices of the current texts, and the time when they last changed.
     Saved<int> DailyTextNumber{"notify_daily_text_number"};
     Saved<int> DailyGiftTextNumber{"notify_daily_gift_text_number"};
     Saved<DateTime> LastUpdateDate{"notify_show_count"};

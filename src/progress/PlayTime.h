@@ -51,7 +51,7 @@ protected:
     void OnFocus(bool hasFocus);
 
 private:
-    /// Start of the present session, measured by a clock that the player can't change. Empty while the game
+    /// Start of the current session, measured by a clock that the player can't change. Empty while the game
     /// is paused.
     std::optional<double> _startSessionTime;
     std::optional<double> _timeInBackground;  // When the game went into the background, in seconds.

@@ -29,7 +29,7 @@ class ProposalManager : public SingletonComponent<ProposalManager> {
            battlesForAdsByResultChest, minutesInGameForRateUs, minutesFromLastForRateUs)
 
 public:
-    /// Raised every second with the rest of the present offer's pause, as a text for the player.
+    /// Raised every second with the rest of the current offer's pause, as a text for the player.
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
     /// Raised when the player opens a chest with the button of its offer.

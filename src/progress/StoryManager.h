@@ -27,7 +27,7 @@ public:
     /// Only the first number is used: a factor for health and damage in all levels.
     std::vector<float> coefficientDifficultyLoopLevels = {1};
 
-    /// Starts the match of the present level. Called in the menu.
+    /// Starts the match of the current level. Called in the menu.
     void PlayGame();
     Template<LevelSetup> GetLevelSetup() const;
 

@@ -62,7 +62,7 @@ private:
     std::map<std::string, std::string> _adData;  // Details of the loaded advertisement.
     Phase _phase = Phase::None;
     bool _isWatched = false;
-    engine::CancelToken _timer;  // Cancels the present wait.
+    engine::CancelToken _timer;  // Cancels the current wait.
 };
 
 }

@@ -43,7 +43,7 @@ public:
     void Deactivate();
     bool IsActive() const { return _isActive; }
     AIState GetState() const { return _agent ? _agent->GetCurrentState() : AIState::None; }
-    /// The number of the bot's present turn, from 1 on.
+    /// The number of the bot's current turn, from 1 on.
     int GetCurrentRound() const { return _currentRound; }
 
     /// The seconds until the tank brakes.
@@ -90,7 +90,7 @@ protected:
     bool _isMoveStateEnd = false;        // Whether the tank has come to rest after a drive.
     bool _isBrakeAI = false;             // Whether the tank has to brake.
     bool _isStopImmediate = false;       // Whether the tank brakes without deciding on another drive.
-    bool _isAdjustment = false;          // Whether the present drive only corrects the position.
+    bool _isAdjustment = false;          // Whether the current drive only corrects the position.
 
 private:
     /// The chance in percent that the bot drives, and the shortest and longest time for which it does, in

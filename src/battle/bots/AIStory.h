@@ -26,7 +26,7 @@ private:
     float CalculateSpeedShoot(const Vec3& target, float angle) const;
 
     int _currentStepCount = 0;       // Number of shots so far.
-    int _randomSuccessfulValue = 0;  // A random number that decides whether the present shot succeeds.
+    int _randomSuccessfulValue = 0;  // A random number that decides whether the current shot succeeds.
 };
 
 }

@@ -24,7 +24,7 @@ public:
     /// Starts to count the hits of a new shot.
     void BeginShot();
 
-    /// Whether the present shot has hit a tank, even without damage. A tank under a shield doesn't count.
+    /// Whether the current shot has hit a tank, even without damage. A tank under a shield doesn't count.
     bool HasMetTank() const { return _hits > 0; }
 
     void Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause);
@@ -63,15 +63,15 @@ private:
     MatchReports& _reports;
     int _hits = 0;
     int _currentBellIndex = 1;
-    bool _wasEnemyHurt = false;  // Whether the present shot has hurt an enemy.
-    // Whether the player's tank has lost health in the present turn, except by the player's own shots. Always
+    bool _wasEnemyHurt = false;  // Whether the current shot has hurt an enemy.
+    // Whether the player's tank has lost health in the current turn, except by the player's own shots. Always
     // false outside of tournaments and VsAILevel.
     bool _wasPlayerHurt = false;
     bool _wasToughNutShowed = false;
-    bool _isPerfect = false;  // Whether the present shot was praised as perfect.
+    bool _isPerfect = false;  // Whether the current shot was praised as perfect.
     std::vector<WaitingHit> _waitingHits;
     int _waitingsApplied = 0;  // Counts how often _waitingHits were applied.
-    // Projectiles of the player's present shot that have hit an enemy.
+    // Projectiles of the player's current shot that have hit an enemy.
     std::set<Ref<WeaponGeneral>> _weaponsThatHit;
 };
 

@@ -19,7 +19,7 @@ public:
     void CreateTerrain();
     void FillListTankTypes();
 
-    /// Puts all tanks onto the ground after the present frame, when the ground is ready.
+    /// Puts all tanks onto the ground after the current frame, when the ground is ready.
     Task<> UpdateTanksPositionAfterFrame() const;
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi);

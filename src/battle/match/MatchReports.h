@@ -17,8 +17,8 @@ class MatchReports {
 public:
     explicit MatchReports(Level& level) : _level(level) {}
 
-    inline static int amountPerfectShots = 0;  ///< Number of perfect shots in the present match.
-    inline static int amountApplyHits = 0;  ///< Number of shots in the present match that have hurt an enemy.
+    inline static int amountPerfectShots = 0;  ///< Number of perfect shots in the current match.
+    inline static int amountApplyHits = 0;  ///< Number of shots in the current match that have hurt an enemy.
 
     TurnEventData turnEventData;
 

@@ -62,7 +62,7 @@ private:
     int _waitingRound = 0;
     // The x position of each tank at the beginning of the turn, by DriverID.
     std::map<std::string, float> _turnStarts;
-    /// Whether the other device has fired the present shot, which its player can set off by a tap.
+    /// Whether the other device has fired the current shot, which its player can set off by a tap.
     bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 

@@ -19,7 +19,7 @@ private:
     unsigned _id = 0;
 };
 
-/// The present volume, pitch and direction of a voice.
+/// The current volume, pitch and direction of a voice.
 struct Loudness {
     float volume = 1;
     float pitch = 1;

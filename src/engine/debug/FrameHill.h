@@ -12,7 +12,7 @@ class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Draws the chart into the rest of the present debug window.
+    /// Draws the chart into the rest of the current debug window.
     void Draw(float scale);
 
 private:

@@ -7,7 +7,7 @@ namespace engine {
 
 class Store;
 
-/// Notices that the device should show at a given time, even if the game isn't running. At present none are
+/// Notices that the device should show at a given time, even if the game isn't running. At current none are
 /// shown: the planned notices are only stored, until they are cancelled.
 class Notices {
 public:

@@ -45,7 +45,7 @@ Key ReadKey(const std::string& path) {
     return key;
 }
 
-/// Returns the key for the present data folder. Without a folder nothing is saved, so the key isn't either.
+/// Returns the key for the current data folder. Without a folder nothing is saved, so the key isn't either.
 const Key& GetKey() {
     static std::string folder;
     static std::unique_ptr<Key> key;

@@ -185,7 +185,7 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// Gives the body a velocity with which it reaches its object in the present step. So it pushes others as hard
+// Gives the body a velocity with which it reaches its object in the current step. So it pushes others as hard
 // as the object moves.
 void Body::FollowWithVelocity() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();

@@ -44,7 +44,7 @@ public:
     /// Whether the body is free and hasn't come to rest.
     bool IsAwake() const;
 
-    /// The velocity at the beginning of the present step, in metres per second.
+    /// The velocity at the beginning of the current step, in metres per second.
     b2Vec2 GetVelocityBefore() const { return _velocityBefore; }
 
     void Add(Collider& collider);
@@ -93,7 +93,7 @@ private:
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};
     unsigned long long _stretchChange = ~0ull;  ///< Transform::GetLastChange when _stretch was checked last.
     bool _hasChanged = true;  // Whether settings or layers have changed since the last step.
-    // Whether the body had moved, changed or was awake at the beginning of the present step.
+    // Whether the body had moved, changed or was awake at the beginning of the current step.
     bool _hasMoved = true;
 };
 

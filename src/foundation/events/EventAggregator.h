@@ -16,7 +16,7 @@ public:
     bool RemoveSubscriber(const SubscriptionToken& token) override;
     int GetSubscribersCount() const override;
 
-    /// Calls all present subscribers of this type of event. If one of them throws, the rest aren't called,
+    /// Calls all current subscribers of this type of event. If one of them throws, the rest aren't called,
     /// and the caller gets the exception. The returned task ends when the tasks of all subscribers have
     /// ended.
     template<std::derived_from<IEvent> T>

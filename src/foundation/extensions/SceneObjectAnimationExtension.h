@@ -17,7 +17,7 @@ public:
     /// Shows the first frame of each skeleton's animation, and stops there.
     static void ResetAnimationToStart(const engine::SceneObject& object);
 
-    /// Stops the effects. With cleanup, their particles vanish at once; otherwise the present particles live
+    /// Stops the effects. With cleanup, their particles vanish at once; otherwise the current particles live
     /// on until their time is over. Skeletons freeze until they are played or enabled again.
     static void StopFX(const engine::SceneObject& object, bool cleanup);
 };

@@ -25,7 +25,7 @@ public:
 
     Event<> OnColorChanged;
 
-    /// Changes the colour of an object from its present one. The duration is in seconds.
+    /// Changes the colour of an object from its current one. The duration is in seconds.
     static TweenColor& SetColor(SceneObject& object, Color color, float duration);
 
     SceneObject& GetTarget() const { return target ? *target : GetOwner(); }

@@ -15,7 +15,7 @@ public:
     bool needRecalculatePositions = false;
     bool useAbsolutePosValues = false;  ///< If true, the positions are used exactly as they are written.
 
-    /// Moves an object from its present position. The duration is in seconds.
+    /// Moves an object from its current position. The duration is in seconds.
     static TweenPosition& SetPosition(SceneObject& object, const Vec3& position, float duration);
 
     void OnCreate() override;

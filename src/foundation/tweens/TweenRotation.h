@@ -14,12 +14,12 @@ public:
     float endRotation = 1;
     Ref<SceneObject> targetTransform;  ///< The object to rotate. If null, the object of the tween.
 
-    /// Rotates an object from its present angle. The duration is in seconds.
+    /// Rotates an object from its current angle. The duration is in seconds.
     static TweenRotation& SetRotation(SceneObject& object, float eulerAngle, float duration);
 
     Transform& GetTargetTransform() const;
 
-    /// The present angle, from 0 up to 360 degrees.
+    /// The current angle, from 0 up to 360 degrees.
     float GetCurrentRotation() const { return GetTargetTransform().GetRotation(); }
     void SetCurrentRotation(float degrees) { GetTargetTransform().SetRotation(degrees); }
 

@@ -13,7 +13,7 @@ public:
     Vec2 endScale = {1, 1};
     Ref<SceneObject> targetTransform;  ///< The object to scale. If null, the object of the tween.
 
-    /// Scales an object from its present scale. The duration is in seconds.
+    /// Scales an object from its current scale. The duration is in seconds.
     static TweenScale& SetScale(SceneObject& object, Vec2 scale, float duration);
 
     Transform& GetTargetTransform() const;

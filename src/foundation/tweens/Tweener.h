@@ -64,7 +64,7 @@ public:
 
     Tweener();
 
-    /// Continues from the present state, forwards or backwards. To start from the beginning, call ResetTween
+    /// Continues from the current state, forwards or backwards. To start from the beginning, call ResetTween
     /// first.
     void Play(bool isForward = true);
     void Reverse() { _isReversed = !_isReversed; }
@@ -80,13 +80,13 @@ public:
     /// Sets the seconds to wait before the tween starts to move. The waiting starts in the next frame.
     void SetDelay(float delay);
 
-    /// The present state as a number: 0 is the begin state, 1 the end state.
+    /// The current state as a number: 0 is the begin state, 1 the end state.
     float GetFactor() const { return _factor; }
 
     /// The change of GetFactor in a second. Below 0 while the tween moves backwards.
     float GetAmountPerDelta();
 
-    // These start from the present state. On an inactive object, they change the state and call the callback
+    // These start from the current state. On an inactive object, they change the state and call the callback
     // at once.
     void SetBeginState(float delay = 0, const TweenCallback& callback = {}) override;
     void SetEndState(float delay = 0, const TweenCallback& callback = {}) override;

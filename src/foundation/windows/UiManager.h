@@ -68,7 +68,7 @@ public:
     /// Puts a window on top of the stack, or removes it from the stack. Called by the windows themselves.
     void UpdateWidgetStuck(UiGeneralWidget& widget, bool active);
 
-    /// Whether a button was pressed in the last half second, so that the present press must be ignored. Each
+    /// Whether a button was pressed in the last half second, so that the current press must be ignored. Each
     /// call counts as a press itself, so call this only once for each press.
     bool IsTouchButton();
 

@@ -26,7 +26,7 @@ public:
 
     void Play();
 
-    /// Stops after the present bounce, or immediately.
+    /// Stops after the current bounce, or immediately.
     void Stop(bool immediately = false);
     void SetLoop(bool looped) { loopBounce = looped; }
     bool IsBouncing() const { return _isBouncing; }

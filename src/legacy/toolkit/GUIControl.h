@@ -82,7 +82,7 @@ public:
     virtual void Show() { Show({}); }
     void ShowImmediately() { Show({}, true); }
 
-    /// Starts from the present state. Calls back when all animations have ended.
+    /// Starts from the current state. Calls back when all animations have ended.
     virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Hide(Callback onFinished, bool immediately, bool callInvokes) {

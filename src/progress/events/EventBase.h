@@ -29,7 +29,7 @@ constexpr const char* PrefsKey(EventPrefsKeyType type) {
 
 /// A timed event: for some days, matches and missions pay in a currency of their own, up to a target. The
 /// type None stands for days without an event. Events stay templates and never run; EventsManager chooses the
-/// present one.
+/// current one.
 class EventBase : public Component {
     FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,
            ownCurrencyScaleForResult, targetTotalCurrencyCount, dailyMissionPopupType, dailyGiftPopupType,

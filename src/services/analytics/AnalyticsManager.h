@@ -63,7 +63,7 @@ public:
                          AnalyticsProcessors sendTo);
     void SendPendingEvents();
 
-    /// Returns the name of the present window as in reports, like "gameflow.hangarpopup". Empty if there is
+    /// Returns the name of the current window as in reports, like "gameflow.hangarpopup". Empty if there is
     /// none.
     static std::string GetScreenName();
 

@@ -18,7 +18,7 @@ public:
     void Bind(const void* object, std::vector<RemoteConfigAttribute> settings);
     void Unbind(const void* object);
 
-    /// Writes the present values into all bound objects, in the order in which they were bound.
+    /// Writes the current values into all bound objects, in the order in which they were bound.
     void UpdateRemoteData() const;
 
 private:

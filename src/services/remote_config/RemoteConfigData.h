@@ -15,7 +15,7 @@ public:
     explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
         : _defaultValues(defaultValues) {}
 
-    /// Reads the saved group. A new player gets the default group with the present default settings.
+    /// Reads the saved group. A new player gets the default group with the current default settings.
     void LoadData();
 
     const AbGroupData& GetSavedAbData() const { return _savedAbData; }

@@ -42,7 +42,7 @@ public:
     /// Starts to fetch values, without waiting for them.
     void InitializeFireBase();
 
-    /// Writes the present values into the object, and again whenever they change. The object must not move in
+    /// Writes the current values into the object, and again whenever they change. The object must not move in
     /// memory. Its GetRemoteAttributes returns the fields that may change.
     template<typename Settings>
     void Bind(Settings& settings) {

@@ -47,7 +47,7 @@ bool IsAtRest(const engine::Stick& stick) {
     return stick.GetValue() == Vec2{};
 }
 
-// Sets the tank's present aim once more. A tank that has turned on a slope may have its barrel outside of the
+// Sets the tank's current aim once more. A tank that has turned on a slope may have its barrel outside of the
 // allowed angles.
 void ApplyOwnAim(Tank& tank) {
     tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());

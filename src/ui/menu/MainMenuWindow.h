@@ -96,7 +96,7 @@ public:
     void UpdateViewShopNotification();
     bool CheckStateCardNotification() const;  ///< Whether there are cards that the player has not seen.
 
-    /// For developers: leads to the next level of the story as if the present one were won.
+    /// For developers: leads to the next level of the story as if the current one were won.
     Task<> FakeLevelProgress();
 
     // While a match is being loaded, nothing in the menu takes touches.

@@ -50,7 +50,7 @@ class DownloadingQueue : public std::enable_shared_from_this<DownloadingQueue> {
 public:
     explicit DownloadingQueue(std::shared_ptr<IHttpClient> client) : _client(std::move(client)) {}
 
-    /// The token cancels the present download and all waiting ones. After that, a new token is needed.
+    /// The token cancels the current download and all waiting ones. After that, a new token is needed.
     void SetExecutionCancellationToken(CancelToken token) { _executionToken = std::move(token); }
 
     void Enqueue(std::shared_ptr<DownloadFileRequest> request);

@@ -18,7 +18,7 @@ public:
 
     DamageInfo damageInfo;
 
-    /// Returns the present damage. The weapon's level or its flight may have changed the template's values.
+    /// Returns the current damage. The weapon's level or its flight may have changed the template's values.
     DamageInfo GetDamageInfo() const { return _damageInfo.value_or(GetStartDamageInfo()); }
     void SetDamageInfo(const DamageInfo& info);
 

@@ -39,7 +39,7 @@ public:
     int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }
     void SetEffectOnTerrainLevel(int level);
 
-    /// Puts the effect onto the ground at its present position. The owner is the tank that has fired.
+    /// Puts the effect onto the ground at its current position. The owner is the tank that has fired.
     void AddWeaponsOnTerrain(const Ref<Tank>& owner);
 
     /// Describes the damage of the effect for the EffectsOnTerrainManager.

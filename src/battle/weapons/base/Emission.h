@@ -61,7 +61,7 @@ public:
     bool mustDestroyParentAfterDivide = true;  ///< If true, the projectile ends after the last piece.
     bool musntCameraFollow = false;
 
-    /// The templates of all pieces at the weapon's present level.
+    /// The templates of all pieces at the weapon's current level.
     std::vector<Template<WeaponGeneral>> EmittedObjects;
     int GetCount() const { return int(EmittedObjects.size()); }
     void AddEmittedObjectTemplate(const Template<WeaponGeneral>& weapon, int count);

@@ -124,8 +124,8 @@ public:
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
     bool IsSpeedDecrease() const;  ///< Whether the projectile points upwards, so that gravity slows it down.
-    float GetVelocityAngle() const;       ///< The present direction of the flight.
-    float GetStartVelocityAngle() const;  ///< The direction in which the present path began.
+    float GetVelocityAngle() const;       ///< The current direction of the flight.
+    float GetStartVelocityAngle() const;  ///< The direction in which the current path began.
     float GetWeaponAngle() const;         ///< The rotation of the projectile.
     void SetWeaponAngle(float angle) const;
     bool IsFlyingLeft() const;
@@ -138,7 +138,7 @@ public:
     Vec3 GetStartPosition() const { return _startPosition; }
     Vec3 GetPreviousPosition() const override { return _previousPosition; }
 
-    /// The point of the last collision, or the present position if there was none.
+    /// The point of the last collision, or the current position if there was none.
     Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
@@ -240,7 +240,7 @@ protected:
     /// Sets activatePosition in all rules that wait for a position.
     void SetActivatePosition(const Vec3& position) const;
 
-    /// Digs a crater at the point of the last collision, or at the present position if there was none.
+    /// Digs a crater at the point of the last collision, or at the current position if there was none.
     void IncreaseDecreaseTerrain();
     /// Digs a crater, or heaps up a hill if the radius is negative.
     void IncreaseDecreaseTerrain(const Vec3& point, float radius, BezierPlatformType craterType) const;

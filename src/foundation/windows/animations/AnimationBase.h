@@ -21,7 +21,7 @@ public:
     /// onCompleteCallback for that.
     void PlayAnimationAsync() override;
 
-    /// Stops the animation in its present state.
+    /// Stops the animation in its current state.
     void Stop();
 
     void OnDestroy() override { Stop(); }

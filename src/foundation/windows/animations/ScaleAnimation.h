@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Scale {
 
-/// Scales an object from its present size to another.
+/// Scales an object from its current size to another.
 class ScaleAnimation : public Base::SingleTweenAnimation {
     FIELDS(ScaleAnimation, SingleTweenAnimation, targetTransform, targetSize)
 

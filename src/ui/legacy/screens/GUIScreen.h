@@ -29,7 +29,7 @@ public:
     void OnBack() override;
 
 protected:
-    /// Closes the screen and starts a match. If no tanks were chosen, the player gets the present tank and a
+    /// Closes the screen and starts a match. If no tanks were chosen, the player gets the current tank and a
     /// random opponent.
     void Play(LevelType type);
 

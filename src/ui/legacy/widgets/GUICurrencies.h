@@ -28,7 +28,7 @@ private:
     void UpdateValue(bool isMore);
 };
 
-/// Shows how much the player has of the present event's own currency. Hidden if the event has none.
+/// Shows how much the player has of the current event's own currency. Hidden if the event has none.
 class GUIEventsCurrency : public GUINumbersFlexibleCell {
     FIELDS(GUIEventsCurrency, GUINumbersFlexibleCell, eventsCurrencyRootLayout, eventsCurrencySprite)
 

@@ -54,7 +54,7 @@ public:
     void HideTank();
 
     /// If the player has this tank and the given type is that of this tank, the tank goes on with its idle
-    /// animations. Otherwise its effects end, and it stops after the present animation.
+    /// animations. Otherwise its effects end, and it stops after the current animation.
     void EnableIdleAnimation(TankType type);
 
     void Attack();  ///< Plays the attack animation, unless it is playing already.

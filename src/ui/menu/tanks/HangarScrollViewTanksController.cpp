@@ -69,7 +69,7 @@ void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRig
 TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
     const TankType current = GetCurrentSelectTankType();
     std::vector<TankType> opened;
-    int index = 0;  // Index of the present tank in opened, or the index that it would have there.
+    int index = 0;  // Index of the current tank in opened, or the index that it would have there.
     for (bool isPassed = false; const auto& tank : ContentManager::Instance().allTanks) {
         isPassed = isPassed || tank->type == current;
         if (tank->IsOpenTank()) {

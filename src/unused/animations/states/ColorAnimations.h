@@ -5,7 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Color {
 
-/// Changes the colour of a picture or text. Starts from the present colour, unless playFromCurrentValue is
+/// Changes the colour of a picture or text. Starts from the current colour, unless playFromCurrentValue is
 /// false.
 class ColorAnimations : public Base::FinishableAnimation<engine::Drawable, engine::Color> {
     FIELDS(ColorAnimations, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)

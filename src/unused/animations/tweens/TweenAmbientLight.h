@@ -12,7 +12,7 @@ public:
     Color beginColor;
     Color endColor;
 
-    /// Changes the light from its present colour. The duration is in seconds. The object only carries the
+    /// Changes the light from its current colour. The duration is in seconds. The object only carries the
     /// tween.
     static TweenAmbientLight& SetGlobalAmbientColor(SceneObject& object, Color color, float duration);
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Moves an object from its present place. The end point is relative to its parent.
+/// Moves an object from its current place. The end point is relative to its parent.
 class LocalMoveAnimation : public Base::SingleTweenAnimation {
     FIELDS(LocalMoveAnimation, SingleTweenAnimation, targetTransform, endPoint)
 

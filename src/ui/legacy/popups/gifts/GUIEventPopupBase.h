@@ -96,7 +96,7 @@ private:
     // Rewards that the bar has reached. The first one is being paid.
     std::deque<Ref<GUIMissionReward>> _inProgressRewards;
 
-    // The animation of the bar, from the value that it showed last to the player's present value.
+    // The animation of the bar, from the value that it showed last to the player's current value.
     float _lastProgressBarValue = 0;
     float _target = 0;
     float _speed = 0;

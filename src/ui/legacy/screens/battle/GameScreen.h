@@ -226,7 +226,7 @@ private:
 
     Ref<GameWindow> _window;
     bool _isHUDWasVisible = false;
-    std::vector<Aim> _aims;  // The aim before the present drag, and then all aims during the drag.
+    std::vector<Aim> _aims;  // The aim before the current drag, and then all aims during the drag.
     std::vector<HealthBar> _healthBars;
 };
 

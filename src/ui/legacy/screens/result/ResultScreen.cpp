@@ -111,7 +111,7 @@ void ResultScreen::ShowLogoAnimation() {
         PlayLogo(_resultType == Win, _resultType == Win ? "ui.result.victory" : "ui.result.defeat");
 }
 
-// For two players on one device. The winner's tank becomes the present one.
+// For two players on one device. The winner's tank becomes the current one.
 void ResultScreen::ShowLogoAnimationForOneVSOneLevel() {
     using enum GameFlow::ResultScreenType;
     LevelManager& session = LevelManager::Instance();

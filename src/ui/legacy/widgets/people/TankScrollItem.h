@@ -18,7 +18,7 @@ class TankScrollItem : public Component {
 
 public:
     Ref<Sprite> tankSpriteUnlocked;  ///< Also shows tanks that the player doesn't have.
-    Ref<Sprite> circle;              ///< Surrounds the present tank.
+    Ref<Sprite> circle;              ///< Surrounds the current tank.
     Ref<Sprite> background;
     Ref<GUIControl> control;
     Ref<GUIControl> scaleControl;

@@ -8,7 +8,7 @@ struct GUIWeapon;
 class GUITank;
 class WeaponCard;
 
-/// A page of weapons. The first page begins with the present tank and its own weapons.
+/// A page of weapons. The first page begins with the current tank and its own weapons.
 class ArsenalSlot : public Component {
     FIELDS(ArsenalSlot, Component, cardTemplate, slotCardCells, tankPanel, tankNameLabel, tankIconSprite)
 
