@@ -30,7 +30,7 @@ public:
     /// Starts advertising. First waits for the player's answer if there is something to agree to.
     engine::Task<> Initialize();
 
-    /// Does nothing before Initialize.
+    /// Loads the first advertisements. Does nothing before Initialize.
     void LoadAds();
 
 private:
@@ -44,7 +44,8 @@ private:
     IPreBid& _preBid;
     IAdvertisingNecessaryInfo& _player;
     RemoteConfigService& _remoteConfig;
-    InGameAbTestData& _inGameAbTestData;  // Also says at which moments interstitials are allowed.
+    // The remote settings, which also say at which moments interstitials are allowed.
+    InGameAbTestData& _inGameAbTestData;
     std::shared_ptr<MaxAdvertisingServiceImplementor> _service;
     std::shared_ptr<std::optional<bool>> _isMediationStarted = std::make_shared<std::optional<bool>>();
     bool _isInitialized = false;

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class AdsInitializer;
 
-/// Lets a window load advertisements.
+/// Lets the template of a window start the loading of advertisements.
 class AdsLoader : public Component {
     FIELDS(AdsLoader, Component)
 
@@ -17,7 +17,7 @@ private:
     friend class engine::Container;
     void Construct(AdsInitializer* adsInitializer) { _adsInitializer = adsInitializer; }
 
-    // Null if the game runs without advertising, as in many tests.
+    // The object that loads advertisements. Null if the game runs without advertising, as in many tests.
     AdsInitializer* _adsInitializer = nullptr;
 };
 

@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Base of settings that may differ from player to player. AdvertisingManager knows three kinds:
-/// IInGameAdvertisingAbTestData and the two below.
+/// Base of settings for advertising that may differ from player to player. AdvertisingManager knows three
+/// kinds: IInGameAdvertisingAbTestData, IAbTestRewardSettingsData and ICrossPromoAdvertisingAbTestData.
 struct IAdvertisingAbTestData {
     virtual ~IAdvertisingAbTestData() = default;
 };
 
-/// Placements that offer a video with a reward only at some levels.
+/// Settings for placements that offer a video with a reward only at some levels.
 struct IAbTestRewardSettingsData : virtual IAdvertisingAbTestData {
     virtual std::vector<RvPlacementAbTestData> GetRewardsSettings() const = 0;
 };
@@ -22,7 +22,8 @@ struct ICrossPromoAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     int xPromoFirstInterstitialShowNumber = 0;
 };
 
-/// Seconds between interstitials: first those of sequence, then those of cycled again and again. Not used.
+/// Seconds to wait between interstitials: first those of sequence, then those of cycled again and again. Not
+/// used.
 struct InterstitialDynamicSettings {
     std::vector<float> sequence;
     std::vector<float> cycled;

@@ -29,7 +29,7 @@ Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
     co_await Start(_settings);
 }
 
-// One object may implement several kinds of settings.
+// Sorts the settings by their kind. One object may implement several kinds of settings.
 void AdvertisingManager::ReadTestData() {
     AdsRewardedVideoPlacementsController::Settings rewards;
     for (const auto& data : _settings.AbTestData) {
@@ -91,7 +91,8 @@ void AdvertisingManager::FillPreDefinedAvailabilityParameters() {
               &Data::isNeedShowInterstitialAfterSegment);
 }
 
-// The condition reads the switch each time, so a remote change applies at once.
+// Adds a condition that a switch in the settings is on. The condition reads the switch each time, so a remote
+// change applies at once.
 void AdvertisingManager::AddSwitch(const char* name, bool IInGameAdvertisingAbTestData::*isOn) {
     availabilityParametersLib.Add(
         {AdModule::Interstitial, name, [this, isOn](const std::string&) { return GetTestData().*isOn; }});
@@ -171,7 +172,7 @@ bool AdvertisingManager::IsInterstitialDelayEnded() const {
     return DateTime::Now() - _lastInterstitialShowDateTime >= GetTestData().delayBetweenInterstitials;
 }
 
-// A banner appears as soon as it is loaded, without a request.
+// Shows a banner as soon as it is loaded. The game needn't ask for it.
 void AdvertisingManager::Controller_OnAdRespond(const AdReport& report) {
     BaseAdvertisingManager::Controller_OnAdRespond(report);
     if (report.module == AdModule::Banner && report.result == AdActionResultType::Watched)

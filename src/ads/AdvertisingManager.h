@@ -9,19 +9,21 @@ namespace GameFlow {
 
 DECLARE_ENUM(ApplicationEvent)
 
-/// Adds the placements that every game has, and keeps a pause between interstitials.
+/// Adds the advertising placements that every game has, and keeps a pause between interstitials (videos that
+/// interrupt the game).
 class AdvertisingManager : public BaseAdvertisingManager {
     FIELDS(AdvertisingManager, BaseAdvertisingManager)
 
 public:
-    int interstitialTimesShown = 0;  ///< Counted since the start of the game.
+    int interstitialTimesShown = 0;  ///< The number of interstitials since the start of the game.
 
     const AdvertisingManagerSettings& GetAdvertisingManagerSettings() const { return _settings; }
     void SetAdvertisingManagerSettings(AdvertisingManagerSettings settings) {
         _settings = std::move(settings);
     }
 
-    /// Starts with the settings of SetAdvertisingManagerSettings. The task ends one frame after the start.
+    /// Starts advertising with the settings of SetAdvertisingManagerSettings. The task ends one frame after
+    /// the start.
     Task<> Initialize();
     virtual Task<> Initialize(AdvertisingManagerSettings settings);
     bool IsInitialized() const { return _isInitialized; }
@@ -38,17 +40,17 @@ public:
     /// Whether the game can advertise our other games. There are no such advertisements yet.
     static constexpr bool IsCrossPromoAvailable() { return false; }
 
-    /// Throws if the settings contain no such data.
+    /// Returns the limits for advertisements of our other games. Throws if the settings contain none.
     const ICrossPromoAdvertisingAbTestData& GetCrossPromoAdvertisingAbTestData() const;
 
     /// Whether enough time has passed since the last interstitial.
     bool IsInterstitialDelayEnded() const;
 
-    /// May show an interstitial when the player comes back to the game.
+    /// Shows an interstitial when the player comes back to the game, if one is allowed then.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// Reports for how many seconds the player has done nothing. If the placement then allows an
-    /// interstitial, requests one and calls the action when the request is answered.
+    /// Takes the seconds for which the player has done nothing. If the placement then allows an interstitial,
+    /// requests one and calls the action when the request is answered.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 
@@ -73,7 +75,8 @@ private:
         std::make_shared<IInGameAdvertisingAbTestData>();
     std::shared_ptr<const ICrossPromoAdvertisingAbTestData> _crossPromoAdvertisingAbTestData;
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
-    // At the start a date long ago, so the first interstitial needs no pause.
+    // The time of the last interstitial. At the start a date long ago, so the first interstitial needs no
+    // pause.
     DateTime _lastInterstitialShowDateTime;
     float _inactivityTime = 0;
     bool _isInitialized = false;

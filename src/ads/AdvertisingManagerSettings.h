@@ -12,10 +12,11 @@ struct AdvertisingManagerSettings {
     std::vector<std::shared_ptr<IAdvertisingService>> AdServices = {};
     IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;
 
-    /// If there are several objects of one kind, the last one counts.
+    /// Settings that may differ from player to player. If there are several objects of one kind, the last one
+    /// counts.
     std::vector<std::shared_ptr<const IAdvertisingAbTestData>> AbTestData = {};
 
-    // Conditions and placements of this game, in addition to those that every game has.
+    // The conditions and placements of this game, in addition to those that every game has.
     std::vector<AdAvailabilityParameter> AdAvailabilityParameters = {};
     std::vector<AdPlacementModel> AdvertisingPlacements = {};
 };

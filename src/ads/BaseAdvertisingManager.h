@@ -22,7 +22,7 @@ class BaseAdvertisingManager : public SingletonComponent<BaseAdvertisingManager,
 public:
     using Callback = AdvertisingControllerBase::Callback;
 
-    // Raised for advertisements of all kinds. The reports contain the placement.
+    // Events of advertisements of all kinds. The reports contain the placement.
     Event<AdModule> OnAdBeforeShow;
     Event<const AdReport&> OnAdRespond;
     Event<const AdReport&> OnAdStarted;
@@ -35,7 +35,8 @@ public:
     /// Shows an advertisement if the conditions of the placement hold. The callback gets the result.
     virtual void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
-    /// Shows an advertisement. Only banners still depend on the conditions of the placement.
+    /// Shows an advertisement without checking the conditions of the placement. Only banners still depend on
+    /// them.
     void ShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
     /// Hides the banner. Only the player can close a video: for videos this function stops waiting for the
@@ -44,10 +45,11 @@ public:
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
 
-    /// Like IsAdModuleByPlacementAvailable, but a missing network doesn't matter.
+    /// Like IsAdModuleByPlacementAvailable, but doesn't need a network.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& placement) const;
 
-    /// Advertisements of a locked kind aren't shown. Unlock a kind with all reasons for which it was locked.
+    /// These functions forbid and allow one kind of advertisement. A kind must be unlocked with all reasons
+    /// for which it was locked.
     void LockAd(AdModule module, const std::string& reason);
     void UnlockAd(AdModule module, const std::string& reason);
 
@@ -67,15 +69,16 @@ public:
     }
 
 protected:
-    /// Throws if a placement names a condition or a parent that doesn't exist.
+    /// Starts advertising. Throws if a placement names a condition or a parent that doesn't exist.
     Task<> Start(const AdvertisingManagerSettings& settings);
 
-    // Add the conditions and placements that always exist. Overrides call the base class first.
+    // These functions add the conditions and placements that always exist. Overrides call the base class
+    // first.
     virtual void FillPreDefinedAvailabilityParameters();
     virtual void FillPreDefinedPlacements();
     void AddPlacement(const AdPlacementModel& placement);
 
-    // Called for each step of an advertisement, from the request to the end.
+    // These functions are called for each step of an advertisement, from the request to the end.
     virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
     virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }

@@ -45,7 +45,8 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
         commonEvents->OnSendAdAvailable.Add(this, &CustomAdvertisingManager::SendVideoAdsAvailableEvent);
 }
 
-// Banners appear only in battles. Interstitials would make the opponent in an online match wait.
+// Adds the conditions of this game. Banners appear only in battles. Interstitials would make the opponent in
+// an online match wait.
 void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
     AdvertisingManager::FillPreDefinedAvailabilityParameters();
     const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
@@ -99,7 +100,7 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
     AnswerLater(result, callback);
 }
 
-// If only the network was missing, reports that no advertisement was available.
+// Reports that no advertisement was available, if only the network was missing.
 void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
     if (IsAdModuleByPlacementAvailableByParams(module, placement))
         SendVideoAdsAvailableEvent(AdAnalyticsTracker::ModuleToType(module), placement, false);
@@ -119,7 +120,8 @@ void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::
     LockInput(LongestStart);
 }
 
-// If the mediation never reports the end of a video, the player must still be able to play on.
+// Keeps touches away for some seconds at most. If the mediation never reports the end of a video, the player
+// must still be able to play on.
 void CustomAdvertisingManager::LockInput(float longest) {
     GUIManager::InputDisable(*this);
     Scheduler::Instance().ScheduleMethod(this, {this, &CustomAdvertisingManager::UnlockInput}, longest, true);
@@ -190,8 +192,8 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// Skips a report that repeats the last result too soon. For interstitials, every report counts as the last
-// one.
+// Reports whether an advertisement was available, unless the report repeats the last result too soon. For
+// interstitials, every report counts as the last one.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

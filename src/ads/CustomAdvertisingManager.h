@@ -20,13 +20,13 @@ class CustomAdvertisingManager : public SingletonComponent<CustomAdvertisingMana
     FIELDS(CustomAdvertisingManager, AdvertisingManager)
 
 public:
-    // Offer walls aren't supported yet. The events report the gems that wait there, and those that were
-    // taken.
+    // Events of an offer wall: the gems that wait there, and those that were taken. Offer walls aren't
+    // supported yet.
     inline static Event<int> OnOfferwallRewardReady;
     inline static Event<int> OnOfferwallRewardSpend;
 
-    // Videos and interstitials that have begun, and those that were watched to the end, since the
-    // installation.
+    // Numbers of videos and interstitials that have begun, and of those that were watched to the end, since
+    // the installation.
     Saved<int> VideoStartCount{"video_start_count"};
     Saved<int> VideoWatchCount{"video_watch_count"};
     Saved<int> InterstitialStartCount{"interstitial_start_count"};
@@ -34,17 +34,17 @@ public:
 
     void ShowVideo(const std::string& placement, Callback callback = {});
 
-    /// The game never shows interstitials, but the callback gets an answer.
+    /// Answers the callback, but shows nothing: this game never shows interstitials.
     void ShowInterstitial(const std::string& placement, Callback callback = {}) override;
 
-    // Allow and forbid the banner.
+    // These functions allow and forbid the banner.
     void ShowBanner();
     void HideBanner();
 
     static void ShowOfferwall();
     static void SpendOfferwallCurrency(int currencyAmount);
 
-    // Would be called by an offer wall, with the gems that wait there and the gems that it has paid.
+    // An offer wall would call these functions, with the gems that wait there and the gems that it has paid.
     static void OnOfferwallFinish(int reward);
     static void OnOfferwallSpendCurrency(int currencyAmount);
 
@@ -58,7 +58,7 @@ protected:
 private:
     /// The last report on whether advertisements were available.
     struct AdsAvailability {
-        double time = 0;  // When the report was sent, in seconds.
+        double time = 0;  // The time of the report, in seconds.
         bool available = false;
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };
@@ -67,7 +67,7 @@ private:
     void Request(AdModule module, const std::string& placement, Callback callback);
     void OnResult(AdModule module, const std::string& placement, AdActionResultType result,
                   const Callback& callback);
-    /// The player can't touch the game until UnlockInput, or for this many seconds.
+    /// Keeps the player from touching the game until UnlockInput is called, or for this many seconds.
     void LockInput(float longest);
     void UnlockInput();
     void NoInternetForAdAnalytics(AdModule module, const std::string& placement);
@@ -77,7 +77,7 @@ private:
                             const std::string& result);
     static void Count(Saved<int>& counter, const char* userProperty);
 
-    std::string _cachedPlacement;  // Placement of the advertisement that was shown last.
+    std::string _cachedPlacement;  // The placement of the last advertisement.
     AdsAvailability _lastTimeInterAdAvailability;
     std::map<std::string, AdsAvailability> _lastTimeRewardAdPlacementAvailability;
 };

@@ -11,17 +11,18 @@ namespace GameFlow {
 
 /// Settings that say when advertisements may interrupt the player.
 struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
-    // Battles that the player must have played before.
+    // The numbers of battles that the player must have played before banners and interstitials appear.
     int minLevelForBannerShowing = 0;
     int minLevelForInterstitialShowing = 0;
 
     // Seconds between two interstitials, and seconds without a touch before an interstitial may come.
     float delayBetweenInterstitials = 30;
     float delayBetweenInactivityInterstitials = 60;
-    /// If true, the pause also begins after a video that the player chose.
+    /// If true, the pause before the next interstitial also begins after a video that the player chose to
+    /// watch.
     bool dynamicTimerBetweenInterstitials = true;
 
-    // At which moments interstitials are allowed.
+    // The moments at which interstitials are allowed.
     bool isNeedShowInterstitialBeforeResult = true;
     bool isNeedShowInterstitialAfterResult = false;
     bool isNeedShowInterstitialAfterBackground = true;
@@ -41,7 +42,8 @@ struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
         {AdModule::Rewarded, 10.0f}, {AdModule::Interstitial, 15.0f}, {AdModule::Banner, 5.0f}};
 };
 
-/// GetRemoteAttributes returns the fields that remote settings change.
+/// The settings that say when advertisements may interrupt the player, with a list of those that can be
+/// changed remotely.
 struct DefaultAdvertisingTestData : IInGameAdvertisingAbTestData {
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 };

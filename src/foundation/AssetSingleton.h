@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Whether there is a file content/settings/NAME.yaml for this name.
+/// Whether the file content/settings/NAME.yaml exists.
 bool HasAsset(std::string_view name);
 
 /// Reads content/settings/NAME.yaml into a record, where NAME is the class of the record. If there is no such
@@ -40,7 +40,7 @@ protected:
     AssetSingleton() { static_cast<void>(_file); }
 
 private:
-    // The run of the game in which the cached instance was read. See GetGameRun.
+    // The run of the game (see GetGameRun) in which the settings were read. A new run reads them again.
     inline static int _run = -1;
     inline static const engine::SettingsFile<T> _file;
 };

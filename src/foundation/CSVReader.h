@@ -23,16 +23,18 @@ public:
     static std::vector<std::string> SplitCsvGridByRows(std::string_view csvText);
     static std::vector<std::string> SplitCsvLine(std::string_view line);
 
-    /// Returns the text in the form of a cell, so that SplitCsvLine can read it back.
+    /// Returns the text as a cell of a CSV line, with quotes where they are needed. SplitCsvLine can read it
+    /// back.
     static std::string GetJsonStringWithCsvFormat(std::string_view text);
 
-    // These write files with a name and a value in each line. They throw if the file can't be written.
+    // These functions write CSV files with a name and a value in each line. They throw if the file can't be
+    // written.
     static void SaveCSV(const std::map<std::string, std::string>& table, const std::string& path);
 
-    /// Adds a line to Assets/Resources/Texts/FILE.csv, relative to the current folder.
+    /// Adds a line with a key and a value to Assets/Resources/Texts/FILE.csv, relative to the current folder.
     static void SaveLineToCSV(const std::string& key, const std::string& value, const std::string& fileName);
 
-    /// Logs the rows whose first cell isn't empty, in builds for developers.
+    /// Logs the rows of a table whose first cell isn't empty. Only in builds for developers.
     static void DebugOutputGrid(const Grid& grid);
 };
 

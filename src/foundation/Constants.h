@@ -4,7 +4,7 @@ namespace Modules::General::HelperClasses {
 
 /// Names and text marks that the whole game shares.
 struct Constants {
-    /// Each of these starts a coloured part of a text: "^C" with red, green, blue and alpha as hexadecimal
+    /// Marks that start a coloured part of a text: "^C" with red, green, blue and alpha as hexadecimal
     /// numbers.
     struct TextColorTags {
         static constexpr const char* GRAY = "^C666666FF";
@@ -34,9 +34,9 @@ struct Constants {
 
     struct Common {
         static constexpr int MapStartedLevel = 1;
-        static constexpr float InitializationDelay = 0.1f;  ///< Seconds.
+        static constexpr float InitializationDelay = 0.1f;  ///< A delay in seconds. Not used.
 
-        // These stand in front of a number of coins, cards or shells.
+        // Prefixes for a number of coins, cards or shells: "x 5".
         static constexpr const char* MultiplierPrefixLowerCase = "x ";
         static constexpr const char* MultiplierPrefixUpperCase = "X ";
     };

@@ -16,12 +16,12 @@ class CustomDebug {
 public:
     static constexpr const char* DEFINE_DEBUG = "DEBUG_TARGET";
 
-    using Context = const engine::Object*;  ///< The object that the message is about.
+    using Context = const engine::Object*;  ///< The object that a log message is about.
     static void Log(const std::string& message, Context context = nullptr);
     static void LogWarning(const std::string& message, Context context = nullptr);
     static void LogError(const std::string& message, Context context = nullptr);
 
-    /// These write a message with the arguments in place of "{0}", "{1}" and so on.
+    /// These functions log a message with the arguments in place of "{0}", "{1}" and so on.
     using Arguments = std::vector<std::string>;
     static void LogFormat(const std::string& format, const Arguments& arguments);
     static void LogWarningFormat(const std::string& format, const Arguments& arguments);
@@ -29,8 +29,8 @@ public:
 
     static bool IsEnabled();
 
-    /// If set, is called with the kind ("", "Warning: " or "Error: ") and the text of each message, in all
-    /// builds. Used by tools and tests.
+    /// A function that is called with the kind ("", "Warning: " or "Error: ") and the text of each log
+    /// message, in all builds. Used by tools and tests. May be empty.
     inline static std::function<void(const std::string&, const std::string&)> onMessage;
 };
 

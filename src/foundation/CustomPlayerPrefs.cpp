@@ -63,7 +63,8 @@ float CustomPlayerPrefs::GetFloat(std::string_view key, float defaultValue) {
     return Store::Get().GetFloat(key, defaultValue);
 }
 
-// Not std::stod: that expects a decimal comma in some countries, and the stored text has a point.
+// Reads a number without std::stod, which expects a decimal comma in some countries. The stored text has a
+// point.
 double CustomPlayerPrefs::GetDouble(std::string_view key, double defaultValue) {
     const std::string text = GetString(key);
     double number = 0;
@@ -76,7 +77,7 @@ std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view 
 }
 
 DateTime CustomPlayerPrefs::GetDateTime(std::string_view key, const DateTime& defaultValue) {
-    // Without a copy, since some times are read in each frame.
+    // Views the stored text instead of copying it, since some times are read in each frame.
     const std::string_view text = Store::Get().ViewText(key);
     return text.empty() ? defaultValue : DateTime::FromBinary(ParseWholeNumber(text));
 }

@@ -28,11 +28,12 @@ public:
     static double GetDouble(std::string_view key, double defaultValue = 0);
     static std::string GetString(std::string_view key, std::string_view defaultValue = DEFAULT_STRING);
 
-    /// Throws if something else is stored under the key. A Saved value returns its default instead.
+    /// Returns the time that is saved under a key. Throws if something else is stored there, while a Saved
+    /// value would return its default.
     static DateTime GetDateTime(std::string_view key, const DateTime& defaultValue = DEFAULT_DATE_TIME);
 
-    /// Enumerations are stored by the name of their value. GetEnumValue throws if the stored text is neither
-    /// a name nor a number.
+    /// Saves a value of an enumeration by its name. GetEnumValue throws if the stored text is neither a name
+    /// nor a number.
     template<engine::NamedEnum Enum>
     static void SetEnumValue(std::string_view key, Enum value, bool isSaveImmediately = false) {
         const std::string_view name = engine::NameOf(value);
@@ -45,7 +46,7 @@ public:
         return named ? *named : Enum(ParseWholeNumber(text));
     }
 
-    /// Records with FIELDS, lists and maps are stored as JSON.
+    /// Saves a record with FIELDS, a list or a map as JSON.
     template<typename T>
     static void SetObjectValue(std::string_view key, const T& value, bool saveImmediately = false) {
         SetObject(key, &value, engine::Type::Of<T>(), saveImmediately);

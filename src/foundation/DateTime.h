@@ -15,12 +15,12 @@ public:
 
     enum class Kind { Unspecified, Utc, Local };
 
-    /// 1 January of the year 1.
+    /// Without arguments, the date is 1 January of the year 1.
     constexpr DateTime() = default;
     DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0,
              Kind kind = Kind::Unspecified);
 
-    static DateTime Now();  ///< Local time.
+    static DateTime Now();  ///< The current local time.
     static DateTime UtcNow();
     static DateTime Today() { return Now().GetDate(); }
 
@@ -49,11 +49,11 @@ public:
     bool operator==(const DateTime& other) const { return _ticks == other._ticks; }
     auto operator<=>(const DateTime& other) const { return _ticks <=> other._ticks; }
 
-    long long GetTicks() const { return _ticks; }  ///< 100 ns each, since the beginning of the year 1.
+    long long GetTicks() const { return _ticks; }  ///< Ticks of 100 ns since the beginning of the year 1.
     Kind GetKind() const { return _kind; }
 
-    // The form in which moments are stored: ticks, with the kind in the two highest bits. Local time is
-    // stored as UTC, so that it stays right when the player travels.
+    // These functions convert a moment to the number that is stored, and back: ticks, with the kind in the
+    // two highest bits. Local time is stored as UTC, so that it stays right when the player travels.
     long long ToBinary() const;
     static DateTime FromBinary(long long binary);
 

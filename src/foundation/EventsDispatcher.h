@@ -21,12 +21,12 @@ class EventsDispatcher : public SingletonComponent<EventsDispatcher> {
     FIELDS(EventsDispatcher, SingletonComponent<EventsDispatcher>)
 
 public:
-    // Events while a match is loading.
+    // Events of a match that is loading.
     Event<> OnStartLoadGame;
     Event<> OnCancelLoadGame;
 
-    // Events of the menu.
-    Event<bool> OnProposalReload;  ///< True if the proposals can be clicked.
+    // Events of the main menu.
+    Event<bool> OnProposalReload;  ///< The special offers change. True if they can be clicked.
     Event<> OnProposalOpen;
     Event<> OnDailyMissionClaim;
     Event<> OnDailyMissionCellClaim;

@@ -7,6 +7,6 @@
 namespace GameFlow {
 
 using namespace engine;
-using engine::Template;  // Needed because the story map has a namespace Template.
+using engine::Template;  // Without this line, Template would mean a namespace of the story map.
 
 }

@@ -12,7 +12,7 @@ public:
     static std::string Sha1Hash(std::string_view data, std::string_view salt = {});
     static std::string Hash(std::string_view data, std::string_view salt, engine::DigestKind algorithm);
 
-    /// Returns a signature that only somebody who knows the key can make.
+    /// Returns a signature of the text, which can only be made by somebody who knows the key.
     static std::string SHA256HMAC(std::string_view text, std::string_view key);
 };
 

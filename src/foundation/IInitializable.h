@@ -18,11 +18,12 @@ public:
     virtual void SetUserConsent(bool isConsentAvailable) = 0;
     virtual void Initialize() = 0;
 
-    /// If true, PreInitialize is called on the main thread, and then Initialize on a thread of its own.
+    /// If true, the service starts in the background: PreInitialize is called on the main thread, and then
+    /// Initialize on a thread of its own.
     virtual bool IsAsyncInitializationEnabled() const { return false; }
     virtual void PreInitialize() {}
 
-    /// The service raises this event when it has started or failed. That may happen on any thread.
+    /// Raised by the service when it has started or failed. That may happen on any thread.
     engine::Event<IInitializable&, InitializationStatus> OnServiceInitialized;
 };
 

@@ -24,10 +24,12 @@ public:
     /// Returns a number with separators between thousands: "12,480", or "12.480" in German.
     static std::string FormatAmount(int amount);
 
-    /// Changes the language at once. The index counts the languages in content/texts/ in alphabetical order.
+    /// Changes the language of the game at once. The index counts the languages in content/texts/ in
+    /// alphabetical order.
     void ChangeLocale(int localeIndex);
 
-    /// Saves the choice of a language, and closes the game. The language changes at the next start.
+    /// Saves the language that the player has chosen, and closes the game. The language changes at the next
+    /// start.
     void ChangeLanguage(int index);
 };
 

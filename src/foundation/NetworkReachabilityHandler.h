@@ -20,7 +20,7 @@ public:
     engine::Reachability GetNetworkStatus() const { return _networkStatus; }
     void SetNetworkStatus(engine::Reachability status);
 
-    /// Checks at this interval, in seconds of game time, until there is a network.
+    /// Checks for a network at this interval, in seconds of game time, until there is one.
     void CheckNetworkReachability(float frequency);
     void StopChecking();
 

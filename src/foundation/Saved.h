@@ -7,10 +7,10 @@
 
 namespace GameFlow {
 
-/// Logs that the value saved under a key can't be read, once for each key.
+/// Logs that the value saved under a key can't be read. Logs this once for each key.
 void ReportDamagedValue(const char* key, const std::exception& error);
 
-/// Returns the sum, limited to the range of int.
+/// Adds two numbers. A sum outside the range of int becomes the nearest int.
 int AddUpTo(int number, int added);
 
 /// A value that is saved on the player's device under a key. It is used like a plain variable:
@@ -56,7 +56,7 @@ public:
             CustomPlayerPrefs::SetEnumValue(_key, value);
     }
 
-    /// For int, the sum is limited to the range of int.
+    /// Adds to the saved value. For int, a sum outside the range of int becomes the nearest int.
     void operator+=(T value) {
         if constexpr (std::same_as<T, int>)
             *this = AddUpTo(Get(), value);

@@ -87,7 +87,8 @@ std::vector<Scheduler::TaskPointer> Scheduler::FindTasks(const Object* target,
     return found;
 }
 
-// If a call throws, the remaining calls of this frame come in the next one.
+// Makes the calls that are due. If one of them throws, the remaining calls of this frame come in the next
+// one.
 void Scheduler::OnFrame() {
     UpdateTasks();
     for (const TaskPointer& task : _schedulers)
@@ -108,7 +109,7 @@ void Scheduler::UpdateTasks() {
     Release(removed);
 }
 
-// The lock is needed: a service on another thread may schedule a call at this moment.
+// Drops all calls. The lock is needed: a service on another thread may schedule a call at this moment.
 void Scheduler::OnDestroy() {
     std::vector<TaskPointer> removed;
     {
@@ -119,8 +120,8 @@ void Scheduler::OnDestroy() {
     Release(removed);
 }
 
-// Must be called without the lock: releasing a call may destroy its target, whose destructor may call the
-// scheduler.
+// Releases cancelled calls. Must be called without the lock: releasing a call may destroy its target, whose
+// destructor may call the scheduler.
 void Scheduler::Release(const std::vector<TaskPointer>& tasks) {
     for (const TaskPointer& task : tasks)
         if (task)

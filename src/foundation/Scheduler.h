@@ -21,8 +21,9 @@ class Scheduler : public SingletonComponent<Scheduler> {
 public:
     using TaskPointer = std::shared_ptr<SchedulerTask>;
 
-    /// May be called from any thread. Other threads must hold the scheduler by a std::weak_ptr that was made
-    /// on the main thread, because the game may close at any moment.
+    /// Calls a function once after a delay in seconds. May be used from any thread. Other threads must hold
+    /// the scheduler by a std::weak_ptr that was made on the main thread, because the game may close at any
+    /// moment.
     TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
@@ -31,12 +32,14 @@ public:
     void ScheduleMethod(const Object* target, const Selector& selector, float pInterval = 0,
                         bool isNeedUnscaledDeltaTime = false);
 
-    // A call that is cancelled in the very frame in which it is due may still come.
+    // These functions cancel waiting calls. A call that is cancelled in the very frame in which it is due may
+    // still come.
     void UnscheduleTask(const TaskPointer& unTask);
     void UnscheduleMethod(const Object* target, const Selector& selector);
     void UnscheduleAllMethodForTarget(const Object* target);
 
-    // A paused call keeps the time that it has already waited.
+    // These functions pause waiting calls, or let them go on. A paused call keeps the time that it has
+    // already waited.
     void PauseMethod(const Object* target, const Selector& selector);
     void UnpauseMethod(const Object* target, const Selector& selector);
     void PauseAllMethodForTarget(const Object* target);

@@ -13,7 +13,7 @@ namespace GameFlow {
 /// A call that the Scheduler will make. If the target or the method is null, the call never comes.
 class SchedulerTask : public std::enable_shared_from_this<SchedulerTask> {
 public:
-    /// The object by which the call can be cancelled. The task keeps it in memory.
+    /// The object that the call belongs to, and by which it can be cancelled. The task keeps it in memory.
     std::shared_ptr<const engine::Object> Target;
     Selector Method;
     float Interval;  ///< Seconds until the call.
@@ -25,7 +25,7 @@ public:
     SchedulerTask(const engine::Object* target, Selector method, float interval, bool isNeedUnscaledDeltaTime,
                   bool autoRemove = true);
 
-    /// Adds the seconds since the last frame, and makes the call if it is due.
+    /// Adds the seconds since the last frame to the time waited, and makes the call if it is due.
     void CustomUpdate(float deltaTime);
 
     float GetRemainingTime() const;

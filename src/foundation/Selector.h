@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A function that can be compared with others, which std::function can't. Selector is the one without
-/// arguments.
+/// A function that can be compared with others, unlike std::function. Selector is the kind without arguments.
 template<typename... Arguments>
 class SelectorOf {
     using Function = std::function<void(Arguments...)>;
@@ -16,7 +15,7 @@ public:
     SelectorOf(Self* target, void (Target::*method)(Arguments...))
         : SelectorOf(Bound<Target>{target, method}) {}
 
-    /// A lambda isn't equal to any selector, not even to a copy of itself.
+    /// Makes a selector from a function. A lambda isn't equal to any selector, not even to a copy of itself.
     template<std::invocable<Arguments...> Action>
     requires(!std::same_as<Action, SelectorOf>) SelectorOf(Action action) : _action(std::move(action)) {
         if constexpr (std::equality_comparable<Action>)

@@ -40,8 +40,8 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
     return _availableServices;
 }
 
-// The lambda must hold neither the service, which contains the event, nor the initializer, which holds the
-// service: they would keep each other in memory for ever.
+// Starts a service. The lambda must hold neither the service, which contains the event, nor the initializer,
+// which holds the service: they would keep each other in memory for ever.
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
     const std::weak_ptr<Object> weakSelf = weak_from_this();
@@ -64,13 +64,14 @@ void ServicesInitializer::Report(const std::string& problem) {
     CallOnMainThread([problem] { CustomDebug::LogError(problem); });
 }
 
-// Does nothing if the game has closed meanwhile.
+// Calls a function in the next frame on the main thread. Does nothing if the game has closed meanwhile.
 void ServicesInitializer::CallOnMainThread(const std::function<void()>& action) {
     if (const std::shared_ptr<Scheduler> scheduler = _scheduler.lock())
         scheduler->CallMethodWithDelay(this, action, 0);
 }
 
-// The thread is detached: nobody waits for it, so a service that hangs can't keep the game from closing.
+// Starts a service on a thread of its own. The thread is detached: nobody waits for it, so a service that
+// hangs can't keep the game from closing.
 Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConsentAvailable) {
     try {
         service->PreInitialize();
@@ -93,8 +94,8 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
     co_await Until(hasEnded);
 }
 
-// Called on the thread of the service. When the last service has reported, OnInitialized is raised on the
-// main thread.
+// Counts a service that has started or failed. Called on the thread of the service. When the last service has
+// reported, OnInitialized is raised on the main thread.
 void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
     const std::lock_guard lock(_serviceInitializationLock);
     const bool wasAvailable = std::erase(_availableServices, service);

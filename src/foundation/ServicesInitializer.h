@@ -18,8 +18,8 @@ class ServicesInitializer : public Component {
 public:
     using Service = std::shared_ptr<IInitializable>;
 
-    /// Comes when all services have reported: with Failed if any service has failed so far, otherwise
-    /// Success. Comes with None if the list of services was empty.
+    /// Raised when all services have started or failed: with Failed if any service has failed so far,
+    /// otherwise Success. Raised with None if the list of services was empty.
     Event<InitializationStatus> OnInitialized;
 
     /// Starts the services one after the other, except those that are starting already. If a service throws
@@ -31,13 +31,13 @@ public:
     std::vector<Service> GetAvailableServices() const;
 
 protected:
-    // These are called just before and just after OnInitialized. If the list of services was empty, only the
-    // first one is called.
+    // These functions are called just before and just after OnInitialized. If the list of services was empty,
+    // only the first one is called.
     virtual void BeforeInitializationCallback(InitializationStatus) {}
     virtual void AfterInitializationCallback(InitializationStatus) {}
 
-    /// Called with the available services when their list has changed, on the thread of the service that has
-    /// reported.
+    /// Called with the services that have started, when their list has changed. Runs on the thread of the
+    /// service that has reported.
     virtual void AvailableServices_OnCollectionChanged(const std::vector<Service>&) {}
 
 private:
@@ -48,10 +48,10 @@ private:
     void Report(const std::string& problem);
     void CallOnMainThread(const std::function<void()>& action);
 
-    // Used to call functions on the main thread. Set before other threads start.
+    // The scheduler that calls functions on the main thread. Set before other threads start.
     std::weak_ptr<Scheduler> _scheduler;
 
-    mutable std::mutex _serviceInitializationLock;  // Guards the fields below.
+    mutable std::mutex _serviceInitializationLock;  // Guards the lists of services below.
     std::vector<Service> _initializingServices;
     std::vector<Service> _availableServices;
     bool _isAnyServiceInitializationFailed = false;

@@ -20,7 +20,7 @@ public:
         return cancellationToken.Add(engine::Next(signalBus.Of<T>()));
     }
 
-    /// Waits for the first signal for which the predicate returns true.
+    /// Waits for the first signal of type T for which the predicate returns true.
     template<typename T>
     static engine::Task<T> WaitForSignalAsync(const engine::SignalBus& signalBus,
                                               std::function<bool(const T&)> predicate,

@@ -26,19 +26,19 @@ public:
     static T* InstanceIfExist() { return static_cast<T*>(GetRegistry().GetSingleton(false)); }
     static bool HasFoundInstance() { return InstanceIfExist(); }
 
-    /// An override must call this first.
+    /// Registers the manager, so that Instance finds it. An override must call this function first.
     void OnCreate() override {
         Base::OnCreate();
         if (IsSingletonObject())
             Register();
     }
 
-    /// If false, Instance doesn't find this object.
+    /// Whether Instance finds this object. An override can return false for a second object of the class.
     virtual bool IsSingletonObject() const { return true; }
 
 protected:
-    /// For a manager whose base class is itself a singleton: the OnCreate of that base class would register
-    /// the object as the base class as well.
+    /// Registers the object as the manager of class T. Needed only if the base class is itself a singleton,
+    /// whose OnCreate registers the object as that base class.
     void Register() { GetRegistry().InternalRegister(*this); }
 
 private:

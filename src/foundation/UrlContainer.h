@@ -12,9 +12,11 @@ struct UrlContainer : AssetSingleton<UrlContainer> {
            firstSocialPage, secondSocialPage)
 
     std::string androidMarketLink;
-    std::string androidAppPages;  ///< Pages of apps in the Android store. The game adds the id of an app.
+    /// Address of a page in the Android store, to which the game adds the id of an app.
+    std::string androidAppPages;
     std::string iosMarketLink;
-    std::string socialNetwork;  ///< The game can add firstSocialPage or secondSocialPage.
+    /// Address of a social network, to which the game can add firstSocialPage or secondSocialPage.
+    std::string socialNetwork;
     std::string firstSocialPage;
     std::string secondSocialPage;
 };

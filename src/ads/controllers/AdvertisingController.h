@@ -16,7 +16,7 @@ class AdvertisingControllerBase {
 public:
     using Callback = std::function<void(AdActionResultType)>;
 
-    // Raised for the events of all services. The reports contain the placement.
+    // Events of the advertisements of all services. The reports contain the placement.
     engine::Event<const AdReport&> OnAdRespond;
     engine::Event<const AdReport&> OnAdStarted;
     engine::Event<const AdReport&> OnAdShow;
@@ -27,7 +27,8 @@ public:
     AdvertisingControllerBase(const AdvertisingControllerBase&) = delete;
     virtual ~AdvertisingControllerBase() = default;
 
-    /// Uses each of these services as soon as it has started successfully.
+    /// Sets the services that have advertisements. Each service is used as soon as it has started
+    /// successfully.
     void Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
                     const AdAnalyticsTracker& analyticsTracker);
 
@@ -48,10 +49,11 @@ protected:
     /// Reports what a video has earned, also to the social network.
     void ReportVideoRevenue(const AdRevenue& revenue);
 
-    /// Returns whether a video may begin now. If not, the callback has already got the answer.
+    /// Prepares to show a video, and returns whether it may begin now. If not, the callback has already got
+    /// the answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
 
-    /// Only the player can close a video. This function stops waiting for the end, calls back with Error and
+    /// Gives up waiting for the end of a video, since only the player can close it. Calls back with Error and
     /// throws the error.
     void GiveUpFullScreen(const Callback& callback, const char* error);
 
@@ -61,7 +63,7 @@ protected:
     Callback _advertisingHideCallback;  // Called once, with the result of the latest request.
     bool _isShowing = false;
 
-    /// Started services that have this kind of advertisement, in the order in which they started.
+    /// The started services that have this kind of advertisement, in the order in which they started.
     std::vector<std::shared_ptr<IAdvertisingService>> _startedServices;
 
 private:
@@ -91,8 +93,8 @@ protected:
         return nullptr;
     }
 
-    /// The first callback gets the result. The second one is called as soon as a service was asked to show a
-    /// video.
+    /// Shows a video. The first callback gets the result. The second one is called as soon as a service was
+    /// asked to show a video.
     void ShowFullScreen(const std::string& placement, Callback callback, const Callback& analyticsCallback,
                         ShowAd showAd) {
         Module* module = FindAvailable();

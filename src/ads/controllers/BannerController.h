@@ -14,7 +14,8 @@ public:
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 
-    // Call back with Watched when the banner is visible or hidden.
+    // These functions show and hide the banner. They call back with Watched when the banner is visible or
+    // hidden.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 

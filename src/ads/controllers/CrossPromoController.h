@@ -12,7 +12,7 @@ class CrossPromoController : public AdvertisingController<CrossPromoModuleImplem
 public:
     Saved<int> CountInterstitialShownPerDay{"interstitialTimesShown"};
 
-    /// When the first interstitial of the day was shown, in seconds since 1970.
+    /// The time of the first interstitial of the day, in seconds since 1970.
     Saved<int> FirstInterstitialShownDataInSeconds{"interstitialFirstShown", -1};
 
     CrossPromoController()
@@ -22,7 +22,7 @@ public:
     bool IsInterstitialAvailable() { return FindInterstitial(); }
     void ShowInterstitial(const std::string& placement, Callback callback);
 
-    /// Resets the counter a day after the first interstitial.
+    /// Resets the number of interstitials a day after the first one.
     void UpdateInterstitialDailyData();
 
 private:

@@ -20,19 +20,19 @@ public:
         std::string networkName;
         std::string creativeIdentifier;
         std::string format;
-        double revenue = 0;                 ///< US dollars.
+        double revenue = 0;                 ///< What it has earned, in US dollars.
         std::string networkPlacement = {};  ///< The network's own name for the placement.
     };
 
     /// Position, size and background of a banner.
     struct BannerPlace {
         MaxBannerPosition position = MaxBannerPosition::BottomCenter;
-        int width = 0;  ///< Points of the screen. If 0, the mediation chooses.
+        int width = 0;  ///< The width in points of the screen. If 0, the mediation chooses.
         engine::Color background;
     };
 
-    /// Gets the events of one kind of advertisement, on the main thread and never during a call to the
-    /// mediation.
+    /// Base of objects that get the events of one kind of advertisement, on the main thread and never during
+    /// a call to the mediation.
     class Listener {
     public:
         virtual ~Listener() = default;
@@ -40,7 +40,7 @@ public:
         virtual void OnLoadFailed(const std::string& message, const std::string& info) = 0;
         virtual void OnDisplayed() = 0;
         virtual void OnDisplayFailed(const std::string& error) = 0;
-        /// The player has watched enough of the video for the reward.
+        /// Called when the player has watched enough of the video for the reward.
         virtual void OnRewarded(const Ad& ad) = 0;
         virtual void OnHidden(const Ad& ad) = 0;
         virtual void OnClicked(const Ad& ad) = 0;
@@ -49,15 +49,15 @@ public:
 
     virtual ~IAdMediation() = default;
 
-    /// Calls back with whether the mediation has started.
+    /// Starts the mediation. Calls back with whether it has started.
     virtual void Start(const std::string& sdkKey, bool isVerbose, std::function<void(bool)> onStarted) = 0;
 
-    // What the mediation may do with the player's data.
+    // These functions tell the mediation what it may do with the player's data.
     virtual void SetHasUserConsent(bool hasUserConsent) = 0;
     virtual void SetIsAgeRestrictedUser(bool isAgeRestrictedUser) = 0;
     virtual void SetDoNotSell(bool doNotSell) = 0;
 
-    /// If true, a tap on an advertisement shows who made it.
+    /// Sets whether a tap on an advertisement shows who made it.
     virtual void SetCreativeDebuggerEnabled(bool isEnabled) = 0;
 
     virtual void SetListener(AdModule module, Listener& listener) = 0;

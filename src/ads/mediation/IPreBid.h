@@ -21,7 +21,8 @@ public:
         int height = 0;
     };
 
-    /// An offer, or the reason why there is none. The text goes to the mediation as it is.
+    /// The answer of the advertisers: an offer, or the reason why there is none. The text goes to the
+    /// mediation as it is.
     struct Answer {
         bool isOffer = false;
         std::string text;
@@ -29,13 +30,13 @@ public:
 
     virtual ~IPreBid() = default;
 
-    /// The mediation is the name of the company that gets the answers.
+    /// Starts the service. The mediation is the name of the company that gets the answers.
     virtual void Start(const std::string& appId, const std::string& mediation, bool isTesting) = 0;
 
-    /// Calls back later, never during this call.
+    /// Asks for an offer. Calls back later, never during this call.
     virtual void Request(const Slot& slot, std::function<void(const Answer&)> onAnswer) = 0;
 
-    /// Cancels the request. Its callback isn't called any more.
+    /// Cancels a request for an offer. Its callback isn't called any more.
     virtual void Discard(const Slot& slot) = 0;
 
     static std::shared_ptr<IPreBid> Create();

@@ -11,7 +11,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Shows a card of the game itself in place of real advertisements.
+/// Stands in for the mediation: shows a card of the game itself in place of real advertisements.
 class LocalAdMediation : public IAdMediation {
 public:
     LocalAdMediation() { AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide); }
@@ -68,7 +68,8 @@ private:
             "", Video, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
     }
 
-    // The reward comes only when the card closes, because the card hides the game.
+    // Reports the end of an advertisement. The reward comes only when the card closes, because the card hides
+    // the game.
     void OnCardHide(AdModule module, AdActionResultType result) {
         Listener& listener = *_listeners.at(module);
         if (result == AdActionResultType::Watched)

@@ -18,7 +18,7 @@ struct AdAvailabilityParameter {
     AdModule ParameterModule;
     std::string ParameterName;
     std::function<bool(const std::string& placement)> IsAvailable;
-    int Priority = 0;  ///< Conditions with smaller numbers are checked first.
+    int Priority = 0;  ///< The order of checks: conditions with smaller numbers come first.
 };
 
 }

@@ -19,7 +19,7 @@ struct AdAvailabilityParameterType {
     static constexpr auto CrossPromoPresentationOffset = "CrossPromoPresentationOffset";
     static constexpr auto CrossPromoDailyLimit = "CrossPromoDailyLimit";
 
-    // Each of these conditions switches a single placement on or off.
+    // Each of these conditions switches a single placement for interstitials on or off.
     static constexpr auto GalleryOpenInterstitialAvailable = "GalleryOpenInterstitialAvailable";
     static constexpr auto GalleryCloseInterstitialAvailable = "GalleryCloseInterstitialAvailable";
     static constexpr auto SettingsOpenInterstitialAvailable = "SettingsOpenInterstitialAvailable";

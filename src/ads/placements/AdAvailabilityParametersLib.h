@@ -13,11 +13,11 @@ class AdAvailabilityParametersLib {
 public:
     using Parameter = std::shared_ptr<const AdAvailabilityParameter>;
 
-    /// A condition with the same name replaces the first one for all placements that are added later.
+    /// Adds a condition. It replaces one with the same name, but only for placements that are added later.
     void Add(AdAvailabilityParameter parameter);
     void Add(const std::vector<AdAvailabilityParameter>& parameters);
 
-    /// Throws if there is no such condition.
+    /// Returns the condition with this name. Throws if there is none.
     const Parameter& GetAdAvailabilityParameter(AdModule module, const std::string& name) const;
 
 private:

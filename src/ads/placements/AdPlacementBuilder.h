@@ -13,7 +13,7 @@ public:
                        const AdPlacementsController& placements)
         : _parameters(parameters), _placements(placements) {}
 
-    /// Throws if a condition or the parent doesn't exist.
+    /// Creates a placement. Throws if a condition or the parent doesn't exist.
     AdPlacementSpec CreatePlacementSpec(const AdPlacementModel& model) const;
 
 private:

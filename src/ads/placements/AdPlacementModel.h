@@ -4,11 +4,12 @@
 
 namespace GameFlow {
 
-/// The description of a placement. Conditions and the parent are given by their names.
+/// The description of an advertising placement. Conditions and the parent are given by their names.
 struct AdPlacementModel {
     AdModule PlacementModule;
     std::string PlacementName;
-    std::string ExistedPlacementName = {};  ///< The parent, whose conditions must hold too. May be empty.
+    /// The parent placement, whose conditions must hold too. May be empty.
+    std::string ExistedPlacementName = {};
     std::vector<std::string> AvailabilityParametersKeys = {};
     AdPlacementSpec::Checker PlacementAvailabilityChecker = {};
 };

@@ -23,10 +23,10 @@ public:
     const std::string& GetPlacementName() const { return _placementName; }
     const Parameters& GetAdAvailabilityParameters() const { return _parameters; }
 
-    /// Whether all conditions hold and the checkers agree.
+    /// Whether an advertisement may be shown: all conditions hold and the checkers agree.
     bool IsAvailable() const;
 
-    /// Like IsAvailable, but a missing network doesn't matter, and the checkers aren't called.
+    /// Like IsAvailable, but doesn't need a network, and doesn't call the checkers.
     bool IsAvailableByParams() const;
 
 private:
@@ -36,7 +36,7 @@ private:
     AdModule _placementModule;
     std::string _placementName;
     Parameters _parameters;
-    Checker _checker;  // May be empty.
+    Checker _checker;  // A further condition. May be empty.
     std::shared_ptr<const AdPlacementSpec> _parent;
 };
 

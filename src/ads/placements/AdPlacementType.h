@@ -2,8 +2,8 @@
 
 namespace GameFlow {
 
-/// Placements that every game has: moments at which an advertisement may be shown. CustomAdPlacementType has
-/// those of this game.
+/// Advertising placements that every game has: moments at which an advertisement may be shown.
+/// CustomAdPlacementType has those of this game.
 struct AdPlacementType {
     static constexpr auto GalleryOpen = "Gallery_Open";
     static constexpr auto GalleryClose = "Gallery_Close";
@@ -18,7 +18,7 @@ struct AdPlacementType {
     static constexpr auto NineChests = "9_Chest_Interstitial";
     static constexpr auto NextLevelSegment = "Next_Level_Segment";
 
-    // Parents of other placements.
+    // Placements that only serve as parents of others, which take over their conditions.
     static constexpr auto DefaultPlacement = "Default";
     static constexpr auto DefaultPlacementWithoutTimeAndMinLevelLimit = "Default_WithoutTimeAndMinLevelLimit";
     static constexpr auto DefaultCrossPromoPlacement = "DefaultCrossPromo";

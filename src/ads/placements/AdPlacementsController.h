@@ -10,24 +10,24 @@ class AdPlacementsController {
 public:
     using Placement = std::shared_ptr<const AdPlacementSpec>;
 
-    /// Replaces a placement of the same kind and name.
+    /// Adds a placement. It replaces one of the same kind and name.
     void AddPlacement(AdPlacementSpec placement);
 
-    /// Returns null if there is none.
+    /// Returns the placement with this name, or null if there is none.
     Placement GetPlacement(AdModule module, const std::string& name) const;
     bool IsEmpty() const { return _placements.empty(); }
 
-    /// Adds an unknown placement with the conditions of "Default".
+    /// Whether an advertisement may be shown at the placement now. An unknown placement is added with the
+    /// conditions of "Default".
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& name);
 
-    /// Like IsAdModuleByPlacementAvailable, but a missing network doesn't matter. False for unknown
-    /// placements.
+    /// Like IsAdModuleByPlacementAvailable, but doesn't need a network. False for unknown placements.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& name) const;
 
 private:
     Placement FindOrFollowDefault(AdModule module, const std::string& name);
 
-    /// Logs an error if this kind has no placements at all.
+    /// Whether there are placements for this kind of advertisement. Logs an error if there are none.
     bool HasAny(AdModule module, const std::string& name) const;
 
     std::map<AdModule, std::map<std::string, Placement>> _placements;

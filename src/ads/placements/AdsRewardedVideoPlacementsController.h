@@ -11,7 +11,7 @@ namespace GameFlow {
 /// Whether the player is offered a reward, and whether it costs a video.
 NAMED_ENUM(RewardedVideoShowingAdsState, int, None = 0, Rewarded = 1, FreeReward = 2)
 
-/// What a placement offers at one level.
+/// What a placement offers at one level of the player.
 struct RewardedVideoPlacementSettings {
     RewardedVideoShowingAdsState showAdsState = RewardedVideoShowingAdsState::Rewarded;
     float reward = 0;
@@ -27,7 +27,7 @@ struct AbTestRvSettings {
     float RewardValue = 50;
 };
 
-/// A placement and what it offers.
+/// The name of an advertising placement, and what it offers.
 struct RvPlacementAbTestData {
     std::string PlacementName;
     AbTestRvSettings RvSettings;
@@ -37,7 +37,7 @@ struct RvPlacementAbTestData {
 /// are no such settings yet.
 class AdsRewardedVideoPlacementsController {
 public:
-    using Settings = std::map<std::string, AbTestRvSettings>;  ///< By placement.
+    using Settings = std::map<std::string, AbTestRvSettings>;  ///< The offers by placement.
 
     explicit AdsRewardedVideoPlacementsController(Settings remoteRewardsSettings = {})
         : _remoteRewardsSettings(std::move(remoteRewardsSettings)) {}
@@ -48,7 +48,7 @@ public:
         return _remoteRewardsSettings.contains(placement);
     }
 
-    /// Throws for unknown placements, and for levels below 1.
+    /// Returns what a placement offers at a level. Throws for unknown placements, and for levels below 1.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement, int level) const;
 
 private:

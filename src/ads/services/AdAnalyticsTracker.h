@@ -14,13 +14,14 @@ struct AdRevenue;
 /// Reports whether there were advertisements when the game asked for them, and what they have earned.
 class AdAnalyticsTracker {
 public:
-    /// If reports is null, nothing is reported.
+    /// Makes a tracker. If reports is null, nothing is reported.
     explicit AdAnalyticsTracker(CommonEvents* reports = nullptr) : _reports(reports) {}
 
     /// Returns the name of a kind of advertisement in reports, like "rewarded".
     static std::string ModuleToType(AdModule module);
 
-    /// An empty error means that there was an advertisement. Banners aren't reported.
+    /// Reports whether there was an advertisement. An empty error means that there was one. Banners aren't
+    /// reported.
     void SendAdAvailable(AdModule module, const std::string& adIdentifier, const std::string& error) const;
 
     void SendAdRevenue(const AdRevenue& revenue) const;

@@ -19,7 +19,7 @@ struct AdReport {
     /// The advertiser as "network", and the advertisement's id as "creo_id".
     std::map<std::string, std::string> data = {};
 
-    // Added by the game, not by the service.
+    // The kind of advertisement and the placement. The game adds them, not the service.
     AdModule module{};
     std::string placement = {};
 };

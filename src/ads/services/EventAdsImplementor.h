@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// One kind of advertisement of one service, which reports its events here.
+/// A module for one kind of advertisement of one service. The service reports the events of its
+/// advertisements here.
 class EventAdsImplementor : public IEventAds {
 public:
     EventAdsImplementor(AdModule module, const IAdvertisingService& service)

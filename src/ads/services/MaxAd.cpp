@@ -48,7 +48,7 @@ void MaxAd::Load() {
     _mediation.Load(_slot.module, _unitId);
 }
 
-// The mediation also gets the answer if there is no offer.
+// Asks advertisers for an offer, then loads. The mediation also gets the answer if there is no offer.
 void MaxAd::RequestBidAndLoad() {
     _preBid.Discard(_slot);
     _preBid.Request(_slot, [this](const IPreBid::Answer& answer) {
@@ -58,7 +58,8 @@ void MaxAd::RequestBidAndLoad() {
     });
 }
 
-// While a video is shown, this can only be a late answer. The next video is loaded after the end.
+// Notes that an advertisement is loaded. While a video is shown, this can only be a late answer. The next
+// video is loaded after the end.
 void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::None)
         return;
@@ -71,7 +72,7 @@ void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
 }
 
 void MaxAd::OnLoadFailed(const std::string& message, const std::string& info) {
-    constexpr int LongestWait = 6;  // As a power of 2: 64 seconds.
+    constexpr int LongestWait = 6;  // The exponent of the longest pause: 2 to the power of 6 is 64 seconds.
     if (_phase != Phase::None)
         return;
     _responseTime = engine::Time::RealNow();
@@ -127,7 +128,8 @@ void MaxAd::OnDisplayFailed(const std::string& error) {
                              .adIdentifier = _unitId});
 }
 
-// The player gets the reward now, even if the video is still open.
+// Reports that the video was watched, so that the player gets the reward now, even if the video is still
+// open.
 void MaxAd::OnRewarded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::Seen)
         return;

@@ -12,9 +12,9 @@ namespace GameFlow {
 /// and longer pauses.
 class MaxAd : private IAdMediation::Listener {
 public:
-    static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer counts as failed.
+    static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer fails.
 
-    /// The function prepare is called before each load.
+    /// Creates an advertisement of the given unit. The function prepare is called before each load.
     MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
           IPreBid& preBid, std::function<void()> prepare = {});
     ~MaxAd() override { _timer.Cancel(); }
@@ -22,14 +22,15 @@ public:
     bool IsAvailable() const { return _isAvailable; }
     void Load();
 
-    // For videos, the mediation reports the beginning and the end. For banners, ShowBanner and HideBanner do.
+    // These functions show an advertisement or report it. For videos, the mediation reports the beginning and
+    // the end. For banners, ShowBanner and HideBanner do.
     void ShowVideo(const std::string& placement);
     void ReportStart(const std::string& placement);
     void ShowBanner(const std::string& placement);
     void HideBanner();
 
 private:
-    /// State of the latest request to show a video.
+    /// The state of the latest request to show a video.
     enum class Phase { None, Asked, Seen, Answered };
 
     void OnLoaded(const IAdMediation::Ad& ad) override;
@@ -62,7 +63,7 @@ private:
     std::map<std::string, std::string> _adData;  // Details of the loaded advertisement.
     Phase _phase = Phase::None;
     bool _isWatched = false;
-    engine::CancelToken _timer;  // Cancels the current wait.
+    engine::CancelToken _timer;  // Cancels the current wait for an answer or for the next load.
 };
 
 }

@@ -29,7 +29,8 @@ public:
 private:
     IAdMediation& _mediation;
 
-    // Null if the settings switch this kind off or have no id for it.
+    // The modules, one for each kind of advertisement. A module is null if the settings switch its kind off
+    // or have no id for it.
     std::unique_ptr<MaxBannerModuleImplementor> _banner;
     std::unique_ptr<MaxInterstitialModuleImplementor> _interstitial;
     std::unique_ptr<MaxRewardedAdModuleImplementor> _rewarded;

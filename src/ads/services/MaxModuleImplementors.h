@@ -9,7 +9,7 @@ struct QJMaxSettings;
 
 // The kinds of advertisements that the mediation provides.
 
-/// While the banner is visible, the mediation regularly replaces it with another one.
+/// Shows the banner. While it is visible, the mediation regularly replaces it with another one.
 class MaxBannerModuleImplementor : public BannerModuleImplementor {
 public:
     MaxBannerModuleImplementor(const IAdvertisingService& service, const QJMaxSettings& settings,

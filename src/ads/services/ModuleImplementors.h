@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-// Interfaces for each kind of advertisement. A new service derives its modules from the classes below them.
+// Interfaces for each kind of advertisement. A new service derives its modules from the classes named
+// "...ModuleImplementor".
 
 class IBanner {
 public:
@@ -29,7 +30,7 @@ public:
     virtual void ShowVideo(const std::string& placement) = 0;
 };
 
-/// Advertisements of our other games.
+/// The interface for advertisements of our other games.
 class ICrossPromo {
 public:
     virtual ~ICrossPromo() = default;

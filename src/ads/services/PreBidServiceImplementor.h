@@ -12,7 +12,7 @@ public:
     explicit PreBidServiceImplementor(IPreBid& preBid) : _preBid(preBid) {}
 
     std::string GetServiceName() const override { return "pre-bid"; }
-    void SetUserConsent(bool) override {}  ///< The mediation passes the consent on.
+    void SetUserConsent(bool) override {}  ///< Does nothing: the mediation passes the consent on.
     void Initialize() override;
 
 private:

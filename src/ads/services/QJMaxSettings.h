@@ -15,7 +15,7 @@ struct QJMaxSettings {
 
     std::string SdkKey;
 
-    // A kind of advertisement without an id is never shown.
+    // Settings for each kind of advertisement. A kind without an id is never shown.
     bool IsBannerEnabled = true;
     std::string BannerId;
     float BannerRefreshInterval = 10;  ///< Seconds until the next banner.

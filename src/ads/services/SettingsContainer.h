@@ -16,7 +16,7 @@ struct SettingsContainer {
     QJAppsFlyerSettings androidAppsFlyerSettings;
     QJAppsFlyerSettings iosAppsFlyerSettings;
 
-    // Return the settings for the operating system for which the game is built.
+    // These functions return the settings for the operating system for which the game is built.
     QJMaxSettings& GetMaxSettings() { return androidMaxSettings; }
     QJAppsFlyerSettings& GetAppsFlyerSettings() { return androidAppsFlyerSettings; }
 };

@@ -18,7 +18,7 @@ class AdvertisingEditorCanvas : public Component {
 public:
     using OnShown = std::function<void()>;
 
-    /// An advertisement was closed. Arguments: its kind, and whether it was watched.
+    /// Raised when a simulated advertisement was closed. Arguments: its kind, and whether it was watched.
     inline static Event<AdModule, AdActionResultType> OnEditorAdHide;
 
     /// Returns the canvas on the screen. Creates it if there is none.
@@ -31,7 +31,8 @@ public:
     Ref<NormalButton> closeButton;
     Ref<BannerView> bannerView;
 
-    // Without a placement, the card shows no texts about itself.
+    // These functions show a simulated banner or video. Without a placement, the card shows no texts about
+    // itself.
     void ShowBanner(const std::string& placement, const CustomBannerSettings& settings, OnShown onShown);
     void ShowInterstitial(const std::string& placement, const VideoSettings& video,
                           const AdModuleSettings& settings, OnShown onShown);

@@ -18,8 +18,8 @@ struct AdCloseStatusHotKey {
     AdActionResultType closeResultType = AdActionResultType::Watched;
 };
 
-/// For one kind of advertisement: the seconds until it is loaded, and the keys that close it. ModuleType of
-/// the derived classes names the kind.
+/// Settings for one kind of simulated advertisement: the seconds until it is loaded, and the keys that close
+/// it. ModuleType of the derived classes names the kind.
 struct AdModuleSettings {
     FIELDS(AdModuleSettings, void, firstLoadDelay, reloadDelay, hotKeys)
 
@@ -42,7 +42,7 @@ struct VideoSettings {
     FIELDS(VideoSettings, void, fullScreenAdDuration, interstitialCloseButtonDelay,
            shouldUseUnscaledDeltaTime)
 
-    // Seconds.
+    // Seconds until a video ends, and seconds until the player can close an interstitial.
     float fullScreenAdDuration = 15;
     float interstitialCloseButtonDelay = 5;
 
@@ -54,11 +54,11 @@ NAMED_ENUM(BannerSizeType, int, BannerType_320x50 = 0, BannerType_300x250 = 1, B
 NAMED_ENUM(BannerPosition, int, Top = 0, Bottom = 1, TopLeft = 2, TopRight = 3, BottomLeft = 4,
            BottomRight = 5)
 
-/// Dots per inch of some devices.
+/// The dots per inch of some devices' screens.
 NAMED_ENUM(DeviceDPI, int, None = 0, Iphone5 = 326, Iphone7Plus = 401, IphoneX = 463, IphoneXr = 324,
            IphoneXsMax = 456, SamsungS8 = 568, XiaomiRN5 = 403, Custom = 465)
 
-/// The simulated banner, as it would look on a certain device.
+/// Settings of the simulated banner, so that it looks as on a certain device.
 struct CustomBannerSettings : AdModuleSettings {
     FIELDS(CustomBannerSettings, AdModuleSettings, sizeType, position, customBannerSize, useNotchArea,
            notchAreaSize, useHomeButtonArea, homeButtonAreaSize, currentDeviceDPI, customDeviceDPI)
@@ -69,7 +69,7 @@ struct CustomBannerSettings : AdModuleSettings {
     BannerPosition position = BannerPosition::Bottom;
     engine::Vec2 customBannerSize = {};
 
-    // Parts of the screen that the banner leaves free.
+    // The parts of the screen that the banner leaves free: the notch, and the line for the home gesture.
     bool useNotchArea = true;
     float notchAreaSize = 63;
     bool useHomeButtonArea = true;

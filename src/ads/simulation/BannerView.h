@@ -14,7 +14,7 @@ struct BannerViewSettings {
     Vec2 positionShift;
 };
 
-/// Shows which part of the screen a banner would cover.
+/// A box that shows which part of the screen a banner would cover.
 class BannerView : public Component {
     FIELDS(BannerView, Component, label)
 

@@ -4,10 +4,10 @@
 
 namespace GameFlow {
 
-/// Counts down and then calls a function.
+/// A timer that counts down and then calls a function.
 class SimpleTimer {
 public:
-    float RemainingTime = 0;  ///< Seconds.
+    float RemainingTime = 0;  ///< Seconds until the function is called.
 
     void Reset(float seconds, std::function<void()> onCompleted = {}) {
         RemainingTime = seconds;

@@ -12,15 +12,15 @@ public:
     virtual bool IsLoaded() const = 0;
     virtual void Load() const = 0;
 
-    /// Calls the function in the next frame. Doesn't call it if the asset is loaded already, or if there is
-    /// nothing to load.
+    /// Starts loading the asset, and calls the function in the next frame. Doesn't call it if the asset is
+    /// loaded already, or if there is nothing to load.
     virtual void LoadAsync(std::function<void()> onLoaded) const = 0;
 
-    /// Drops the loaded asset. Returns whether that frees memory.
+    /// Drops the loaded asset, which is loaded again at its next use. Returns whether that frees memory.
     virtual bool Unload() = 0;
     virtual void Dispose() { Unload(); }
 
-    /// Returns the asset itself: all users share what was loaded.
+    /// Returns the asset itself instead of a copy: all users share what was loaded.
     virtual Asset& Copy() { return *this; }
 };
 

@@ -20,35 +20,39 @@ public:
 
     AssetLink() = default;
 
-    /// The path of a template contains Resources/, that of a file StreamingAssets/.
+    /// Makes a link from a path, which contains Resources/ for a template and StreamingAssets/ for a plain
+    /// file.
     explicit AssetLink(std::string fullPath) : _fullPath(std::move(fullPath)) {}
 
     /// Returns the path of the asset, or an empty text if there is no such asset. Looks the path up only
     /// once.
     const std::string& GetFullPath() const;
     bool IsAssetExists() const { return !GetFullPath().empty(); }
-    std::string GetName() const;  ///< Without folder and extension.
+    std::string GetName() const;  ///< The name of the asset, without folder and extension.
 
-    // The path to load the asset from. At least one of these two is empty.
+    // The path to load a template from, and the path to load a plain file from. At least one of the two is
+    // empty.
     std::string GetResourcePath() const;
     std::string GetStreamingAssetPath() const;
     bool IsResource() const { return !GetResourcePath().empty(); }
     bool IsStreamingAsset() const { return !IsResource() && !GetStreamingAssetPath().empty(); }
 
-    /// Returns the URL of a file, for code that only accepts URLs.
+    /// Returns the URL of a plain file, for code that only accepts URLs.
     std::string GetCachedWWWStreamingAssetPath() const;
 
     bool IsLoaded() const override { return _loadedAsset || _loadedWWW; }
     void Load() const override;
     void LoadAsync(std::function<void()> onLoaded) const override;
-    bool Unload() override;  ///< Returns false for a template, since it stays in memory.
+    bool Unload() override;  ///< Drops a loaded file. Returns false for a template, which stays in memory.
 
-    // These load the asset if necessary. They return null if it can't be loaded, or is of the other kind.
+    // These functions return the asset, and load it if necessary. They return null if it can't be loaded, or
+    // is of the other kind (a plain file instead of a template, or a template instead of a file).
     const engine::SceneObject* GetAsset() const;
     engine::SceneObject* GetInstance(engine::SceneObject& parent) const;
-    const std::string* GetWWW() const;  ///< Returns the content of a file.
+    const std::string* GetWWW() const;  ///< Returns the content of a plain file.
 
-    /// These load the asset and pass it to a callback: in the next frame, or at once if it is loaded already.
+    /// These functions load the asset and pass it to a callback: in the next frame, or at once if it is
+    /// loaded already.
     void GetAssetAsync(const std::function<void(const engine::SceneObject*)>& callback) const;
     void GetInstanceAsync(engine::SceneObject& parent,
                           const std::function<void(engine::SceneObject*)>& callback) const;

@@ -22,7 +22,7 @@ std::string GUIDMapper::GUIDToAssetPath(const std::string& guid) {
     return {};
 }
 
-// Reads the file only once, even if it is missing.
+// Reads the list of paths. Reads the file only once, even if it is missing.
 void GUIDMapper::Parse() {
     if (std::exchange(_isParse, true))
         return;

@@ -10,10 +10,11 @@ namespace Modules::General::HelperClasses {
 /// "Resources/templates/battle/TankDust.Driving.yaml"}.
 class GUIDMapper {
 public:
-    /// Returns an empty text, and logs an error, if there is no such asset.
+    /// Returns the path of the asset with this GUID. If there is no such asset, logs an error and returns an
+    /// empty text.
     static std::string GUIDToAssetPath(const std::string& guid);
 
-    /// Reads the file now. Otherwise GUIDToAssetPath reads it at its first call.
+    /// Reads the file "guids" now. Otherwise GUIDToAssetPath reads it at its first call.
     static void RuntimeInitialize() { Parse(); }
 
 private:

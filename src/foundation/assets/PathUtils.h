@@ -30,15 +30,16 @@ public:
     static std::string AppendPathComponent(const std::string& path, const std::string& component);
     static std::string AppendPathExtension(const std::string& path, std::string_view extension);
 
-    // These turn a path into a URL, for code that only accepts URLs.
+    // These functions turn a path into a URL, for code that only accepts URLs.
     static std::string AppendWwwFilePrefix(const std::string& text);
     static std::string AppendWwwJarPrefix(const std::string& text);
 
-    // These return an empty text if the path has no folder, or no extension.
+    // These functions return the folder of a path, and the path without its extension. They return an empty
+    // text if there is no folder, or no extension.
     static std::string RemoveLastPathComponent(const std::string& path);
     static std::string RemovePathExtension(const std::string& path);
 
-    /// "/a//b\c/" becomes "a/b/c".
+    /// Writes all separators of a path as single slashes: "/a//b\c/" becomes "a/b/c".
     static std::string ValidatePathSeparators(std::string_view path);
 
     enum class PathPatternType { File = 1, Directory = 2 };

@@ -11,7 +11,7 @@ namespace GameFlow {
 /// Finds templates of the game by their path, like "templates/battle/TankDust.Driving".
 class Resources {
 public:
-    /// Returns null if there is no such template.
+    /// Returns the template with this path, or null if there is none.
     static const engine::SceneObject* Load(std::string_view path);
 };
 

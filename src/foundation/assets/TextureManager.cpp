@@ -34,7 +34,8 @@ ITextureLoader* TextureManager::GetLoader() {
     return _externalLoader.get();
 }
 
-// If loading has failed, newTexture is 0, and the texture stays as it is.
+// Shows a picture that the external loader has loaded. If loading has failed, newTexture is 0, and the
+// texture stays as it is.
 void TextureManager::ReplaceTexture(ITextureLoader::NativeTexture textureId,
                                     ITextureLoader::NativeTexture newTexture) {
     const std::lock_guard lock(_mutex);

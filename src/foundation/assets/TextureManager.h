@@ -21,14 +21,15 @@ struct TextureInfo {
     int height = 0;
 };
 
-/// Loads pictures in place of the game's own code: for devices that can do it faster, or for other formats.
+/// Base of a loader of pictures that replaces the game's own one: for devices that can load faster, or for
+/// other formats.
 class ITextureLoader {
 public:
     /// The OpenGL name of a texture, or 0 for none. The colours of the texture are multiplied by their alpha.
     using NativeTexture = std::uint32_t;
 
-    /// Reports the end of LoadTextureAsync, on any thread: the texture that it returned, and the one to show
-    /// instead.
+    /// A function to call from any thread when LoadTextureAsync has loaded a picture. It gets the texture
+    /// that LoadTextureAsync returned, and the one to show instead.
     using Callback = std::function<void(NativeTexture textureId, NativeTexture newTexture)>;
 
     virtual ~ITextureLoader() = default;
@@ -51,11 +52,11 @@ public:
 
     static void RegisterLoader(std::shared_ptr<ITextureLoader> loader);
 
-    /// Returns a small transparent texture if there is no such picture.
+    /// Returns the texture of a picture file, or a small transparent texture if there is no such file.
     static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
-    /// Reads the file when the texture is drawn for the first time. Until then, the texture has the preload
-    /// size.
+    /// Returns the texture of a picture file that is read only when the texture is drawn for the first time.
+    /// Until then, the texture has the preload size.
     static TexturePointer LoadTextureAsync(const std::string& imagePath, bool mipMaps = false,
                                            int preloadWidth = 0, int preloadHeight = 0);
 

@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-/// Keys of sounds that code plays.
+/// Keys by which code plays sounds, and names of their groups.
 struct AudioKeys {
     /// The folders of content/sounds. Each folder is a group of sounds with its own volume.
     struct Category {

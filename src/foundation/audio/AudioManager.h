@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class SoundManager;
 
-/// Groups of sounds that can be muted, for example while a popup is open.
+/// The groups of sounds that can be muted, for example while a popup is open.
 NAMED_ENUM(AudioType, int, SoundsUI = 1, Music = 2, MusicRadio = 3, HangarTank = 4)
 
 /// Creates the SoundManager, and mutes groups of sounds on request. A group is muted as long as there is at
@@ -18,7 +18,8 @@ class AudioManager : public SingletonComponent<AudioManager> {
     FIELDS(AudioManager, SingletonComponent<AudioManager>)
 
 public:
-    /// Comes with true at each request to mute a group, and with false when the last request has ended.
+    /// Raised with true at each request to mute a group of sounds, and with false when the last request has
+    /// ended.
     Event<AudioType, bool> OnPause;
 
     void OnCreate() override;
@@ -27,7 +28,7 @@ public:
 
     void SetPause(AudioType audioType, bool isPaused);
 
-    /// Whether no request mutes the group.
+    /// Whether the group of sounds can be heard: no request mutes it.
     bool IsEnableAudioByType(AudioType audioType) const { return _requestToPause.at(audioType) <= 0; }
 
 private:

@@ -31,7 +31,8 @@ public:
     /// Whether the sound has ended. Always false for a sound that loops.
     bool IsDone() const;
     SoundType GetTypeOfSound() const { return _typeOfSound; }
-    int GetPlayCount() const { return _playCount; }  ///< Changes whenever a sound starts or stops.
+    /// A number that changes whenever a sound starts or stops.
+    int GetPlayCount() const { return _playCount; }
     const std::string& GetSoundKey() const { return _soundConfig->soundKey; }
     const Callback& GetFinishPlayCallback() const { return _finishPlayCallback; }
 
@@ -54,7 +55,8 @@ private:
     std::vector<std::string> _pausedReasons;
     SoundType _typeOfSound = SoundType::Sounds;
     bool _didStart = false;
-    int _playCount = 0;  // Shows whether a clip that has just been loaded is still wanted.
+    // Counts starts and stops. If it has changed while a clip was loading, that clip isn't played.
+    int _playCount = 0;
 };
 
 }

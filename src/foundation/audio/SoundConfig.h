@@ -18,11 +18,11 @@ struct SoundConfig {
 
     std::string soundKey;
     bool shouldUsePreload = false;              ///< If true, the clips are loaded at the start of the game.
-    std::vector<std::string> addressableClips;  ///< Names of files in content/sounds.
+    std::vector<std::string> addressableClips;  ///< Names of the clips: files in content/sounds.
     SoundType soundType = SoundType::Sounds;
     std::string outputGroup;
     bool loop = false;
-    int priority = 128;  ///< This and the fields below are described in AudioSource.
+    int priority = 128;  ///< The priority and the fields after it have the same meaning as in AudioSource.
     float volume = 1;
     float pitch = 1;
     float stereoPan = 0;
@@ -42,7 +42,8 @@ struct SoundConfig {
 
     /// Returns a random clip. Without PrepareIndices in between, never returns the same clip twice in a row.
     const std::string& SelectClip();
-    Task<const AudioClip*> LoadAddressable();  ///< Null if there are no clips.
+    /// Loads a random clip and returns it, or null if there are no clips.
+    Task<const AudioClip*> LoadAddressable();
 
 private:
     std::vector<std::size_t> _availableIndices;

@@ -19,7 +19,8 @@ class SoundLoop {
 public:
     SoundLoop() = default;
     explicit SoundLoop(const std::string& key, std::optional<Vec3> position = {});
-    explicit SoundLoop(AudioSourceWrapper* player);  ///< Takes a sound player that has just started a sound.
+    /// Takes over a sound player that has just started a sound.
+    explicit SoundLoop(AudioSourceWrapper* player);
     SoundLoop(SoundLoop&& other) noexcept { *this = std::move(other); }
     SoundLoop& operator=(SoundLoop&& other) noexcept {
         std::swap(_player, other._player);
@@ -28,7 +29,7 @@ public:
     }
     ~SoundLoop();
 
-    /// Stops the sound at once, even if it doesn't loop.
+    /// Stops the sound at once, even one that doesn't loop.
     void Stop();
 
 private:

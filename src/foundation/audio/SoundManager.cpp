@@ -28,8 +28,9 @@ void SoundManager::Initialize() {
     _sounds = MakeRing("Sound", maxSoundsCount);
 }
 
-// The files "coin", "coin.2" and "coin.3" are clips of one sound. Sounds of the interface are preloaded, so
-// that they come without a delay. The sound of a flying projectile is equally loud everywhere.
+// Finds the sounds for all files of clips: "coin", "coin.2" and "coin.3" are clips of one sound. Sounds of
+// the interface are preloaded, so that they come without a delay. The sound of a flying projectile is equally
+// loud everywhere.
 void SoundManager::AddConfigsOfClips() {
     std::map<std::string, SoundConfig, std::less<>> configs;
     for (const auto& [name, clip] : Audio::Get().GetClips()) {
@@ -101,7 +102,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     player->Initialize(*this, config, std::move(finishPlayCallback));
     player->GetSource().isMuted = !IsEnabled(config.soundType);
 
-    // If the player is still listed with its last sound, removes it: that sound has ended.
+    // The sound player may still be in the lists with its last sound, which has ended.
     const Ref<AudioSourceWrapper> entry = *player;
     std::erase(_soundsToRemove, entry);
     std::erase(_activeSounds, entry);
@@ -110,7 +111,8 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     return player;
 }
 
-// The callbacks come last, because they may start sounds on players that have just become free.
+// Removes sounds that have ended, and calls their callbacks. The callbacks come last, because they may start
+// sounds on players that have just become free.
 void SoundManager::OnFrame() {
     std::erase(_activeSounds, nullptr);
     for (const Ref<AudioSourceWrapper>& player : _activeSounds) {

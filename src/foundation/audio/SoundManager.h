@@ -19,9 +19,9 @@ public:
     static constexpr const char* SoundsKey = "sound_key";
     static constexpr const char* MusicKey = "music_key";
 
-    /// Sounds that have several clips, or need other settings than those that come from their files.
+    /// The sounds that have several clips, or need other settings than those that come from their files.
     std::vector<SoundConfig> soundConfigs;
-    SoundConfig inGame;  ///< The values for sounds of the battle, whose loudness depends on their position.
+    SoundConfig inGame;  ///< The settings for sounds of a match, whose loudness depends on their position.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
     /// The highest number of sounds with the same key at the same time.
@@ -33,11 +33,13 @@ public:
     /// Returns the SoundManager of the AudioManager.
     static SoundManager& Instance();
 
-    /// Called by the AudioManager before anything is played.
+    /// Reads the list of sounds and creates the sound players. Called by the AudioManager before anything is
+    /// played.
     void Initialize();
 
-    /// Returns null if there is no such sound. The callback is called when the sound has ended. A sound
-    /// without a position is played at the SoundManager's own position, so its spatialBlend should be 0.
+    /// Plays a sound, and returns its sound player, or null if there is no such sound. The callback is called
+    /// when the sound has ended. A sound without a position is played at the SoundManager's own position, so
+    /// its spatialBlend should be 0.
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
@@ -51,7 +53,7 @@ public:
                   int limiter = 0);
     bool ContainsSound(const std::string& key) const { return _soundConfigs.contains(key); }
 
-    // The settings for sounds and music, which are saved on the device.
+    // The player's settings: whether sounds and music are on. They are saved on the device.
     bool IsSoundsEnabled() const { return _isSoundEnabled; }
     bool IsMusicEnabled() const { return _isMusicEnabled; }
     bool IsEnabled(SoundType type) const {
@@ -60,8 +62,9 @@ public:
     void SetStateSounds(bool state);
     void SetStateMusic(bool state);
 
-    // Something that is muted or paused for a reason stays so until the same reason has ended. Muting without
-    // a reason also ends when the setting above changes.
+    // These functions mute, pause or stop one sound player. If it is muted or paused for a reason, it stays
+    // so until the same reason has ended. Muting without a reason also ends when the player switches sounds
+    // or music on or off.
     void Mute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Mute(reason); }
     void Unmute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unmute(reason); }
     void SetMuted(AudioSourceWrapper& player, bool isMuted, const std::string& reason = {}) {
@@ -71,7 +74,7 @@ public:
     void Unpause(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unpause(reason); }
     bool Stop(AudioSourceWrapper& player);
 
-    // These mute, pause or stop everything that is playing.
+    // These functions mute, pause or stop everything that is playing.
     void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
     void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
     void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }
@@ -82,7 +85,8 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
-    /// Stops the latest sound if maxSoundsCount sounds are playing, including music.
+    /// Makes room for a new sound: stops the latest one if maxSoundsCount sounds are playing, including
+    /// music.
     void CheckActiveSound();
 
     void UnloadAssets() {}  ///< Does nothing: clips stay loaded, since each may be needed again soon.
@@ -95,7 +99,7 @@ public:
 private:
     using Players = std::vector<Ref<AudioSourceWrapper>>;
 
-    /// Sound players that are used in turn.
+    /// A group of sound players that are used in turn.
     struct Ring {
         Players players;
         std::size_t index = 0;

@@ -73,7 +73,8 @@ private:
     static engine::Task<> KeepEvent(engine::Task<> task, std::shared_ptr<const IEvent> event);
 
     std::vector<std::shared_ptr<const ISubscriberDescriptor>> _subscribers;
-    // Recursive, because subscribers may add and remove subscriptions while they are called.
+    // Guards _subscribers. Recursive, because subscribers may add and remove subscriptions while they are
+    // called.
     mutable std::recursive_mutex _mutex;
 };
 

@@ -11,7 +11,8 @@ namespace Modules::Trellis::Ioc {
 ///     EventDispatcher::Unsubscribe(_token);
 class EventDispatcher {
 public:
-    /// The function may return a Task. Dispatch doesn't wait for its end.
+    /// Calls the function at each event of type T. The function may return a Task. Dispatch doesn't wait for
+    /// its end.
     template<std::derived_from<IEvent> T, std::invocable<const T&> Function>
     static SubscriptionToken Subscribe(Function function) {
         if constexpr (std::convertible_to<std::invoke_result_t<Function, const T&>, engine::Task<>>)
@@ -34,10 +35,10 @@ private:
     static EventAggregator& GetAggregator();
 };
 
-/// The player has asked a service outside the game to delete all personal data.
+/// Raised when the player has asked a service outside the game to delete all personal data.
 struct PrivacyPersonalDataDeletingDetected : IEvent {};
 
-/// The window in which new players accept the terms and the privacy policy can now be opened.
+/// Raised when the window in which new players accept the terms and the privacy policy can be opened.
 struct PrivacyFirstGdprPopupReadyToShow : IEvent {};
 
 }

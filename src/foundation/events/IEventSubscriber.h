@@ -12,7 +12,7 @@ namespace Modules::Trellis::Ioc {
 /// only handle the general event get this one too.
 struct IEvent {};
 
-/// Stands for a subscription. Needed to end it.
+/// A token that stands for a subscription. Needed to end the subscription.
 class ISubscriptionToken {
 public:
     virtual ~ISubscriptionToken() = default;

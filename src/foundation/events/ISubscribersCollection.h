@@ -7,8 +7,8 @@ namespace Modules::Trellis::Ioc {
 template<typename T>
 using EventHandler = std::function<engine::Task<>(const T&)>;
 
-/// Subscriptions to events of any type. If the same subscriber is added twice, it is called once. A
-/// subscription ends by its token or by its subscriber.
+/// Base of a collection of subscriptions to events of any type. If the same subscriber is added twice, it is
+/// called once. A subscription ends by its token or by its subscriber.
 class ISubscribersCollection {
 public:
     virtual ~ISubscribersCollection() = default;
@@ -28,7 +28,7 @@ public:
         return AddSubscriberImplementation(std::make_shared<ComplexSubscriberDescriptor>(subscriber));
     }
 
-    // These return false if there is no such subscription.
+    // These functions end a subscription. They return false if there is no such subscription.
     virtual bool RemoveSubscriber(const SubscriptionToken& token) = 0;
     template<typename T>
     bool RemoveSubscriber(IEventSubscriber<T>& subscriber) {

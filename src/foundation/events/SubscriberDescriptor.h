@@ -89,7 +89,8 @@ public:
         return task;
     }
 
-    bool HandlesEvent(std::type_index) const override { return true; }  // OfferEventAsync checks the type.
+    // True for all types: OfferEventAsync checks the type later.
+    bool HandlesEvent(std::type_index) const override { return true; }
     bool Equals(const ISubscriberDescriptor& other) const override {
         const auto same = dynamic_cast<const ComplexSubscriberDescriptor*>(&other);
         return same && &same->_subscriber == &_subscriber;

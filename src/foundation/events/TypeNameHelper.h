@@ -27,7 +27,7 @@ public:
     }
     static std::string GetTypeDisplayName(std::type_index type, bool fullName = true);
 
-    /// Converts a C++ name of a type. Without fullName the namespaces are left out.
+    /// Makes a type's C++ name readable. Without fullName the namespaces are left out.
     static std::string GetTypeDisplayName(std::string_view cppName, bool fullName = true);
 };
 

@@ -54,7 +54,8 @@ public:
             std::swap(items[std::size_t(range(0, count))], items[std::size_t(count - 1)]);
     }
 
-    /// These return the default value if the list is empty.
+    /// These functions return the first or the last item of a list, or the default value if the list is
+    /// empty.
     template<typename T>
     static T FirstObject(const std::vector<T>& items) {
         return items.empty() ? T() : items.front();
@@ -118,7 +119,7 @@ public:
         return isFine ? std::move(items) : std::vector<T>(std::size_t(desiredLength));
     }
 
-    /// Sets each item to a value, or to the result of a function, which may take the index.
+    /// Sets each item of the list to a value, or to the result of a function, which may take the index.
     template<typename T, typename Filling>
     static std::vector<T>& FillWith(std::vector<T>& items, const Filling& filling) {
         for (std::size_t i = 0; i < items.size(); ++i)
@@ -140,7 +141,7 @@ public:
         return FillWith(items, filling);
     }
 
-    /// Calls the function for each item until it returns true.
+    /// Calls the function for each item of the list until the function returns true.
     template<std::ranges::input_range Items>
     static void ForEach(const Items& items,
                         const std::function<bool(const std::ranges::range_value_t<Items>&)>& breakFunction) {

@@ -17,7 +17,8 @@ std::vector<SkeletonAnimation*> FindAnimations(const SceneObject& object) {
     return animations;
 }
 
-// Restarts the animation: a skeleton starts its animation whenever it is enabled.
+// Restarts the animation of a skeleton, by disabling and enabling it: a skeleton starts its animation
+// whenever it is enabled.
 void Rewind(SkeletonAnimation& animation) {
     const bool isEnabled = animation.IsEnabled();
     animation.SetEnabled(false);

@@ -24,7 +24,7 @@ public:
         component = object ? object->FindInChildren<T>() : nullptr;
         return component;
     }
-    /// Adds the first T of the object, and of each object below it, to the list.
+    /// Adds the first T of the object, and of each object below it in the hierarchy, to the list.
     template<typename T>
     static void FindComponentsInChildren(const SceneObject* object, std::vector<T*>& components) {
         if (!object)
@@ -49,14 +49,14 @@ public:
         return nullptr;
     }
 
-    /// Always empty: only an editor could list all objects.
+    /// Returns an empty list: only an editor could list all objects.
     static std::vector<SceneObject*> GetAllObjectsInScene() { return {}; }
 
-    // These change the object and everything below it, including inactive objects.
+    // These functions change the object and all its descendants, including inactive objects.
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
 
-    /// Draws the object and its active children once more at another place, like a mirror.
+    /// Draws the object and its active children once more at another position, like a mirror.
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
 

@@ -30,8 +30,8 @@ Number Parse(std::string_view text, Number defaultValue) {
     return error == std::errc() && end == textEnd ? number : defaultValue;
 }
 
-/// Shortens a number to thousands or millions. There is a decimal place if fewer than three digits are left
-/// and the place isn't 0.
+/// Shortens a number to thousands or millions: 1234 becomes "1.2k". There is a decimal place if fewer than
+/// three digits are left and the place isn't 0.
 std::string ShortenNumber(const std::string& digits) {
     if (digits.size() < 4)
         return digits;
@@ -54,7 +54,7 @@ std::string StringExtension::PascalToSnakeCase(std::string_view text) {
     return ToLower(result);
 }
 
-// Placeholders without a value are removed.
+// Puts the values in place of "{0}", "{1}" and so on. Placeholders without a value are removed.
 std::string StringExtension::Format(std::string_view format, const std::vector<std::string>& values) {
     std::string text;
     for (std::size_t i = 0; i < format.size(); ++i) {
@@ -89,7 +89,8 @@ unsigned short StringExtension::ParseUShort(std::string_view text, unsigned shor
     return Parse(text, defaultValue);
 }
 
-// Goes from the end to the beginning, because a replaced number moves all text behind it.
+// Shortens all numbers in a text. Goes from the end to the beginning, because a replaced number moves all
+// text behind it.
 std::string StringExtension::GetShortNumberForm(std::string text) {
     for (std::size_t end = text.size(); end > 0;) {
         std::size_t begin = end;

@@ -26,10 +26,11 @@ public:
     /// Returns a number with as few digits as possible: "450", "0.5".
     static std::string FormatNumber(float number);
 
-    // These read a number from a text, or return the default value if the text is no number. Spaces and line
-    // breaks around the number are ignored.
+    // These functions read a number from a text, or return the default value if the text is no number. Spaces
+    // and line breaks around the number are ignored.
     static int ParseInt(std::string_view text, int defaultValue);
-    static float ParseFloat(std::string text, float defaultValue);  ///< Accepts "0.5" and "0,5".
+    /// Accepts a decimal point and a comma: "0.5", "0,5".
+    static float ParseFloat(std::string text, float defaultValue);
     static unsigned short ParseUShort(std::string_view text, unsigned short defaultValue);
 
     /// Shortens all numbers in a text: 12480 becomes "12k", 1234 "1.2k" and 1234567 "1.2M".
@@ -38,7 +39,7 @@ public:
     /// Returns at most the first letterCount letters of a text.
     static std::string Shorten(std::string_view text, int letterCount);
 
-    // These convert between UTF-8 and one number for each letter.
+    // These functions convert a text from UTF-8 to one number for each letter, and back.
     static std::u32string ToLetters(std::string_view text);
     static std::string FromLetters(std::u32string_view letters);
 
@@ -47,19 +48,22 @@ public:
     static std::string RemoveCharsWhiteSpace(std::string text) {
         return RemoveChars(std::move(text), ASCII_WS);
     }
-    static std::string RemoveCharsControl(std::string text);  ///< Keeps line breaks.
+    /// Removes control characters except line breaks.
+    static std::string RemoveCharsControl(std::string text);
 
     static std::string ReplaceLastOccurrence(std::string text, std::string_view find,
                                              std::string_view replace);
 
-    // The index of the first or last character for which the predicate is true, or -1.
+    // These functions return the index of the first or of the last character for which the predicate is true,
+    // or -1.
     static int IndexOf(std::string_view text, const std::function<bool(char)>& predicate);
     static int LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate);
 
-    /// "mister BOOM" becomes "Mister Boom".
+    /// Starts each word with a capital, and writes its other letters small: "mister BOOM" becomes "Mister
+    /// Boom".
     static std::string ToTitleCase(std::string_view text);
 
-    /// Changes only the letters A to Z.
+    /// Writes the letters A to Z as small letters. Other letters stay as they are.
     static std::string ToLower(std::string_view text);
 };
 

@@ -7,15 +7,15 @@ namespace GameFlow {
 /// Writes a time, given in seconds, for players.
 class TimeSpanExtension {
 public:
-    // These leave out full days, and ToMMSS also full hours: for 25 hours, ToHHMM returns "01:00". Times
-    // below 0 count as 0.
+    // These functions leave out full days, and ToMMSS also full hours: for 25 hours, ToHHMM returns "01:00".
+    // Times below 0 count as 0.
     static std::string ToHHMMSS(double seconds);
     static std::string ToHHMM(double seconds);
     static std::string ToMMSS(double seconds);
 
-    /// Minutes and seconds, such as "90:05". Leaves out full days.
+    /// Returns minutes and seconds, such as "90:05". Leaves out full days.
     static std::string ToTimerString(double seconds);
-    /// Hours, minutes and seconds, such as "25:01:05".
+    /// Returns hours, minutes and seconds, such as "25:01:05".
     static std::string ToShortTimeString(double seconds);
 };
 

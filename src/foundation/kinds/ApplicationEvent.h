@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Events of the whole game.
+/// What can happen to the whole game: it has loaded, goes to the background, returns or closes.
 NAMED_ENUM(ApplicationEvent, int, ApplicationLoadingFinish = 0, ApplicationPause = 1, ApplicationResume = 2,
            ApplicationQuit = 3)
 

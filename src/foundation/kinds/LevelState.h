@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// The state of a match.
+/// The state of a match, such as aiming or shooting.
 NAMED_ENUM(LevelState, int, None = 0, Prepare = 1, ShowingDamage = 2, FirstTeamTargeting = 3,
            FirstTeamShoot = 4, SecondTeamTargeting = 5, SecondTeamShoot = 6, EffectDelay = 7, BonusTime = 8,
            WaitSync = 9, MasterWaitAllCancelRound = 10, WaitMasterApprove = 11, PreFinish = 12, Finish = 13)
 
-// These return true for either team.
+// Whether a team is aiming, and whether a team is shooting. True for either team.
 constexpr bool IsTargetingState(LevelState state) {
     return state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting;
 }

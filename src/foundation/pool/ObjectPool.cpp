@@ -12,8 +12,8 @@ COMPONENT(ObjectPool)
 
 namespace {
 
-/// Calls one method on the callbacks of the object and its active children, and then another on those of the
-/// object itself.
+/// Calls one method on the IPoolCallbacks of the object and its active children, and then another on those of
+/// the object itself.
 void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoolCallback::*self)()) {
     for (IPoolCallback* callback : instance.FindAllInChildren<IPoolCallback>())
         (callback->*tree)();
@@ -24,7 +24,8 @@ void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoo
 
 }
 
-// Copies that were returned before this are below PoolManager::GetPoolObjectsRoot.
+// Makes the first copies. Copies that were returned before this are children of
+// PoolManager::GetPoolObjectsRoot.
 void ObjectPool::OnStart() {
     _parent = GetOwner();
     for (int i = 0; i < preInstantiateCount; ++i)
@@ -51,7 +52,7 @@ bool ObjectPool::IsUsedUp() const {
     return autoExtend && GetObjectsCount() == 0 && std::size_t(count) >= MaxInstances;
 }
 
-// Replaces a copy that was destroyed while it was in the pool.
+// Takes an unused copy. If the copy was destroyed while it was in the pool, makes a new one in its place.
 SceneObject* ObjectPool::PopObject() {
     SceneObject* instance = _stack.back().Get();
     _stack.pop_back();

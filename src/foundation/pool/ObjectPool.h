@@ -14,9 +14,10 @@ class ObjectPool : public Component {
 public:
     static constexpr Vec3 GO_POOL_POSITION = {0, 0, -1000};
 
-    Template<SceneObject> templateObject;  ///< Only set for pools in templates.
-    int preInstantiateCount = 0;           ///< Copies that are made at the start.
-    bool autoExtend = false;               ///< If true, the pool makes another copy when none is left.
+    /// The template of the copies, for pools that are themselves in a template.
+    Template<SceneObject> templateObject;
+    int preInstantiateCount = 0;  ///< The number of copies that are made at the start.
+    bool autoExtend = false;      ///< If true, the pool makes another copy when none is left.
 
     using Action = std::function<void(SceneObject&)>;
 
@@ -25,7 +26,7 @@ public:
     /// Returns null if no copy is left and autoExtend is false.
     virtual SceneObject* Pop(const Action& preAction = {});
 
-    /// Whether Pop would take a copy away from its user.
+    /// Whether the pool has reached its limit, so that Pop would take a copy away from its user.
     bool IsUsedUp() const;
 
     /// Returns a copy to the pool. ObjectPoolHelper::ReturnToPool does the same without knowing the pool.
@@ -47,7 +48,7 @@ public:
     void OnStart() override;
 
 protected:
-    // Override these to store unused copies in another way.
+    // Override these functions to store unused copies in another way.
     virtual void PushObject(SceneObject& instance) { _stack.emplace_back(instance); }
     virtual SceneObject* PopObject();
     virtual SceneObject& CreateNewObject();
@@ -58,7 +59,7 @@ private:
     static constexpr std::size_t MaxInstances = 25;
 
     Ref<const SceneObject> _original;
-    Ref<SceneObject> _parent;  // The parent of unused copies. Null until the pool has started.
+    Ref<SceneObject> _parent;  // The parent of unused copies. Null until OnStart.
 
     using Instances = std::vector<Ref<SceneObject>>;
     Instances _instantiatedObjects;  // All copies, including those in use.

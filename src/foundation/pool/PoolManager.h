@@ -27,7 +27,7 @@ public:
     /// Returns the pool of a template. If there is none, creates one that extends as needed.
     ObjectPool& PoolForObject(const SceneObject& templateObject);
 
-    /// Returns null if the template has no pool.
+    /// Returns the pool of a template, or null if the template has no pool.
     ObjectPool* FindPool(const SceneObject& templateObject) const;
 
     /// Forgets a pool. The next PoolForObject for its template creates a new one.
@@ -47,7 +47,7 @@ private:
     Task<> DelayedGC();
 
     std::vector<Ref<ObjectPool>> _pools;
-    std::map<int, Ref<ObjectPool>> _poolMap;  // The key is the id of the template.
+    std::map<int, Ref<ObjectPool>> _poolMap;  // The pools by the id of their template.
     Ref<SceneObject> _poolObjectsRoot;
 };
 

@@ -13,10 +13,11 @@ public:
     bool inPool = false;
     int usageCount = 0;  ///< Counts how often the object was taken out of the pool.
 
-    /// Does nothing if the object is already in its pool, or if the pool was destroyed.
+    /// Returns the object to its pool. Does nothing if the object is already there, or if the pool was
+    /// destroyed.
     void ReturnToPool();
 
-    /// If the pool was destroyed, sets poolReference to the pool for copies of this object.
+    /// If the object's pool was destroyed, sets poolReference to the current pool for copies of this object.
     void CheckPool();
     ObjectPool& GetPool();
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Returns an unused object whenever one is needed.
+/// Base of a pool that returns an unused object whenever one is needed.
 template<typename T>
 class ISingleTemplatePool {
 public:
@@ -34,7 +34,7 @@ public:
         return *_cachedObjects.emplace_back(Instance());
     }
 
-    /// Creates another copy that Get never returns.
+    /// Creates another copy that isn't part of the pool: Get never returns it.
     T& Instance() const { return Instantiate(*templateObject, *parent); }
 
 protected:

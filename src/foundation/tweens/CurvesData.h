@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// A straight line from 0 to 1.
+/// The curve of a constant speed: a straight line from 0 to 1.
 extern const engine::Curve StraightCurve;
 
 /// A curve from the settings, and the id by which code finds it.

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Moves between two states, the begin state and the end state.
+/// Base of animations that move between two states, the begin state and the end state.
 class ITweenerMini {
 public:
     virtual ~ITweenerMini() = default;
@@ -14,17 +14,17 @@ public:
     virtual bool IsBeginStateSet() const = 0;
     virtual bool IsEndStateSet() const = 0;
 
-    /// These wait for the delay in seconds, move to the state, and then call the callback. The callback
-    /// replaces earlier ones.
+    /// These functions wait for the delay in seconds, move to the state, and then call the callback. The
+    /// callback replaces earlier ones.
     virtual void SetBeginState(float delay = 0, const TweenCallback& callback = {}) = 0;
     virtual void SetEndState(float delay = 0, const TweenCallback& callback = {}) = 0;
 
-    /// These change to the state at once.
+    /// These functions change to the state at once.
     virtual void SetBeginStateImmediately() = 0;
     virtual void SetEndStateImmediately() = 0;
 };
 
-/// The interface of a tween that its callbacks get.
+/// The functions of a tween that its callbacks can use.
 class ITweener : public ITweenerMini {
 public:
     virtual void AddOnFinishedDelegate(const TweenCallback& callback) = 0;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Measures real time, which goes on while the game is paused or in slow motion.
+/// Base of components that measure real time, which goes on while the game is paused or in slow motion.
 class IgnoreTimeScale : public Component {
     FIELDS(IgnoreTimeScale, Component)
 

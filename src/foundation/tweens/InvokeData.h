@@ -17,7 +17,7 @@ public:
 struct InvokeData {
     FIELDS(InvokeData, void, script, method, isTrigger)
 
-    Ref<Component> script;  ///< The component to call. Must be an IInvokable.
+    Ref<Component> script;  ///< The component whose method is called. Must be an IInvokable.
     std::string method;
     std::function<void()> toDo;  ///< A function that code can set instead of the method.
     bool isTrigger = false;      ///< If true, a Call that finds nothing to call resets the other fields.

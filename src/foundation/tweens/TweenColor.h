@@ -18,9 +18,9 @@ class TweenColor : public Tweener {
 public:
     Color beginColor = {255, 255, 255, 0};
     Color endColor;
-    /// Which of red, green, blue and alpha change.
+    /// The colour channels that change: red, green, blue and alpha.
     std::array<bool, 4> useChanelMask = {true, true, true, true};
-    Ref<SceneObject> target;              ///< The object to change. If null, the object of the tween.
+    Ref<SceneObject> target;              ///< The object to colour. If null, the object of the tween.
     bool needHandleMeshRenderer = false;  ///< If true, disables a drawing that has become transparent.
 
     Event<> OnColorChanged;
@@ -31,7 +31,7 @@ public:
     SceneObject& GetTarget() const { return target ? *target : GetOwner(); }
     std::string TargetName() const override { return GetTarget().name; }
 
-    /// Returns opaque black if the target has no colour.
+    /// Returns the colour of the target, or opaque black if the target has no colour.
     Color GetCurrentColor() const;
     void SetCurrentColor(Color color);
     bool IsReferenceSetUp() const { return FindDrawable() || FindTweenColor(); }

@@ -11,8 +11,8 @@ class TweenTransform : public Tweener {
 public:
     Ref<SceneObject> beginTransform;
     Ref<SceneObject> endTransform;
-    bool ignoreZ = false;         ///< If true, the z coordinate stays as it is.
-    bool ignoreRotation = false;  ///< If true, the rotation stays that of beginTransform.
+    bool ignoreZ = false;         ///< If true, the object keeps the z coordinate that it has.
+    bool ignoreRotation = false;  ///< If true, the object keeps the rotation of beginTransform.
 
     /// Moves an object to another one. Each frame covers a part of the way that is left, so the object starts
     /// fast and slows down.

@@ -11,7 +11,7 @@
 
 namespace GameFlow {
 
-/// A callback at a certain point of a tween: 0 is its beginning, 1 its end.
+/// A function that is called at a certain point of a tween: 0 is its beginning, 1 its end.
 struct TimedCallback {
     TweenCallback callback;
     float time = 0;
@@ -40,21 +40,22 @@ public:
     NAMED_MEMBER_ENUM(Method, int, Linear = 0, EaseIn = 1, EaseOut = 2, EaseInOut = 3)
     NAMED_MEMBER_ENUM(Style, int, Once = 0, Loop = 1, PingPong = 2)
 
-    /// A tween counts as being in its begin or end state if its factor differs by less than this.
+    /// A tween counts as being in its begin or end state if its factor (from 0 to 1) differs by less than
+    /// this.
     static constexpr float TWEEN_FACTOR_EPSILON = 0.001f;
     static constexpr const char* DefaultKey = "oldVersionDefaultKey";
 
-    float duration = 1;  ///< Seconds.
+    float duration = 1;  ///< Seconds from the begin state to the end state.
     Method method = Method::Linear;
     Style style = Style::Once;
     Curve animationCurve = StraightCurve;
     bool useCurve = false;        ///< If true, animationCurve is applied to the result of the method.
-    bool ignoreTimeScale = true;  ///< If true, runs in real time, also while the game is paused.
-    /// If true, moves in the fixed steps of the physics instead of frames. Needed for objects of a match.
+    bool ignoreTimeScale = true;  ///< If true, the tween runs in real time, also while the game is paused.
+    /// If true, the tween moves in physics steps instead of frames. Needed for objects of a match.
     bool movesInSteps = false;
-    float scaleDuration = 1;        ///< Multiplies the duration.
+    float scaleDuration = 1;        ///< A factor by which the duration is multiplied.
     bool steeperCurves = true;      ///< If true, the method accelerates and slows down more strongly.
-    InvokeData invokeWhenFinished;  ///< Called after OnFinished.
+    InvokeData invokeWhenFinished;  ///< A method of a component to call after OnFinished.
     bool shouldSetBeginStateAtStart = false;
     bool notUsedForScreenAnimatingCondition = false;  ///< If true, a GUIControl doesn't wait for this tween.
 
@@ -86,8 +87,8 @@ public:
     /// The change of GetFactor in a second. Below 0 while the tween moves backwards.
     float GetAmountPerDelta();
 
-    // These start from the current state. On an inactive object, they change the state and call the callback
-    // at once.
+    // These functions move to the begin state or to the end state, starting from the current one. On an
+    // inactive object, they change the state and call the callback at once.
     void SetBeginState(float delay = 0, const TweenCallback& callback = {}) override;
     void SetEndState(float delay = 0, const TweenCallback& callback = {}) override;
     /// Jumps to the begin state, and moves to the end state.
@@ -112,8 +113,8 @@ public:
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// If there is a callback with the key DefaultKey, adds another one with this key. An empty callback
-    /// removes the first one with this key instead.
+    /// Adds another callback with the key DefaultKey, but only if there is one with this key already. An
+    /// empty callback removes the first one with this key instead.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
@@ -124,7 +125,7 @@ public:
     /// Returns the way covered, from 0 to 1, after a share of the duration.
     static float Ease(Method method, float share, bool steeperCurves);
 
-    /// Returns the object's tween of type T, reset to its begin state. Adds one if the object has none.
+    /// Returns the object's tween of type T, reset to its begin state. Adds a tween if the object has none.
     template<std::derived_from<Tweener> T>
     static T& InitGO(SceneObject& object);
     template<std::derived_from<Tweener> T>
@@ -134,11 +135,12 @@ public:
     void OnStep() override;
     void OnFrame() override;
 
-    /// Templates can call the methods SetBeginState and SetEndState.
+    /// Calls a method that a template names: SetBeginState or SetEndState.
     void Invoke(std::string_view method) override;
 
 protected:
-    /// Sets the property to a state between begin, 0, and end, 1. A curve may lead below 0 or above 1.
+    /// Sets the property that the tween changes to a state between begin, 0, and end, 1. A curve may lead
+    /// below 0 or above 1.
     virtual void TweenUpdateRuntime(float factor, bool isFinished) = 0;
 
     void Advance(float delta, double now);
@@ -154,7 +156,7 @@ private:
 
     float _cachedDuration = -1;
     float _cachedScaleDuration = -1;
-    // Change of _factor in a second, for the cached durations. Below 0 on the way back of a PingPong.
+    // The change of _factor in a second, for the cached durations.
     float _amountPerDelta = 1;
     float _factor = 0;
     bool _isReversed = false;

@@ -10,16 +10,17 @@ class AnimatedUiGeneralWidget : public UiGeneralWidget {
     FIELDS(AnimatedUiGeneralWidget, UiGeneralWidget, animationShow, animationHide)
 
 public:
-    /// If null, the animation of the child "Show", if there is one.
+    /// The animation of the window when it is shown. If null, the one of the child "Show", if there is one.
     Ref<CompositeAnimation> animationShow;
-    /// If null, the animation of the child "Hide", if there is one.
+    /// The animation of the window when it is hidden. If null, the one of the child "Hide", if there is one.
     Ref<CompositeAnimation> animationHide;
 
     void OnCreate() override;
     void OnEnable() override;
     void Show() override;
 
-    /// Stops reacting to touches at once, but stays on the window stack until the hide animation has ended.
+    /// Starts the hide animation. The window stops reacting to touches at once, but stays on the window stack
+    /// until the animation has ended.
     void Hide() override;
 
     /// Hides the window at once, without the animation.

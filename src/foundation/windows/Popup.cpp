@@ -39,7 +39,7 @@ void Popup::Hide(const std::string& result) {
     Hide();
 }
 
-// If the popup isn't visible yet, it needs no hide animation.
+// Hides the popup. If it was opened a moment ago and isn't visible yet, it needs no hide animation.
 void Popup::Hide() {
     if (_firstShow && !_firstShow->IsFinished())
         HideWidgetAfterAnimation();

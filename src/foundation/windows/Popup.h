@@ -16,17 +16,17 @@ class Popup : public AnimatedUiGeneralWidget {
     FIELDS(Popup, AnimatedUiGeneralWidget, popupName, widgetType, header)
 
 public:
-    std::string popupName;  ///< The name in analytics reports.
+    std::string popupName;  ///< The popup's name in analytics reports.
     WidgetType widgetType = WidgetType::Popup;
-    Ref<Text> header;  ///< If null, the text of the child "Panel/Title", if there is one.
+    Ref<Text> header;  ///< The title. If null, the text of the child "Panel/Title", if any.
 
     std::string ShowReason;
     std::string Result;
 
     void OnCreate() override;
 
-    /// When a popup is shown for the first time, it becomes visible after 0.1 seconds, so that it can fill
-    /// its texts and lists first.
+    /// Opens the popup. When it is shown for the first time, it becomes visible after 0.1 seconds, so that it
+    /// can fill its texts and lists first.
     void Show() override;
     virtual void Show(const std::string& showReason);
 

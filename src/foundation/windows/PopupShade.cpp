@@ -10,7 +10,7 @@ COMPONENT(PopupShade)
 
 namespace {
 
-constexpr float TapReach = 40;  // Units. If the finger moves farther, it isn't a tap.
+constexpr float TapReach = 40;  // The finger may move this many units during a tap.
 
 }
 
@@ -18,8 +18,8 @@ bool PopupShade::HasCross() const {
     return cross && cross->IsActiveInHierarchy();
 }
 
-// IsTouchButton comes last: it blocks other buttons for half a second, which a tap without effect must not
-// do.
+// Begins a tap. IsTouchButton comes last: it blocks other buttons for half a second, which a tap without
+// effect must not do.
 void PopupShade::OnPress(const Touch&) {
     _isPressed = !ignoresTaps && HasCross() && !UiManager::Instance().IsTouchButton();
 }

@@ -21,8 +21,8 @@ void SwitchScreen::Close(std::function<void()> callback) {
     Show();
 }
 
-// A callback may call Close again. Its function is then called here too, without covering the screen once
-// more.
+// Calls the function that changes the scene. That function may call Close again: then the new function is
+// called here too, without covering the screen once more.
 void SwitchScreen::OnCovered() {
     _isCovered = true;
     while (const auto callback = std::exchange(_onCloseCallback, nullptr))

@@ -17,7 +17,7 @@ class UiGeneralWidget : public WidgetBase {
 
 public:
     Ref<Canvas> canvas;  ///< Makes the window visible or invisible. If null, the canvas of the same object.
-    /// Lets the window react to touches or not. If null, the CanvasGroup of the same object.
+    /// Makes the window react to touches or not. If null, the CanvasGroup of the same object.
     Ref<CanvasGroup> raycaster;
     /// If true, the window is only hidden when it closes, and used again the next time. Otherwise it is
     /// destroyed.

@@ -50,7 +50,7 @@ public:
     }
     UiGeneralWidget* IsWidgetCreated(const Type& type) const;
 
-    /// The open window that was shown last, or null.
+    /// Returns the open window that was shown last, or null.
     UiGeneralWidget* CurrentWidget() const;
     void CloseCurrentWidget();
 

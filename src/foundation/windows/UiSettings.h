@@ -13,7 +13,7 @@
 
 namespace GameFlow {
 
-/// The look of a ButtonType.
+/// The look of the buttons of a ButtonType.
 struct ButtonRefs {
     FIELDS(ButtonRefs, void, type, sprite, textColor)
 
@@ -32,7 +32,7 @@ struct AnimationTypeCurvePair {
     bool useCurve = false;
 };
 
-/// The texts that tell the player why something didn't happen. The fields are keys of texts.
+/// The texts that tell the player why something didn't happen, as keys of translated texts.
 struct PopupLocalization {
     FIELDS(PopupLocalization, void, type, headerKey, mainTextKey)
 
@@ -46,7 +46,8 @@ class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 
 public:
-    // Without an entry for the type, these return an empty record, and warn unless the type is 0.
+    // These functions return the settings for a type. If there are none, they return an empty record, and
+    // warn unless the type is 0.
     const ButtonRefs& GetButtonRefsByType(ButtonType type) const;
     const AnimationTypeCurvePair& GetAnimationCurveByType(GUI::Canvas::AnimationType type) const;
     const PopupLocalization& GetPopupLocalizationByType(NoPopupType type) const;
@@ -64,5 +65,5 @@ private:
 
 }
 
-// Only UiSettings.cpp compiles this, to save time.
+// Only UiSettings.cpp compiles the type information of UiSettings, to save time.
 extern template const engine::Type& engine::Type::Of<GameFlow::UiSettings>();

@@ -9,7 +9,7 @@ class UiWidget : public WidgetBase {
     FIELDS(UiWidget, WidgetBase, root)
 
 public:
-    Ref<SceneObject> root;  ///< The object that is activated and deactivated.
+    Ref<SceneObject> root;  ///< The object that is activated to show this part, and deactivated to hide it.
 
     void SetActiveWidget(bool active) override;
 };

@@ -13,7 +13,7 @@ class WidgetPool : public Component {
     FIELDS(WidgetPool, Component, root)
 
 public:
-    Ref<SceneObject> root;  ///< The parent of all windows. If null, the object of this component.
+    Ref<SceneObject> root;  ///< The parent object of all windows. If null, the object of this component.
 
     void OnCreate() override;
     UiGeneralWidget& Get(const Type& type);

@@ -16,11 +16,11 @@ class WidgetsTemplatesContainer : public AssetSingleton<WidgetsTemplatesContaine
 public:
     std::vector<Template<UiGeneralWidget>> templates;
 
-    /// Takes the name of the class. Throws if there is no template for it.
+    /// Returns the template of a window by the name of its class. Throws if there is no template for it.
     const UiGeneralWidget& Get(std::string_view className) const;
 };
 
 }
 
-// Only WidgetsTemplatesContainer.cpp compiles this, to save time.
+// Only WidgetsTemplatesContainer.cpp compiles the type information of this class, to save time.
 extern template const engine::Type& engine::Type::Of<GameFlow::WidgetsTemplatesContainer>();

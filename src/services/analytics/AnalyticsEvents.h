@@ -8,7 +8,7 @@ struct AnalyticsEvents {
     static constexpr auto TechnicalFirebaseEvent = "firebase_technical";
     static constexpr auto Tutorial = "tutorial";
 
-    // Steps of the start. Reports put a number in front, as in "01_start_integrations".
+    // Steps of the start of the game. Reports put a number in front, as in "01_start_integrations".
     static constexpr auto StartIntegrations = "_start_integrations";
     static constexpr auto FinishIntegrations = "_finish_integrations";
     static constexpr auto StartLoadManagers = "_start_load_managers";

@@ -25,7 +25,7 @@ struct AnalyticsKeys {
     static constexpr auto OFFERWALL_GET_REWARD = "offerwall_get_reward";
     static constexpr auto OFFERWALL_ENTER = "offerwall_enter";
 
-    // Names for money.
+    // Names of the currencies and of an amount of money.
     static constexpr auto HARD_CURRENCY = "hard_currency";
     static constexpr auto SOFT_CURRENCY = "soft_currency";
     static constexpr auto AMOUNT = "amount";
@@ -84,7 +84,7 @@ struct AnalyticsKeys {
     static constexpr auto DAILY_CHEST_CLAIMED = "daily_chest_claimed";
     static constexpr auto DAILY_MISSION_POPUP_SHOW = "daily_mission_popup_show";
 
-    // Places where something happened, and ways to get something.
+    // Places where the player does something, and ways to get something, as in reports.
     static constexpr auto CARDS_MENU = "cards_menu";
     static constexpr auto CARDS_SHOP = "cards_shop";
     static constexpr auto CHESTS_SHOP = "chests_shop";
@@ -159,7 +159,7 @@ struct AnalyticsKeys {
     /// Days after the first start on which PlayTime notes that the player has come back.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // Not used.
+    // Numbers of returns to the game. Not used.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 

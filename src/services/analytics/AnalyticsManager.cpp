@@ -76,14 +76,15 @@ void AnalyticsManager::OnCreate() {
         DeviceInfo::RequestDeviceId([this](const std::string& id) { DeviceId = id; });
 }
 
-// The player's test group may have changed before this manager could report it.
+// Reports that the player's test group has changed, in case that happened before this manager existed.
 void AnalyticsManager::OnStart() {
     if (const GameManager* game = GameManager::InstanceIfExist(); game && !game->DataChangeAbGroup.empty())
         TrackAbGroupChanged(game->DataChangeAbGroup);
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Add(this, &AnalyticsManager::TrackAbGroupChanged);
     SendPendingEvents();
-    // UiManager and UIManager show different kinds of windows. Both are reported in the same way.
+    // Listens to both window managers. UiManager and UIManager show different kinds of windows, which are
+    // reported in the same way.
     const auto listen = [this](auto& windows) {
         windows.OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
         windows.OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);

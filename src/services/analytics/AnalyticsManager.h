@@ -25,7 +25,7 @@ class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
 public:
     static constexpr const char* KeyPrefix = "TrackedEvent:";
 
-    std::string DeviceId;  ///< A digest, so that services can't recognize the device.
+    std::string DeviceId;  ///< A digest of the device's id, so that services can't recognize the device.
 
     /// Adds the common parameters, like the player's money and play time, and sends the event to the given
     /// services. By default only the Journal gets it.
@@ -42,7 +42,8 @@ public:
     /// Reports, once each, that the player has earned more than 2000, 3000 and 4000 coins in all.
     void SendEventsEarnedCoins(float totalEarnedCoins);
 
-    // Used by SendEventOnce to remember what was sent. NeedToSendEvent also sets the key for MarkAsSent.
+    // These functions remember for SendEventOnce which events were sent. NeedToSendEvent also sets the key
+    // for MarkAsSent.
     static std::string GetPrefsKeyWithName(const std::string& eventName) { return KeyPrefix + eventName; }
     static bool NeedToSendEvent(const std::string& eventName, std::string& key);
     static void MarkAsSent(const std::string& key);
@@ -90,7 +91,7 @@ private:
     void SendWindow(const std::string& windowId);
     void SendPopup(const std::string& popupName, const std::string& showReason, const std::string& result);
 
-    // Services are null if the game runs without them, as in many tests.
+    // The analytics services. They are null if the game runs without them, as in many tests.
     FirebaseAnalyticsServiceImplementor* _firebase = nullptr;
     AppMetricaServiceImplementor* _appMetrica = nullptr;
     AppsFlyerAnalyticsServiceImplementor* _appsFlyer = nullptr;

@@ -10,7 +10,7 @@ namespace GameFlow {
 struct AnalyticsSettings : AssetSingleton<AnalyticsSettings> {
     FIELDS(AnalyticsSettings, void, deviceIdSalt)
 
-    std::string deviceIdSalt;  ///< Mixed into the digest of the device's id.
+    std::string deviceIdSalt;  ///< A secret text that is mixed into the digest of the device's id.
 };
 
 }

@@ -29,7 +29,7 @@ private:
     /// A series of steps that are numbered together.
     struct Family {
         int count = 0;
-        double lastTime = 0;  // When the last step was reported, in seconds.
+        double lastTime = 0;  // The time of the last report, in seconds.
     };
     void SendStep(Family& family, const std::string& eventName, const std::string& stepName);
 

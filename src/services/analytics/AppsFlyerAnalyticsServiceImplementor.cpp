@@ -33,7 +33,7 @@ engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
     _isInitialized = true;
 }
 
-// The attribution service accepts only texts.
+// Sends an event with all its parameters as texts, because the attribution service accepts nothing else.
 void AppsFlyerAnalyticsServiceImplementor::SendEvent(const std::string& eventName,
                                                      const AnalyticsParameters& eventData) {
     IAttribution::Texts values;
@@ -59,8 +59,8 @@ void AppsFlyerAnalyticsServiceImplementor::SendAdRevenue(const IAttribution::Tex
     _attribution.LogAdRevenue(network, value, currency, more);
 }
 
-// The id is the time of the first call, in seconds since 2020. Two devices can have the same id, so reports
-// also contain the id of the device.
+// Returns the id of this installation: the time of the first call, in seconds since 2020. Two devices can
+// have the same id, so reports also contain the id of the device.
 std::string AppsFlyerAnalyticsServiceImplementor::GetAppsFlyerId() {
     constexpr const char* Key = "appsflyer_id";
     if (CustomPlayerPrefs::GetString(Key).empty())

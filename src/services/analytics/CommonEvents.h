@@ -15,13 +15,14 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// The revenue of a video that wasn't reported to the social network as part of a purchase yet.
+/// The revenue of a video that isn't yet part of a purchase reported to the social network.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
 };
 
-/// How a level ended, and how something was unlocked, for SendLevelFinish and SendUnlockContent.
+/// The ways in which a level can end, and in which something can be unlocked, for SendLevelFinish and
+/// SendUnlockContent.
 NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
 NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
            Other = 6)
@@ -30,15 +31,15 @@ NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette
 /// one.
 class CommonEvents {
 public:
-    /// Only advertisements of these kinds are reported to the social network.
+    /// The kinds of advertisements that are reported to the social network.
     static constexpr std::array<std::string_view, 2> FBFullscrenAdModules = {"interstitial", "rewarded"};
 
     /// Number of videos that are reported to the social network together, as one purchase. They can be from
     /// different days.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
-    /// The game has asked for an advertisement. Arguments: its kind, its placement, and whether one was
-    /// available.
+    /// Raised when the game has asked for an advertisement. Arguments: its kind, its placement, and whether
+    /// one was available.
     engine::Event<const std::string&, const std::string&, bool> OnSendAdAvailable;
 
     CommonEvents(FirebaseAnalyticsServiceImplementor& firebase,
@@ -47,13 +48,14 @@ public:
         LoadFbEventsBuffer();
     }
 
-    /// An empty error means that an advertisement was available.
+    /// Reports whether an advertisement was available for a placement. An empty error means that there was
+    /// one.
     void SendAdAvailable(const std::string& module, const std::string& placement, const std::string& error);
 
     void SendAdRevenue(const AdRevenue& revenue);
 
-    /// Reports the revenue with its origin. The impression is a JSON text with "network_name" and
-    /// "country_code".
+    /// Reports what an advertisement has earned, and where. The impression is a JSON text with "network_name"
+    /// and "country_code".
     void SendImpressionData(const std::string& service, const std::string& impression,
                             const std::string& adUnitIdentifier, float revenue);
 
@@ -61,11 +63,12 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // Read and write a file with the videos that don't make up a purchase yet.
+    // These functions read and write a file with the videos that don't make up a purchase yet.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 
-    // These moments of the game aren't reported yet. Times are in seconds.
+    // These functions do nothing: the start and end of sessions and levels aren't reported yet. Times are in
+    // seconds.
     void SendSessionStart() {}
     void SendSessionFinish(float) {}
     void SendLevelStart(int, const std::string&, const AnalyticsParameters& = {}) {}

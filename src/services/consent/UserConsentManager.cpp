@@ -92,7 +92,8 @@ bool UserConsentManager::IsCMPEnabled() const {
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
-// The platform remembers the status from earlier runs. For a new player it is Unknown.
+// Whether the player has to fill in the form. The platform remembers the status from earlier runs. For a new
+// player it is Unknown.
 bool UserConsentManager::CMPStatusIsRequired() const {
     const ConsentStatus status = _platform->GetStatus();
     Tell("CMP consent status = " + std::string(NameOf(status)));
@@ -104,7 +105,8 @@ bool UserConsentManager::HasForm() const {
     return status == ConsentStatus::Required || status == ConsentStatus::Obtained;
 }
 
-// If the form couldn't be shown now, the settings window offers it from the next start on.
+// Asks a player who hasn't answered yet about personalized advertising. If the form couldn't be shown now,
+// the settings window offers it from the next start on.
 Task<> UserConsentManager::CMP() {
     if (!NeedShowCmp())
         co_return;

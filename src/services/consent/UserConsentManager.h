@@ -18,11 +18,12 @@ class UserConsentManager : public SingletonComponent<UserConsentManager> {
 
 public:
     static constexpr std::array ManagerVersion = {4, 3, 1};
-    static constexpr auto PlayerPrefsConsentKey = "cons";  ///< 1: agreed, -1: withdrawn.
-    /// This key exists if the form about personalized advertising applies to the player.
+    /// The saved answer to the terms. 1: agreed, -1: withdrawn.
+    static constexpr auto PlayerPrefsConsentKey = "cons";
+    /// A key that is saved if the form about personalized advertising applies to the player.
     static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
-    /// Asks the player what hasn't been answered yet. The task ends after the last answer.
+    /// Asks the player for the answers that are still missing. The task ends after the last answer.
     Task<> HandleGdpr();
 
     bool HasUserConsent() const;
@@ -42,8 +43,8 @@ public:
     /// is.
     void ShowGdprWithoutConsentWithLanguage(const std::string& languageIso);
 
-    /// The callback gets whether the form was shown. It isn't called if the form is switched off or this
-    /// player doesn't need it.
+    /// Shows the form about personalized advertising again. The callback gets whether the form was shown. It
+    /// isn't called if the form is switched off or this player doesn't need it.
     void ShowCMPFromSettings(std::function<void(bool)> callback = {});
 
     void OnCreate() override;
@@ -62,7 +63,7 @@ private:
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<ConsentError>& error);
 
-    IConsentPlatform* _platform = nullptr;  // Null if no company provides a form.
+    IConsentPlatform* _platform = nullptr;  // The company that provides the form. May be null.
     bool _cmpWas = false;                   // Whether PlayerPrefsCmpWasKey existed when the game started.
     bool _cmpHadError = false;
 };

@@ -14,11 +14,11 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
            privacyLink, isCmpEnabled, ignoreCMPDate, cmpYear, cmpMonth, cmpDay,
            raiseAdmobCallbacksOnMainThread, connectionPage)
 
-    /// Must have a component that is an IConsentWindow.
+    /// The template of the window with the terms. Must have a component that is an IConsentWindow.
     engine::Template<engine::SceneObject> popupTemplate;
     std::string companyName;
     engine::DrawingName companyLogo;
-    engine::DrawingName sharkLogo;  ///< Second logo. May be empty.
+    engine::DrawingName sharkLogo;  ///< A second logo. May be empty.
     std::string termsLink;
     std::string privacyLink;
 
@@ -30,9 +30,10 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     int cmpMonth = 1;
     int cmpDay = 1;
     bool raiseAdmobCallbacksOnMainThread = true;
-    std::string connectionPage;  ///< If this page answers, the internet can be reached.
+    std::string connectionPage;  ///< The address of a page. If it answers, the internet can be reached.
 
-    /// Whether the day doesn't matter. Always true in builds for developers.
+    /// Whether the form is shown from any day on, whatever the settings say. Always true in builds for
+    /// developers.
     bool IgnoreCmpDate() const { return ignoreCMPDate || CustomDebug::IsEnabled(); }
 };
 

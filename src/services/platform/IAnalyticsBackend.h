@@ -7,13 +7,13 @@
 
 namespace GameFlow {
 
-/// The company that gets most reports. Its library may only be used behind this interface. No call may block
-/// the game. Create returns the implementation that the game uses.
+/// The company that gets most analytics reports. Its library may only be used behind this interface. No call
+/// may block the game. Create returns the implementation that the game uses.
 class IAnalyticsBackend {
 public:
     virtual ~IAnalyticsBackend() = default;
 
-    /// Returns what the library needs but can't find. Empty if nothing is missing.
+    /// Returns the names of things that the library needs but can't find. Empty if nothing is missing.
     virtual engine::Task<std::string> CheckDependencies() = 0;
 
     virtual void LogEverything() {}  ///< Makes the library log everything, for developers.
@@ -22,7 +22,7 @@ public:
     virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;
     virtual void SetUserId(const std::string& id) = 0;
 
-    // Details for reports of crashes and errors.
+    // These functions add details to reports of crashes and errors.
     virtual void SetCrashKey(const std::string& key, const std::string& value) = 0;
     virtual void SetCrashUserId(const std::string& id) = 0;
     virtual void LogException(const std::string& message) = 0;

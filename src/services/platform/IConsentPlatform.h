@@ -22,11 +22,12 @@ struct ConsentError {
 /// returns the implementation that the game uses.
 class IConsentPlatform {
 public:
-    using Error = std::optional<ConsentError>;  // Empty if all went well.
+    using Error = std::optional<ConsentError>;  // An error, or empty if all went well.
 
     virtual ~IConsentPlatform() = default;
 
-    /// Whether the company's library calls back on the main thread. The tasks below go on there in any case.
+    /// Sets whether the company's library calls back on the main thread. The tasks below go on there in any
+    /// case.
     virtual void RaiseCallbacksOnMainThread(bool) {}
 
     virtual ConsentStatus GetStatus() const = 0;

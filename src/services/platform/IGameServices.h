@@ -16,7 +16,7 @@ public:
     /// Asks who the player is. Calls back with whether somebody is logged in.
     virtual void Authenticate(std::function<void(bool)> onAnswer) = 0;
 
-    // These are empty while nobody is logged in.
+    // Facts about the player who is logged in. They are empty while nobody is logged in.
     virtual std::string GetLocalUserId() const = 0;
     virtual std::string GetLocalUserName() const = 0;
     virtual std::vector<std::string> GetFriendIds() const = 0;

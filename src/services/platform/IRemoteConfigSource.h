@@ -10,17 +10,17 @@
 
 namespace GameFlow {
 
-/// The place where the people who run the game change its settings. Create returns the implementation that
-/// the game uses.
+/// The source of the remote settings, which the people who run the game can change. Create returns the
+/// implementation that the game uses.
 class IRemoteConfigSource {
 public:
     using Values = std::map<std::string, std::string>;
 
-    engine::Event<> OnConfigUpdated;  ///< There are new values to fetch.
+    engine::Event<> OnConfigUpdated;  ///< Raised when there are new settings to fetch.
 
     virtual ~IRemoteConfigSource() = default;
 
-    /// Returns nothing if the values can't be reached or read.
+    /// Fetches all remote settings. Returns nothing if they can't be reached or read.
     virtual engine::Task<std::optional<Values>> Fetch() = 0;
 
     static std::shared_ptr<IRemoteConfigSource> Create();

@@ -7,7 +7,8 @@ using engine::Task;
 
 namespace {
 
-/// Never asks the player: advertising on this computer isn't personalized.
+/// Stands in for the company with the consent form. Never asks the player: advertising on this computer isn't
+/// personalized.
 class LocalConsentPlatform : public IConsentPlatform {
 public:
     ConsentStatus GetStatus() const override { return ConsentStatus::NotRequired; }

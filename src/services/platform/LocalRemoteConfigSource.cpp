@@ -19,7 +19,8 @@ namespace {
 
 using Values = IRemoteConfigSource::Values;
 
-constexpr std::size_t LongestText = 1'000'000;  // Bytes. Reading more would stop the game for a moment.
+// The most bytes that are read. More would stop the game for a moment.
+constexpr std::size_t LongestText = 1'000'000;
 
 std::optional<std::string> ReadFile(const std::string& path) {
     std::ifstream file(path);
@@ -42,8 +43,8 @@ std::optional<Values> ReadValues(const std::string& text) {
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
         }
-        // Values without a group belong to the default group. An empty name would count as a new group, and
-        // the values would be saved with the player's data.
+        // Settings without a test group belong to the default group. An empty name would count as a new
+        // group, and the settings would be saved with the player's data.
         const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
         for (const auto& name : {settings.defaultGroupName, settings.defaultTestName})
             values.emplace(name.key, name.value);
@@ -54,8 +55,8 @@ std::optional<Values> ReadValues(const std::string& text) {
     }
 }
 
-/// Reads a JSON file like {"battleCountUnlockOnlineMode": 3}. A start option gives its path or web address.
-/// Checks again and again whether the file has changed.
+/// Reads the remote settings from a JSON file like {"battleCountUnlockOnlineMode": 3}. A start option gives
+/// its path or web address. Checks again and again whether the file has changed.
 class LocalRemoteConfigSource : public IRemoteConfigSource {
 public:
     LocalRemoteConfigSource() : _place(engine::Device::Get().options.remoteConfig) {
@@ -95,7 +96,7 @@ private:
     }
 
     const std::string _place;
-    std::optional<std::string> _text;  // What Fetch has read last.
+    std::optional<std::string> _text;  // The text of the file when Fetch last read it.
     engine::CancelToken _watching;
 };
 

@@ -25,7 +25,7 @@ public:
     /// comes again.
     static void VisitActiveUnit(QJPromoVisitType visit, std::string_view placement, QJPromo priority);
 
-    /// An unknown name counts as PeriodicalShow.
+    /// Returns the QJPromoPlacementType with this name, or PeriodicalShow if there is none.
     static QJPromoPlacementType GetPlacementType(std::string_view placement);
 
 private:

@@ -23,12 +23,12 @@ struct RemoteConfigTable {
 
     void Add(const std::string& key, const std::string& value) { elements.push_back({key, value}); }
 
-    // If a key occurs several times, the first one counts.
+    // Returns the value of a key. If a key occurs several times, the first one counts.
     std::optional<std::string> Contains(const std::string& key) const;
     void Remove(const std::string& key);
     std::map<std::string, std::string> ToMap() const;
 
-    /// Returns a text like "battleCountUnlockOnlineMode_3/minutesBetweenFreeChest_10".
+    /// Returns all settings as a text like "battleCountUnlockOnlineMode_3/minutesBetweenFreeChest_10".
     std::string ConvertElementToString() const;
 };
 

@@ -32,8 +32,8 @@ engine::Task<> FirebaseConfigController::Fetch() {
                              ").");
 }
 
-// Applies the new values only if a known setting has changed. If only new settings were added, they wait for
-// the next start.
+// Fetches the remote settings again. Applies them only if a known setting has changed. If only new settings
+// were added, they wait for the next start.
 engine::Task<> FirebaseConfigController::FetchChanges() {
     const std::optional<Values> values = co_await _source.Fetch();
     if (!values)

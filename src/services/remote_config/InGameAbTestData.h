@@ -13,7 +13,8 @@ struct InGameAbTestData {
     /// Returns the fields that remote settings change. All other fields keep the values below.
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 
-    // Numbers of battles or tanks that the player needs before something opens.
+    // The numbers of battles or tanks that the player needs before a mode, the daily missions or the request
+    // for a rating appear.
     int BattleCountForDailyMissionShow = 3;
     int BattleCountUnlockFriendMode = 5;
     int BattleCountUnlockOnlineMode = 10;
@@ -22,7 +23,8 @@ struct InGameAbTestData {
     int TankCountForUnlockSecondTournamentMode = 4;
     int TankCountForUnlockThirdTournamentMode = 6;
 
-    // Tournaments: the pause after each one, and the gems with which the player can end the pause.
+    // Settings of tournaments: the pause after each one, and the gems with which the player can end the
+    // pause.
     bool IsEnableResetTournament = false;
     int tournamentFirstCooldownInHour = 24;
     int tournamentSecondCooldownInHour = 24;
@@ -34,21 +36,21 @@ struct InGameAbTestData {
     int hoursNextPopupRateUs = 24;
     int minutesBetweenFreeChest = 6;
     int hoursToGenerateNewCards = 4;
-    /// Which chapters of the story are open, like {"0":1,"1":0}. Empty: all.
+    /// Tells which chapters of the story are open, like {"0":1,"1":0}. Empty: all.
     std::string stateStoryModeChapters;
 
-    // The event of the season, see EventsManager. Only the Android keys are used; the test key counts in
-    // builds for developers.
+    // The dates of the seasonal event, see EventsManager. Only the Android keys are used; the test key counts
+    // in builds for developers.
     std::string gameEventKeyAndroid = "1_221018_291018";
     std::string gameEventKeyTestAndroid = "1_271018_011118";
     std::string gameEventKeyIos = "1_271018_011118";
     std::string gameEventKeyTestIos = "1_221018_291018";
 
-    // For the gems of an offer wall. Not used.
+    // Values for the gems that players earn on an offer wall. Not used.
     float tapJoyOfferWallNominalValue = 200;
     float tapJoyOfferWallCoefficient = 15;
 
-    // At which moments an advertisement may interrupt the player.
+    // The moments at which an interstitial, a video that interrupts the game, is allowed.
     bool isNeedShowAfterLoaderInterstitials = false;
     bool isNeedShowShopOpenInterstitials = false;
     bool isNeedShowShopCloseInterstitials = false;
@@ -70,7 +72,7 @@ struct InGameAbTestData {
     bool isNeedShowTankUpgradeMenuInterstitials = false;
     bool isNeedShowTankUpgradeInterstitials = false;
     bool isNeedShowTurnSwitchInterstitials = true;
-    int minLevelForTurnSwitchInterstitialsShowing = 5;  ///< The player needs more battles than this.
+    int minLevelForTurnSwitchInterstitialsShowing = 5;  ///< Turns are only interrupted after more battles.
     bool isNeedShowWeaponSwitchOpenInterstitials = false;
     bool isNeedShowWeaponSwitchCloseInterstitials = false;
     bool isNeedShowPauseOpenInterstitials = false;

@@ -31,12 +31,14 @@ public:
     }
 
     const std::string& GetKeyName() const { return _keyName; }
-    std::string_view GetRecordType() const { return _recordType; }  ///< Empty if the field isn't a record.
+    /// The class of a field that is a record, else empty.
+    std::string_view GetRecordType() const { return _recordType; }
 
     /// Sets the field to zero, false or empty.
     void Reset() const { _reset(); }
 
-    /// Returns false if the text doesn't fit the type of the field, which then stays as it is.
+    /// Sets the field from a text. Returns false if the text doesn't fit the type of the field, which then
+    /// stays as it is.
     bool SetText(const std::string& text) const { return _setText(text); }
 
     std::string ToJson() const { return _toJson(); }

@@ -14,11 +14,12 @@ public:
     explicit RemoteConfigBinder(const RemoteConfigService& remoteConfigService)
         : _remoteConfigService(remoteConfigService) {}
 
-    /// Does nothing if the object is already bound. The object must not move in memory.
+    /// Writes the remote settings into the object, now and whenever they change. Does nothing if the object
+    /// is already bound. The object must not move in memory.
     void Bind(const void* object, std::vector<RemoteConfigAttribute> settings);
     void Unbind(const void* object);
 
-    /// Writes the current values into all bound objects, in the order in which they were bound.
+    /// Writes the current remote settings into all bound objects, in the order in which they were bound.
     void UpdateRemoteData() const;
 
 private:

@@ -9,13 +9,13 @@ class RemoteConfigData {
 public:
     static constexpr const char* DataFilePath = "RemoteConfig/RemoteConfigData.json";
 
-    /// The group that was fetched last. Empty until then.
+    /// The test group that was fetched last. Empty until then.
     std::optional<AbGroupData> remoteAbData;
 
     explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
         : _defaultValues(defaultValues) {}
 
-    /// Reads the saved group. A new player gets the default group with the current default settings.
+    /// Reads the saved test group. A new player gets the default group with the current default settings.
     void LoadData();
 
     const AbGroupData& GetSavedAbData() const { return _savedAbData; }
@@ -23,11 +23,11 @@ public:
 
     bool IsNewAbGroupData() const { return !GetCurrentAbData().IsSameGroup(_savedAbData); }
 
-    /// Returns the new group, with only those settings that the game knows and that differ from the saved
-    /// group.
+    /// Returns the new test group, with only those settings that the game knows and that differ from the
+    /// saved group.
     AbGroupData GetNewAbData() const;
 
-    /// Saves the current group.
+    /// Saves the current test group.
     void SavedData();
 
 private:
@@ -35,7 +35,7 @@ private:
     void SaveDataFile(const std::string& data) const;
 
     const std::map<std::string, std::string>& _defaultValues;
-    AbGroupData _defaultAbData;  // As in RemoteConfigSettings.yaml.
+    AbGroupData _defaultAbData;  // The group in RemoteConfigSettings.yaml.
     AbGroupData _savedAbData;
 };
 

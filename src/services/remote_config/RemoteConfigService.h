@@ -17,15 +17,16 @@ class RemoteConfigService {
 public:
     using Values = std::map<std::string, std::string>;
 
-    // How reports call a change of the player's test group.
+    // Words for a change of the player's test group in analytics reports.
     static constexpr auto AbGroupEventAdd = "Add";
     static constexpr auto AbGroupEventRemove = "Remove";
 
     engine::Event<> firebaseStartInitialCallback;
     engine::Event<> firebaseFinishInitialCallback;
-    engine::Event<> firebaseRemoteConfigsDataFetched;  ///< The first values have been fetched.
+    engine::Event<> firebaseRemoteConfigsDataFetched;  ///< Raised when the first settings were fetched.
 
-    /// The player now belongs to another test group. The argument holds the parameters for the report.
+    /// Raised when the player belongs to another test group than before. The argument holds the parameters
+    /// for the analytics report.
     engine::Event<const Values&> abGroupDataChangedCallback;
 
     explicit RemoteConfigService(IRemoteConfigSource& source);
@@ -37,34 +38,35 @@ public:
     /// Reads the default settings and the saved test group. Later calls do nothing.
     void Initialize();
 
-    Values remoteValuesTable;  ///< Empty until values have been fetched.
+    Values remoteValuesTable;  ///< The settings that were fetched. Empty until then.
 
-    /// Starts to fetch values, without waiting for them.
+    /// Starts to fetch the remote settings, without waiting for them.
     void InitializeFireBase();
 
-    /// Writes the current values into the object, and again whenever they change. The object must not move in
-    /// memory. Its GetRemoteAttributes returns the fields that may change.
+    /// Writes the current remote settings into the object, and again whenever they change. The object must
+    /// not move in memory. Its GetRemoteAttributes returns the fields that may change.
     template<typename Settings>
     void Bind(Settings& settings) {
         _binder.Bind(&settings, settings.GetRemoteAttributes());
     }
     void Unbind(const void* settings) { _binder.Unbind(settings); }
 
-    // Called when new values were fetched: the first function checks the player's test group, the second one
-    // writes the values into all bound objects.
+    // These functions are called when new settings were fetched: the first one checks the player's test
+    // group, the second one writes the settings into all bound objects.
     void UpdateConfigData();
     void UpdateConfigObjects() const { _binder.UpdateRemoteData(); }
 
-    /// Returns the values that count now: the fetched ones, else the saved ones, else the defaults.
+    /// Returns the settings that count now: the fetched ones, else the saved ones, else the defaults.
     const Values& GetActualTable() const;
 
-    /// Returns null if not even the defaults have the key. The record type only appears in the log.
+    /// Returns the value of a setting, or null if not even the defaults have the key. The record type only
+    /// appears in the log.
     const std::string* FindValue(const std::string& key, std::string_view recordType = {}) const;
 
     /// Returns the player's test and the group in it, like "prices:cheap".
     std::string GetAbGroup() const { return _remoteConfigData.GetCurrentAbData().GetFullName(); }
 
-    // Log only if enableLogs is set in RemoteConfigSettings.
+    // These functions log only if enableLogs is set in RemoteConfigSettings.
     static void Log(const std::string& message);
     static void LogError(const std::string& message);
 
@@ -76,7 +78,7 @@ private:
     IRemoteConfigSource& _source;
     bool _isInitialized = false;
     Values _defaultValuesTable;
-    Values _savedValuesTable;  // From the saved test group.
+    Values _savedValuesTable;  // The settings of the saved test group.
     RemoteConfigData _remoteConfigData{_defaultValuesTable};
     RemoteConfigBinder _binder{*this};
     std::unique_ptr<IRemoteConfigController> _remoteController;

@@ -28,14 +28,14 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
         std::string config = "config";
     };
 
-    // Group and test of players who take part in no test.
+    // The names of the group and the test for players who take part in no test.
     StringTable defaultGroupName = {"abGroupName", "none"};
     StringTable defaultTestName = {"abTestName", "none"};
 
     bool enableLogs = false;
-    bool useDefaultValues = false;  ///< If true, remote values are ignored.
+    bool useDefaultValues = false;  ///< If true, remote settings are ignored.
 
-    /// Not used: values are always fetched.
+    /// The shortest time between two fetches. Not used: settings are always fetched.
     unsigned long long minimumFetchIntervalInMilliseconds = 0;
 
     std::map<std::string, std::string> stringTable;
@@ -44,7 +44,7 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     std::map<std::string, bool> boolValues;
     AbGroupEventSettings abGroupEventParams;
 
-    /// Returns all default values as texts. Throws if a key occurs twice.
+    /// Returns the default values of all settings as texts. Throws if a key occurs twice.
     std::map<std::string, std::string> GetDefaultValues() const;
 };
 

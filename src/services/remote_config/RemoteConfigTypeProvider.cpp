@@ -17,7 +17,8 @@ bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, do
     return isNumber;
 }
 
-// Also takes "3.0" and "3.7", without the fraction: some sources write all numbers with a point.
+// Reads a whole number. Also takes "3.0" and "3.7", without the fraction: some sources write all numbers with
+// a point.
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, int& value) {
     double number = value;
     using Limits = std::numeric_limits<int>;

@@ -10,13 +10,13 @@ namespace GameFlow {
 /// the result comes in the next frame.
 class AssetProvider {
 public:
-    // These return null if there is no such template.
-    Task<const SceneObject*> LoadAsset(std::string address);  ///< By its name.
+    // These functions load one template. They return null if there is no such template.
+    Task<const SceneObject*> LoadAsset(std::string address);  ///< Takes the template's name.
     Task<const SceneObject*> LoadAsset(AssetLink reference);
 
-    // Clear doesn't release the templates of the functions below.
+    // Clear releases only templates of the functions above, and none of the functions below.
 
-    /// Loads one template in each frame. The callback gets each template, and may be empty.
+    /// Loads several templates, one in each frame. The callback gets each template, and may be empty.
     static Task<std::vector<const SceneObject*>> LoadAll(std::vector<AssetLink> references,
                                                          std::function<void(const SceneObject&)> callback);
 
@@ -27,10 +27,11 @@ public:
     /// Loads a template that the caller unloads.
     static Task<AssetLink> LoadAssetHandle(AssetLink reference);
 
-    /// Waits until all are loaded, even if some of them fail.
+    /// Waits until several templates are loaded, even if some of them fail.
     static Task<> LoadAllHandles(std::vector<Task<AssetLink>> handles);
 
-    /// Returns null if there is no such template, or if the parent was destroyed meanwhile.
+    /// Loads a template and makes a copy of it below the parent. Returns null if there is no such template,
+    /// or if the parent was destroyed meanwhile.
     static Task<SceneObject*> InstantiateAsync(AssetLink reference, Ref<SceneObject> parent);
 
     void Clear();

@@ -11,7 +11,7 @@ class AssetQueue {
 public:
     void Add(const AssetLink& asset) { _assets.push_back(asset); }
 
-    /// The task ends when all added assets are loaded.
+    /// Loads all added assets. The task ends when they are loaded.
     engine::Task<> LoadAsync() const;
     void Unload();
 

@@ -14,8 +14,8 @@ void BackTerrain::InitializeBackTerrain(float bottomLimitDestroy, float topLimit
     _topLimitDestroy = topLimitDestroy;
 }
 
-// The crater is moved a little: exactly behind the crater in the ground, both would look like one
-// hole.
+// Makes a crater in the hills in the background, a little beside the one in the ground: exactly behind it,
+// both would look like one hole.
 void BackTerrain::CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain) {
     const float spacing = startTerrainPoints[2].x - startTerrainPoints[1].x;
     const int last = int(startTerrainPoints.size()) - 1;

@@ -13,9 +13,10 @@ class BackTerrain : public Component {
 public:
     float spriteScale = 2000;  ///< Units after which the drawing repeats.
 
-    std::vector<Vec2> startTerrainPoints;  ///< In the same order as the points of TerrainBase.
+    /// The upper edge of the hills, with points in the same order as those of TerrainBase.
+    std::vector<Vec2> startTerrainPoints;
     std::vector<Vec3> vertices;
-    std::vector<Vec2> textureUV;  ///< The place on the drawing for each vertex.
+    std::vector<Vec2> textureUV;  ///< The position on the drawing for each vertex.
 
     void InitializeBackTerrain(float bottomLimitDestroy, float topLimitDestroy);
 

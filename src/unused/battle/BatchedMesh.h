@@ -9,22 +9,22 @@ struct BatchedMesh {
     FIELDS(BatchedMesh, void, type, name, parentId, drawing, fbxMesh, fbxMaterial, position, rotation,
            localScale, color, baseScale, dimensions, anchor)
 
-    /// EmptySceneObject isn't drawn. It only moves the parts that are attached to it.
+    /// The kinds of parts. An EmptySceneObject isn't drawn: it only moves the parts that are attached to it.
     NAMED_MEMBER_ENUM(Type, int, EmptySceneObject = 0, Sprite = 1, TiledSprite = 2, FBXMesh = 3)
 
     Type type = Type::EmptySceneObject;
     std::string name;
     int parentId = -1;  ///< The index of the part to which this one is attached, or -1.
 
-    DrawingName drawing;  ///< For sprites.
+    DrawingName drawing;  ///< The drawing of a sprite.
     ModelMesh fbxMesh;
     MeshMaterial fbxMaterial;
 
     Vec2 position;
-    float rotation = 0;  ///< Degrees.
+    float rotation = 0;  ///< The rotation in degrees.
     Vec2 localScale = {1, 1};
     Vec2 baseScale = {1, 1};  ///< Scales only this part, and not the parts attached to it.
-    Color color;              ///< For sprites.
+    Color color;              ///< The colour of a sprite.
 
     // A TiledSprite fills an area of this size. The anchor is the point of the area that lies at the part's
     // position: [0.5, 0] is the middle of the lower edge.
@@ -33,7 +33,7 @@ struct BatchedMesh {
 
     bool IsDrawn() const { return type != Type::EmptySceneObject; }
 
-    /// Returns null if no drawing is set.
+    /// Returns the part's drawing, or null if none is set.
     const Drawing* GetSpriteDefinition() const;
 };
 

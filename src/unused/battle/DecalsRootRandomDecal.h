@@ -9,7 +9,7 @@ class DecalsRootRandomDecal : public DecalRoot {
     FIELDS(DecalsRootRandomDecal, DecalRoot, randomDacals)
 
 public:
-    std::vector<Ref<SceneObject>> randomDacals;  ///< One of these objects is shown.
+    std::vector<Ref<SceneObject>> randomDacals;  ///< The pictures. One of these objects is shown.
 
     void OnEnable() override;
 };

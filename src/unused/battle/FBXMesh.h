@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Draws a ModelMesh.
+/// Draws a model (ModelMesh).
 class FBXMesh : public Drawable {
     FIELDS(FBXMesh, Drawable, _referenceFBX, _referenceMaterial)
 
@@ -24,7 +24,7 @@ protected:
 private:
     ModelMesh _referenceFBX;
     MeshMaterial _referenceMaterial;
-    std::optional<Mesh> _mesh;  // Built when it is drawn for the first time.
+    std::optional<Mesh> _mesh;  // The triangles to draw. Made when the model is drawn for the first time.
 };
 
 }

@@ -11,7 +11,8 @@ COMPONENT(MeshBatcher)
 
 namespace {
 
-/// The order of drawing: opaque models, then all other parts. Parts that aren't drawn come last.
+/// Returns the rank of a part in the order of drawing: opaque models first, then all other parts. Parts that
+/// aren't drawn come last.
 int GetGroup(const BatchedMesh& part) {
     if (!part.IsDrawn())
         return 2;
@@ -19,7 +20,7 @@ int GetGroup(const BatchedMesh& part) {
     return isModel && part.fbxMaterial.renderQueue == MeshMaterial::Opaque ? 0 : 1;
 }
 
-/// Adds a part of a drawing that begins at the upper left corner. The share is the size of that part, where
+/// Adds a rectangle that shows the upper left part of a drawing. The share is the size of that part, where
 /// [1, 1] is the whole drawing.
 void AddQuad(Mesh& mesh, const Drawing& drawing, const Rect& place, Vec2 share) {
     const auto start = std::uint32_t(mesh.points.size());
@@ -69,7 +70,7 @@ void MeshBatcher::ForceBuild() {
 }
 
 void MeshBatcher::SortBatchedSprites() {
-    // For each new place, the old index of the part that moves there.
+    // The new order of the parts, as a list of their old indices.
     std::vector<int> order(batchedSprites.size());
     std::iota(order.begin(), order.end(), 0);
     std::ranges::stable_sort(order, {}, [&](int i) { return GetGroup(batchedSprites[std::size_t(i)]); });

@@ -16,10 +16,11 @@ class MeshBatcher : public Drawable {
 public:
     Vec2 scale = {1, 1};
 
-    /// Later parts are drawn in front of earlier ones, but opaque models are behind all other parts.
+    /// The parts of the scenery. Later parts are drawn in front of earlier ones, but opaque models are behind
+    /// all other parts.
     std::vector<BatchedMesh> batchedSprites;
 
-    /// Must be called after changes to batchedSprites.
+    /// Combines the parts again. Must be called after changes to batchedSprites.
     void ForceBuild();
 
     /// Returns the combined meshes. Successive parts with the same texture share one.

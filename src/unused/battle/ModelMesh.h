@@ -5,25 +5,25 @@
 
 namespace GameFlow {
 
-/// How the surface of a model is drawn.
+/// The surface of a model: its drawing and when it is drawn.
 struct MeshMaterial {
     FIELDS(MeshMaterial, void, drawing, renderQueue)
 
     static constexpr int Opaque = 2000;
     static constexpr int Transparent = 3000;
 
-    DrawingName drawing;  ///< If empty, the model has only its colours.
+    DrawingName drawing;  ///< The drawing. If empty, the model has only its colours.
     int renderQueue = Transparent;
 };
 
-/// A model: corners, and triangles between them.
+/// The shape of a model: corners, and triangles between them.
 struct ModelMesh {
     FIELDS(ModelMesh, void, vertices, uv, colors, triangles)
 
     std::vector<Vec2> vertices;
-    std::vector<Vec2> uv;       ///< The place on the drawing for each corner: [0, 0] is the upper left.
-    std::vector<Color> colors;  ///< One for each corner. If missing, the corner is white.
-    std::vector<std::uint32_t> triangles;  ///< Three indices of corners for each triangle.
+    std::vector<Vec2> uv;       ///< The position on the drawing for each corner: [0, 0] is the upper left.
+    std::vector<Color> colors;  ///< A colour for each corner. If missing, the corner is white.
+    std::vector<std::uint32_t> triangles;  ///< The triangles: each three indices of corners.
 
     /// Returns the mesh of the model with its surface.
     Mesh Cover(const MeshMaterial& material) const;

@@ -12,15 +12,17 @@ class ObjectOnTerrainLink : public Component {
 
 public:
     ObjectOnTerrainType type{};
-    std::vector<std::string> overrideFields;  ///< Not used. Fields that should differ from the template.
+    /// Names of fields that should differ from the template. Not used.
+    std::vector<std::string> overrideFields;
     Template<SceneObject> objectTemplate;
 
-    /// Returns objectTemplate, or else the template for the type. Returns null if there is none.
+    /// Returns the template of the object: objectTemplate, or else the one for the type. Returns null if
+    /// there is none.
     const SceneObject* GetObjectTemplate();
     void SetObjectTemplate(const Template<SceneObject>& newTemplate);
-    void Clear();  ///< Clears everything except the type.
+    void Clear();  ///< Clears all fields except the type.
 
-    /// Does nothing: each copy is like its template.
+    /// Does nothing: overrideFields isn't used, so each copy is like its template.
     void OverrideFields(Component&) const {}
 
 private:

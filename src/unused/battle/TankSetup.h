@@ -17,14 +17,14 @@ struct TankSetup {
            tankOfferIdleAnimationName, buyType, enoughCardsForLevel, tankStoreItem)
 
     TankType tankType{};
-    std::string tankName;  ///< The key of a text.
+    std::string tankName;  ///< The key of the tank's name in the texts.
     std::string tankSpriteName;
     std::string tankBackgroundSpriteName;
     DrawingName tankBackgroundSprite;
     std::string tankBigIconSpriteName;
     Template<SceneObject> garageTankTemplate;
     int levelCount = 0;
-    std::string tankOfferAnimation;  ///< The name of a skeleton.
+    std::string tankOfferAnimation;  ///< The name of the skeleton that the offer shows.
     std::string tankOfferIdleAnimationName;
     Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Set by the code that shows the tank.
     TankShopType buyType = TankShopType::None;

@@ -20,7 +20,7 @@ public:
     /// If true, the music of the battle stops when the component is disabled. StartVideo sets this to false.
     bool isMustDisableMusicOnDisable = false;
 
-    Event<> OnVideoFinish;  ///< Raised at the end of the video, or if it can't be shown.
+    Event<> OnVideoFinish;  ///< Raised when the video has ended, or if it can't be shown.
 
     void StartVideo();
     void RepositionForCell(const LayoutCellInfo& cell) override;

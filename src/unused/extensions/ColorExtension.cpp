@@ -16,7 +16,7 @@ std::uint8_t ToChannel(int value) {
     return std::uint8_t(std::clamp(value, 0, 255));
 }
 
-/// The largest and the smallest of red, green and blue, from 0 to 1.
+/// The largest and the smallest of a colour's red, green and blue, from 0 to 1.
 struct Extremes {
     explicit Extremes(Color color)
         : max(float(std::max({color.red, color.green, color.blue})) / 255),

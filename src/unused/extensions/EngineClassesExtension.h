@@ -39,7 +39,8 @@ public:
             object->Destroy();
     }
 
-    // These reset the rotation and scale, and move the object to the middle of its parent, or of the world.
+    // These functions reset the rotation and scale, and move the object to the middle of its parent, or of
+    // the world.
     static void LocalReset(Transform& transform, float z = 0);
     static void GlobalReset(Transform& transform, float z = 0);
     static void SetGlobalScale(Transform& transform, const Vec3& scale) { transform.SetWorldScale(scale); }

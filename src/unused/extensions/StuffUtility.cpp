@@ -19,13 +19,13 @@ Vec2 GetAverage(std::span<const Contact> contacts, Vec2 Contact::*part) {
     return sum * (1 / float(contacts.size()));
 }
 
-/// The sign of the result says on which side of the line the point is. The value is proportional to the
+/// Returns a number whose sign says on which side of the line the point is. The value is proportional to the
 /// distance.
 float GetSide(Vec2 start, Vec2 end, Vec2 point) {
     return StuffUtility::Cross(end - start, point - start);
 }
 
-/// Every three indices are a triangle, in clockwise order.
+/// Whether the point is in one of the triangles. Every three indices are a triangle, in clockwise order.
 template<typename Indices, typename GetPosition>
 bool IsInsideOneOf(const Indices& indices, const GetPosition& getPosition, Vec2 point) {
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3)

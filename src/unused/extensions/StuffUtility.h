@@ -17,13 +17,13 @@ namespace GameFlow {
 /// counter-clockwise.
 class StuffUtility {
 public:
-    /// Destroys all objects below the parent.
+    /// Destroys all children of the parent object.
     static void DestroyAllChildren(const SceneObject& parent) {
         for (const auto& child : parent.GetChildren())
             child->Destroy();
     }
 
-    // These rotate a vector and add it to the anchor.
+    // These functions rotate a vector and add it to the anchor.
     static Vec2 Rotate(Vec2 anchor, Vec2 vector, float degrees) {
         return anchor + vector.GetRotated(degrees);
     }
@@ -47,7 +47,8 @@ public:
         return components;
     }
 
-    // These return the average of some contacts. There must be at least one.
+    // These functions return the average point or direction of some contacts. There must be at least one
+    // contact.
     static Vec2 GetAverageContactPoint(std::span<const Contact> contacts);
     static Vec2 GetAverageNormal(std::span<const Contact> contacts);
 
@@ -55,13 +56,14 @@ public:
     static float Cross(Vec2 v1, Vec2 v2) { return v1.x * v2.y - v1.y * v2.x; }
     static float Dot(Vec2 v1, Vec2 v2) { return v1.x * v2.x + v1.y * v2.y; }
     static Vec2 Center(Vec2 a, Vec2 b, Vec2 c) { return a + ((b - a) + (c - a)) * (1 / 3.0f); }
-    static float Angle(Vec2 v1, Vec2 v2);     ///< From v1 to v2, between -180 and 180.
-    static float AngleAbs(Vec2 v1, Vec2 v2);  ///< Between 0 and 180.
+    static float Angle(Vec2 v1, Vec2 v2);     ///< The angle from v1 to v2, from -180 to 180.
+    static float AngleAbs(Vec2 v1, Vec2 v2);  ///< The angle between them, from 0 to 180.
 
     /// Returns the area of a polygon. The area is above 0 if the points are in counter-clockwise order.
     static float PolyArea(std::span<const Vec2> contour);
 
-    /// The corners must be in counter-clockwise order. Points on the border count as inside.
+    /// Whether the point is in a triangle. The corners must be in counter-clockwise order. Points on the
+    /// border count as inside.
     static bool IsPointInsideTriangle(Vec2 a, Vec2 b, Vec2 c, Vec2 point);
 
     /// Whether the point is in one of the triangles of a mesh. Every three indices are a triangle, in
@@ -69,7 +71,7 @@ public:
     static bool IsPointInsideMesh(std::span<const Vec3> vertices, std::span<const int> indices, Vec2 point);
     static bool IsPointInsideMesh(const Mesh& mesh, Vec2 point);
 
-    // These return the point where two lines cross, or nothing if they don't cross or only touch.
+    // These functions return the point where two lines cross, or nothing if they don't cross or only touch.
     static std::optional<Vec2> IntersectionLineAndLineSegment(Vec2 lineStart, Vec2 lineEnd, Vec2 segmentStart,
                                                               Vec2 segmentEnd);
     static std::optional<Vec2> IntersectionLineSegmentAndLineSegment(Vec2 start1, Vec2 end1, Vec2 start2,

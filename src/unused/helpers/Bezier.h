@@ -19,7 +19,8 @@ public:
     static Vec3 GetCubicPoint(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                               float t);
 
-    // These return points at equal steps of t. The last one is the end; the start isn't included.
+    // These functions return points of a curve at equal steps of t. The last point is the end; the start
+    // isn't included.
     static Curve GetLinearCurve(const Vec3& start, const Vec3& end, int pointsCount);
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, const Vec3& pivot, int pointsCount);
     static Curve GetCubicCurve(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,

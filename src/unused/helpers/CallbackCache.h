@@ -16,7 +16,7 @@ class CallbackCache {
 public:
     using Callback = SelectorOf<const T&>;
 
-    /// If the same method waits for the key already, it isn't added again.
+    /// Adds a callback for a key. If the same method waits for the key already, it isn't added again.
     void AddCallback(const std::string& key, const Callback& callback) {
         Callbacks& callbacks = _callbacks[key];
         if (std::ranges::find(callbacks, callback) == callbacks.end())

@@ -7,8 +7,8 @@ namespace GameFlow {
 /// Returns random numbers, but never one of the last few.
 class StackRandomizer {
 public:
-    /// Draws from a number of successive numbers that begins with startValue, or with 0. The last stackSize
-    /// results aren't repeated, but at least one number is always possible.
+    /// Prepares random numbers from startValue on, or from 0 on. There are count different ones. The last
+    /// stackSize results aren't repeated, but at least one number is always possible.
     StackRandomizer(int count, int stackSize) : StackRandomizer(0, count, stackSize) {}
     StackRandomizer(int startValue, int count, int stackSize);
 
@@ -17,7 +17,7 @@ public:
 private:
     int _stackSize;
     std::vector<int> _objects;
-    std::vector<int> _stack;  // The last numbers, the oldest first.
+    std::vector<int> _stack;  // The last results, the oldest first.
 };
 
 }

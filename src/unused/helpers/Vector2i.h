@@ -29,8 +29,8 @@ struct Vector2i {
     engine::Vec3 ConvertToV3() const { return {float(x), float(y), 0}; }
     int GetHashCode() const { return x ^ y; }
 
-    // These use the form "3  -4". A text that doesn't have two parts is read as zero, and so is a part that
-    // isn't a number.
+    // These functions write and read the form "3  -4". A text that doesn't have two parts is read as zero,
+    // and so is a part that isn't a number.
     std::string ToString() const { return std::to_string(x) + "  " + std::to_string(y); }
     static Vector2i Parse(std::string_view text);
 };

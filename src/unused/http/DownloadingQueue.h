@@ -9,12 +9,12 @@ namespace GameFlow {
 
 struct DownloadFileResponse {
     int ResponseCode = 0;
-    /// Empty if nothing was written because the existing file is up to date.
+    /// The path of the downloaded file. Empty if nothing was written because the existing file is up to date.
     std::optional<std::string> Path;
     std::optional<std::string> ETag;
 };
 
-/// A request for a file, and the task that waits for it.
+/// A request to download a file, and the task that waits for it.
 class DownloadFileRequest {
 public:
     DownloadFileRequest(std::string url, std::string path, std::optional<std::string> eTag = {},
@@ -22,13 +22,14 @@ public:
 
     const std::string Url;
     const std::string Path;
-    const std::optional<std::string> ETag;  ///< The version of the file that exists on the device.
+    const std::optional<std::string> ETag;  ///< The version of the file on the device.
     const CancelToken CancellationToken;    ///< Cancels the waiting, but not the download.
 
-    /// Returns a task that ends when the file is there. Throws TaskStopped if the request was cancelled.
+    /// Returns a task that ends when the file is downloaded. Throws TaskStopped if the request was cancelled.
     Task<DownloadFileResponse> GetTask() const;
 
-    // Only the first call of one of these has an effect. The later ones return false.
+    // These functions end the request. Only the first call of one of them has an effect. The later ones
+    // return false.
     bool TrySetResult(DownloadFileResponse response);
     bool TrySetCanceled();
     bool TrySetException(std::exception_ptr error);
@@ -50,7 +51,8 @@ class DownloadingQueue : public std::enable_shared_from_this<DownloadingQueue> {
 public:
     explicit DownloadingQueue(std::shared_ptr<IHttpClient> client) : _client(std::move(client)) {}
 
-    /// The token cancels the current download and all waiting ones. After that, a new token is needed.
+    /// Sets a token that cancels the current download and all waiting ones. After that, a new token is
+    /// needed.
     void SetExecutionCancellationToken(CancelToken token) { _executionToken = std::move(token); }
 
     void Enqueue(std::shared_ptr<DownloadFileRequest> request);

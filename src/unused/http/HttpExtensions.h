@@ -52,12 +52,12 @@ struct HttpRequestExtensions {
 };
 
 struct HttpGetRequestExtensions {
-    /// The server sends the content only if it differs from the version with this tag.
+    /// Asks for the content only if it differs from the version with this tag.
     static std::shared_ptr<IHttpGetRequest> IfNonMatch(std::shared_ptr<IHttpGetRequest> request,
                                                        const std::string& tag);
 };
 struct HttpDownloadFileRequestExtensions {
-    /// The server sends the file only if it differs from the version with this tag.
+    /// Asks for the file only if it differs from the version with this tag.
     static std::shared_ptr<IHttpDownloadFileRequest> IfNonMatch(
         std::shared_ptr<IHttpDownloadFileRequest> request, const std::optional<std::string>& tag);
 };

@@ -7,11 +7,11 @@
 
 namespace GameFlow {
 
-// Each of these classes adds something to an operation. They can be combined:
+// Classes that add something to an HTTP operation, such as repetitions. They can be combined:
 //
 //     co_await UniformRepeaterExtensions::AddUniformRepeater(request)->SetMaxAttempts(5)->SendAsync();
 
-/// Repeats an operation as long as the server answers with an error.
+/// Base of classes that repeat an operation as long as the server answers with an error.
 template<typename T>
 class BaseRepeater : public IHttpPolicy<T> {
 public:
@@ -32,7 +32,7 @@ public:
     }
 
 protected:
-    virtual int GetNextDelayTime() = 0;  ///< Returns milliseconds, or a number below 0 to stop.
+    virtual int GetNextDelayTime() = 0;  ///< Milliseconds until the next attempt, or below 0 to stop.
     virtual void Reset() = 0;
 
 private:
@@ -64,13 +64,13 @@ private:
     int _attempts = 0;
 };
 
-/// Repeats an operation with equal pauses.
+/// Repeats an HTTP operation with equal pauses.
 template<typename T>
 class UniformRepeater : public CountingRepeater<T, UniformRepeater<T>> {
 public:
     using CountingRepeater<T, UniformRepeater<T>>::CountingRepeater;
 
-    int Delay = 1000;  ///< Milliseconds.
+    int Delay = 1000;  ///< The pause in milliseconds.
     int MaxAttempts = 2;
 
     std::shared_ptr<UniformRepeater> SetDelay(int milliseconds) {
@@ -80,14 +80,15 @@ public:
     int GetDelay(int) const { return Delay; }
 };
 
-/// Repeats an operation with pauses that get longer.
+/// Repeats an HTTP operation with pauses that get longer.
 template<typename T>
 class IncrementalRepeater : public CountingRepeater<T, IncrementalRepeater<T>> {
 public:
     using CountingRepeater<T, IncrementalRepeater<T>>::CountingRepeater;
 
-    int BaseDelay = 1000;  ///< Milliseconds. The second pause is twice as long, the third three times.
-    int MaxDelay = 0;      ///< The longest pause in milliseconds. 0 means no limit.
+    /// The first pause in milliseconds. The second is twice as long, the third three times.
+    int BaseDelay = 1000;
+    int MaxDelay = 0;  ///< The longest pause in milliseconds. 0 means no limit.
     int MaxAttempts = 3;
 
     std::shared_ptr<IncrementalRepeater> SetBaseDelay(int milliseconds) {
@@ -104,7 +105,7 @@ public:
     }
 };
 
-/// Waits until the device has a network before it sends an operation.
+/// Waits until the device has a network before it sends an HTTP operation.
 template<typename T>
 class InternetReachabilityWaiter : public IHttpPolicy<T> {
 public:

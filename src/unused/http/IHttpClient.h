@@ -11,7 +11,7 @@
 
 namespace GameFlow {
 
-/// Headers or parameters, in the order in which they were set.
+/// Headers or parameters of a request, in the order in which they were set.
 using HttpTable = Dictionary<std::string, std::string>;
 
 struct HttpResponseCode {
@@ -36,8 +36,8 @@ struct IHttpDownloadFileResponse : IHttpResponse {
     std::string OutputPath;
 };
 
-/// A request that can be sent, also several times. The task throws TaskStopped if it was cancelled, and
-/// another exception if no response comes. Operations must be created with std::make_shared.
+/// A request to a server that can be sent, also several times. The task throws TaskStopped if it was
+/// cancelled, and another exception if no response comes. Operations must be created with std::make_shared.
 template<typename T>
 class IHttpOperation : public std::enable_shared_from_this<IHttpOperation<T>> {
 public:
@@ -59,7 +59,7 @@ public:
     std::shared_ptr<IHttpClient> HttpClient;
     std::string Url;
     HttpTable Headers;
-    HttpTable Parameters;  ///< Added to the end of the URL without encoding.
+    HttpTable Parameters;  ///< Parameters that are added to the end of the URL without encoding.
 };
 
 class IHttpGetRequest : public IHttpRequest<IHttpGetResponse> {};
@@ -69,10 +69,10 @@ public:
     std::string OutputPath;
 };
 
-/// Sends requests to a server. Other servers can be reached by their full URL.
+/// Base of objects that send requests to a server. Other servers can be reached by their full URL.
 class IHttpClient {
 public:
-    HttpTable Headers;  ///< Sent with all requests to the client's own server.
+    HttpTable Headers;  ///< Headers for all requests to the client's own server.
 
     virtual ~IHttpClient() = default;
     virtual std::shared_ptr<IHttpGetRequest> Get(const std::string& url) = 0;

@@ -13,7 +13,8 @@ namespace {
 
 constexpr double SecondsBetweenQuestions = 1;
 
-const std::thread::id MainThread = std::this_thread::get_id();  // Set before main() starts.
+// The thread that creates static objects, before main() starts.
+const std::thread::id MainThread = std::this_thread::get_id();
 
 }
 

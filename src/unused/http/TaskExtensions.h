@@ -4,10 +4,10 @@
 
 namespace GameFlow {
 
-/// Tasks to wait for, and functions for the main thread.
+/// Tasks that wait for a time or for the network, and functions for the main thread.
 class TaskExtensions {
 public:
-    /// If cancelled, the task ends early, but without an exception.
+    /// Waits for some milliseconds. If cancelled, the task ends early, but without an exception.
     static Task<> DelayWithoutException(int milliseconds, CancelToken cancellation = {});
 
     static Task<> WaitForInternetReachableAsync(CancelToken cancellation = {});

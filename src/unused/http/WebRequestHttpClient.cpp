@@ -14,13 +14,13 @@ namespace {
 
 constexpr double SecondsBetweenLooks = 0.1;
 
-/// Stops the request when the task that waits for it ends.
+/// Stops a request to a server when the task that waits for it ends.
 struct StopAtEnd {
     const Task<HttpAnswer>& sending;
     ~StopAtEnd() { sending.Stop(); }
 };
 
-/// Waits in short steps, so that a cancellation takes effect soon.
+/// Sends a request. Waits for the answer in short steps, so that a cancellation takes effect soon.
 Task<HttpAnswer> SendWebRequestAsync(std::string address, HttpTable headers, CancelToken cancellation) {
     HttpRequest request{.address = std::move(address)};
     for (const auto& [name, value] : headers)
@@ -45,7 +45,7 @@ HttpHeaders GetResponseHeaders(const HttpAnswer& answer) {
     return headers;
 }
 
-/// Writes to another file first, so that an existing file is only replaced by a complete one.
+/// Writes a file. Writes to another file first, so that an existing file is only replaced by a complete one.
 void WriteFile(const std::string& path, const std::string& content) {
     const std::string part = path + ".part";
     const bool isWhole = bool(
@@ -62,7 +62,8 @@ std::optional<std::string> IHttpResponse::GetETag() const {
     return HttpResponseExtensions::GetHeader(*this, "ETag");
 }
 
-// A request may be destroyed before its answer comes, so SendAsync reads no field after that.
+// The requests of the client. A request may be destroyed before its answer comes, so SendAsync reads no field
+// after that.
 
 class WebRequestHttpClient::HttpGetRequest : public IHttpGetRequest {
 public:
@@ -99,7 +100,7 @@ std::shared_ptr<IHttpDownloadFileRequest> WebRequestHttpClient::DownloadFile(con
     return request;
 }
 
-// Other servers don't get the client's headers, since these may contain a password.
+// Makes a request to a URL. Other servers don't get the client's headers, since these may contain a password.
 template<typename Request>
 std::shared_ptr<Request> WebRequestHttpClient::Make(const std::string& url) {
     const auto request = std::make_shared<Request>();

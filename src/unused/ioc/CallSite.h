@@ -17,8 +17,8 @@ enum class CallSiteKind {
     Factory = 6
 };
 
-/// Describes how a service is created. A call site for the lifetime contains another one, which creates the
-/// service.
+/// Base of call sites: a call site describes how a service is created. One for the lifetime contains another
+/// one, which creates the service.
 class ICallSite {
 public:
     virtual ~ICallSite() = default;
@@ -27,7 +27,7 @@ public:
 };
 using CallSitePointer = std::unique_ptr<const ICallSite>;
 
-/// Creates a new service for each request.
+/// A call site that creates a new service for each request.
 struct TransientCallSite : ICallSite {
     explicit TransientCallSite(CallSitePointer callSite) : CallSite(std::move(callSite)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Transient; }
@@ -35,7 +35,7 @@ struct TransientCallSite : ICallSite {
     CallSitePointer CallSite;
 };
 
-/// Creates one service for each scope. The scope stores it under CacheKey.
+/// A call site that creates one service for each scope. The scope stores it under CacheKey.
 struct ScopedCallSite : ICallSite {
     ScopedCallSite(CallSitePointer callSite, std::type_index cacheKey)
         : CallSite(std::move(callSite)), CacheKey(cacheKey) {}
@@ -45,14 +45,14 @@ struct ScopedCallSite : ICallSite {
     std::type_index CacheKey;
 };
 
-/// Creates one service for the whole container.
+/// A call site that creates one service for the whole container.
 struct SingletonCallSite : ScopedCallSite {
     using ScopedCallSite::ScopedCallSite;
     CallSiteKind GetKind() const override { return CallSiteKind::Singleton; }
     Service Accept(const ICallSiteVisitor& visitor, ServiceProviderEngineScope& scope) const override;
 };
 
-/// Calls the only constructor, which has no parameters.
+/// A call site that calls the only constructor of the service, which has no parameters.
 struct ActivatorCallSite : ICallSite {
     explicit ActivatorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Activator; }
@@ -60,7 +60,7 @@ struct ActivatorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// Calls a constructor with services from the container as arguments.
+/// A call site that calls a constructor with services from the container as arguments.
 struct ConstructorCallSite : ICallSite {
     explicit ConstructorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constructor; }
@@ -68,7 +68,7 @@ struct ConstructorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// Returns an existing object.
+/// A call site that returns an existing object.
 struct ConstantCallSite : ICallSite {
     explicit ConstantCallSite(Service instance) : implementationInstance(std::move(instance)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constant; }
@@ -76,7 +76,7 @@ struct ConstantCallSite : ICallSite {
     Service implementationInstance;
 };
 
-/// Calls a function that creates the service.
+/// A call site that calls a function to create the service.
 struct FactoryCallSite : ICallSite {
     explicit FactoryCallSite(std::shared_ptr<const ServiceDescriptor::Factory> factory)
         : implementationFactory(std::move(factory)) {}
@@ -85,7 +85,7 @@ struct FactoryCallSite : ICallSite {
     std::shared_ptr<const ServiceDescriptor::Factory> implementationFactory;
 };
 
-/// Does something with a call site, depending on its class.
+/// Base of classes that do something with a call site, depending on its class.
 class ICallSiteVisitor {
 public:
     virtual ~ICallSiteVisitor() = default;

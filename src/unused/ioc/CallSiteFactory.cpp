@@ -57,8 +57,8 @@ CallSitePointer CallSiteFactory::CreateConstructorCallSite(const ServiceEntity& 
     return std::make_unique<ConstructorCallSite>(constructor);
 }
 
-// Takes the constructor with the most parameters. Throws if another possible constructor has a parameter that
-// this one lacks.
+// Chooses the constructor for a service: the one with the most parameters. Throws if another possible
+// constructor has a parameter that this one lacks.
 const ServiceConstructor& CallSiteFactory::ChooseConstructor(const ServiceEntity& entity,
                                                              CallSiteChain& chain) const {
     std::vector<const ServiceConstructor*> constructors;
@@ -95,8 +95,8 @@ bool CallSiteFactory::HasServicesFor(const ServiceConstructor& constructor, Call
         });
 }
 
-/// Whether there is a service for the parameter. Also creates the call sites of these services, which throws
-/// if they depend on each other in a circle.
+/// Whether there is a service for the parameter of a constructor. Also creates the call sites of these
+/// services, which throws if they depend on each other in a circle.
 bool CallSiteFactory::CheckCircularDependency(const ServiceConstructor::Parameter& parameter,
                                               CallSiteChain& chain) const {
     const ServiceEntityCollection& services = _engine.GetServiceEntityCollection(parameter.type);

@@ -7,10 +7,11 @@ namespace Modules::Trellis::Ioc {
 class ServiceProviderEngine;
 struct ServiceEntity;
 
-/// The services that are being examined. Each one needs the next. Used to find circular dependencies.
+/// A chain of services that are being examined, each of which needs the next. Used to find circular
+/// dependencies.
 class CallSiteChain {
 public:
-    /// Throws if the service is already in the chain, since it then depends on itself.
+    /// Adds a service to the chain. Throws if the service is already there, since it then depends on itself.
     void Add(const ServiceEntity& service);
     void Remove(const ServiceEntity& service);
 
@@ -23,7 +24,7 @@ class CallSiteFactory {
 public:
     explicit CallSiteFactory(ServiceProviderEngine& engine) : _engine(engine) {}
 
-    /// Throws if the service can't be created.
+    /// Returns the way to create a service. Throws if the service can't be created.
     CallSitePointer CreateCallSite(const ServiceEntity& entity, CallSiteChain& chain) const;
 
 private:

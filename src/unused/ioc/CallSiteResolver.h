@@ -4,7 +4,7 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Creates services from their call sites.
+/// Creates services as their call sites describe.
 class CallSiteResolver : public ICallSiteVisitor {
 public:
     Service VisitTransientCallSite(const TransientCallSite& callSite, Scope& scope) const override;

@@ -17,7 +17,8 @@ public:
         return GetSelf();
     }
 
-    /// Adds a type by which the service can be requested. Without any, the service can't be requested.
+    /// Adds a type by which the service can be requested. Without any such type, the service can't be
+    /// requested.
     template<typename Abstraction>
     Builder& BindTo(ServiceBindingOptions options = ServiceBindingOptions::Default) {
         const auto cast = [](const Service& service) -> Service {

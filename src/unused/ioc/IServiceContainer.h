@@ -7,13 +7,13 @@ namespace Modules::Trellis::Ioc {
 struct ServiceDescriptor;
 class IServiceContainer;
 
-/// A scope has its own instances of services with the lifetime Scoped. When the scope ends, they are released
-/// in the reverse order of their creation.
+/// A scope of a container: it has its own instances of services with the lifetime Scoped. When the scope
+/// ends, they are released in the reverse order of their creation.
 class IServiceScope : public IServiceProvider {
 public:
     virtual IServiceContainer& GetServiceContainer() const = 0;
 
-    /// Releases the services now. After that, all requests throw.
+    /// Ends the scope now, and releases its services. After that, all requests throw.
     virtual void Dispose() = 0;
 };
 
@@ -27,15 +27,17 @@ public:
 /// container that created it. The service must not keep it longer than the container lives.
 class IServiceContainer : public IServiceProvider, public IServiceScopeFactory {
 public:
-    virtual int GetCount() const = 0;  ///< Includes the three interfaces of the container itself.
+    /// The number of services, with the three interfaces of the container itself.
+    virtual int GetCount() const = 0;
 
-    /// Throws if the container already has a service of the same class.
+    /// Adds a service. Throws if the container already has a service of the same class.
     virtual void AddService(const ServiceDescriptor& descriptor) = 0;
 
-    /// Takes the descriptor with which the service was added. Returns false if there is no such service.
+    /// Removes a service by the descriptor with which it was added. Returns false if there is no such
+    /// service.
     virtual bool RemoveService(const ServiceDescriptor& descriptor) = 0;
 
-    /// Releases the services. After that, all requests throw.
+    /// Releases all services of the container. After that, all requests throw.
     virtual void Dispose() = 0;
 };
 

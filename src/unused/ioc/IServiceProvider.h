@@ -35,7 +35,7 @@ public:
         return services;
     }
 
-    // These throw if there is no such service.
+    // These functions return a service. They throw if there is none of this type.
     template<typename T>
     std::shared_ptr<T> GetRequiredService() {
         const std::shared_ptr<T> service = GetService<T>();

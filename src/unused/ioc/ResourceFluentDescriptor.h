@@ -25,13 +25,13 @@ public:
         return *this;
     }
 
-    /// Uses this component instead of loading a template.
+    /// Sets the component to use as the service, instead of loading a template.
     ResourceFluentDescriptor& SetReferenceToResource(const T* reference) {
         _reference = reference;
         return *this;
     }
 
-    /// If true, the template is loaded only once.
+    /// Sets whether the template is kept, so that it is loaded only once.
     ResourceFluentDescriptor& SetKeepReferenceToResource(bool keep) {
         _shouldKeepReference = keep;
         return *this;

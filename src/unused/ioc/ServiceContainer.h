@@ -37,7 +37,7 @@ public:
     ServiceContainer(const ServiceContainer&) = delete;
     ~ServiceContainer() override;
 
-    /// Returns a builder. Its last call adds the service.
+    /// Returns a builder that describes a service. Its last call adds the service.
     template<typename T = void>
     ServiceFluentDescriptor<T> CreateService() {
         return ServiceFluentDescriptor<T>(*this);

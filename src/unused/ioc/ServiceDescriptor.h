@@ -11,7 +11,8 @@ namespace Modules::Trellis::Ioc {
 /// each request.
 enum class ServiceLifetime { Singleton = 0, Scoped = 1, Transient = 2 };
 
-/// Exclusive: no other service can be requested by the same type.
+/// Options for a type by which a service can be requested. Exclusive: no other service can be requested by
+/// the same type.
 enum class ServiceBindingOptions { None = 0, Exclusive = 1, Default = 0 };
 
 /// A type by which a service can be requested.
@@ -53,18 +54,19 @@ struct ServiceDescriptor {
     ServiceLifetime Lifetime = ServiceLifetime::Singleton;
     std::vector<ServiceBinding> Bindings;
 
-    // The service comes from the first of these that is set.
+    // The ways to get the service: an existing object, a function, or one of its constructors. The first one
+    // that is set counts.
     Service ImplementationInstance;
-    /// A pointer, so that copies of the descriptor can be compared.
+    /// The function that creates the service. A pointer, so that copies of the descriptor can be compared.
     std::shared_ptr<const Factory> ImplementationFactory;
     std::vector<ServiceConstructor> Constructors;
 };
 
-/// Another name for the same class.
+/// Another name for ServiceDescriptor.
 using IServiceDescriptor = ServiceDescriptor;
 
-/// Converts an argument of a constructor. A std::shared_ptr gets the last service of its type, and a vector
-/// of them gets all.
+/// Converts services to an argument of a constructor. A std::shared_ptr gets the last service of its type,
+/// and a vector of them gets all.
 template<typename T>
 struct ServiceArgument;
 

@@ -9,10 +9,10 @@ namespace Modules::Trellis::Ioc {
 struct ServiceEntity : ServiceDescriptor {
     explicit ServiceEntity(const ServiceDescriptor& descriptor) : ServiceDescriptor(descriptor) {}
 
-    /// Describes how to create the service. Null until the service is needed for the first time.
+    /// The description of how to create the service. Null until the service is needed for the first time.
     std::unique_ptr<const ICallSite> CallSite;
 
-    // These find the binding of a type by which the service can be requested. If there is none,
+    // These functions find the binding of a type by which the service can be requested. If there is none,
     // TryGetServiceAbstraction returns null, and GetServiceAbstraction throws.
     bool ContainsServiceAbstraction(std::type_index type) const { return TryGetServiceAbstraction(type); }
     const ServiceBinding* TryGetServiceAbstraction(std::type_index type) const;
@@ -20,7 +20,7 @@ struct ServiceEntity : ServiceDescriptor {
 
     bool EqualsTo(const ServiceDescriptor& descriptor) const;
 
-    /// Throws if the descriptor contradicts itself. Containers don't call this.
+    /// Checks the descriptor. Throws if it contradicts itself. Containers don't call this function.
     void Validate() const;
 };
 
@@ -32,10 +32,10 @@ public:
     ServiceEntity& GetLast() const { return *_serviceEntities.back(); }
     ServiceEntity& operator[](int index) const { return *_serviceEntities.at(std::size_t(index)); }
 
-    /// Throws if the type is already bound exclusively, or if the new binding is exclusive and the type has
-    /// other services.
+    /// Checks whether a service can be added. Throws if the type is already bound exclusively, or if the new
+    /// binding is exclusive and the type has other services.
     void Check(const ServiceDescriptor& descriptor, const ServiceBinding& binding) const;
-    /// Does nothing if the service was added last.
+    /// Adds a service. Does nothing if the same one was added last.
     void Add(ServiceEntity& entity, ServiceBindingOptions options);
     void Remove(const ServiceEntity& entity);
 

@@ -20,8 +20,8 @@ public:
         return *this;
     }
 
-    /// Adds a constructor. If there are several, the container takes the one with the most parameters for
-    /// which it has services.
+    /// Adds a constructor of the service. If there are several, the container takes the one with the most
+    /// parameters for which it has services.
     template<typename... Arguments>
     ServiceFluentDescriptor& WithConstructor() {
         const auto call = []([[maybe_unused]] const ServiceConstructor::Arguments& services) -> Service {
@@ -60,7 +60,7 @@ public:
         return ServiceFluentDescriptor<T>(_container);
     }
 
-    /// Uses the actual class of the object as the type of the service.
+    /// Sets an existing object as the service. Its actual class becomes the type of the service.
     template<typename T>
     ServiceFluentDescriptor<T> SetImplementationInstance(std::shared_ptr<T> instance) const {
         auto service = SetImplementationType<T>();
@@ -70,7 +70,7 @@ public:
         return service.SetImplementationInstance(std::move(instance));
     }
 
-    /// The function must return a std::shared_ptr.
+    /// Sets a function that creates the service. It must return a std::shared_ptr.
     template<std::invocable<IServiceProvider&> Factory>
     auto SetImplementationFactory(Factory factory) const {
         using T = typename std::invoke_result_t<Factory, IServiceProvider&>::element_type;

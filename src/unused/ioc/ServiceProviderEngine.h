@@ -14,8 +14,8 @@ namespace Modules::Trellis::Ioc {
 class ServiceProviderEngineScope : public IServiceScope {
 public:
     explicit ServiceProviderEngineScope(ServiceProviderEngine& engine) : _engine(engine) {}
-    /// Keeps the engine in memory: if the scope lives longer than its container, requests throw instead of
-    /// crashing.
+    /// Creates a scope, which keeps the engine in memory: if the scope lives longer than its container,
+    /// requests throw instead of crashing.
     explicit ServiceProviderEngineScope(std::shared_ptr<ServiceProviderEngine> engine)
         : _engine(*engine), _owner(std::move(engine)) {}
     ServiceProviderEngineScope(const ServiceProviderEngineScope&) = delete;
@@ -61,7 +61,7 @@ public:
     bool RemoveService(const ServiceDescriptor& descriptor) override;
     void Dispose() override;
 
-    // These request services for a certain scope.
+    // These functions return the services of a type for a certain scope.
     Service GetService(std::type_index type, ServiceProviderEngineScope& scope);
     std::vector<Service> GetServices(std::type_index type, ServiceProviderEngineScope& scope);
 

@@ -11,7 +11,8 @@ class LeaveGameController : public Component {
     FIELDS(LeaveGameController, Component, popupWithAdditionalButton)
 
 public:
-    Ref<PopupWithAdditionalButton> popupWithAdditionalButton;  ///< If null, the popup of the same object.
+    /// The popup with the button. If null, the one of the same object.
+    Ref<PopupWithAdditionalButton> popupWithAdditionalButton;
 
     void OnCreate() override;
 

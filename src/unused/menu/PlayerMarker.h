@@ -15,7 +15,7 @@ public:
 
     void Show();
 
-    // The arrow stays where it is: these do nothing.
+    // These functions do nothing: the arrow stays where it is.
     void Hide() {}
     void ChangePosition(int /*index*/) {}
 };

@@ -13,15 +13,16 @@ public:
     static constexpr int TOTAL_SLOTS = 20;
     static constexpr int WINNER_SLOR_NUMBER = 16;
 
-    // Not used.
-    static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;  ///< Percent.
+    // Values of the older roulette. Not used.
+    static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;  ///< A chance in percent.
     static constexpr int WEAPON_MAX_LEVEL = 3;
     static constexpr const char* LABEL_PREFIX_COINS = "x ";
 
     /// Copies the contents of chests from RouletteManager, which stays the instance that others use.
     void OnCreate() override;
 
-    /// Turns "Big  Shot" and "Big_Shot" into "big_shot". Uses only the first line of a text.
+    /// Returns a name for analytics reports: "Big  Shot" and "Big_Shot" become "big_shot". Uses only the
+    /// first line of a text.
     static std::string MakeReportedName(const std::string& text);
 
 protected:

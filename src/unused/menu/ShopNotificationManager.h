@@ -10,24 +10,24 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Marks in the shop. A tank is marked if the player has it or can't pay for it, a weapon if it has enough
-/// cards for the next level. Without Initialize there are no marks.
+/// Decides which tanks and weapons are marked in the shop. A tank is marked if the player has it or can't pay
+/// for it, a weapon if it has enough cards for the next level. Without Initialize there are no marks.
 class ShopNotificationManager : public SingletonComponent<ShopNotificationManager> {
     FIELDS(ShopNotificationManager, SingletonComponent<ShopNotificationManager>)
 
 public:
-    // Raised when a mark appears or disappears.
+    // Raised when the mark of a tank or weapon appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
     Event<WeaponType, bool> UpdateStatesNotificationUpgradeWeapon;
 
     /// Checks all tanks and weapons for the first time.
     void Initialize();
 
-    // Whether the mark should be shown now.
+    // Whether the tank or weapon should be marked now.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeWeaponByType(WeaponType type) const;
 
-    // Whether the mark is shown.
+    // Whether any tank or any weapon is marked. The last two functions mark a single one, or remove its mark.
     bool CheckNotificationBuyAnyTank() const;
     bool CheckNotificationUpgradeAnyWeapon() const;
     void SetStateNotificationBuyTank(TankType type, bool isShown);

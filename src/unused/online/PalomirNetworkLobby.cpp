@@ -23,8 +23,8 @@ struct LobbyAnswer {
 
 }
 
-// The server sends "enter" in two cases: a player has confirmed an invitation, or has come into the lobby.
-// Both handlers are called each time.
+// Starts to listen for messages. The server sends "enter" in two cases: a player has confirmed an invitation,
+// or has come into the lobby. Both handlers are called each time.
 void PalomirNetworkLobby::StartConnecting() {
     _socket->On(ENTER_EVENT_NAME, Note("CONFIRM INVITE TO LOBBY: "));
     _socket->On(INVITE_EVENT_NAME, Note("INVITE TO LOBBY: "));

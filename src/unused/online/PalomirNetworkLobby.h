@@ -16,7 +16,7 @@ public:
 
     void StartConnecting();  ///< Starts to listen for invitations.
 
-    /// Invites only the first player, because a lobby is for two.
+    /// Invites a player to the lobby: only the first one of the list, because a lobby is for two.
     void InviteToLobby(const std::vector<std::string>& playerIDs);
     void ConfirmInviteToLobby(const std::string& lobbyID);
     void EnterToLobbyMatch();

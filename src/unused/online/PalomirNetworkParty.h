@@ -18,7 +18,7 @@ public:
 
     inline static Event<> OnPartyCreated;
 
-    // Not raised yet.
+    // Events of the party. Not raised yet.
     inline static Event<const std::string&> OnPlayerJoinedToMyParty;
     inline static Event<const std::string&> OnPlayerJoinedToParty;
     inline static Event<const std::vector<std::string>&> OnPlayerRevokedFormParty;

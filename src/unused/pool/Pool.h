@@ -22,7 +22,8 @@ public:
     Pool(engine::SceneObject& workAnchor, engine::SceneObject& idleAnchor)
         : _workAnchor(workAnchor), _idleAnchor(idleAnchor) {}
 
-    // These return null if the template was destroyed, or has no T.
+    // These functions take a copy of the template out of the pool. They return null if the template was
+    // destroyed, or has no T.
     engine::SceneObject* TakeSceneObject(const engine::SceneObject& original);
     template<typename T>
     T* TakeObject(const T& original);
@@ -46,12 +47,12 @@ public:
             return FindTarget(&target);
     }
 
-    // These set whether IPoolRestorable::Restore is called when an object returns.
+    // These functions set whether IPoolRestorable::Restore is called when an object returns.
     void SetRestoreComponentsByDefault(bool value, bool applyForAlreadyCreatedGroups);
     void SetRestoreComponentsForObject(const engine::SceneObject& original, bool value);
 
-    // These destroy unused objects, and with clearWorkList also those in use. Clear returns whether no
-    // objects are left.
+    // These functions destroy unused objects, and with clearWorkList also those in use. Clear returns whether
+    // no objects are left.
     void ClearGroup(const engine::SceneObject& original, bool clearWorkList);
     bool Clear(bool clearWorkList);
 
@@ -61,7 +62,8 @@ public:
     engine::SceneObject& GetIdleAnchor() const { return *_idleAnchor; }
 
 private:
-    using GroupId = std::uintptr_t;  // The id of a template, or a hash of the class for other objects.
+    // The id of a template, or a hash of the class for objects without a template.
+    using GroupId = std::uintptr_t;
     UnitGroup& GetUnitGroup(const engine::SceneObject& original);
     UnitGroup& GetUnitGroup(GroupId id, UnitGroup::Creation createNewUnit);
     bool RestoreTarget(const void* target);

@@ -19,7 +19,7 @@ public:
     Pool& MakePool(const std::string& name);
     Pool* GetPool(const std::string& name);
 
-    // These destroy unused objects, and with clearWorkList also those in use.
+    // These functions destroy unused objects, and with clearWorkList also those in use.
     void ClearPool(const std::string& name, bool clearWorkList);
     void ClearGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList);
     void ClearPoolGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList) {

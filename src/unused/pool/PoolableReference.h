@@ -13,7 +13,8 @@ public:
     PoolableReference() = default;
     explicit PoolableReference(T* component) { Set(component); }
 
-    /// Logs an error if the object isn't from a pool, unless allowNonePoolable is true.
+    /// Sets the component to refer to. Logs an error if its object isn't from a pool, unless
+    /// allowNonePoolable is true.
     void Set(T* component, bool allowNonePoolable = false) {
         Reset();
         if (!component)
@@ -26,7 +27,7 @@ public:
             CustomDebug::LogError("Object for PoolableReference must be poolable");
     }
 
-    /// Returns null if the object has been returned to its pool or destroyed.
+    /// Returns the component, or null if its object has been returned to the pool or destroyed.
     T* Get() {
         if (_pooledObj && (_pooledObj->inPool || _pooledObj->usageCount != _initialUsageCount))
             Reset();

@@ -24,10 +24,10 @@ public:
     /// Returns the object that has been unused for longest, or a new one.
     UnitPointer TakeUnit();
 
-    /// Returns false if the object isn't in use, or isn't from this group.
+    /// Returns an object to the group. Returns false if the object isn't in use, or isn't from this group.
     bool RestoreUnit(PoolUnit& unit);
 
-    /// Returns the record of an object, or null.
+    /// Returns the pool's record of an object, or null if the object isn't from this group.
     UnitPointer FindUnit(const void* target) const;
 
     /// Sets whether IPoolRestorable::Restore is called when an object returns.

@@ -15,43 +15,43 @@ namespace GameFlow {
 
 // Notes on a field, for an editor of templates. The game itself ignores them.
 
-/// A bool that the editor shows as a button.
+/// Marks a bool that the editor shows as a button.
 struct ButtonAttribute {};
 
-/// A list with one item for each value of an enumeration.
+/// Marks a list with one item for each value of an enumeration.
 struct EnumArrayAttribute {
     std::string PropertyName;
     const engine::EnumNames* EnumType = nullptr;
 };
 
-/// An enumeration of which several values can be selected at the same time.
+/// Marks an enumeration of which several values can be selected at the same time.
 struct EnumFlagsAttribute {};
 
-/// The editor changes the field by calling the setter with this name.
+/// Marks a field that the editor changes by calling the setter with this name.
 struct PropertyValueAttribute {
     std::string propertyName;
 };
 
-/// The name of a layer. It is changed by a setter, like PropertyValueAttribute.
+/// Marks the name of a layer. It is changed by a setter, like PropertyValueAttribute.
 struct SortingLayerAttribute : PropertyValueAttribute {};
 
-/// A text that is the path of a resource.
+/// Marks a text that is the path of a resource.
 struct ResourceLinkAttribute {
-    const engine::Type* resourceType = nullptr;  ///< Null allows all types.
+    const engine::Type* resourceType = nullptr;  ///< The type of the resource. Null allows all types.
 };
 
-/// A text that is the name of a scene.
+/// Marks a text that is the name of a scene.
 struct SceneNameAttribute {};
 
-/// A text that is the name of a drawing.
+/// Marks a text that is the name of a drawing.
 struct SpriteNameAttribute {
     std::string targetSprite;  ///< The field with the Sprite that shows the drawing.
 };
 
-/// A vector that the editor shows in one line.
+/// Marks a vector that the editor shows in one line.
 struct VectorCompactAttribute {};
 
-/// Replaces the same attribute of a base class.
+/// Marks an attribute that replaces the same one of a base class.
 struct OverrideAttribute {};
 
 /// The values that the editor offers for a text field:
@@ -60,12 +60,14 @@ struct OverrideAttribute {};
 class EnumAttribute {
 public:
     using Objects = std::vector<std::any>;
-    /// Objects that aren't texts become empty optionals.
+    /// The values as texts. Objects that aren't texts become empty optionals.
     using Texts = std::vector<std::optional<std::string>>;
 
     EnumAttribute() = default;
-    explicit EnumAttribute(const engine::EnumNames& listSourceClass);  ///< In the order of their declaration.
-    explicit EnumAttribute(std::function<Objects()> listSourceMethod);  ///< The function is called each time.
+    /// Offers the names of an enumeration's values, in the order of their declaration.
+    explicit EnumAttribute(const engine::EnumNames& listSourceClass);
+    /// Offers the results of a function, which is called each time.
+    explicit EnumAttribute(std::function<Objects()> listSourceMethod);
     explicit EnumAttribute(const Objects& objects);
     explicit EnumAttribute(const std::vector<std::string>& texts)
         : _listForEnum(texts.begin(), texts.end()) {}

@@ -19,7 +19,7 @@ struct JSONSerializedValue {
         type = engine::FullNameOf<T>();
     }
 
-    /// Returns the default value if nothing was set, or if the value has another type.
+    /// Returns the value, or the default value if nothing was set or the value has another type.
     template<typename T>
     T GetValue() const {
         return type == engine::FullNameOf<T>() ? engine::Json::Deserialize<T>(json) : T();

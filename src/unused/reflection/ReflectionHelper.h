@@ -10,12 +10,13 @@ namespace Modules::Trellis::Reflection {
 /// Reads and changes the fields of a component by name.
 class ReflectionHelper {
 public:
-    /// Also finds fields of base classes. Returns null if there is no such field.
+    /// Returns the field with this name, also from a base class. Returns null if there is no such field.
     static const engine::Field* GetFieldInfo(const engine::Type& type, std::string_view fieldName) {
         return type.FindField(fieldName);
     }
 
-    /// Returns nothing if there is no such field. Throws if the field has another type.
+    /// Returns the value of a field, or nothing if there is no such field. Throws if the field has another
+    /// type.
     template<typename T>
     static std::optional<T> GetFieldValue(const engine::Component& object, std::string_view fieldName) {
         const engine::Field* field = GetFieldInfo(object.GetType(), fieldName);
@@ -27,7 +28,8 @@ public:
             field->In<T>(&object) = value;
     }
 
-    // A property is another name for a field: these are equal to the functions above.
+    // A property is another name for a field: the functions for properties do the same as those for fields
+    // above.
     static const engine::Field* GetPropertyInfo(const engine::Type& type, std::string_view propertyName) {
         return GetFieldInfo(type, propertyName);
     }
@@ -40,7 +42,7 @@ public:
         SetFieldValue(object, propertyName, value);
     }
 
-    // These return functions that read or write a field of an object. The functions are empty if there is no
+    // These functions return a function that reads or writes a field of an object. It is empty if there is no
     // such field.
     template<typename T>
     static std::function<T()> CreateDelegateToPropertyGet(const engine::Component& object,
@@ -65,7 +67,7 @@ public:
         return [&object, methodName = std::move(methodName)] { object.Invoke(methodName); };
     }
 
-    /// Returns a function that calls the method on the object.
+    /// Returns a function that calls this method on the object.
     template<typename Result, typename Class, typename... Arguments>
     static std::function<Result(Arguments...)> CreateDelegateToMethod(Result (Class::*method)(Arguments...),
                                                                       Class& object) {

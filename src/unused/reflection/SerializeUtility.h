@@ -17,7 +17,8 @@ struct SerializedField {
     std::string field;
     std::string jsonValue;
 
-    /// Does nothing if the component has no such field, or if the field has another type.
+    /// Sets the field of a component to the value. Does nothing if the component has no such field, or if the
+    /// field has another type.
     void ApplyValue(Component& component) const;
 };
 
@@ -36,7 +37,7 @@ public:
         return Mark(typeid(Attribute), type, fields);
     }
 
-    /// Also finds fields of base classes. Returns null if there is no such field.
+    /// Returns the field with this name, also from a base class. Returns null if there is no such field.
     static const Field* GetDeepField(const Type& type, std::string_view name) { return type.FindField(name); }
     static const std::vector<Field>& GetDeepFields(const Type& type) { return type.GetFields(); }
 
@@ -46,8 +47,8 @@ public:
         return FindFields(typeid(Attribute), component);
     }
 
-    /// The marked fields of the changed component whose values differ from those of the reference. Fields
-    /// that the reference lacks are left out.
+    /// Returns the marked fields of the changed component whose values differ from those of the reference.
+    /// Fields that the reference lacks are left out.
     template<typename Attribute>
     static std::vector<SerializedField> DiffFields(const Component& reference, const Component& changed) {
         return DiffFields(FindFields<Attribute>(reference), FindFields<Attribute>(changed));

@@ -17,12 +17,13 @@ public:
     virtual engine::Task<std::string> GetAdvertisingIdentifierAsync(bool shouldResetCachedId = false) = 0;
 };
 
-/// The id consists of zeros if the player has refused to be recognised, or if the device has no id.
+/// Asks the device for its advertising id. The id consists of zeros if the player has refused to be
+/// recognised, or if the device has no id.
 class AdvertisingIdentifierService : public IAdvertisingIdentifier {
 public:
     static constexpr const char* DefaultAdvertisingId = "00000000-0000-0000-0000-000000000000";
 
-    /// Requests the id at once, so that it is known when it is needed.
+    /// Requests the advertising id at once, so that it is known when it is needed.
     AdvertisingIdentifierService() { GetAdvertisingIdentifier({}); }
 
     void GetAdvertisingIdentifier(const Callback& callback, bool shouldResetCachedId = false) override;

@@ -20,7 +20,7 @@ struct RemoteAvailabilityAbTestData {
 struct SystemVersion {
     std::vector<int> numbers;
 
-    /// Throws if the text isn't a version.
+    /// Reads a version like "14.5". Throws if the text isn't a version.
     static SystemVersion Parse(const std::string& text);
     std::string ToText() const;
     auto operator<=>(const SystemVersion&) const = default;
@@ -76,7 +76,7 @@ public:
     virtual const PopupContentTexts& GetFirstSystemPopupContentTexts() const = 0;
     virtual const PopupContentTexts& GetSecondSystemPopupContentTexts() const = 0;
 
-    /// Returns null for None.
+    /// Returns the texts of a popup, or null for SystemPopupType::None.
     const PopupContentTexts* OfType(SystemPopupType systemPopupType) const;
 };
 

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// The player's country, used as long as no server has reported another one.
+/// Holds the code of the player's country, used as long as no server has reported another one.
 class QJCountryCodeRegister : public Component {
     FIELDS(QJCountryCodeRegister, Component)
 

@@ -7,7 +7,8 @@ namespace {
 constexpr const char* Attribution = "Modules.AppsFlyer.AppsFlyerAnalyticsServiceImplementor";
 constexpr const char* Backend = "Modules.Firebase.FirebaseAnalyticsServiceImplementor";
 
-// The events from the index OfOurStores on belong to a store in which this game isn't sold.
+// Names of frequent events. Those from the index OfOurStores on belong to a store in which this game isn't
+// sold.
 constexpr const char* Advertising[] = {"mopub_interstitial_availability_check",
                                        "level_finish",
                                        "sublevel_finish",

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Frequent events, of which a share could be dropped. Not used: all events are sent.
+/// Frequent analytics events, of which a share could be dropped. Not used: all events are sent.
 struct SamplingAbTestData {
     SamplingAbTestData();
     SamplingAbTestData(int dropPercent, std::vector<std::string> dropEvents)
@@ -16,7 +16,7 @@ struct SamplingAbTestData {
     std::vector<std::string> SamplingDropEvents;
 };
 
-/// The events to drop for each analytics service, by the full name of its class.
+/// The analytics events to drop for each service, by the full name of its class.
 class ModulesSamplingAbTestData {
 public:
     virtual ~ModulesSamplingAbTestData() = default;
@@ -24,7 +24,7 @@ public:
     virtual std::map<std::string, SamplingAbTestData> GetSamplingTestDataPerModule() const;
 };
 
-/// The events that this game would drop.
+/// The analytics events that this game would drop.
 class CustomModulesSamplingAbTestData : public ModulesSamplingAbTestData {
 public:
     bool IsSamplingMigrationAllowed() const override { return true; }

@@ -9,8 +9,9 @@ namespace GameFlow {
 
 namespace {
 
-constexpr char32_t Virama = U'\u094D';  // This sign joins a consonant to the next one.
-constexpr char32_t VowelI = U'\u093F';  // Written before its consonant, though it is spoken after it.
+constexpr char32_t Virama = U'\u094D';  // A sign that joins a consonant to the next one.
+// A vowel that is written before its consonant, though it is spoken after it.
+constexpr char32_t VowelI = U'\u093F';
 constexpr std::u32string_view Reph = U"\u0930\u094D";
 
 // Letters that some texts write as a letter followed by a dot sign (U+093C).
@@ -55,7 +56,7 @@ void ReplaceAll(std::u32string& text, std::u32string_view find, std::u32string_v
         text.replace(place, find.size(), replace);
 }
 
-// The font has no straight quotation marks, only opening and closing ones.
+// Replaces straight quotation marks, because the font has only opening and closing ones.
 void PairQuotationMarks(std::u32string& text, char32_t mark, std::u32string_view pair) {
     bool isOpen = false;
     for (char32_t& letter : text)
@@ -63,7 +64,7 @@ void PairQuotationMarks(std::u32string& text, char32_t mark, std::u32string_view
             letter = pair[std::exchange(isOpen, !isOpen)];
 }
 
-// The font expects the vowel i before the whole group of joined consonants.
+// Moves the vowel i: the font expects it before the whole group of joined consonants.
 void MoveVowelI(std::u32string& text) {
     for (std::size_t place = text.find(VowelI, 1); place != text.npos; place = text.find(VowelI, place + 1)) {
         text[place] = text[place - 1];
@@ -73,7 +74,7 @@ void MoveVowelI(std::u32string& text) {
     }
 }
 
-// In the font, an r that is joined to the next letter is a hook above the end of the syllable.
+// Moves an r that is joined to the next letter: in the font, it is a hook above the end of the syllable.
 void MoveReph(std::u32string& text) {
     constexpr std::u32string_view Signs =
         U"\u093E\u093F\u0940\u0941\u0942\u0943\u0947\u0948\u094B\u094C\u0902:\u0901\u0945";

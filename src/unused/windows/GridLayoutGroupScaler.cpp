@@ -14,7 +14,7 @@ void GridLayoutGroupScaler::RescaleGrid(int cells) {
     canvas.Arrange(Game::Get().screen);
     const Vec2 screen = canvas.GetOwner().Get<Rectangle>().GetSize();
 
-    // std::nearbyint rounds a half to the nearest even number.
+    // Margins are whole pixels. std::nearbyint rounds a half to the nearest even number.
     grid->padding = {std::nearbyint(leftIndent * screen.x), std::nearbyint(topIndent * screen.y),
                      std::nearbyint(rightIndent * screen.x), std::nearbyint(bottomIndent * screen.y)};
     const Vec2 room = screen - grid->padding.GetSize();

@@ -17,8 +17,8 @@ class ScrollController : public Component {
 public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
-    std::vector<Ref<T>> scrolledObjects;  ///< One for each page. There must be at least two.
-    /// Moves the resting places of the inner pages towards the start, by this share of the whole way.
+    std::vector<Ref<T>> scrolledObjects;  ///< The pages. There must be at least two.
+    /// Moves the resting positions of the inner pages towards the start, by this share of the whole way.
     float offsetMove = 0;
     float positionNormalizeAnimationLenght = 0.25f;
 

@@ -13,10 +13,10 @@ class ScrollPointsController : public Component {
 public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
-    std::vector<Ref<Drawable>> points;  ///< One dot for each page. There must be at least two.
+    std::vector<Ref<Drawable>> points;  ///< A dot for each page. There must be at least two.
     Color enableColor;
     Color disableColor = Color::Hex(0xFFFFFF, 0.4f);
-    /// Moves the resting places of the inner pages towards the start, by this share of the whole way.
+    /// Moves the resting positions of the inner pages towards the start, by this share of the whole way.
     float offsetMove = 0;
 
     /// Highlights the dot of the visible page. The position goes from 0, the first page, to 1, the last.

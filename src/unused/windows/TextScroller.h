@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Scrolls through a text that is longer than its place, again and again.
+/// Scrolls a text that is too long for its box, again and again.
 class TextScroller : public Component {
     FIELDS(TextScroller, Component, _scrollRect)
 

@@ -8,7 +8,8 @@ COMPONENT(AnimationBase)
 
 namespace {
 
-// Without an easing, the tween keeps the timeline's default one, which slows down at the end.
+// Adds a tween to a timeline. Without an easing, the tween keeps the timeline's default one, which slows down
+// at the end.
 void Add(TweenTimeline& timeline, float time, const PropertyTween& tween,
          const AnimationTypeCurvePair* easing) {
     timeline.StartNextAt(time);

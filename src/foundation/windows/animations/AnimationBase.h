@@ -43,8 +43,8 @@ protected:
 private:
     std::shared_ptr<TweenTimeline> _currentSequence;
     std::vector<std::shared_ptr<TweenTimeline>> _repeating;
-    // Replaced for each new tween. Earlier tweens notice that their pointer has expired, and change nothing
-    // more.
+    // A token that is replaced for each new tween. Earlier tweens notice that their token has expired, and
+    // change nothing more.
     std::shared_ptr<char> _currentTween;
 };
 

@@ -11,7 +11,8 @@ void CompositeAnimation::OnCreate() {
             animations.emplace_back(animation);
 }
 
-// While the game is paused, the animation runs in real time: popups must still open then.
+// Starts all animations at the same time. While the game is paused, they run in real time: popups must still
+// open then.
 void CompositeAnimation::PlayAnimation() {
     StartSequence(Time::GetScale() == 0).SetThen([this] { SendCallback(); });
     for (const auto& animation : animations)

@@ -9,7 +9,7 @@ class CompositeAnimation : public Base::AnimationBase {
     FIELDS(CompositeAnimation, AnimationBase, animations)
 
 public:
-    /// If empty, all animations of the same object and its active children.
+    /// The animations to play. If empty, all animations of the same object and its active children.
     std::vector<Ref<Base::SingleTweenAnimation>> animations;
 
     /// Raised when the longest animation has ended, but not after Stop.

@@ -10,16 +10,16 @@ struct AnimationPart {
     FIELDS(AnimationPart, void, animation, delay)
 
     Ref<Base::SingleTweenAnimation> animation;
-    float delay = 0;  ///< Seconds from the start of each round.
+    float delay = 0;  ///< Seconds from the start of each round to the start of this animation.
 };
 
-/// Plays several animations, waits for the delay, and starts again.
+/// Plays several animations together, waits for the delay, and starts them again.
 class LoopedCompositeAnimation : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimation, LoopedAnimation, animations, single)
 
 public:
     std::vector<AnimationPart> animations;
-    bool single = false;  ///< If true, plays only one round.
+    bool single = false;  ///< If true, plays the animations only once.
 
 protected:
     void PlayAnimation() override;

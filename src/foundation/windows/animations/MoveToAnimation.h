@@ -11,7 +11,7 @@ class MoveToAnimation : public Base::SingleTweenAnimation {
 public:
     Ref<SceneObject> targetTransform;
     Ref<SceneObject> endPoint;
-    Vec2 arc;  ///< Bends the path: the distance from the straight line, halfway to the end.
+    Vec2 arc;  ///< Bends the path: at half way, the object is this far from the straight line.
 
     void SetEndPoint(SceneObject& value) { endPoint = value; }
 

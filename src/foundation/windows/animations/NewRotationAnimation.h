@@ -10,7 +10,7 @@ class NewRotationAnimation : public LoopedAnimation {
 
 public:
     std::vector<Ref<SceneObject>> targetTransforms;
-    float rotationAxis = -360;  ///< Degrees in a round, counter-clockwise.
+    float rotationAxis = -360;  ///< Degrees that the objects turn in a round, counter-clockwise.
     float lenght = 2;           ///< Seconds for a round.
     LoopType loopType = LoopType::Restart;
 

@@ -11,12 +11,13 @@ namespace GameFlow {
 /// the state that it has reached.
 NAMED_ENUM(LoopType, int, Restart = 0, Yoyo = 1, Incremental = 2)
 
-/// A change of one property. It is played by itself or as a part of a sequence.
+/// A change of one property of an object, over some seconds. It is played by itself or as a part of a
+/// sequence.
 struct PropertyTween {
-    engine::AnyRef target;  ///< The tween ends if the target is destroyed.
-    float duration = 0;     ///< Seconds.
+    engine::AnyRef target;  ///< The object that changes. If it is destroyed, the tween ends.
+    float duration = 0;     ///< Seconds from the start to the end of the change.
     std::function<void(float share)> apply;
-    float delay = 0;       ///< Seconds.
+    float delay = 0;       ///< Seconds before the change starts.
     bool repeats = false;  ///< If true, the tween repeats until it is stopped.
     LoopType loopType = LoopType::Restart;
 };

@@ -10,8 +10,8 @@ class RotateAnimation : public Base::SingleTweenAnimation {
 
 public:
     Ref<SceneObject> targetTransform;
-    float targetRotate = 0;   ///< Degrees, counter-clockwise.
-    float startedRotate = 0;  ///< Degrees.
+    float targetRotate = 0;   ///< The angle at the end, in degrees, counter-clockwise.
+    float startedRotate = 0;  ///< The angle at the start, in degrees.
 
 protected:
     std::optional<PropertyTween> AnimationTween() override;

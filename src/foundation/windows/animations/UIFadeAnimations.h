@@ -5,7 +5,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Fades a CanvasGroup in or out. The values are its alpha, from 0 to 1.
+/// Fades the objects of a CanvasGroup in or out. startedFade and targetFade are alpha values from 0 to 1.
 class UIFadeAnimations : public Base::SingleTweenAnimation {
     FIELDS(UIFadeAnimations, SingleTweenAnimation, canvasGroup, startedFade, targetFade)
 

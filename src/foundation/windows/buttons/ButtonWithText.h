@@ -9,7 +9,7 @@ class ButtonWithText : public SimpleButton {
     FIELDS(ButtonWithText, SimpleButton, text)
 
 public:
-    Ref<Text> text;  ///< If null, the first text on the button.
+    Ref<Text> text;  ///< The text. If null, the first text on the button.
 
     void OnCreate() override;
     virtual void SetText(const std::string& value);

@@ -11,8 +11,8 @@ class CloseWidgetButton : public SimpleButton {
     FIELDS(CloseWidgetButton, SimpleButton, resultClose, popup)
 
 public:
-    std::string resultClose;  ///< The result in analytics reports. Empty means "close".
-    Ref<Popup> popup;         ///< If null, the popup around the button.
+    std::string resultClose;  ///< How the popup was closed, for analytics reports. Empty means "close".
+    Ref<Popup> popup;         ///< The popup to close. If null, the popup around the button.
 
     void OnCreate() override;
     void OnEnable() override;

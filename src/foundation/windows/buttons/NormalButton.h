@@ -16,7 +16,7 @@ public:
     Event<> OnClickButton;
 
     bool isIgnoreAudio = false;
-    Ref<Button> button;                              ///< If null, the button of the same object.
+    Ref<Button> button;  ///< The button that is drawn. If null, the one of the same object.
     Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Played at each press. May be null.
     Ref<SingleTweenAnimation> pointerUpAnimation;    ///< Played at each release. May be null.
 

@@ -10,7 +10,7 @@ class NormalButtonView : public Component {
 
 public:
     Ref<Sprite> buttonImage;
-    std::string buttonActivate;  ///< A drawing. If empty, the picture doesn't change.
+    std::string buttonActivate;  ///< The drawing of a selected button. If empty, the picture doesn't change.
     std::string buttonDeactivate;
 
     void SetStateActivate() { Show(buttonActivate); }

@@ -11,7 +11,8 @@ class ShakesIfLocked : public Component, public Touchable {
     FIELDS(ShakesIfLocked, Component)
 
 public:
-    void OnPress(const Touch&) override {}  ///< Needed to keep the touch from objects behind this one.
+    /// Does nothing, but takes the touch, so that objects behind this one don't get it.
+    void OnPress(const Touch&) override {}
     void OnRelease(const Touch& touch) override;
 };
 

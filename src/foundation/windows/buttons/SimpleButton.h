@@ -25,8 +25,8 @@ public:
     void OnPointerDown(const Touch& touch) override;
     void OnPointerUp(const Touch& touch) override;
 
-    /// Called instead of OnPointerUp if something else takes over the touch, such as a list that scrolls. The
-    /// button isn't clicked then.
+    /// Ends a press without a click. Called instead of OnPointerUp if something else takes over the touch,
+    /// such as a list that scrolls.
     void OnCancel() override;
 
 protected:

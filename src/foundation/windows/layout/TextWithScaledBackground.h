@@ -13,7 +13,7 @@ public:
 
 protected:
     Ref<Text> _text;
-    // The same text under the background, which takes its length from it. May be null.
+    // A second text with the same words, from which the background takes its length. May be null.
     Ref<Text> _secondaryText;
 };
 

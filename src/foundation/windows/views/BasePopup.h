@@ -18,8 +18,9 @@ public:
     enum class State { Hidden, Appearing, Disappearing, Shown };
     State CurrentState = State::Hidden;
 
-    std::string PopupName;                     ///< The name in analytics reports.
-    WidgetType widgetType = WidgetType::None;  ///< Views of type None aren't reported to analytics.
+    std::string PopupName;  ///< The view's name in analytics reports.
+    /// The type for analytics. Views of type None aren't reported.
+    WidgetType widgetType = WidgetType::None;
     /// If true, the view is only hidden when it closes, and used again the next time. Otherwise it is
     /// destroyed.
     bool keepCached = false;

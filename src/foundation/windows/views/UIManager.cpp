@@ -6,7 +6,7 @@ namespace GameFlow {
 
 COMPONENT(UIManager)
 
-// The high order draws views in front of all windows.
+// Adds a canvas whose high order draws views in front of all windows.
 void UIManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (!GetOwner().Find<Canvas>())

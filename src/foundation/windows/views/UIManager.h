@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows views, at most one of each class. Most windows belong to UiManager instead.
+/// Shows views (see BasePopup), at most one of each class. Most windows belong to UiManager instead.
 class UIManager : public SingletonComponent<UIManager> {
     FIELDS(UIManager, SingletonComponent<UIManager>)
 
@@ -17,14 +17,16 @@ public:
 
     void OnCreate() override;
 
-    /// The task ends when the view has opened. If the view is open already, nothing changes.
+    /// Opens the view of class T. The task ends when the view has opened. If the view is open already,
+    /// nothing changes.
     template<typename T>
     Task<Ref<BasePopup>> ShowView(std::string showReason) {
         return ShowView(Type::Of<T>(), std::move(showReason));
     }
     Task<Ref<BasePopup>> ShowView(const Type& type, std::string showReason);
 
-    /// The task ends when the view has closed. Does nothing if the view isn't shown.
+    /// Closes the view of class T. The task ends when the view has closed. Does nothing if the view isn't
+    /// shown.
     template<typename T>
     Task<> HideView(std::string result) {
         return HideView(Type::Of<T>(), std::move(result));

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The template of a view.
+/// The class of a view, and the template for it.
 struct UIReference {
     FIELDS(UIReference, void, type, reference)
 
@@ -20,7 +20,7 @@ class UIReferencesProvider : public AssetSingleton<UIReferencesProvider> {
 public:
     std::vector<UIReference> typedRefs;
 
-    /// Throws if there is no template for the type.
+    /// Returns the template for a view of this type. Throws if there is none.
     const SceneObject& GetReference(const Type& type) const;
 };
 

@@ -6,9 +6,10 @@ namespace GameFlow {
 
 class IAnalyticsBackend;
 
-// Implementations of the parts that this game uses.
+// The parts of the main analytics service that this game uses.
 
-/// Checks what the service needs. Starts first, because all other parts depend on it.
+/// Checks whether the device has all that the analytics service needs. Starts first, because all other parts
+/// depend on it.
 class FirebaseInitializationImplementation : public IFirebaseInitialization {
 public:
     explicit FirebaseInitializationImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
@@ -33,7 +34,8 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-/// Sends no events and properties. The service then only learns which advertisement brought the player.
+/// Used when the service may only learn which advertisement brought the player: sends no events and
+/// properties.
 class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
 public:
     using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;
@@ -54,7 +56,8 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-// Placeholders for parts that the game doesn't use. They call back with false or an empty text.
+// Placeholders for parts of the analytics service that the game doesn't use. They call back with false or an
+// empty text.
 
 class FirebaseInitializationDummy : public IFirebaseInitialization {};
 
@@ -66,7 +69,7 @@ public:
     void SetUserId(const std::string&) override {}
 };
 
-/// Throws every error again, because no service would report it.
+/// Throws each error that it is asked to report, because no service would report it.
 class FirebaseCrashlyticsDummy : public IFirebaseCrashlytics {
 public:
     void SetUserMetadata(const std::string&, const std::string&) override {}

@@ -13,7 +13,7 @@ class IAnalyticsBackend;
 /// Starts the parts of the main analytics service, and passes each request to the right part.
 class FirebaseManager {
 public:
-    engine::Event<> OnInitialize;  ///< All parts have started or failed.
+    engine::Event<> OnInitialize;  ///< Raised when all parts have started or failed.
 
     /// If false, the service only learns which advertisement brought the player. Must be set before
     /// Initialize.
@@ -21,7 +21,8 @@ public:
 
     explicit FirebaseManager(IAnalyticsBackend& backend);
 
-    /// Must be called before Initialize, which otherwise closes the game.
+    /// Sets whether the player has agreed to reports. Must be called before Initialize, which otherwise
+    /// closes the game.
     void SetUserConsent(bool hasConsent);
     engine::Task<> Initialize();
 
@@ -41,7 +42,7 @@ public:
     void SetCrashlyticsUserId(const std::string& id);
     void LogException(const std::exception& exception);
 
-    // These requests go to placeholders, see FirebaseImplementations.h.
+    // These functions call placeholders that do nothing, see FirebaseImplementations.h.
     bool IsLoggedIn() const;
     void SignIn(const std::string& token, const std::function<void(bool)>& callback);
     void SetUserData(const std::string& data, const std::function<void(bool)>& callback);
@@ -52,7 +53,7 @@ private:
     std::vector<IFirebaseModule*> GetModulesByPriority() const;
 
     IAnalyticsBackend& _backend;
-    // One for each interface in FirebaseModules.h.
+    // The parts of the service, one for each interface in FirebaseModules.h.
     std::vector<std::unique_ptr<IFirebaseModule>> _firebaseModules;
     bool _isConsentSpecified = false;
 };

@@ -14,10 +14,11 @@ class IFirebaseModule {
 public:
     virtual ~IFirebaseModule() = default;
 
-    /// Parts with the highest number start first. Parts with the same number start together.
+    /// A number that decides when the part starts: higher numbers first. Parts with the same number start
+    /// together.
     virtual int GetInitializationPriority() const { return 0; }
 
-    /// The task ends when the part is ready.
+    /// Starts this part of the service. The task ends when the part is ready.
     virtual engine::Task<> Initialize() { co_return; }
 };
 
@@ -43,7 +44,7 @@ public:
     virtual void LogException(const std::exception& exception) = 0;
 };
 
-/// Stores a text for each player.
+/// Stores a text for each player on a server.
 class IFirebaseDatabase : public IFirebaseModule {
 public:
     virtual void SetUserData(const std::string& data, const std::function<void(bool)>& callback) = 0;
@@ -52,7 +53,7 @@ public:
 
 class IFirebaseInitialization : public IFirebaseModule {};
 
-/// Provides an id of this installation.
+/// Provides an id of this installation of the game.
 class IFirebaseInstallations : public IFirebaseModule {
 public:
     virtual void GetToken(const std::function<void(const std::string&)>& callback) = 0;

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 namespace {
 
-constexpr std::size_t LongPaperName = 18;  // Letters.
+// Document names with this many letters or more are broken into two lines.
+constexpr std::size_t LongPaperName = 18;
 
 std::string Trim(const std::string& text) {
     constexpr const char* Blanks = " \t\r\n";
@@ -14,7 +15,8 @@ std::string Trim(const std::string& text) {
     return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(Blanks) - begin + 1);
 }
 
-// Some devices use the old code of Hebrew, "iw", and others the new one, "he".
+// Returns the language of a code like "en-US". Some devices use the old code of Hebrew, "iw", and others the
+// new one, "he".
 std::string ToCode(std::string_view code) {
     const std::string language = StringExtension::ToLower(code.substr(0, code.find('-')));
     return language == "he" ? "iw" : language;

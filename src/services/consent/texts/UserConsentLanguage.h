@@ -20,7 +20,8 @@ struct UserConsentLanguage {
 
     std::string languageIso = {};  ///< Code of a language, perhaps with a country: "en-US", "ar".
     std::string GDPRHeader = {};
-    std::string GDPRDescription = {};  ///< Contains "<companyname>" where the name of the company belongs.
+    /// The text about consent. Contains "<companyname>" where the name of the company belongs.
+    std::string GDPRDescription = {};
     std::string GDPRTermsButton = {};
     std::string GDPRPrivacyButton = {};
     std::string GDPRAcceptButton = {};
@@ -39,7 +40,7 @@ struct UserConsentLanguage {
     /// Whether the language is written from right to left.
     bool GoesOverflow() const { return IsArabic() || IsHebrew(); }
 
-    /// Whether the code is of the same language, perhaps of another country.
+    /// Whether the code is of the same language as this text, perhaps of another country.
     bool FallbackIso(std::string_view code) const;
 
 private:

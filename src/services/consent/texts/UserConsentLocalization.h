@@ -24,7 +24,7 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
     static std::string GetLanguageIso();
     static std::string GetCurrentLanguage() { return GetLanguageIso(); }
 
-    /// Chooses this language, else the same language of another country, else English.
+    /// Chooses the language with this code, else the same language of another country, else English.
     void SetLanguage(const std::string& code) const;
 
     /// Returns the texts in the chosen language. Unless SetLanguage was called, that is the device's
@@ -43,7 +43,8 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
     bool IsOverflowRequired() const { return GetLocalization().GoesOverflow(); }
 
 private:
-    bool Choose(const std::string& languageIso) const;  ///< Returns false if there is no such language.
+    /// Chooses a language, or returns false if there is no such text.
+    bool Choose(const std::string& languageIso) const;
 };
 
 }

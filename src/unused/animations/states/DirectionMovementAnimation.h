@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves an object through the world. Here "to" is only the direction. The distance follows from the speed
+/// Moves an object through the world. The field "to" is only a direction. The distance follows from the speed
 /// and the length of the animation.
 class DirectionMovementAnimation : public Base::FinishableAnimation<engine::SceneObject, engine::Vec3> {
     FIELDS(DirectionMovementAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue,

@@ -10,7 +10,7 @@ class RotationAnimation : public engine::Component {
 
 public:
     engine::Ref<engine::SceneObject> targetTransform;
-    float direction = 1;      ///< 1 is counter-clockwise, -1 clockwise.
+    float direction = 1;      ///< 1 turns counter-clockwise, -1 clockwise.
     float rotationSpeed = 0;  ///< Degrees a second.
 
     void OnFrame() override;

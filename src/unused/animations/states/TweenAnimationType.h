@@ -7,7 +7,7 @@ namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 NAMED_ENUM(TweenAnimationType, int, Linear = 0, Bounce = 1, OutQuart = 2)
 
-/// The curve for a TweenAnimationType.
+/// A TweenAnimationType, and the curve that belongs to it.
 struct AnimationTypeCurvePair {
     TweenAnimationType type = TweenAnimationType::Linear;
     engine::Curve curve;

@@ -9,7 +9,7 @@ class TweenCameraHeight : public Tweener {
     FIELDS(TweenCameraHeight, Tweener, beginHeight, endHeight)
 
 public:
-    // Shares of the screen's height.
+    // Heights of the picture at the beginning and at the end, as shares of the screen's height.
     float beginHeight = 1;
     float endHeight = 1;
 

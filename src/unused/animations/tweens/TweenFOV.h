@@ -9,7 +9,8 @@ class TweenFOV : public Tweener {
     FIELDS(TweenFOV, Tweener, beginFOV, endFOV)
 
 public:
-    // Angles between the lower and the upper edge of the picture, in degrees.
+    // The field of view at the beginning and at the end: the angle between the lower and the upper edge of
+    // the picture, in degrees.
     float beginFOV = 60;
     float endFOV = 60;
 

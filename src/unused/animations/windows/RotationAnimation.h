@@ -12,7 +12,7 @@ public:
     RotationAnimation() { type = AnimationType::Linear; }
 
     Ref<SceneObject> targetTransform;
-    float rotationAxis = -360;  ///< Degrees in a round, counter-clockwise.
+    float rotationAxis = -360;  ///< Degrees of a whole round, counter-clockwise.
     float speed = 2;            ///< Seconds for a round.
 
 protected:

@@ -4,11 +4,11 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Animations that start at the same time. One step of a SequentialAnimation.
+/// One part of a SequentialAnimation: animations that start at the same time.
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
-    float delay = 0;  ///< Seconds.
+    float delay = 0;  ///< Seconds to wait before this part.
     std::vector<Ref<SingleTweenAnimation>> animations;
 };
 
