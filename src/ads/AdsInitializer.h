@@ -16,7 +16,7 @@ struct QJMaxSettings;
 /// long, the game goes on without advertisements.
 class AdsInitializer {
 public:
-    /// Seconds for which the start of the game waits for the mediation.
+    /// Seconds for which the start of the game waits for advertising.
     static constexpr double LongestStart = 1;
 
     AdsInitializer(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid,
@@ -24,7 +24,7 @@ public:
                    InGameAbTestData& inGameAbTestData);
     ~AdsInitializer() { _loading.Cancel(); }
 
-    /// Whether the mediation knows what the player has agreed to.
+    /// Whether the advertising company has been told what the player has agreed to.
     bool IsInitialized() const { return _isInitialized; }
 
     /// Starts advertising. First waits for the player's answer if there is something to agree to.

@@ -34,7 +34,8 @@ public:
         TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
     }
 
-    /// Returns what the placement offers at the player's current level. Throws if it has no such settings.
+    /// Returns what an advertising placement offers at the player's current level. Throws if the placement
+    /// has no such settings.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
 
     /// Whether the game can advertise our other games. There are no such advertisements yet.

@@ -15,7 +15,7 @@ public:
 
     enum class Kind { Unspecified, Utc, Local };
 
-    /// Without arguments, the date is 1 January of the year 1.
+    /// The default value is 1 January of the year 1.
     constexpr DateTime() = default;
     DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0,
              Kind kind = Kind::Unspecified);
@@ -30,7 +30,7 @@ public:
     DateTime ToLocal() const;
     DateTime ToUtc() const;
 
-    DateTime GetDate() const;  ///< Midnight at the beginning of the same day.
+    DateTime GetDate() const;  ///< Midnight at the beginning of this moment's day.
     int GetYear() const { return GetCalendar().year; }
     int GetMonth() const { return GetCalendar().month; }
     int GetDay() const { return GetCalendar().day; }
@@ -78,7 +78,7 @@ private:
 
 /// Writes a DateTime into messages as {"__type":"DateTime","iso":"2021-03-05T14:07:09Z"}, and reads it.
 struct JSONDateTimeConverter {
-    static constexpr long long EPOX_TICKS = 621355968000000000;  ///< 1 January 1970 in ticks.
+    static constexpr long long EPOX_TICKS = 621355968000000000;  ///< The ticks of 1 January 1970.
     static engine::Yaml Serialize(const DateTime& value);
     static std::optional<DateTime> Deserialize(const engine::Data& data);
 };

@@ -26,7 +26,8 @@ public:
     Event<> OnCancelLoadGame;
 
     // Events of the main menu.
-    Event<bool> OnProposalReload;  ///< The special offers change. True if they can be clicked.
+    /// Raised when the special offers change: with true if they can be clicked.
+    Event<bool> OnProposalReload;
     Event<> OnProposalOpen;
     Event<> OnDailyMissionClaim;
     Event<> OnDailyMissionCellClaim;

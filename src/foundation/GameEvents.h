@@ -11,14 +11,16 @@ DECLARE_ENUM(GameState)
 class GameEvents {
 public:
     inline static Event<> OnGameLoaded;  ///< Raised just before the first main menu opens.
-    inline static Event<GameState, GameState> OnGameStateChanged;  ///< Raised with the old and the new state.
+    /// Raised when the game changes between menu, match and so on: with the old and the new state.
+    inline static Event<GameState, GameState> OnGameStateChanged;
     /// Raised with true when the game goes to the background, and with false when it returns.
     inline static Event<bool> OnGamePause;
-    inline static Event<bool> OnGameFocus;  ///< True when the window gets the focus, false when it loses it.
+    /// Raised with true when the window gets the focus, and with false when it loses the focus.
+    inline static Event<bool> OnGameFocus;
     inline static Event<> OnGameMemoryWarning;
     inline static Event<> OnGameUnload;             ///< Raised when the game is closing.
     inline static Event<> OnGameReturned;           ///< Raised when the game returns from the background.
-    inline static Event<> OnInstantiatePostLoaded;  ///< Raised when all managers exist.
+    inline static Event<> OnInstantiatePostLoaded;  ///< Raised when all managers have been created.
     inline static Event<> SendTechDataRequested;
 };
 

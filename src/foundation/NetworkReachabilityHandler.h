@@ -11,7 +11,8 @@ namespace GameFlow {
 /// regularly until there is one. It doesn't notice when the network is lost later.
 class NetworkReachabilityHandler : public PlainManager<NetworkReachabilityHandler> {
 public:
-    static constexpr float NetworkReachabilityCheckFrequency = 1;  ///< Seconds between two checks.
+    /// Seconds between two checks for a network.
+    static constexpr float NetworkReachabilityCheckFrequency = 1;
 
     engine::Event<engine::Reachability> NetworkReachabilityStatusChanged;
 

@@ -89,7 +89,8 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
         }
         *isDone = true;
     }).detach();
-    // The lambda needs a name: if it is created inside the co_await, GCC 12 destroys its captures twice.
+    // The lambda is stored in a variable first: if it is created inside the co_await, GCC 12 destroys its
+    // captures twice.
     const std::function<bool()> hasEnded = [isDone] { return isDone->load(); };
     co_await Until(hasEnded);
 }

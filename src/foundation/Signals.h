@@ -25,7 +25,7 @@ struct ClickChangeWeaponSignal {};
 struct MovePlayerTankSignal {};
 struct AirDropReceived {};
 
-/// The player has completed a part of a tutorial. T is the enumeration of that tutorial's parts.
+/// Sent when the player has completed a part of a tutorial. T is the enumeration of that tutorial's parts.
 template<typename T>
 struct TutorialPartCompletedSignalBase {
     T completedPartType;

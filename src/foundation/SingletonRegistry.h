@@ -11,12 +11,12 @@ class SingletonRegistry {
 public:
     explicit SingletonRegistry(const Type& type) : _type(type) {}
 
-    /// Returns the living component that was registered first. If there is none, and never was one in this
-    /// run of the game, autoCreate creates it below the object "AutoSingletons", from the template with the
-    /// name of the class if there is one.
+    /// Returns the living manager that was registered first. If there is none, and never was one in this run
+    /// of the game, autoCreate creates it below the object "AutoSingletons", from the template with the name
+    /// of the class if there is one.
     Component* GetSingleton(bool autoCreate);
 
-    /// Returns the component, and creates it if necessary. Throws if it was destroyed.
+    /// Returns the manager, and creates it if necessary. Throws if it was destroyed.
     Component& Get();
 
     void InternalRegister(Component& instance);

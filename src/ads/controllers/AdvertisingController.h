@@ -60,7 +60,7 @@ protected:
     void Answer(AdActionResultType result);
 
     std::string _advertisingPlacement = "EMPTY_PLACEMENT";
-    Callback _advertisingHideCallback;  // Called once, with the result of the latest request.
+    Callback _advertisingHideCallback;  // A function to call once with the result of the latest request.
     bool _isShowing = false;
 
     /// The started services that have this kind of advertisement, in the order in which they started.

@@ -20,7 +20,7 @@ public:
         std::string networkName;
         std::string creativeIdentifier;
         std::string format;
-        double revenue = 0;                 ///< What it has earned, in US dollars.
+        double revenue = 0;                 ///< What the advertisement has earned, in US dollars.
         std::string networkPlacement = {};  ///< The network's own name for the placement.
     };
 

@@ -4,7 +4,8 @@ namespace GameFlow {
 
 /// The names of the conditions on which advertisements depend.
 struct AdAvailabilityParameterType {
-    static constexpr auto DefaultParameter = "Default";  ///< An advertisement is loaded and may be shown.
+    /// The condition that an advertisement is loaded and may be shown.
+    static constexpr auto DefaultParameter = "Default";
     static constexpr auto PersonalDataNotDeleted = "PersonalDataNotDeleted";
     static constexpr auto NoOnlineBattle = "NoOnlineBattle";
     static constexpr auto DelayBetweenInterstitials = "DelayBetweenInterstitials";

@@ -9,7 +9,7 @@ struct AdPlacementType {
     static constexpr auto GalleryClose = "Gallery_Close";
     static constexpr auto SettingsOpen = "Settings_Open";
     static constexpr auto SettingsClose = "Settings_Close";
-    static constexpr auto Background = "Background";  ///< The player comes back to the game.
+    static constexpr auto Background = "Background";  ///< The moment when the player comes back to the game.
     static constexpr auto InactivityMenu = "InactivityMenu";
     static constexpr auto InactivityGame = "InactivityGame";
     static constexpr auto BeforeResult = "Before_Result";

@@ -16,7 +16,7 @@ struct AdReport {
     int delay = 0;  ///< Milliseconds since the request, or for a visible advertisement since it was loaded.
     std::string error = {};
     std::string adIdentifier = {};
-    /// The advertiser as "network", and the advertisement's id as "creo_id".
+    /// Details: the advertiser as "network", and the advertisement's id as "creo_id".
     std::map<std::string, std::string> data = {};
 
     // The kind of advertisement and the placement. The game adds them, not the service.

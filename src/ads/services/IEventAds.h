@@ -15,9 +15,11 @@ public:
     /// Raised when the service has answered a request to load. The result is Watched if an advertisement is
     /// loaded, and Error if there is none.
     engine::Event<const AdReport&> OnAdRespond;
-    engine::Event<const AdReport&> OnAdStarted;  ///< Raised when the service is asked to show it.
-    engine::Event<const AdReport&> OnAdShow;     ///< Raised when it is visible, or couldn't be shown.
-    engine::Event<const AdReport&> OnAdHide;     ///< Raised at the end of a visible advertisement.
+    /// Raised when the service is asked to show an advertisement.
+    engine::Event<const AdReport&> OnAdStarted;
+    /// Raised when an advertisement is visible, or couldn't be shown.
+    engine::Event<const AdReport&> OnAdShow;
+    engine::Event<const AdReport&> OnAdHide;  ///< Raised at the end of each visible advertisement.
     engine::Event<const AdReport&> OnAdClick;
     engine::Event<const AdRevenue&> OnAdRevenuePaidEvent;
 

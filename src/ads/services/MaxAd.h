@@ -14,7 +14,8 @@ class MaxAd : private IAdMediation::Listener {
 public:
     static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer fails.
 
-    /// Creates an advertisement of the given unit. The function prepare is called before each load.
+    /// Creates the object for the advertisements with this id. The function prepare is called before each
+    /// load.
     MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
           IPreBid& preBid, std::function<void()> prepare = {});
     ~MaxAd() override { _timer.Cancel(); }

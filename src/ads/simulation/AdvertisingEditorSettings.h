@@ -89,7 +89,7 @@ struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
     FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
            interstitialModuleSettings, rewardedVideoModuleSettings)
 
-    int supportedModules = 7;  ///< Sum of the AdModule values that are simulated.
+    int supportedModules = 7;  ///< The simulated kinds, as the sum of their AdModule values.
     CustomBannerSettings customBannerSettings;
     VideoSettings videoSettings;
     InterstitialSettings interstitialModuleSettings;

@@ -73,7 +73,8 @@ BannerViewSettings BannerView::GetBannerSettings(const CustomBannerSettings& set
     const float scale = std::nearbyint(float(settings.GetCurrentDeviceDPI()) / PixelsOfSize);
     const Vec2 size = GetSize(settings) * scale;
     const Vec2 anchor = GetAnchor(settings.position);
-    const Vec2 inwards = Vec2{1, 1} - anchor * 2;  // Points from the anchor to the middle of the screen.
+    // The direction from the anchor to the middle of the screen.
+    const Vec2 inwards = Vec2{1, 1} - anchor * 2;
     const float homeButton = anchor.y == 0 ? settings.GetHomeButtonAreaSize() : 0;
     return {size, anchor,
             size * inwards * 0.5f + Vec2{0, homeButton} +

@@ -44,8 +44,9 @@ public:
 
     enum class PathPatternType { File = 1, Directory = 2 };
 
-    /// Returns the first file or folder below a folder whose name and parent folders match a pattern like
-    /// "battle/*.yaml". Logs a warning if there are several. Returns an empty text if there is none.
+    /// Finds a file or folder inside a folder by a pattern like "battle/*.yaml", which describes its name and
+    /// its parent folders. If there are several, returns the first one and logs a warning. Returns an empty
+    /// text if there is none.
     static std::string FindPathByPattern(const std::string& folder, std::string_view pattern,
                                          PathPatternType type);
 

@@ -16,8 +16,8 @@ public:
 
     static bool IsNullOrEmpty(std::string_view text) { return text.empty(); }
 
-    /// "OneVsOneLevel" becomes "one_vs_one_level". Every capital letter begins a word, so "VsAILevel" becomes
-    /// "vs_a_i_level".
+    /// Converts a name to small letters with underscores: "OneVsOneLevel" becomes "one_vs_one_level". Every
+    /// capital letter begins a word, so "VsAILevel" becomes "vs_a_i_level".
     static std::string PascalToSnakeCase(std::string_view text);
 
     /// Returns the text with the values in place of "{0}", "{1}" and so on.

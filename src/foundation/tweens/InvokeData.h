@@ -19,7 +19,7 @@ struct InvokeData {
 
     Ref<Component> script;  ///< The component whose method is called. Must be an IInvokable.
     std::string method;
-    std::function<void()> toDo;  ///< A function that code can set instead of the method.
+    std::function<void()> toDo;  ///< A function to call if no method is set.
     bool isTrigger = false;      ///< If true, a Call that finds nothing to call resets the other fields.
 
     /// Calls the method after a delay in seconds. If none is set, calls toDo at once. Returns false if

@@ -17,7 +17,7 @@ struct TimedCallback {
     float time = 0;
 };
 
-/// A function for RunWaitTimer. Its result is ignored.
+/// A function that RunWaitTimer calls. Its result is ignored.
 using WaitAction = std::function<bool()>;
 
 /// Base of tweens. A tween changes a property of an object, such as its scale, from a begin state to an end
@@ -49,12 +49,12 @@ public:
     Method method = Method::Linear;
     Style style = Style::Once;
     Curve animationCurve = StraightCurve;
-    bool useCurve = false;        ///< If true, animationCurve is applied to the result of the method.
+    bool useCurve = false;        ///< If true, animationCurve changes the movement further.
     bool ignoreTimeScale = true;  ///< If true, the tween runs in real time, also while the game is paused.
     /// If true, the tween moves in physics steps instead of frames. Needed for objects of a match.
     bool movesInSteps = false;
     float scaleDuration = 1;        ///< A factor by which the duration is multiplied.
-    bool steeperCurves = true;      ///< If true, the method accelerates and slows down more strongly.
+    bool steeperCurves = true;      ///< If true, the tween accelerates and slows down more strongly.
     InvokeData invokeWhenFinished;  ///< A method of a component to call after OnFinished.
     bool shouldSetBeginStateAtStart = false;
     bool notUsedForScreenAnimatingCondition = false;  ///< If true, a GUIControl doesn't wait for this tween.
@@ -84,7 +84,7 @@ public:
     /// The current state as a number: 0 is the begin state, 1 the end state.
     float GetFactor() const { return _factor; }
 
-    /// The change of GetFactor in a second. Below 0 while the tween moves backwards.
+    /// The speed of the tween: the change of GetFactor in a second. Below 0 while the tween moves backwards.
     float GetAmountPerDelta();
 
     // These functions move to the begin state or to the end state, starting from the current one. On an

@@ -16,8 +16,8 @@ class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
 public:
-    Ref<Canvas> canvas;  ///< Makes the window visible or invisible. If null, the canvas of the same object.
-    /// Makes the window react to touches or not. If null, the CanvasGroup of the same object.
+    Ref<Canvas> canvas;  ///< The canvas that shows the window. If null, the one of the same object.
+    /// Makes the window react to touches or ignore them. If null, the CanvasGroup of the same object.
     Ref<CanvasGroup> raycaster;
     /// If true, the window is only hidden when it closes, and used again the next time. Otherwise it is
     /// destroyed.

@@ -59,12 +59,14 @@ private:
     bool IsCMPEnabled() const;
     bool CMPStatusIsRequired() const;
     bool NeedShowCmp() const { return IsCMPEnabled() && CMPStatusIsRequired(); }
-    bool HasForm() const;  ///< Whether the player has filled in the form, or has to.
+    /// Whether the player has filled in the form about personalized advertising, or has to.
+    bool HasForm() const;
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<ConsentError>& error);
 
-    IConsentPlatform* _platform = nullptr;  // The company that provides the form. May be null.
-    bool _cmpWas = false;                   // Whether PlayerPrefsCmpWasKey existed when the game started.
+    // The company that provides the form about personalized advertising. May be null.
+    IConsentPlatform* _platform = nullptr;
+    bool _cmpWas = false;  // Whether PlayerPrefsCmpWasKey existed when the game started.
     bool _cmpHadError = false;
 };
 

@@ -18,7 +18,7 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     engine::Template<engine::SceneObject> popupTemplate;
     std::string companyName;
     engine::DrawingName companyLogo;
-    engine::DrawingName sharkLogo;  ///< A second logo. May be empty.
+    engine::DrawingName sharkLogo;  ///< A second logo in the window with the terms. May be empty.
     std::string termsLink;
     std::string privacyLink;
 
@@ -32,8 +32,8 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     bool raiseAdmobCallbacksOnMainThread = true;
     std::string connectionPage;  ///< The address of a page. If it answers, the internet can be reached.
 
-    /// Whether the form is shown from any day on, whatever the settings say. Always true in builds for
-    /// developers.
+    /// Whether players are asked about personalized advertising even before the day in the settings. Always
+    /// true in builds for developers.
     bool IgnoreCmpDate() const { return ignoreCMPDate || CustomDebug::IsEnabled(); }
 };
 

@@ -72,7 +72,8 @@ struct InGameAbTestData {
     bool isNeedShowTankUpgradeMenuInterstitials = false;
     bool isNeedShowTankUpgradeInterstitials = false;
     bool isNeedShowTurnSwitchInterstitials = true;
-    int minLevelForTurnSwitchInterstitialsShowing = 5;  ///< Turns are only interrupted after more battles.
+    /// The player needs more battles than this before an interstitial may come between two turns.
+    int minLevelForTurnSwitchInterstitialsShowing = 5;
     bool isNeedShowWeaponSwitchOpenInterstitials = false;
     bool isNeedShowWeaponSwitchCloseInterstitials = false;
     bool isNeedShowPauseOpenInterstitials = false;

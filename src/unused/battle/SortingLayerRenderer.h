@@ -10,7 +10,7 @@ class SortingLayerRenderer : public Component {
 
 public:
     Layer sortingLayerID;
-    int sortingOrder = 0;  ///< The order within the layer.
+    int sortingOrder = 0;  ///< The order of the drawings within the layer.
 
     void SetSortingLayer(Layer layer);
     void SetSortingOrder(int order);

@@ -57,7 +57,7 @@ public:
     static float Dot(Vec2 v1, Vec2 v2) { return v1.x * v2.x + v1.y * v2.y; }
     static Vec2 Center(Vec2 a, Vec2 b, Vec2 c) { return a + ((b - a) + (c - a)) * (1 / 3.0f); }
     static float Angle(Vec2 v1, Vec2 v2);     ///< The angle from v1 to v2, from -180 to 180.
-    static float AngleAbs(Vec2 v1, Vec2 v2);  ///< The angle between them, from 0 to 180.
+    static float AngleAbs(Vec2 v1, Vec2 v2);  ///< The angle between two vectors, from 0 to 180.
 
     /// Returns the area of a polygon. The area is above 0 if the points are in counter-clockwise order.
     static float PolyArea(std::span<const Vec2> contour);

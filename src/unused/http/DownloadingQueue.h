@@ -22,8 +22,8 @@ public:
 
     const std::string Url;
     const std::string Path;
-    const std::optional<std::string> ETag;  ///< The version of the file on the device.
-    const CancelToken CancellationToken;    ///< Cancels the waiting, but not the download.
+    const std::optional<std::string> ETag;  ///< The version of the file that the device already has.
+    const CancelToken CancellationToken;    ///< Cancels the waiting for the file, but not the download.
 
     /// Returns a task that ends when the file is downloaded. Throws TaskStopped if the request was cancelled.
     Task<DownloadFileResponse> GetTask() const;

@@ -25,7 +25,7 @@ struct IHttpResponse {
     int ResponseCode = 0;
     HttpHeaders Headers;
 
-    std::optional<std::string> GetETag() const;  ///< The tag of this version of the content.
+    std::optional<std::string> GetETag() const;  ///< A tag that identifies this version of the content.
 };
 
 struct IHttpGetResponse : IHttpResponse {
@@ -59,7 +59,8 @@ public:
     std::shared_ptr<IHttpClient> HttpClient;
     std::string Url;
     HttpTable Headers;
-    HttpTable Parameters;  ///< Parameters that are added to the end of the URL without encoding.
+    /// Parameters of the request. They are added to the end of the URL without encoding.
+    HttpTable Parameters;
 };
 
 class IHttpGetRequest : public IHttpRequest<IHttpGetResponse> {};

@@ -17,8 +17,8 @@ enum class CallSiteKind {
     Factory = 6
 };
 
-/// Base of call sites: a call site describes how a service is created. One for the lifetime contains another
-/// one, which creates the service.
+/// Base of call sites: a call site describes how a service is created. One that decides how long the service
+/// lives contains another one, which creates the service.
 class ICallSite {
 public:
     virtual ~ICallSite() = default;

@@ -35,7 +35,7 @@ struct ServiceConstructor {
         bool isCollection;
         bool operator==(const Parameter&) const = default;
     };
-    using Arguments = std::vector<std::vector<Service>>;  // The services for each parameter.
+    using Arguments = std::vector<std::vector<Service>>;  // The services for each parameter of a constructor.
 
     std::vector<Parameter> parameters;
     std::string text;

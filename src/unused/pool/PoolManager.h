@@ -8,7 +8,7 @@
 namespace Modules::General::Pool {
 
 /// Pools with names, for objects that aren't part of a match. Matches use GameFlow::PoolManager. Objects in
-/// use are below "PoolManager/Work". Unused ones are below "PoolManager/Idle", which is inactive.
+/// use are children of "PoolManager/Work". Unused ones are children of "PoolManager/Idle", which is inactive.
 class PoolManager : public GameFlow::PlainManager<PoolManager> {
 public:
     PoolManager();

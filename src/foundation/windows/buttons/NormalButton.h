@@ -17,8 +17,8 @@ public:
 
     bool isIgnoreAudio = false;
     Ref<Button> button;  ///< The button that is drawn. If null, the one of the same object.
-    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Played at each press. May be null.
-    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< Played at each release. May be null.
+    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< The animation at each press. May be null.
+    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The animation at each release. May be null.
 
     void SetInteractableButton(bool state);
 

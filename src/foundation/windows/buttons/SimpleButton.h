@@ -16,8 +16,8 @@ class SimpleButton : public ButtonBase {
 
 public:
     bool isNotPlaySound = false;
-    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< Played at each press. May be null.
-    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< Played at each release. May be null.
+    Ref<SingleTweenAnimation> pointerDownAnimation;  ///< The animation at each press. May be null.
+    Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The animation at each release. May be null.
 
     /// Sets whether the button can be pressed. If not, it is drawn as disabled.
     void SetInteractable(bool isInteractable);

@@ -24,7 +24,7 @@ public:
     const std::string& GetDisabledStateIcon() const { return _disabledStateIcon->GetDrawingName(); }
     void SetDisabledStateIcon(const std::string& drawing) { _disabledStateIcon->SetDrawing(drawing); }
 
-    /// Shows the active version or the disabled one.
+    /// Shows the active version of the button or the disabled one.
     void SetEnabled(bool isActive);
     void SetInteractable(bool isInteractable);
     void SetButtonNotificationState(UIButtonState state);

@@ -24,7 +24,8 @@ public:
     /// If true, the view is only hidden when it closes, and used again the next time. Otherwise it is
     /// destroyed.
     bool keepCached = false;
-    Ref<NormalButton> buttonClosePopup;  ///< Closes the view with the result "close". May be null.
+    /// A button that closes the view with the result "close". May be null.
+    Ref<NormalButton> buttonClosePopup;
 
     std::string ShowReason;
     std::string Result;

@@ -16,7 +16,7 @@ void SequentialAnimation::PlayAnimation() {
                 Insert(start, *tween);
                 end = std::max(end, start + tween->delay + tween->duration);
             } else if (animation == part.animations.front()) {
-                break;  // If the first animation has no target, the whole part is skipped.
+                break;  // If the first animation has no target, the whole part of the sequence is skipped.
             }
     }
 }
