@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class AdsInitializer;
 
-/// Lets the template of a window start the loading of advertisements.
+/// Loads advertisements when a window asks for them.
 class AdsLoader : public Component {
     FIELDS(AdsLoader, Component)
 

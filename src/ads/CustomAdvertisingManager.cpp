@@ -21,7 +21,7 @@ namespace {
 
 constexpr const char* LockReason = "InGame";
 
-// Seconds after which the player can touch the game again, even if the mediation has reported nothing.
+// Seconds after which the player can touch the game again, even if the end of a video was never reported.
 constexpr float LongestStart = 10;
 constexpr float LongestVideo = 120;
 
@@ -120,8 +120,8 @@ void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::
     LockInput(LongestStart);
 }
 
-// Keeps touches away for some seconds at most. If the mediation never reports the end of a video, the player
-// must still be able to play on.
+// Keeps touches away for some seconds at most. If the end of a video is never reported, the player must still
+// be able to play on.
 void CustomAdvertisingManager::LockInput(float longest) {
     GUIManager::InputDisable(*this);
     Scheduler::Instance().ScheduleMethod(this, {this, &CustomAdvertisingManager::UnlockInput}, longest, true);

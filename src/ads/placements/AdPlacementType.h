@@ -18,7 +18,7 @@ struct AdPlacementType {
     static constexpr auto NineChests = "9_Chest_Interstitial";
     static constexpr auto NextLevelSegment = "Next_Level_Segment";
 
-    // Placements that only serve as parents of others, which take over their conditions.
+    // Parents of other placements, which take over their conditions.
     static constexpr auto DefaultPlacement = "Default";
     static constexpr auto DefaultPlacementWithoutTimeAndMinLevelLimit = "Default_WithoutTimeAndMinLevelLimit";
     static constexpr auto DefaultCrossPromoPlacement = "DefaultCrossPromo";

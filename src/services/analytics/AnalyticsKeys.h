@@ -159,7 +159,7 @@ struct AnalyticsKeys {
     /// Days after the first start on which PlayTime notes that the player has come back.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // Numbers of returns to the game. Not used.
+    // Days and numbers of returns to the game. Not used.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 

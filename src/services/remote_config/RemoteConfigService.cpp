@@ -63,7 +63,8 @@ RemoteConfigService::Values RemoteConfigService::GetAbGroupEventParams(const AbG
             {names.config, group.configs.ConvertElementToString()}};
 }
 
-// If a player returns from a test group to the default group, the report says "Remove".
+// Returns the word for a change of the test group in reports: "Remove" if the player returns to the default
+// group, otherwise "Add".
 const char* RemoteConfigService::GetAbGroupEventAction() const {
     const std::string& defaultName = RemoteConfigSettings::Instance().defaultGroupName.value;
     const bool isBack = _remoteConfigData.GetSavedAbData().abGroupName != defaultName &&

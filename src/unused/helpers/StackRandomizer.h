@@ -7,7 +7,7 @@ namespace GameFlow {
 /// Returns random numbers, but never one of the last few.
 class StackRandomizer {
 public:
-    /// Prepares random numbers from startValue on, or from 0 on. There are count different ones. The last
+    /// Sets which numbers can be drawn: as many as count says, from startValue or from 0 on. The last
     /// stackSize results aren't repeated, but at least one number is always possible.
     StackRandomizer(int count, int stackSize) : StackRandomizer(0, count, stackSize) {}
     StackRandomizer(int startValue, int count, int stackSize);

@@ -62,8 +62,8 @@ std::optional<std::string> IHttpResponse::GetETag() const {
     return HttpResponseExtensions::GetHeader(*this, "ETag");
 }
 
-// The requests of the client. A request may be destroyed before its answer comes, so SendAsync reads no field
-// after that.
+// The classes of the requests. A request may be destroyed while it waits for its answer, so SendAsync reads
+// no field of the request after that.
 
 class WebRequestHttpClient::HttpGetRequest : public IHttpGetRequest {
 public:
