@@ -21,7 +21,8 @@ namespace {
 
 constexpr double Frame = 1 / 60.0;
 
-// Advances the game once before it adds the bots, because the tanks appear in the first frame of the match.
+// Starts a battle of two bots. Advances the game once before it adds the bots, because the tanks appear in
+// the first frame of the match.
 void StartBotMatch(engine::Game& game) {
     Level& level = DebugMatch::Start(LevelType::OneVsOneLevel);
     game.loop.Advance(0);
@@ -96,7 +97,7 @@ void WildestWeapon(benchmark::State& state) {
         for (const WeaponType weapon : ValuesOf<WeaponType>()) {
             if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
                 continue;
-            MeasureShot(game, level, weapon);  // The first shot loads what the weapon needs.
+            MeasureShot(game, level, weapon);  // Not measured: the first shot loads what the weapon needs.
             const double milliseconds = MeasureShot(game, level, weapon);
             TerrainManager::Instance().UpdateTerrain(ground);
             if (milliseconds > slowest)

@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// Counts frames. Shows what a call of OnFrame costs.
+/// A component that only counts frames. Shows what a call of OnFrame costs.
 class Ticking : public Component {
     FIELDS(Ticking, Component)
 

@@ -57,7 +57,7 @@ public:
         Advance(300);
         const double start = GetProcessorMilliseconds();
         GameFlow::UiManager::Instance().Get<GameFlow::MainMenuWindow>().ShowHangarPopup();
-        Advance(8);  // Until the hangar is visible.
+        Advance(8);  // Waits until the hangar is visible.
         millisecondsToOpen = GetProcessorMilliseconds() - start;
         Advance(180);  // During these frames the hangar creates all other tanks.
     }

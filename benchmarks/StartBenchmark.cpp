@@ -9,7 +9,9 @@
 namespace app {
 namespace {
 
-// Measures the time from the player's tap to the first frame, without a graphics chip. With the files in the
+// Measures the time from the player's tap on the game's icon to the first frame, without a graphics chip.
+// With the files in the disk cache it should be at most 0.5 s. The benchmark starts the program that players
+// start, so the time to end it is included.
 // disk cache it should be at most 0.5 s. This starts the program that players start, so the time to end it is
 // included.
 void Start(benchmark::State& state) {

@@ -3,12 +3,12 @@
 
 namespace samples {
 
-/// Moves its object in a circle.
+/// Moves its scene object in a circle.
 class Satellite : public Component {
     FIELDS(Satellite, Component, speed, radius)
 
 public:
-    float speed = 90;  ///< Degrees per second.
+    float speed = 90;  ///< Speed on the circle in degrees per second.
     float radius = 300;
 
     void OnFrame() override {

@@ -3,7 +3,7 @@
 
 namespace samples {
 
-// Every three seconds the tank shoots three times, and then returns to its idle animation.
+// Makes a tank shoot three times every three seconds, and then return to its idle animation.
 static const Sample sample("Play a skeleton", [](SceneObject& stage) {
     stage.Add<Camera>();
     SceneObject& tank = stage.AddChild("Tank");

@@ -7,7 +7,8 @@
 
 namespace samples {
 
-// Reads the sound file in the background. The source may be gone when that is done, because the player has
+// Plays a sound after reading its file in the background. The AudioSource may be gone when that is done,
+// because the player has left the sample.
 // left the sample.
 static Task<> Play(Ref<AudioSource> source, std::string name) {
     const AudioClip* clip = co_await Audio::Get().Load(name);

@@ -9,7 +9,7 @@ namespace samples {
 ///     static const Sample sample("Press a button", [](SceneObject& stage) { ... });
 class Sample {
 public:
-    /// Builds the sample on an empty stage, which is destroyed when the player leaves.
+    /// Builds the sample on an empty scene object, the stage, which is destroyed when the player leaves.
     using Start = void (*)(SceneObject& stage);
 
     Sample(std::string title, Start start);

@@ -4,7 +4,7 @@ namespace GameFlow {
 
 COMPONENT(TeaPopup)
 
-// The button is a part of the popup, so the listener needn't be removed.
+// The button is a part of the popup and disappears with it, so its handler needn't be removed.
 void TeaPopup::OnCreate() {
     Popup::OnCreate();
     pour->onClick.Add(this, &TeaPopup::Pour);

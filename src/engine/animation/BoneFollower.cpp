@@ -19,7 +19,7 @@ void BoneFollower::OnAfterFrame() {
         SetEnabled(false);
         return;
     }
-    // The y axis of drawings points down, so their rotations have the opposite sign.
+    // The y axis of drawings points down, so rotations of bones have the opposite sign.
     const Matrix& place = skeleton.GetPlace(*found);
     const float turn = place.right.GetAngle();
     const float width = place.right.GetLength();

@@ -18,7 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
-    _skeleton = name;  // OnCreate reads this name if it is called later.
+    _skeleton = name;  // If OnCreate is called later, it reads this name.
     if (_body) {
         _body->SetData(data);
     } else {
@@ -33,7 +33,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
 void SkeletonAnimation::OnEnable() {
     if (!_body)
         return;
-    if (!_body->GetTrack(0).GetAnimation())  // The animation was ended by Clear or Reset.
+    if (!_body->GetTrack(0).GetAnimation())  // Clear or Reset has ended the animation.
         _body->Play(_animation, {.loop = true, .mix = 0});
     _body->Restart();
 }

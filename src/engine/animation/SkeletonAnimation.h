@@ -15,18 +15,19 @@ class SkeletonAnimation : public Drawable {
     FIELDS(SkeletonAnimation, Drawable, _skeleton, _animation, speed)
 
 public:
-    float speed = 1;  ///< Factor for the speed of animations. 0 stops them.
+    float speed = 1;  ///< Factor for the speed of animations; 0 stops them.
 
-    /// The skeleton, for everything else: GetSkeleton().Play("shot"). Only valid if HasSkeleton().
+    /// Returns the skeleton, to play animations or find bones: GetSkeleton().Play("shot"). Only valid if
+    /// HasSkeleton().
     Skeleton& GetSkeleton() {
         EnsureCreated();
         return *_body;
     }
 
-    /// False until the template or SetSkeleton has named a skeleton.
+    /// Whether there is a skeleton: false until the template or SetSkeleton has named one.
     bool HasSkeleton() const { return _body.has_value(); }
 
-    /// Shows another skeleton. Animations that it has too go on from where they are.
+    /// Shows another skeleton. Animations that exist in both skeletons go on from where they are.
     void SetSkeleton(const std::string& name);
 
     Event<const Notice&> OnNotice;
@@ -39,7 +40,7 @@ public:
 
 private:
     std::string _skeleton;
-    std::string _animation = "idle";  // Plays in a loop from the start on.
+    std::string _animation = "idle";  // The animation that plays in a loop from the start on.
     std::optional<Skeleton> _body;
     std::vector<const Drawing*> _drawings;
     Vec2 _foot;

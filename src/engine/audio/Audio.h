@@ -21,7 +21,7 @@ struct AudioClip {
     std::string file;
     std::string group;
     bool loops = false;
-    float seconds = 0;  ///< 0 until the clip is loaded.
+    float seconds = 0;  ///< Length of the sound; 0 until the clip is loaded.
     std::shared_ptr<const AudioBuffer> buffer;
 };
 
@@ -36,22 +36,22 @@ public:
 
     const AudioClips& GetClips() const { return _clips; }
 
-    /// Reads a sound file in the background and keeps it in memory. Files requested in the same frame are
-    /// ready in the same frame; a clip that is already loaded is returned at once. Throws if there is no such
-    /// sound.
+    /// Returns a sound. Reads its file in the background and keeps it in memory. Sounds requested in the same
+    /// frame are ready in the same frame; a sound that is already loaded is returned at once. Throws if there
+    /// is no such sound.
     Task<const AudioClip*> Load(std::string name);
 
-    /// The volume of all sources of a group, from 0 to 1.
+    /// The volume of all sources of a group, such as music, from 0 to 1.
     float GetVolume(const std::string& group) const;
     void SetVolume(const std::string& group, float volume) { _volumes[group] = volume; }
 
-    /// Returns the device, and opens it at the first call.
+    /// Returns the audio device, and opens it at the first call.
     AudioDevice& GetDevice();
 
 private:
     friend class AudioSource;
 
-    /// Clips that are read together because they were requested in the same frame.
+    /// Sounds that are read together because they were requested in the same frame.
     struct Batch {
         std::vector<AudioClip*> clips;
         std::optional<Task<>> reading;
@@ -59,8 +59,8 @@ private:
     Task<> ReadWithOthers(AudioClip& clip);
     Task<> Read(std::shared_ptr<Batch> batch);
 
-    /// Returns whether the device can play one more sound. If it is full, the oldest of the least important
-    /// sounds is stopped, unless all are more important than the new one.
+    /// Makes room for a new sound on the device, and returns whether there is room. If the device is full,
+    /// the oldest of the least important sounds is stopped, unless all are more important than the new one.
     bool MakeRoomFor(AudioSource& source);
     void StartSoon(AudioSource& source);
     Task<> StartTogether();
@@ -68,7 +68,7 @@ private:
     AudioOutput _output;
     std::optional<AudioDevice> _device;
     AudioClips _clips;
-    std::shared_ptr<Batch> _batch;  // The batch of this frame, or null.
+    std::shared_ptr<Batch> _batch;  // The sounds requested in this frame, or null.
     std::map<std::string, float> _volumes;
     std::vector<Ref<AudioSource>> _sounding;  ///< Sources that use a voice of the device.
     std::vector<Ref<AudioSource>> _starting;  ///< Sources that start at the end of this frame.

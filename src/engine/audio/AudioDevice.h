@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// Where sounds go: to the speakers, into memory for tests, or nowhere.
+/// Where sounds are played: on the speakers, into memory for tests, or nowhere.
 enum class AudioOutput { Speakers, Memory, Nowhere };
 
 /// The sound card. If many loud sounds play at once, a limiter lowers them instead of cutting them off.
@@ -14,12 +14,12 @@ class AudioDevice {
 public:
     static constexpr int Rate = 44100;
 
-    /// Logs a message if there is no sound card.
+    /// Opens the sound card. If there is none, logs a message.
     explicit AudioDevice(AudioOutput output);
     AudioDevice(const AudioDevice&) = delete;
     ~AudioDevice();
 
-    /// Whether there is a device. If not, OpenAL must not be called.
+    /// Whether there is a sound card. If not, OpenAL must not be called.
     bool IsOpen() const { return _card != nullptr; }
 
     /// The number of sounds that the device can play at once.

@@ -91,8 +91,8 @@ void AudioSource::Apply() {
     _voice->Set(loudness);
 }
 
-// A source that seems to move faster than a tenth of the speed of sound was put somewhere else. The pitch
-// stays the same then.
+// Returns how much the Doppler effect raises the pitch of the source. A source that seems to move faster than
+// a tenth of the speed of sound was put somewhere else: its pitch stays the same.
 float AudioSource::GetDopplerPitch(float distance) {
     constexpr float SpeedOfSound = 343 * 470;  // A metre has 470 units.
     const float approach = _distance.value_or(distance) - distance;

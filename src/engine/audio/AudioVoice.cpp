@@ -20,7 +20,7 @@ AudioBuffer::~AudioBuffer() {
     alDeleteBuffers(1, &_id);
 }
 
-// The position of a voice is relative to OpenAL's listener, which never moves. Set() places voices on a half
+// Creates a voice at the position of OpenAL's listener, which never moves. Set() places the voice on a half
 // circle in front of the listener.
 AudioVoice::AudioVoice(const AudioBuffer& buffer, bool loops) {
     alGenSources(1, &_id);

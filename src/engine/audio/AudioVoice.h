@@ -23,10 +23,10 @@ private:
 struct Loudness {
     float volume = 1;
     float pitch = 1;
-    float pan = 0;  ///< From -1, left, to 1, right. Has no effect on stereo clips.
+    float pan = 0;  ///< Direction from -1, left, to 1, right. Has no effect on stereo clips.
 };
 
-/// A sound that the device plays.
+/// A voice of the audio device, which plays one sound.
 class AudioVoice {
 public:
     AudioVoice(const AudioBuffer& buffer, bool loops);
@@ -37,7 +37,7 @@ public:
     void Pause();
     void Resume();
 
-    /// Starts voices at the same sample, so that the layers of music stay in time with each other.
+    /// Starts several voices at the same moment, so that the layers of music stay in time with each other.
     static void StartAll(std::span<AudioVoice* const> voices);
 
 private:

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// The content of a sound file. The samples of all channels alternate.
+/// The decoded content of a sound file. The samples of all channels alternate.
 struct Samples {
     int channels = 1;
     int rate = 44100;
@@ -19,7 +19,7 @@ struct Samples {
 /// Reads a whole Ogg Vorbis file. Throws if it can't be opened.
 Samples ReadOgg(const std::filesystem::path& file);
 
-/// Returns the length of a file in seconds, without decoding it.
+/// Returns the length of an Ogg Vorbis file in seconds, without decoding it.
 float ReadOggSeconds(const std::filesystem::path& file);
 
 }

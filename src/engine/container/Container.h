@@ -13,7 +13,7 @@ namespace engine {
 
 class Component;
 
-/// A service whose Initialize is called once, when all bindings are made.
+/// A service whose Initialize is called once, after all services of its container are bound.
 class Initializable {
 public:
     virtual ~Initializable() = default;
@@ -34,7 +34,7 @@ public:
 ///     void Construct(SignalBus& signalBus, UIManager* uiManager);
 class Container {
 public:
-    /// Services that are not bound here are looked up in the parent.
+    /// Creates a container. Services that are not bound here are looked up in the parent.
     explicit Container(const Container* parent = nullptr) : _parent(parent) {}
     Container(const Container&) = delete;
 
@@ -43,7 +43,8 @@ public:
     template<typename T>
     void Bind(std::shared_ptr<T> object);
 
-    /// The arguments are passed to the constructor by reference, and take precedence over bound services.
+    /// Bind a class whose object is created when needed. The arguments are passed to its constructor by
+    /// reference, and take precedence over bound services.
     template<typename T, typename... Arguments>
     void BindSingle(Arguments&... arguments);
     template<typename T, typename... Arguments>
@@ -61,15 +62,15 @@ public:
     template<typename T>
     void InjectLater(T& object);
 
-    /// Calls Construct for all calls of InjectLater, and then Initialize of the bound services, in the order
-    /// of binding. Later calls only do this for new ones.
+    /// Calls Construct for the objects given to InjectLater, and then Initialize of the bound services, in
+    /// the order of binding. Later calls only do this for new objects and services.
     void Start();
 
 private:
     struct Binding {
         std::string_view type = {};
         void* object = nullptr;
-        AnyRef life = {};  // Tells whether a component or scene object is destroyed. Empty for others.
+        AnyRef life = {};  // Tells whether a component or scene object is destroyed; else empty.
         std::shared_ptr<void> owned = {};
         std::function<std::shared_ptr<void>(const Container&)> make = {};
         bool isTransient = false;

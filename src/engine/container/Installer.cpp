@@ -7,7 +7,8 @@ namespace engine {
 COMPONENT(Installer)
 COMPONENT(LocalInstaller)
 
-// Components that are created before their installer need its bindings too.
+// Returns the container for components of an object. Creates a LocalInstaller above the object first:
+// components that are created before their installer need its bindings too.
 Container& Installer::GetContainerFor(const SceneObject& object) {
     if (const auto installer = object.FindInParents<LocalInstaller>()) {
         installer->EnsureCreated();

@@ -10,7 +10,7 @@ class Installer : public Component {
     FIELDS(Installer, Component)
 
 public:
-    /// Returns the container with the services for components of an object.
+    /// Returns the container with the services for components of a scene object.
     static Container& GetContainerFor(const SceneObject& object);
 
     void OnCreate() final { InstallBindings(GetContainer()); }
@@ -21,7 +21,7 @@ protected:
     virtual Container& GetContainer();
 };
 
-/// Binds services that only its own object and the objects below can find.
+/// Binds services that only its own scene object and the child objects can find.
 class LocalInstaller : public Installer {
     FIELDS(LocalInstaller, Installer)
 

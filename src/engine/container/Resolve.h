@@ -1,6 +1,6 @@
 #pragma once
 
-// The part of Container.h that is compiled for each class.
+// The template functions of Container.h, which are compiled for each bound class.
 
 #include "engine/container/Container.h"
 #include "engine/core/TypeName.h"
@@ -10,7 +10,7 @@
 
 namespace engine {
 
-/// Calls Construct of an object with services from a container.
+/// Calls the function Construct of an object with services from a container.
 template<auto Construct>
 void CallConstruct(void* object, const Container& container) {
     const auto call = [&]<typename Class, typename... Arguments>(void (Class::*construct)(Arguments...)) {
@@ -26,7 +26,7 @@ void CallConstruct(void* object, const Container& container) {
 }
 
 /// An argument for constructors that converts to a reference to any bound service. It doesn't convert to the
-/// class itself, because that would choose the copy constructor.
+/// class that is created, because that would choose the copy constructor.
 template<typename Made>
 class AnyBound {
 public:
@@ -40,7 +40,7 @@ private:
     const Container& _container;
 };
 
-/// Creates an object with the constructor that has the fewest arguments.
+/// Creates an object with services from a container. Uses the constructor that has the fewest arguments.
 template<typename T, typename... Arguments>
 std::shared_ptr<T> MakeFrom(const Container& container) {
     if constexpr (std::constructible_from<T, Arguments...>) {
@@ -86,8 +86,8 @@ void Container::BindTransient(Arguments&... arguments) {
     Add<T>({.make = MakerOf<T>(arguments...), .isTransient = true});
 }
 
-// C++ only tells at run time whether a pointer converts to another class when the pointer is thrown and
-// caught. So each binding can throw its pointer.
+// Adds a binding. C++ only tells at run time whether a pointer converts to another class when the pointer is
+// thrown and caught. So each binding can throw its pointer.
 template<typename T>
 void Container::Add(Binding binding) {
     binding.type = FullNameOf<T>();

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// Whether a signal should always have a handler. If it is Expected and there is none when the signal is
+/// Whether a signal should always have a handler. If Expected and there is no handler when the signal is
 /// fired, that is logged.
 enum class Subscribers { Expected, Optional };
 

@@ -36,7 +36,7 @@ public:
             this->_event(value);
     }
 
-    /// Removes all subscriptions. Nothing is published after that.
+    /// Removes all subscriptions. No values are published after that.
     void Dispose() {
         this->_isDisposed = true;
         this->_event.Clear();

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// Angles are in degrees everywhere but in mathematical functions.
+// Converts degrees for mathematical functions. Everywhere else angles are in degrees.
 constexpr float ToRadians(float degrees) {
     return degrees * std::numbers::pi_v<float> / 180;
 }

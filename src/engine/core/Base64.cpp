@@ -17,7 +17,7 @@ std::string FromBase64(std::string_view text) {
     const int size = EVP_DecodeBlock(reinterpret_cast<unsigned char*>(bytes.data()),
                                      reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
     const std::size_t filled = text.size() - std::min(text.find_last_not_of('=') + 1, text.size());
-    // EVP_DecodeBlock turns each "=" at the end into a zero byte.
+    // The decoded size has to be corrected: EVP_DecodeBlock turns each "=" at the end into a zero byte.
     bytes.resize(size < 0 || filled > 2 ? 0 : std::size_t(size) - filled);
     return bytes;
 }

@@ -38,7 +38,8 @@ void Component::SetEnabled(bool enabled) {
         RefreshActive();
 }
 
-// Until, After and Every are coroutines of the component, so its memory isn't freed before they end.
+// Until, After and Every are coroutines of the component, so the component's memory isn't freed before they
+// end.
 Task<> Component::Until(std::function<bool()> condition) {
     co_await engine::Until(std::move(condition));
 }

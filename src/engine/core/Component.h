@@ -27,21 +27,22 @@ public:
     ~Component() override;
 
     // The callbacks, in the order in which they are called.
-    virtual void OnCreate() {}  ///< Once, when the object is first active. All fields are set by then.
-    /// Whenever the component becomes active. The first call comes after OnCreate of the whole tree.
+    virtual void OnCreate() {}  ///< Once, when the scene object is first active. All fields are set by then.
+    /// Whenever the component becomes active. The first call comes after OnCreate of the whole tree of
+    /// objects.
     virtual void OnEnable() {}
-    virtual void OnStart() {}  ///< Once, before its first step or frame.
-    virtual void OnStep() {}   ///< Every 0.02 seconds of game time: for physics.
+    virtual void OnStart() {}  ///< Once, before the first OnStep or OnFrame.
+    virtual void OnStep() {}   ///< Every 0.02 seconds of game time, for physics.
     virtual void OnFrame() {}  ///< Every frame.
-    /// Every frame, after OnFrame, tasks and tweens. Skeletons take their pose here.
+    /// Every frame, after OnFrame, tasks and tweens. Skeletons change their pose here.
     virtual void OnAnimate() {}
-    /// Every frame, after everything has moved. For components that follow others.
+    /// Every frame, after everything has moved. For components that follow other objects.
     virtual void OnAfterFrame() {}
     virtual void OnDisable() {}  ///< Whenever the component stops being active.
-    /// Once, at the end of the frame in which it is destroyed. Only after OnCreate.
+    /// Once, at the end of the frame in which the component is destroyed. Not called if OnCreate never was.
     virtual void OnDestroy() {}
 
-    /// Called when SetParent has added, removed or moved a child of this object.
+    /// Called when SetParent has added, removed or moved a child of this component's scene object.
     virtual void OnChildrenChange() {}
 
     /// The scene object that has this component.
@@ -51,7 +52,8 @@ public:
 
     const Type& GetType() const { return *_type; }
 
-    /// Casts this component to another class or interface. Null if it isn't one. Quicker than dynamic_cast.
+    /// Casts this component to another class or interface. Returns null if it doesn't have that class.
+    /// Quicker than dynamic_cast.
     template<typename T>
     T* As();
     std::string GetDescription() const override;
@@ -59,16 +61,16 @@ public:
     bool IsEnabled() const { return _enabled; }
     void SetEnabled(bool enabled);
 
-    /// Whether the component is enabled and its object is active. Only active components get steps and
-    /// frames.
+    /// Whether the component is enabled and its scene object is active. OnStep and OnFrame are only called
+    /// while it is.
     bool IsActive() const { return _isActive; }
 
-    /// Calls OnCreate now unless it has been called. For code that needs a component whose object was never
-    /// active.
+    /// Calls OnCreate now unless it has been called. For code that needs a component whose scene object was
+    /// never active.
     void EnsureCreated();
 
-    /// Stops a task when the object of this component is switched off or the component is destroyed.
-    /// Disabling only the component doesn't stop the task.
+    /// Makes a task end when the scene object of this component is switched off or the component is
+    /// destroyed. Disabling only the component doesn't stop the task.
     template<typename T>
     void Run(const Task<T>& task);
 
@@ -87,16 +89,16 @@ public:
         event.Add(this, std::move(action), GetListenLifetime());
     }
 
-    /// Ends all tasks that were started with Run.
+    /// Ends all tasks that were passed to Run.
     void StopTasks();
 
     /// Like the functions in Wait.h, for actions that use this component: its memory isn't freed before the
-    /// task ends. After calls its action even if the component has been destroyed; Every stops then.
+    /// task ends. After() calls its action even if the component has been destroyed; Every() stops then.
     Task<> Until(std::function<bool()> condition);
     Task<> After(double seconds, std::function<void()> action);
     Task<> Every(double seconds, std::function<void()> action);
 
-    /// Removes this component from its object at the end of the frame.
+    /// Removes this component from its scene object at the end of the frame.
     void Destroy();
 
 private:
@@ -117,7 +119,7 @@ private:
 
     Ref<SceneObject> _owner;
     const Type* _type = nullptr;
-    std::unique_ptr<CancelToken> _tasks;    // Null until the first call of Run.
+    std::unique_ptr<CancelToken> _tasks;    // Stops the tasks of Run. Null until its first call.
     std::shared_ptr<char> _listenLifetime;  // Subscriptions made with Listen end when this is reset.
     bool _enabled = true;
     bool _isActive = false;
@@ -129,8 +131,8 @@ private:
     bool _hasAfterFrame = false;
 };
 
-/// For components of each type: the offset in bytes at which a certain base class begins. Makes Component::As
-/// quick.
+/// A table for each type of component: the offset in bytes at which a certain base class begins. Makes
+/// Component::As quick.
 class CastTable {
 public:
     static constexpr std::ptrdiff_t Unknown = -1;
@@ -143,7 +145,7 @@ public:
 private:
     std::ptrdiff_t& Grow(const Type& type);
 
-    // Never freed, because components may still use it at the very end of the program.
+    // The offsets. Never freed, because components may still use them at the very end of the program.
     std::ptrdiff_t* _offsets = nullptr;
     std::size_t _count = 0;
 };
@@ -177,8 +179,8 @@ Component* NewComponent() {
     return component;
 }
 
-/// The function that creates a component of this class, and which of the frequent callbacks the class
-/// overrides.
+/// What the engine needs to know about a component class: the function that creates a component, and which of
+/// the frequent callbacks the class overrides.
 template<typename T>
 constexpr ValueFunctions ComponentFunctions = [] {
     using Inherited = void (Component::*)();

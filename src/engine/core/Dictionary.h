@@ -19,7 +19,7 @@ public:
     Dictionary(std::initializer_list<std::pair<Key, Value>> entries)
         : Dictionary(entries.begin(), entries.end()) {}
 
-    /// Copies the pairs of another container, such as a std::map.
+    /// Creates a dictionary with the pairs of another container, such as a std::map.
     template<typename Iterator>
     requires requires(Iterator entry) { entry->second; }
     Dictionary(Iterator first, Iterator last) {

@@ -42,7 +42,8 @@ Yaml JSONParser::ReadList() {
     return list;
 }
 
-// If the colon after a name is missing, the rest is still read to find the end of the record.
+// Reads a record in braces. If the colon after a name is missing, the rest is still read to find the end of
+// the record.
 Yaml JSONParser::ReadRecord() {
     Yaml record{.kind = Yaml::Kind::Map};
     bool isWhole = true;
@@ -61,7 +62,8 @@ Yaml JSONParser::ReadRecord() {
     return isWhole ? record : Yaml();
 }
 
-// Reads a number, true or false. Anything else is null, also a missing value, where the word is empty.
+// Reads a number, true or false. Anything else is read as null, even a missing value, where the word is
+// empty.
 Yaml JSONParser::ReadWord() {
     const std::string_view word = _rest.substr(0, _rest.find_first_of(WORD_BREAK));
     _rest.remove_prefix(word.size());
@@ -114,7 +116,7 @@ void JSONParser::Leave() {
     --_depth;
 }
 
-// An unknown escape like \x is skipped.
+// Reads a character after a backslash. An unknown escape like \x is skipped.
 void JSONParser::AddEscaped(std::string& text) {
     const char name = Take();
     const std::size_t index = JSONSerializer::SpecialNames.find(name);

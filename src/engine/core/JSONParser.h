@@ -8,8 +8,8 @@ namespace engine {
 /// null. Game code uses Json.
 class JSONParser {
 public:
-    /// Ignores everything after the first value. Throws if the text ends too early, is nested too deeply, or
-    /// has a wrong \u escape.
+    /// Reads the first value of a text and ignores everything after it. Throws if the text ends too early, is
+    /// nested too deeply, or has a wrong \u escape.
     static Yaml Parse(std::string_view jsonString) { return JSONParser(jsonString).ReadValue(); }
 
 private:
@@ -34,7 +34,8 @@ private:
     unsigned ReadUnit();
 
     static constexpr std::string_view WORD_BREAK = " \t\r\n{}[],:\"";
-    static constexpr int MaxDepth = 100;  // Protects the stack against messages made to crash the game.
+    // Limits nested brackets: protects the stack against messages made to crash the game.
+    static constexpr int MaxDepth = 100;
 
     std::string_view _rest;
     int _depth = 0;

@@ -20,7 +20,8 @@ public:
         return ToText(Write(value));
     }
 
-    /// Fields that are missing or wrong in the text keep their defaults. Throws if the text isn't complete.
+    /// Reads a value from JSON. Fields that are missing or wrong in the text keep their defaults. Throws if
+    /// the text isn't complete.
     template<typename T>
     static T Deserialize(std::string_view text) {
         T value{};
@@ -28,7 +29,7 @@ public:
         return value;
     }
 
-    /// Converts a value that was parsed into a Yaml before its type was known.
+    /// Reads a value from JSON that was parsed into a Yaml before the type of the value was known.
     template<typename T>
     static T Deserialize(const Yaml& data) {
         T value{};
@@ -36,7 +37,7 @@ public:
         return value;
     }
 
-    /// Sets the fields that the text contains, and keeps the others.
+    /// Sets those fields of the value that the text contains, and keeps the others.
     template<typename T>
     static void Overwrite(T& value, std::string_view text) {
         Settings::Get().ReadMessage(&value, Type::Of<T>(), Parse(text));

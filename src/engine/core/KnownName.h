@@ -16,7 +16,7 @@ struct KnownName : std::string {
     KnownName(const char* text) : std::string(text) {}
     KnownName(std::string text) : std::string(std::move(text)) {}
 
-    /// All names that exist. While the list is empty, every name is accepted. An empty name always is.
+    /// All names that exist. While this list is empty, every name is accepted. An empty name always is.
     inline static std::vector<std::string> all;
 
     static bool Includes(std::string_view name) {

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Prints errors and other messages, while the game goes on.
+/// Prints errors and other messages of the game.
 class Log {
 public:
     static void Error(const std::string& text) { onError(text); }
@@ -16,7 +16,7 @@ public:
     /// Reports the exception that is being handled; call it inside a catch block.
     static void CurrentException(const std::string& where);
 
-    // Called with each line. By default they print it to the console.
+    // Functions that are called with each message. By default they print it to the console.
     static std::function<void(const std::string& text)> onError;
     static std::function<void(const std::string& text)> onInfo;
 

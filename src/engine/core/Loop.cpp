@@ -13,7 +13,7 @@ Loop::Loop() {
     Time::_stepCount = 0;
 }
 
-// Destroys the scene before the other members, because callbacks may still start tasks.
+// Ends the game. Destroys the scene before the other members, because callbacks may still start tasks.
 Loop::~Loop() {
     _scene.DestroyAll();
 }
@@ -39,7 +39,7 @@ void Loop::AdvanceTime(double seconds) {
     Time::_game = {Time::_game.now + gameSeconds, gameSeconds};
 }
 
-// The steps of a frame share its real time evenly.
+// Runs the physics steps that are due in this frame. They share the real time of the frame evenly.
 void Loop::MakeSteps() {
     const Time::Clock game = Time::_game;
     const Time::Clock real = Time::_real;
@@ -51,7 +51,7 @@ void Loop::MakeSteps() {
         Time::_real = {real.now - (game.now - Time::_game.now) * realPerGame, Time::Step * realPerGame};
         _scene.Step();
         OnStepEnd();
-        // Components must not meet destroyed objects in the next step of the same frame.
+        // Components must not meet destroyed objects in the next physics step of the same frame.
         _scene.RemoveDestroyed();
     }
     Time::_isInStep = false;

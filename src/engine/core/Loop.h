@@ -19,12 +19,12 @@ public:
 
     Scene& GetScene() { return _scene; }
 
-    /// Runs one frame: the steps that are due, OnFrame, waiting tasks and tweens, OnAnimate, OnAfterFrame,
-    /// tasks that wait for the end of the frame, and last the removal of destroyed objects.
+    /// Runs one frame: the physics steps that are due, OnFrame, waiting tasks and tweens, OnAnimate,
+    /// OnAfterFrame, tasks that wait for the end of the frame, and last the removal of destroyed objects.
     void Advance(double seconds);
 
-    /// Raised in each step after OnStep of all components. The physics then moves bodies and reports
-    /// contacts.
+    /// Raised in each physics step after OnStep of all components. The physics engine then moves bodies and
+    /// reports contacts.
     Event<> OnStepEnd;
 
 private:

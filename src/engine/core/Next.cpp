@@ -3,7 +3,7 @@
 namespace engine {
 
 Task<> Next(Event<>& event) {
-    const Caught<bool> caught;  // The handler ends when this is destroyed with the task.
+    const Caught<bool> caught;  // Ends the event's handler when the task is destroyed.
     auto list = std::make_shared<WaitList>();
     WaitList& waiting = *list;
     event.Add(&caught, [list = std::move(list)] { list->ResumeAll(); });

@@ -35,7 +35,8 @@ using Kept = std::conditional_t<std::derived_from<Value, Object>, Ref<Value>, Va
 template<typename T>
 Task<Kept<T>> Next(Event<T>& event, std::function<bool(const std::remove_cvref_t<T>&)> isWanted = {}) {
     Caught<Kept<T>> caught;
-    // The event's handler owns the list. If the event is destroyed, so is the list, which stops the task.
+    // The event's handler owns the list of waiting tasks. If the event is destroyed, so is the list, which
+    // stops the task.
     auto list = std::make_shared<WaitList>();
     WaitList& waiting = *list;
     event.Add(&caught, [&caught, list = std::move(list), isWanted = std::move(isWanted)](T value) {

@@ -8,7 +8,7 @@ namespace {
 
 std::uint64_t state = std::chrono::steady_clock::now().time_since_epoch().count();
 
-// The SplitMix64 algorithm: short, quick, and the same on every device.
+// Returns the next random number. Uses the SplitMix64 algorithm: short, quick, and the same on every device.
 std::uint64_t Next() {
     std::uint64_t value = state += 0x9E3779B97F4A7C15u;
     value = (value ^ value >> 30) * 0xBF58476D1CE4E5B9u;

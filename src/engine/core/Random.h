@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Random numbers for everything that may differ between devices. What decides a match is drawn from the
-/// match's own source.
+/// Random numbers for everything that may differ between devices. What decides a match uses the match's own
+/// random numbers instead.
 class Random {
 public:
     /// Returns a number from min up to but not including max. Returns min if max isn't larger.
@@ -17,7 +17,7 @@ public:
     /// Returns a number from 0 to 1.
     static float Value() { return Range(0.0f, 1.0f); }
 
-    /// After the same seed come the same numbers, for tests and replays.
+    /// Restarts the random numbers, for tests and replays. After the same seed come the same numbers.
     static void Seed(std::uint64_t seed);
 };
 

@@ -19,7 +19,8 @@ void Scene::Frame() {
     CallAll(_withFrame, &Component::OnFrame, "OnFrame");
 }
 
-// Components that were created in this frame start before it is drawn, so that they are drawn in place.
+// Calls OnAnimate. Components that were created in this frame get OnStart before, so that they are drawn in
+// the right place.
 void Scene::Animate() {
     StartNewComponents();
     CallAll(_withAnimate, &Component::OnAnimate, "OnAnimate");
@@ -29,7 +30,8 @@ void Scene::AfterFrame() {
     CallAll(_withAfterFrame, &Component::OnAfterFrame, "OnAfterFrame");
 }
 
-// OnDisable and OnDestroy may destroy further objects. Memory is only freed when all are destroyed.
+// Destroys objects for good. OnDisable and OnDestroy may destroy further objects. Memory is only freed when
+// all are destroyed.
 void Scene::RemoveDestroyed() {
     if (_dying.empty())
         return;
@@ -59,7 +61,8 @@ void Scene::Add(Component& component) {
         _withAfterFrame.push_back(&component);
 }
 
-// Skips components that were switched off meanwhile. They are added again when they are switched on.
+// Calls OnStart of new components. Skips components that were switched off meanwhile: they are added again
+// when they are switched on.
 void Scene::StartNewComponents() {
     for (std::size_t i = 0; i < _starting.size(); ++i) {
         Component& component = *_starting[i];
@@ -69,7 +72,8 @@ void Scene::StartNewComponents() {
     _starting.clear();
 }
 
-// Components that are added meanwhile get this callback from the next step or frame on.
+// Calls a callback of all components in a list. Components that are added meanwhile get the callback from the
+// next time on.
 void Scene::CallAll(const Components& components, Component::Callback callback, const char* name) {
     const std::size_t count = components.size();
     for (std::size_t i = 0; i < count; ++i)

@@ -12,11 +12,12 @@ class Scene {
 public:
     Scene();
 
-    /// The top object. Put new objects below it or one of its children.
+    /// The top object. Put new objects under it or under one of its children.
     SceneObject& GetRoot() const { return *_root; }
 
-    /// Changes whenever an object or component is added, removed, moved in the tree, or switched on or off.
-    /// Code that searches for components in every frame can skip the search while this number is the same.
+    /// A number that changes whenever an object or component is added, removed, moved in the tree, or
+    /// switched on or off. Code that searches for components in every frame can skip the search while this
+    /// number is the same.
     static unsigned GetTreeVersion() { return _treeVersion; }
 
     /// The services that components can ask for.
@@ -27,7 +28,7 @@ private:
     friend class Loop;
     friend class SceneObject;
 
-    // Called by the loop.
+    // The functions that the game loop calls.
     void Step();
     void Frame();
     void Animate();
@@ -35,7 +36,7 @@ private:
     void RemoveDestroyed();
     void DestroyAll();
 
-    // Called by objects and components.
+    // The functions that objects and components call.
     void Add(Component& component);
     void StartLater(Component& component) { _starting.push_back(&component); }
     void DestroyLater(Object& object) { _dying.push_back(object.shared_from_this()); }
@@ -44,7 +45,8 @@ private:
     using Components = std::vector<Component*>;
     void CallAll(const Components& components, Component::Callback callback, const char* name);
 
-    // Shared by all scenes, so that a new scene doesn't repeat a number.
+    // The number that GetTreeVersion returns. Shared by all scenes, so that a new scene doesn't repeat a
+    // number.
     inline static unsigned _treeVersion = 0;
 
     Container _container;

@@ -23,7 +23,8 @@ void SceneObject::SetActive(bool active) {
     Refresh();
 }
 
-// Removes destroyed children from the list, all at once: one by one would be slow for thousands of them.
+// Returns the children. Before that, removes destroyed ones from the list, all at once: one by one would be
+// slow for thousands of them.
 const std::vector<std::shared_ptr<SceneObject>>& SceneObject::GetChildren() const {
     if (std::exchange(_hasDestroyedChildren, false))
         std::erase_if(_children, [](const auto& child) { return child->IsDestroyed(); });
@@ -114,7 +115,8 @@ std::shared_ptr<SceneObject> SceneObject::Detach() {
     return self;
 }
 
-// Updates the whole tree before the first callback, because callbacks may change the tree.
+// Tells components whether they are active now. Updates the whole tree before the first callback, because
+// callbacks may change the tree.
 void SceneObject::Refresh() {
     ++Scene::_treeVersion;
     std::vector<Component*> components;

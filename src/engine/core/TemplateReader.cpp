@@ -13,7 +13,7 @@ namespace {
 
 using Property = void (*)(SceneObject& object, const Data& value);
 
-/// The properties of an object that a template can set, besides components and children.
+/// The properties of a scene object that a template can set, besides components and children.
 const std::map<std::string, Property> Properties = {
     {"tag", [](SceneObject& object, const Data& value) { Read(object.tag, value); }},
     {"layer", [](SceneObject& object, const Data& value) { Read(object.layer, value); }},
@@ -49,7 +49,7 @@ const std::map<std::string, Property> Properties = {
      }},
 };
 
-// Returns the names by which files call the components of an object: the second Sound is "Sound 2".
+// Returns the names by which template files call the components of an object: the second Sound is "Sound 2".
 std::vector<std::string> NameComponents(const SceneObject& object) {
     std::vector<std::string> names;
     std::map<const Type*, int> counts;
@@ -63,8 +63,8 @@ std::vector<std::string> NameComponents(const SceneObject& object) {
     return names;
 }
 
-// Finds the class of a component that a file calls "Sound", "Sound 2" or "Game.Sound". If there is none, or
-// more than one, reports that and returns null.
+// Finds the class of a component that a template file calls "Sound", "Sound 2" or "Game.Sound". If there is
+// none, or more than one, reports that and returns null.
 const Type* FindClass(const Data& name) {
     const std::string text = name.GetText().substr(0, name.GetText().find(' '));
     const std::vector<const Type*> found = Type::FindAll(text);
@@ -107,7 +107,8 @@ void TemplateReader::ApplyTemplate(const std::string& name, SceneObject& object)
     _openTemplates.pop_back();
 }
 
-// Skips the base of a whole file, because it is a layer of its own, and further templates in the file.
+// Applies a part of a template file to an object. Skips the base of a whole file, because it is a layer of
+// its own, and further templates in the file.
 void TemplateReader::ApplyObject(const Data& data, SceneObject& object) {
     if (data.IsNothing())
         return;
@@ -122,11 +123,11 @@ void TemplateReader::ApplyObject(const Data& data, SceneObject& object) {
         else if (!data.IsWholeFile())
             name.Report("a template can only stand at the left margin of a file");
         else if (name.GetText() == "variants")
-            value.GetMembers();  // Reports a variant that occurs twice.
+            value.GetMembers();  // Reports a variant that occurs twice in the file.
     }
 }
 
-// Values without the name of a component are fields of the first component.
+// Applies values without the name of a component: they are fields of the object's first component.
 void TemplateReader::ApplyValues(const Data& data, SceneObject& object) {
     if (object._components.empty())
         return data.Report("there is no component for this value");
@@ -134,8 +135,8 @@ void TemplateReader::ApplyValues(const Data& data, SceneObject& object) {
     data.ReadFields(&first, first.GetType());
 }
 
-// Replaces all components and children of the object by those of the base. Position, rotation and scale stay
-// unless the base sets them.
+// Replaces all components and children of an object by those of a base template. Position, rotation and scale
+// stay unless the base sets them.
 void TemplateReader::ApplyBase(const Data& data, SceneObject& object) {
     const std::string name = data.GetTemplateName();
     if (!_files.Contains(name))

@@ -22,7 +22,7 @@ public:
     /// Returns a text in the player's language, or else in English. If there is none, returns the key.
     std::string GetText(std::string_view key);
 
-    /// Accepts "de" as well as "de_AT". If the game has no such language, English texts are used.
+    /// Sets the player's language: "de" or "de_AT". If the game has no such language, English texts are used.
     void SetLanguage(std::string_view locale) { _language = locale.substr(0, locale.find_first_of("_-.")); }
 
     /// Returns all languages of the game, like "de", in alphabetical order.

@@ -139,7 +139,8 @@ std::shared_ptr<Component> Type::Create() const {
 }
 
 const Type& KnownType::Make() {
-    static std::recursive_mutex mutex;  // Recursive, because describing a class also describes its base.
+    // A recursive mutex, because describing a class also describes its base.
+    static std::recursive_mutex mutex;
     const std::lock_guard lock(mutex);
     if (!_type)
         _type = new Type(_fullName, _describe ? _describe() : ClassDescription{_fullName}, _functions);

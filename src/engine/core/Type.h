@@ -24,13 +24,14 @@
 
 namespace engine {
 
-/// A designer field: a name, a type and a place inside its object.
+/// A designer field of a class: a name, a type and an offset inside the object.
 class Field {
 public:
     std::string_view GetName() const { return _name; }
     const Type& GetType() const { return _getType(); }
 
-    /// The name in stored texts and messages, where "_id" keeps its underscore and "friend_" loses it.
+    /// The field's name in stored texts and messages, where "_id" keeps its underscore and "friend_" loses
+    /// it.
     std::string_view GetNameInMessages() const { return _nameInMessages; }
 
     /// The value of this field in an object. T must be the exact type of the field.
@@ -65,27 +66,27 @@ public:
     template<typename T>
     static const Type& Of();
 
-    /// Finds component classes by name. If there are several, "Canvas.Popup" means the one in Canvas, and
-    /// "Popup" alone means the game's own rather than the engine's.
+    /// Finds component classes by name. If several have the same name, "Canvas.Popup" means the one in
+    /// Canvas, and "Popup" alone means the game's own rather than the engine's.
     static std::vector<const Type*> FindAll(std::string_view name);
     static std::vector<std::string> GetComponentNames();
 
     std::string_view GetName() const { return _name; }
-    std::string GetFullName() const;  ///< With its namespaces, like "engine.Sprite".
+    std::string GetFullName() const;  ///< The type's name with its namespaces, like "engine.Sprite".
     const Type* GetBase() const { return _base; }
 
-    /// A number from 0 on, for tables with an entry for each type.
+    /// The number of this type, from 0 on. For tables with an entry for each type.
     std::size_t GetIndex() const { return _index; }
 
-    /// The fields in order of declaration, own fields before those of the base.
+    /// The fields of the class in order of declaration, own fields before those of the base.
     const std::vector<Field>& GetFields() const { return _fields; }
     const Field* FindField(std::string_view name) const;
     std::vector<std::string> GetFieldNames() const;
 
-    /// Whether this is the class with that C++ name or derives from it.
+    /// Whether this type is the class with that C++ name or derives from it.
     bool IsA(std::string_view fullName) const;
 
-    /// Reads a value of this type. Parts that are missing or wrong in the data stay as they are.
+    /// Reads a value of this type. Parts of the value that are missing or wrong in the data stay as they are.
     void Read(void* value, const Data& data) const;
     /// Returns data from which Read gets the same value, but without references to objects.
     Yaml Write(const void* value) const;
@@ -93,10 +94,10 @@ public:
     /// Gives the references in a value new targets.
     void Redirect(void* value, const Redirection& redirection) const;
 
-    /// Creates a component of this class.
+    /// Creates a component of the class that this type describes.
     std::shared_ptr<Component> Create() const;
 
-    /// The Construct functions of the class and its bases, beginning with the lowest base.
+    /// The Construct functions of the class and its bases. Those of bases come first.
     const std::vector<ConstructFunction>& GetConstructs() const { return _constructs; }
 
 private:

@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::size_t MostLines = 1000;
 constexpr std::size_t MostLastOptions = 4;
-constexpr double SecondTapComes = 2;  // Seconds within which the second tap has to follow.
+constexpr double SecondTapComes = 2;  // Seconds within which the second tap on a button has to follow.
 
 constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
 constexpr ImU32 Danger = IM_COL32(194, 59, 59, 190);
@@ -134,8 +134,8 @@ bool DebugPanel::TakeEvent(const SDL_Event& event) {
     }
 }
 
-// Returns whether the panel takes the event. A touch that began on the panel belongs to it until the finger
-// is lifted.
+// Handles a touch, and returns whether the panel takes the event. A touch that began on the panel belongs to
+// it until the finger is lifted.
 bool DebugPanel::TakeTouch(const SDL_Event& event, Vec2 pixel) {
     _finger = pixel;
     const bool isDown = event.type == SDL_FINGERDOWN || event.type == SDL_MOUSEBUTTONDOWN;
@@ -201,7 +201,8 @@ void DebugPanel::DrawTrigger() {
     ImGui::End();
 }
 
-// Three squares at the upper edge and three at the lower, which fade in to 40% and out again.
+// Draws three squares at the upper edge of the screen and three at the lower, which fade in to 40% and out
+// again.
 void DebugPanel::DrawBlink() {
     const double share = (Now() - _blinkStart) / 2;
     const int alpha = int(102 * (1 - std::abs(share * 2 - 1)));
@@ -345,8 +346,8 @@ void DebugPanel::DrawLog() {
     ImGui::End();
 }
 
-// Draws a button for each level, with its number of lines, that hides or shows them. The last two buttons
-// copy and clear the log.
+// Draws a button for each level of log lines, with their number, that hides or shows them. The last two
+// buttons copy and clear the log.
 void DebugPanel::DrawLevels() {
     for (std::size_t level = 0; level < LevelNames.size(); ++level) {
         const ImU32 hidden = IM_COL32(60, 60, 60, 190);

@@ -28,33 +28,35 @@ public:
         std::string name;
         std::function<void()> action;
         std::string category;
-        bool needsSecondTap = false;  ///< For actions that can't be undone.
+        /// If true, only a second tap runs the action, because it can't be undone.
+        bool needsSecondTap = false;
     };
 
     enum class Level { Error, Warning, Info };
 
     Event<bool> OnVisibilityChanged;
-    /// A touch outside of the panel. The position goes from 0 to 1 in both directions, from the upper left
-    /// corner of the screen.
+    /// Raised when the player touches the screen outside of the panel. The position goes from 0 to 1 in both
+    /// directions, from the upper left corner of the screen.
     Event<Vec2> OnTap;
 
     explicit DebugPanel(Game& game);
     ~DebugPanel();
     DebugPanel(const DebugPanel&) = delete;
 
-    /// Adds a button. Groups are shown in the order in which their first button was added.
+    /// Adds a button that runs an action. Groups are shown in the order in which their first button was
+    /// added.
     void AddOption(Option option);
 
-    /// If enabled, a square at the left edge of the screen opens the panel.
+    /// Sets whether a square at the left edge of the screen opens the panel.
     void SetTriggerEnabled(bool isEnabled) { _isTriggerEnabled = isEnabled; }
     void SetOpen(bool isOpen);
 
     void AddLine(Level level, const std::string& text);
 
-    /// Shows only the lines of the log that contain this text.
+    /// Shows only those lines of the log that contain this text.
     void SetConsoleFilter(const std::string& text) { _consoleFilter = text; }
 
-    /// Briefly shows the six places at the edges of the screen that developers touch to open the panel.
+    /// Briefly shows the six squares at the edges of the screen that developers touch to open the panel.
     void Blink();
 
 private:
@@ -85,8 +87,8 @@ private:
     float _scale;  // Factor for all sizes, which are meant for a screen 1080 pixels high.
     std::vector<Option> _options;
     std::vector<std::string> _categories;
-    std::vector<std::size_t> _lastOptions;  // The options pressed last, the latest first.
-    std::optional<std::size_t> _firstTap;   // The option that waits for its second tap.
+    std::vector<std::size_t> _lastOptions;  // Indices of the buttons pressed before, the latest first.
+    std::optional<std::size_t> _firstTap;   // The index of the button that waits for its second tap.
     double _firstTapTime = 0;
     std::string _optionFilter;
 
@@ -103,7 +105,8 @@ private:
     std::vector<Area> _covered;  // The parts of the screen that the panel covers, in pixels.
     Vec2 _finger;
     bool _isPressed = false;
-    bool _wasPressed = false;  // Stays true until the next frame, even if the finger has already been lifted.
+    // Whether a finger touched the panel since the previous frame, even if it has already been lifted.
+    bool _wasPressed = false;
     double _blinkStart = 0;
 };
 

@@ -6,13 +6,13 @@
 
 namespace engine {
 
-/// A chart of how long the last frames took, drawn as a hill on which a tank drives. The slower the game, the
-/// higher the hill.
+/// A chart of how long the latest frames took, drawn as a hill on which a tank drives. The slower the game,
+/// the higher the hill.
 class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Draws the chart into the rest of the current debug window.
+    /// Draws the chart into the rest of the current window of the debug panel.
     void Draw(float scale);
 
 private:
@@ -20,7 +20,7 @@ private:
 
     void DriveTank(const Points& hill, float bottom, float scale);
 
-    std::array<float, 96> _frameTimes = {};  // Milliseconds, the latest last.
+    std::array<float, 96> _frameTimes = {};  // Lengths of the latest frames in milliseconds, the latest last.
     float _tankHeight = 0;
     float _tankSpeed = 0;
 };

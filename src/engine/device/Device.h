@@ -18,15 +18,16 @@ class Device : public Current<Device> {
 public:
     explicit Device(DeviceOptions options = {});
 
-    DeviceOptions options;  ///< Tests may change them at any time.
+    DeviceOptions options;  ///< The options of the device. Tests may change them at any time.
     Store store;
     Files files;
     Notices notices;
     Haptics haptics;
 
-    // The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers can still change it.
-    Event<bool> OnPause;  ///< True when the game goes out of sight, false when it comes back.
-    Event<bool> OnFocus;  ///< Whether the game now gets the player's touches and keys.
+    // The events of the device. The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers
+    // can still change it.
+    Event<bool> OnPause;  ///< Passes true when the game goes out of sight, false when it comes back.
+    Event<bool> OnFocus;  ///< Passes whether the game now gets the player's touches and keys.
     Event<> OnLowMemory;
     Event<> OnQuit;
 
@@ -39,7 +40,7 @@ public:
     /// Ends the game soon, as if the player had closed its window.
     void CloseGame();
 
-    /// Raises the events above when an event of the window calls for it.
+    /// Raises the events of the device, such as OnPause, when an event of the window calls for it.
     void Handle(const SDL_Event& event);
 
     /// Returns the id of the device, which is the same at each start.
@@ -48,8 +49,8 @@ public:
     /// Passes the id by which advertisers know the player to the handler. Returns false if there is none.
     bool RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const;
 
-    std::string GetLanguage() const;       ///< Like "en-GB".
-    Reachability GetReachability() const;  ///< Checked anew at each call.
+    std::string GetLanguage() const;       ///< The player's language, like "en-GB".
+    Reachability GetReachability() const;  ///< The kind of network, checked anew at each call.
     Orientation GetOrientation() const;
 
     /// Opens a web page or an app store in another program. Refuses all other kinds of addresses.

@@ -9,7 +9,7 @@ namespace engine {
 
 namespace {
 
-/// Returns the value of that name for the first processor in /proc/cpuinfo.
+/// Returns a value such as "model name" for the first processor in /proc/cpuinfo.
 std::string GetProcessorValue(const std::string& name) {
     std::ifstream file("/proc/cpuinfo");
     std::string line;

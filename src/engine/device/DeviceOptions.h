@@ -17,10 +17,10 @@ NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, Landsc
 struct DeviceOptions {
     std::string dataFolder = {};  ///< Where the player's data is saved. If empty, nothing is saved.
     std::string id = {};  ///< Replaces the id of the device. Two games on one machine need different ones.
-    /// The id by which advertisers know the player. Empty if the player forbids it.
+    /// The id by which advertisers know the player. Empty if the player forbids its use.
     std::string advertisingId = {};
     std::string server = {};        ///< The address of the match server, if it is not the usual one.
-    std::string language = {};      ///< Like "en-GB".
+    std::string language = {};      ///< The player's language, like "en-GB".
     std::string remoteConfig = {};  ///< The file or address from which remote settings are read.
     bool isDeveloper = false;       ///< If true, the tools for developers are available.
     std::string noticeData = {};    ///< The data of the notice with which the player has opened the game.

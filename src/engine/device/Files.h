@@ -13,14 +13,14 @@ namespace engine {
 /// A name that leads out of the folder throws.
 class Files {
 public:
-    /// Without a folder, the texts are only kept in memory.
+    /// Takes the player's data folder. Without a folder, the texts are only kept in memory.
     explicit Files(std::string folder = {}) : _folder(std::move(folder)) {}
 
-    /// Returns nothing if the file doesn't exist or can't be read.
+    /// Returns the text of a file, or nothing if the file doesn't exist or can't be read.
     std::optional<std::string> Read(const std::string& name) const;
 
-    /// Replaces the whole file, or keeps the old one if an error occurs. Logs the error then, and returns
-    /// false.
+    /// Writes a text into a file. Replaces the whole file, or keeps the old one if an error occurs. Logs the
+    /// error then, and returns false.
     bool Write(const std::string& name, const std::string& text);
 
     void Delete(const std::string& name);
@@ -30,7 +30,7 @@ public:
 
 private:
     std::string _folder;
-    std::map<std::string, std::string> _texts;  // Used if there is no folder.
+    std::map<std::string, std::string> _texts;  // The texts by file name, if there is no folder.
 };
 
 }

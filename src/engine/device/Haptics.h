@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Kinds of vibration.
+/// Kinds of vibration, for events such as a success or a light impact.
 NAMED_ENUM(Haptic, int, Selection = 0, Success = 1, Warning = 2, Failure = 3, LightImpact = 4,
            MediumImpact = 5, HeavyImpact = 6, None = 7)
 

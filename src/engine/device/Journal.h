@@ -21,11 +21,11 @@ public:
 
     static void Write(std::string_view service, std::string_view call, const Arguments& arguments = {});
 
-    /// The latest lines, like {"service":"ads","call":"ShowVideo","placement":"Revive_Popup"}.
+    /// The latest calls, as lines like {"service":"ads","call":"ShowVideo","placement":"Revive_Popup"}.
     static const std::vector<std::string>& GetLines();
     static void Clear();
 
-    /// Also writes lines to a file from now on. The file is emptied now, and again whenever it gets too
+    /// Also writes calls to a file from now on. The file is emptied now, and again whenever it gets too
     /// large.
     static void KeepIn(const std::string& path);
 };

@@ -7,13 +7,13 @@ namespace engine {
 
 class Store;
 
-/// Notices that the device should show at a given time, even if the game isn't running. At current none are
-/// shown: the planned notices are only stored, until they are cancelled.
+/// Notices that the device should show at a given time, even if the game isn't running. None are shown yet:
+/// the planned notices are only stored, until they are cancelled.
 class Notices {
 public:
     struct Notice {
         int id = 0;
-        long long time = 0;  ///< Seconds since 1970, UTC.
+        long long time = 0;  ///< When to show the notice, in seconds since 1970, UTC.
         std::string title;
         std::string text;
     };
@@ -32,7 +32,7 @@ public:
     /// Adds a category of notices, which players can switch off in the settings of the device.
     void AddChannel(const std::string& id, const std::string& name, const std::string& description);
 
-    /// Plans a notice. The time is in seconds since 1970, UTC. Returns the id for Cancel.
+    /// Plans a notice. Takes the time to show it in seconds since 1970, UTC. Returns the id for Cancel.
     int Schedule(long long time, const std::string& title, const std::string& text, const Look& look = {});
     void Cancel(int id);
     void CancelAll();

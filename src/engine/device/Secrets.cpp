@@ -27,7 +27,7 @@ void FillWithRandomBytes(unsigned char* bytes, std::size_t size) {
         throw std::runtime_error("The device has no random numbers");
 }
 
-/// Reads the key from its file, or creates it. Only the player can read the file.
+/// Reads the key for secrets from its file, or creates the file. Only the player can read it.
 Key ReadKey(const std::string& path) {
     Key key{};
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
@@ -45,7 +45,8 @@ Key ReadKey(const std::string& path) {
     return key;
 }
 
-/// Returns the key for the current data folder. Without a folder nothing is saved, so the key isn't either.
+/// Returns the key for the current data folder. Without a folder the key isn't saved, and neither is anything
+/// else.
 const Key& GetKey() {
     static std::string folder;
     static std::unique_ptr<Key> key;

@@ -11,7 +11,8 @@ namespace {
 double secondsOutOfSight = 0;
 double pauseBegin = 0;
 
-// Doesn't use std::chrono::steady_clock, because that stands still while the device sleeps.
+// Returns the seconds since the device was started. Doesn't use std::chrono::steady_clock, because that
+// stands still while the device sleeps.
 double GetSecondsSinceBoot() {
     timespec time{};
     clock_gettime(CLOCK_BOOTTIME, &time);

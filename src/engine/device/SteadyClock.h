@@ -2,13 +2,14 @@
 
 namespace engine {
 
-/// The seconds since the start of the game, including the time when it was out of sight. Unlike the device's
-/// clock it can't be set, so it never goes back. Use it for pauses and time limits.
+/// A clock with the seconds since the start of the game, including the time when the game was out of sight.
+/// Players can't set it, so it never goes back. Use it for pauses and time limits.
 class SteadyClock {
 public:
     static double Now();
 
-    /// Called by Device. During a pause there are no frames, so their length is added afterwards.
+    /// Notes when the game goes out of sight, and adds the length of that pause when it comes back. Called by
+    /// Device.
     static void SetPaused(bool isPaused);
 
     /// Moves the clock forward. Tests use this instead of waiting.

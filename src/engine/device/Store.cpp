@@ -16,7 +16,8 @@ int ToInt(float number) {
     return number >= Limit ? std::numeric_limits<int>::max() : int(std::max(number, -Limit));
 }
 
-// Logs each key only once, because some values are read in every frame.
+// Reports a saved value of an unexpected type. Logs each key only once, because some values are read in every
+// frame.
 void ReportOtherKind(std::string_view key) {
     static std::set<std::string, std::less<>> reported;
     if (reported.emplace(key).second)
@@ -26,7 +27,8 @@ void ReportOtherKind(std::string_view key) {
 
 }
 
-// Logs errors instead of throwing them, because the game goes on even if the disk is full or gone.
+// Runs an action that writes to the disk. Logs errors instead of throwing them, because the game goes on even
+// if the disk is full or gone.
 template<typename Action>
 void Store::Try(const Action& action) {
     try {
@@ -53,7 +55,7 @@ Store::Store(const std::string& folder) {
     }
 }
 
-// If nothing can be written, the player at least sees the data that was saved before.
+// Reads the saved data if nothing can be written, so that the player at least sees that data.
 void Store::ReadOnly() {
     try {
         _values = _file->OpenForReading();
@@ -106,7 +108,8 @@ std::string_view Store::ViewText(std::string_view key, std::string_view missing)
     return missing;
 }
 
-// SQLite keeps neither NaN nor -0. Both become 0, so that the file contains the same values as the memory.
+// Sets a number. SQLite keeps neither NaN nor -0. Both become 0, so that the file contains the same values as
+// the memory.
 void Store::SetFloat(std::string_view key, float value) {
     Set(key, std::isnan(value) ? 0 : value + 0.0f);
 }

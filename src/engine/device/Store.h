@@ -17,8 +17,8 @@ namespace engine {
 /// the game is killed after that, nothing is lost.
 class Store : public Current<Store> {
 public:
-    /// Without a folder nothing is saved, as tests want it. Throws StoreInUse if another game uses the
-    /// folder.
+    /// Opens the store in a folder. Without a folder nothing is saved, as tests want it. Throws StoreInUse if
+    /// another game uses the folder.
     explicit Store(const std::string& folder = {});
     ~Store();
 
@@ -30,11 +30,12 @@ public:
 
     bool Has(std::string_view key) const { return _values.contains(key); }
 
-    // If the value is missing or has another type, these return the last argument. Numbers are converted.
+    // Return the value of a key, or the last argument if the value is missing or has another type. Numbers
+    // are converted.
     int GetInt(std::string_view key, int missing = 0) const;
     float GetFloat(std::string_view key, float missing = 0) const;
     std::string GetText(std::string_view key, std::string_view missing = {}) const;
-    /// Like GetText, without copying. The view is only valid until the value changes.
+    /// Like GetText, without copying the text. The view is only valid until the value changes.
     std::string_view ViewText(std::string_view key, std::string_view missing = {}) const;
 
     void SetInt(std::string_view key, int value) { Set(key, value); }
@@ -44,14 +45,14 @@ public:
     void Delete(std::string_view key);
     void DeleteAll();
 
-    /// Writes all changes to the file. The game does so at the end of each frame.
+    /// Writes all changed values to the file. The game calls this at the end of each frame.
     void Commit();
 
-    /// Writes all changes, and waits some milliseconds until they would survive a power cut.
+    /// Writes all changed values, and waits some milliseconds until they would survive a power cut.
     void Save();
 
-    /// Updates the backup copy, which replaces the file if that is damaged. This takes as long as some
-    /// frames, so it is done when the player leaves the game.
+    /// Updates the backup copy, which replaces the store's file if that is damaged. This takes as long as
+    /// some frames, so it is done when the player leaves the game.
     void KeepCopy();
 
 private:

@@ -23,7 +23,7 @@ namespace {
 constexpr int WaitForLock = 50;
 constexpr int LongestWaitForLock = 5000;
 
-/// The key of the checksum, which is stored with the values and shows whether they were damaged.
+/// The name under which the checksum is stored with the values. The checksum shows whether they were damaged.
 constexpr std::string_view ChecksumKey = "store_checksum";
 
 struct StoreError : std::runtime_error {
@@ -31,7 +31,8 @@ struct StoreError : std::runtime_error {
     explicit StoreError(sqlite3* database)
         : StoreError(sqlite3_errcode(database), sqlite3_errmsg(database)) {}
 
-    /// Whether the file is damaged. SQLITE_ERROR means that it has another table than expected.
+    /// Whether the error means that the file is damaged. SQLITE_ERROR means that it has another table than
+    /// expected.
     bool IsDamage() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR; }
 
     int code;
@@ -49,7 +50,7 @@ Statement Prepare(sqlite3* database, const char* sql) {
     return Statement(statement);
 }
 
-/// Moves on to the next row. Returns false if there is none.
+/// Moves a query on to its next row. Returns false if there is none.
 bool Step(const Statement& statement) {
     const int result = sqlite3_step(statement.get());
     if (result != SQLITE_ROW && result != SQLITE_DONE)
@@ -95,7 +96,7 @@ StoreFile::Values ReadAll(sqlite3* database) {
     return values;
 }
 
-/// Returns a number that depends on each byte of all names and values.
+/// Returns a checksum, which depends on each byte of all names and values.
 std::string GetChecksum(const StoreFile::Values& values) {
     std::uint64_t sum = 14695981039346656037u;
     const auto add = [&sum](const void* bytes, std::size_t size) {
@@ -118,8 +119,8 @@ bool HasRightSum(StoreFile::Values& values) {
     return !sum || sum.mapped() == StoreFile::Value(GetChecksum(values));
 }
 
-// Opens a file for reading only. It is declared immutable, so that SQLite needs no locks and creates no
-// files.
+// Opens an SQLite file for reading only. It is declared immutable, so that SQLite needs no locks and creates
+// no files.
 sqlite3* OpenImmutable(const std::string& path) {
     std::string address = "file:";
     for (const char letter : path)
@@ -158,7 +159,7 @@ private:
     const int _folder;
 };
 
-/// Other users of the machine may not read the store: it contains what is needed to log in as the player.
+/// Lets only the player read a file or folder: the store contains what is needed to log in as the player.
 void KeepFromOthers(const std::filesystem::path& path) {
     using std::filesystem::perms;
     std::error_code error;
@@ -179,7 +180,7 @@ StoreFile::Values StoreFile::Open() {
     const std::filesystem::path folder = std::filesystem::path(_path).parent_path();
     if (std::filesystem::create_directories(folder, error))
         KeepFromOthers(folder);
-    // The first attempt uses the file, the second the backup, and the third an empty store.
+    // The first attempt opens the file, the second the backup, and the third an empty store.
     int waited = 0;
     for (int attempt = 1;; ++attempt) {
         const RepairLock lock(folder);
@@ -204,7 +205,8 @@ StoreFile::Values StoreFile::Open() {
     }
 }
 
-// Only this process may use the file, so SQLite needn't coordinate with others.
+// Opens the file and reads its values. Only this process may use the file, so SQLite needn't coordinate with
+// others.
 StoreFile::Values StoreFile::OpenFile() {
     if (std::filesystem::is_directory(_path))
         throw StoreError(SQLITE_CORRUPT, "it is a folder");
@@ -226,7 +228,8 @@ StoreFile::Values StoreFile::OpenFile() {
     return values;
 }
 
-// If there is no good backup, wrong values are kept: they are better than none.
+// Throws if the values don't match their checksum and there is a good backup. Without one, wrong values are
+// kept: they are better than none.
 void StoreFile::CheckSum(Values& values) const {
     if (HasRightSum(values))
         return;
@@ -272,7 +275,7 @@ void StoreFile::Sync() {
     Run("PRAGMA wal_checkpoint");
 }
 
-// The new copy only replaces the old one when it is complete.
+// Updates the backup copy. The new copy only replaces the old one when it is complete.
 void StoreFile::KeepCopy() {
     const std::string newCopy = _copyPath + ".new";
     std::filesystem::remove(newCopy);
@@ -293,7 +296,8 @@ void StoreFile::Close() {
     _database = nullptr;
 }
 
-// The log of changes is renamed first. SQLite would otherwise apply it to the file that replaces this one.
+// Renames a damaged file and uses the backup. SQLite's log of changes is renamed first: SQLite would
+// otherwise apply it to the file that replaces this one.
 void StoreFile::SetAside(const std::string& damage) {
     int number = 1;
     const auto newPath = [&] { return _path + ".damaged" + std::to_string(number); };
@@ -305,7 +309,8 @@ void StoreFile::SetAside(const std::string& damage) {
     UseCopy("damaged (" + damage + ") and kept as " + newPath());
 }
 
-// If a log of changes is left, it belongs to the old file, so it is deleted.
+// Replaces the file by the backup. If SQLite's log of changes is left, it belongs to the old file, so it is
+// deleted.
 void StoreFile::UseCopy(const std::string& damage) {
     std::error_code error;
     std::filesystem::remove(_path + "-wal", error);

@@ -10,7 +10,7 @@ struct sqlite3;
 
 namespace engine {
 
-/// Thrown if another game uses the player's data. Two games would undo each other's progress.
+/// Thrown if another running game uses the player's data. Two games would undo each other's progress.
 struct StoreInUse : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
@@ -26,21 +26,21 @@ public:
     explicit StoreFile(const std::string& folder);
     ~StoreFile();
 
-    /// Reads all values. A damaged file is renamed, and the backup takes its place. If another game is just
-    /// closing, waits for it for some seconds.
+    /// Opens the file and reads all values. A damaged file is renamed, and the backup takes its place. If
+    /// another game is just closing, waits for it for some seconds.
     Values Open();
 
-    /// Reads all values from a folder in which nothing can be written.
+    /// Reads all values when the folder can't be written to.
     Values OpenForReading();
 
-    /// Writes the values of the changed keys, and deletes keys that have no value any more. The changes then
-    /// survive even if the game is killed.
+    /// Writes the values of the changed keys, and deletes keys that have no value any more. After that the
+    /// changes survive even if the game is killed.
     void Write(const Values& values, const Keys& changedKeys);
 
-    /// Waits until everything written would survive a power cut.
+    /// Waits until everything written to the file would survive a power cut.
     void Sync();
 
-    /// Updates the backup copy.
+    /// Updates the backup copy of the file.
     void KeepCopy();
 
 private:

@@ -18,7 +18,7 @@ constexpr std::size_t LongestBody = 64 << 20;
 
 HttpSettings settings;
 
-/// All requests share their connections, which stay open for a while.
+/// Returns the connections to servers. All requests share them, and they stay open for a while.
 CURLM* GetConnections() {
     static const std::unique_ptr<CURLM, decltype(&curl_multi_cleanup)> connections = [] {
         curl_global_init(CURL_GLOBAL_DEFAULT);
@@ -29,7 +29,7 @@ CURLM* GetConnections() {
     return connections.get();
 }
 
-/// The cookies, which all requests share.
+/// Returns the cookies, which all requests share.
 CURLSH* GetCookies() {
     static const std::unique_ptr<CURLSH, decltype(&curl_share_cleanup)> cookies = [] {
         CURLSH* share = curl_share_init();
@@ -39,8 +39,8 @@ CURLSH* GetCookies() {
     return cookies.get();
 }
 
-/// Lets libcurl read or write the cookie file. Only the player can read the file, because cookies may be
-/// secret.
+/// Lets libcurl read or write the cookie file. Makes the file readable for the player only, because cookies
+/// may be secret.
 void KeepCookies(CURLoption file, const char* command) {
     const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> handle(curl_easy_init(), curl_easy_cleanup);
     curl_easy_setopt(handle.get(), CURLOPT_SHARE, GetCookies());
@@ -96,7 +96,7 @@ Transfer::Transfer(const HttpRequest& request) {
     set(CURLOPT_FORBID_REUSE, long(!settings.keepsConnections));
     if (settings.keepsCookies) {
         set(CURLOPT_SHARE, GetCookies());
-        set(CURLOPT_COOKIEFILE, "");  // Switches cookies on.
+        set(CURLOPT_COOKIEFILE, "");  // Switches cookies on for this request.
     }
     set(CURLOPT_ACCEPT_ENCODING, "");
 
@@ -126,7 +126,8 @@ Transfer::~Transfer() {
     curl_slist_free_all(_headers);
 }
 
-// Also handles the results of other requests, because libcurl reports them all in one place.
+// Whether the request has ended. Also handles the results of other requests, because libcurl reports them all
+// in one place.
 bool Transfer::IsDone() {
     int count = 0;
     if (!_isDone)
@@ -163,7 +164,8 @@ std::size_t Transfer::TakeBody(const char* data, std::size_t, std::size_t size, 
     return size;
 }
 
-// The first line of each answer contains the code. If there was a redirect, only the last answer counts.
+// Reads a line of the answer's headers. The first line contains the code. If there was a redirect, only the
+// last answer counts.
 std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size, void* transfer) {
     Transfer& self = *static_cast<Transfer*>(transfer);
     const std::string line(data, size);
@@ -188,7 +190,7 @@ bool IgnoresCase::operator()(const std::string& one, const std::string& other) c
 }
 
 Task<HttpAnswer> Http::Send(HttpRequest request) {
-    // A line break would begin another header.
+    // A line break in a header would begin another header.
     for (const auto& [name, value] : request.headers)
         if ((name + value).find_first_of("\r\n") != std::string::npos)
             throw std::invalid_argument("The header " + name + " has more than one line");

@@ -16,9 +16,10 @@ struct HttpRequest {
     std::string method = "GET";
     std::map<std::string, std::string> headers = {};
     std::string body = {};
-    double longestConnect = 20;  ///< Seconds until the connection must be made.
+    double longestConnect = 20;  ///< Seconds within which the connection must be made.
     double longestWait = 60;     ///< Seconds for the whole request, including the connection.
-    /// The request's headers are also sent to the new address, even on another server.
+    /// If true, a redirect to a new address is followed. The request's headers are sent there too, even to
+    /// another server.
     bool followsRedirects = true;
 };
 
@@ -31,7 +32,7 @@ using HttpHeaders = std::map<std::string, std::string, IgnoresCase>;
 
 struct HttpAnswer {
     HttpResult result = HttpResult::Failed;
-    int code = 0;  ///< Like 200 or 404.
+    int code = 0;  ///< The status code, like 200 or 404.
     HttpHeaders headers = {};
     std::string body = {};
     std::string error = {};  ///< Why the request failed.
@@ -39,16 +40,16 @@ struct HttpAnswer {
     bool IsSuccess() const { return result == HttpResult::Answered && code >= 200 && code < 300; }
 };
 
-/// Settings for all requests.
+/// Settings that all requests share.
 struct HttpSettings {
     int connectionsPerServer = 4;
     bool keepsConnections = true;
     double longestIdle = 120;   ///< Seconds that a connection stays open without being used.
     std::string proxy = {};     ///< The address of a proxy server for all requests.
     bool keepsCookies = false;  ///< If true, cookies are kept and sent back to their servers.
-    /// The file in which cookies are saved. If empty, they are lost when the game ends.
+    /// The file in which cookies are saved. If empty, the cookies are lost when the game ends.
     std::string cookieFile = {};
-    /// The largest size of that file in bytes. Beyond it all cookies are deleted.
+    /// The largest size of the cookie file in bytes. Beyond it all cookies are deleted.
     std::size_t largestCookies = 10485760;
 };
 
@@ -63,7 +64,7 @@ class Http {
 public:
     static Task<HttpAnswer> Send(HttpRequest request);
 
-    /// Sets the options of all requests that are sent from now on.
+    /// Sets the settings of all requests that are sent from now on.
     static void Use(HttpSettings settings);
 
     /// Converts fields to a text like "name=Z%C3%B6e&level=3", for the end of an address or for a body of the

@@ -20,8 +20,8 @@ constexpr double LongestPause = 5;
 
 constexpr double LongestConnect = 20;
 
-// Doesn't use the clock of the game, because that stands still while the game is out of sight. The server
-// doesn't wait.
+// Returns the current time in seconds. Doesn't use the clock of the game, because that stands still while the
+// game is out of sight. The server doesn't wait.
 double GetSeconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
@@ -36,8 +36,8 @@ std::optional<int> TakeNumber(std::string_view& text) {
     return number;
 }
 
-/// Returns the seconds of silence after which the server counts as gone. Its first message contains the
-/// interval between its pings and the time that it allows for an answer.
+/// Returns after how many seconds of silence the server counts as gone. The server's first message contains
+/// the interval between its pings and the time that it allows for an answer.
 double GetLongestSilence(std::string_view welcome) {
     const Yaml values = Json::Parse(welcome);
     double milliseconds = 0;
@@ -47,7 +47,7 @@ double GetLongestSilence(std::string_view welcome) {
     return std::clamp(milliseconds / 1000, 1.0, 300.0);
 }
 
-/// Returns the name in a payload like ["name",...].
+/// Returns the name of an event from a payload like ["name",...].
 std::string GetEventName(std::string_view payload) {
     if (!payload.starts_with("[\""))
         return {};
@@ -89,7 +89,8 @@ void SocketIo::Close() {
     _answerHandlers.clear();
 }
 
-// Handlers may close the socket or open it again, so _socket is checked again after each packet.
+// Connects when it is time to, and handles the packets that have arrived. Handlers may close the socket or
+// open it again, so _socket is checked again after each packet.
 void SocketIo::Advance() {
     if (!_socket) {
         if (!_isOpen || GetSeconds() < _nextAttempt)
@@ -119,7 +120,7 @@ void SocketIo::Advance() {
         Lose("The server has stopped answering");
 }
 
-// The first digit of a packet is its type: 0 opens the connection, 2 is a ping, and 4 is a message.
+// Handles a packet. Its first digit is its type: 0 opens the connection, 2 is a ping, and 4 is a message.
 void SocketIo::Read(const std::string& packet) {
     const std::string_view content = std::string_view(packet).substr(std::min<std::size_t>(packet.size(), 1));
     switch (packet.empty() ? '\0' : packet.front()) {
@@ -133,7 +134,7 @@ void SocketIo::Read(const std::string& packet) {
     }
 }
 
-// The first digit of a message is its type: 0 connected, 1 disconnected, 2 event, 3 answer, 4 error.
+// Handles a message. Its first digit is its type: 0 connected, 1 disconnected, 2 event, 3 answer, 4 error.
 void SocketIo::ReadMessage(std::string_view message) {
     const char kind = message.empty() ? '\0' : message.front();
     message.remove_prefix(std::min<std::size_t>(message.size(), 1));
@@ -186,7 +187,7 @@ void SocketIo::Raise(const std::string& event, const std::string& payload) {
         Call(handler, event, payload);
 }
 
-// An error in a handler must not end the connection.
+// Calls a handler of an event. An error in the handler must not end the connection.
 void SocketIo::Call(const Handler& handler, const std::string& event, const std::string& payload) {
     try {
         handler(payload);

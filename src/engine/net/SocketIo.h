@@ -26,15 +26,18 @@ class SocketIo {
 public:
     using Handler = std::function<void(const std::string& payload)>;
 
-    /// Objects that handlers use must live longer than the socket, or call Close before they are destroyed.
+    /// Connects to an address. Objects that handlers use must live longer than the socket, or call Close
+    /// before they are destroyed.
     explicit SocketIo(std::string address);
     SocketIo(const SocketIo&) = delete;
     ~SocketIo();
 
-    /// Adds a handler. Its payload is the whole event as the server has written it, including the name.
+    /// Adds a handler for an event. Its payload is the whole event as the server has written it, including
+    /// the name.
     void On(const std::string& event, Handler handler) { _handlers[event].push_back(std::move(handler)); }
 
-    /// Sends an event. Arguments are records with FIELDS or plain values. Does nothing without a connection.
+    /// Sends an event to the server. Arguments are records with FIELDS or plain values. Does nothing without
+    /// a connection.
     template<typename... Arguments>
     void Emit(const std::string& event, const Arguments&... arguments) {
         Send(event, {Write(arguments)...}, {});
@@ -62,7 +65,8 @@ private:
     void Advance();
     void Read(const std::string& packet);
     void ReadMessage(std::string_view message);
-    void Lose(std::string reason);  ///< The reason isn't a reference, because it may belong to the socket.
+    /// Handles a lost connection. The reason is a copy: it may belong to the socket.
+    void Lose(std::string reason);
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);
 
@@ -70,12 +74,12 @@ private:
     std::unique_ptr<WebSocket> _socket;
     std::map<std::string, std::vector<Handler>> _handlers;
     std::map<int, Handler> _answerHandlers;
-    int _lastQuestion = 0;  // The number of the last event that asked for an answer.
+    int _lastQuestion = 0;  // The number of the latest event that asked for an answer.
     bool _isOpen = true;
     bool _isConnected = false;
-    int _failedAttempts = 0;      // Counted since the last connection.
-    double _nextAttempt = 0;      // When to connect again, in seconds of GetSeconds.
-    double _lastMessageTime = 0;  // When the server has last sent something.
+    int _failedAttempts = 0;      // Counts the failed attempts since the latest connection.
+    double _nextAttempt = 0;      // When to connect again, on the clock of GetSeconds.
+    double _lastMessageTime = 0;  // When the latest message came from the server.
     double _longestSilence = 0;   // Seconds without a message after which the connection counts as lost.
     Task<> _running;
 };

@@ -12,7 +12,7 @@ namespace engine {
 
 namespace {
 
-/// The kinds of WebSocket frames. Kinds below Closing are texts or parts of texts.
+/// The kinds of WebSocket frames. Kinds below Closing are texts or the beginning, middle or end of a text.
 enum FrameKind { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
 
 constexpr std::size_t LongestMessage = 16 << 20;
@@ -46,7 +46,7 @@ std::uint32_t GetRandomNumber() {
 
 }
 
-/// The connection below the protocol, which sends and receives plain bytes.
+/// The TCP connection under the WebSocket protocol, which sends and receives plain bytes.
 class WebSocket::Connection {
 public:
     explicit Connection(const std::string& address) {
@@ -74,7 +74,7 @@ public:
         return curl_easy_send(_handle, bytes.data(), bytes.size(), &sent);
     }
 
-    /// Appends the bytes that have arrived, but not much more than MostBytes at once.
+    /// Appends the bytes that have arrived to a text, but not much more than MostBytes at once.
     CURLcode Receive(std::string& bytes) {
         std::array<char, 16384> buffer;
         for (const std::size_t end = bytes.size() + MostBytes; bytes.size() < end;) {
@@ -141,7 +141,7 @@ void WebSocket::AdvanceHandshake() {
         Fail(_connectionError);
 }
 
-// Receives nothing new until everything that was received before is handled.
+// Sends and receives frames. Receives nothing new until everything that was received before is handled.
 void WebSocket::ReadFrames() {
     SendWaiting();
     if (!_hasMore && _connectionError.empty())
@@ -183,8 +183,8 @@ void WebSocket::ReadHandshake() {
     _state = State::Open;
 }
 
-// The first two bytes contain the kind and the length. Long frames have two or eight further bytes for the
-// length.
+// Handles one WebSocket frame. Returns false if none has arrived completely. Its first two bytes contain the
+// kind and the length. Long frames have two or eight further bytes for the length.
 bool WebSocket::ReadFrame() {
     const std::string_view received = std::string_view(_received).substr(_handledSize);
     const auto byteAt = [received](std::size_t index) { return std::uint8_t(received[index]); };
@@ -222,7 +222,8 @@ bool WebSocket::ReadFrame() {
     return true;
 }
 
-// Everything that a client sends is masked, so that proxies on the way don't mistake it for something else.
+// Sends a WebSocket frame. Everything that a client sends is masked, so that proxies on the way don't mistake
+// it for something else.
 void WebSocket::SendFrame(int kind, std::string_view content) {
     std::string frame = {char(0x80 | kind)};
     const std::size_t size = content.size();
@@ -243,8 +244,8 @@ void WebSocket::SendFrame(int kind, std::string_view content) {
         Fail("The server does not receive what is sent");
 }
 
-// A frame keeps its place in memory until it is sent completely, because libcurl needs the same address for
-// the next attempt.
+// Sends as much as possible of the waiting frames. A frame keeps its place in memory until it is sent
+// completely, because libcurl needs the same address for the next attempt.
 void WebSocket::SendWaiting() {
     while (!_toSend.empty()) {
         std::size_t sent = 0;

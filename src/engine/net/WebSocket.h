@@ -18,7 +18,7 @@ class WebSocket {
 public:
     enum class State { Connecting, Open, Closed };
 
-    /// The address begins with http:// or https://.
+    /// Connects to an address that begins with http:// or https://.
     explicit WebSocket(const std::string& address);
     WebSocket(const WebSocket&) = delete;
     ~WebSocket();
@@ -55,13 +55,13 @@ private:
     std::string _error;
     std::string _connectionError;  // Why the connection is broken. Data that came before can still be read.
     std::string _received;
-    std::size_t _handledSize = 0;  // The number of bytes in _received that have been handled.
-    bool _hasMore = false;         // Whether _received contains messages for the next frame of the game.
-    std::string _message;          // The beginning of a text whose other parts are still to come.
-    std::vector<std::string> _messages;  // Complete texts for Receive.
+    std::size_t _handledSize = 0;  // Number of bytes in _received that have been handled.
+    bool _hasMore = false;         // If true, _received contains messages for the next frame of the game.
+    std::string _message;          // The beginning of a text that hasn't arrived completely.
+    std::vector<std::string> _messages;  // Complete texts, which Receive returns.
     std::deque<std::string> _toSend;
-    std::size_t _sentOfFirst = 0;  // The number of bytes sent of the first item of _toSend.
-    std::size_t _waiting = 0;      // The number of bytes in _toSend that are not sent yet.
+    std::size_t _sentOfFirst = 0;  // Number of bytes sent of the first item of _toSend.
+    std::size_t _waiting = 0;      // Number of bytes in _toSend that are not sent yet.
 };
 
 }

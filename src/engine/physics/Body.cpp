@@ -13,13 +13,13 @@ namespace {
 
 constexpr float StepTime = float(Time::Step);
 
-// An object that moves farther than this in one step was put somewhere else: its body jumps there without
-// pushing others.
-constexpr float LongestWay = 1;           // In metres.
-constexpr float LongestTurn = b2_pi / 4;  // In radians.
+// An object that moves or turns farther than this in one physics step was put somewhere else: its body jumps
+// there without pushing others.
+constexpr float LongestWay = 1;           // Metres.
+constexpr float LongestTurn = b2_pi / 4;  // Radians.
 
-// Compares two matrices, and ignores differences that come from rounding. They would create the shape again
-// in each step.
+// Compares two matrices of a collider, and ignores differences that come from rounding. They would make the
+// game create the collider's shape again in each physics step.
 bool IsAlike(const Matrix& a, const Matrix& b) {
     constexpr float Share = 0.001f;
     constexpr float Way = 0.05f;
@@ -136,8 +136,8 @@ void Body::ApplySettings() {
     _body->SetAngularDamping(_rigidBody->_spinDrag);
     _body->SetGravityScale(_rigidBody->_gravity);
 
-    // Box2D computes the mass from the shapes. Only its distribution is kept, and scaled to the mass of the
-    // RigidBody.
+    // Box2D computes the mass from the shapes. Only the distribution of the mass is kept, and scaled to the
+    // mass of the RigidBody.
     _body->ResetMassData();
     b2MassData mass;
     _body->GetMassData(&mass);
@@ -185,8 +185,8 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// Gives the body a velocity with which it reaches its object in the current step. So it pushes others as hard
-// as the object moves.
+// Gives the body a velocity with which it reaches its object in the current physics step. So it pushes others
+// as hard as the object moves.
 void Body::FollowWithVelocity() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =
@@ -195,7 +195,7 @@ void Body::FollowWithVelocity() {
         return JumpToObject();
     _body->SetLinearVelocity((1 / StepTime) * way);
     _body->SetAngularVelocity(turn / StepTime);
-    if (!_body->IsEnabled())  // Box2D doesn't move disabled bodies.
+    if (!_body->IsEnabled())  // Box2D doesn't move disabled bodies, so this does.
         _body->SetTransform(_body->GetPosition() + way, _body->GetAngle() + turn);
 }
 

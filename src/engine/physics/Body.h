@@ -20,7 +20,7 @@ inline Vec2 ToUnits(b2Vec2 metres) {
     return {metres.x * Physics::UnitsPerMetre, metres.y * Physics::UnitsPerMetre};
 }
 
-/// A body of Box2D: an object with all colliders that move together with it.
+/// A body of Box2D: a scene object with all colliders that move together with it.
 class Body {
 public:
     Body(b2World& world, SceneObject& owner);
@@ -38,29 +38,31 @@ public:
     /// Whether the body has a RigidBody that is fully frozen, so that nothing can push it.
     bool IsFrozen() const { return _rigidBody && !IsFree(); }
 
-    /// Whether the body only follows its object. False for free bodies and for the ground.
+    /// Whether the body only follows its object and can't be pushed. False for free bodies and for the
+    /// ground.
     bool OnlyFollows() const { return _body->GetType() == b2_kinematicBody; }
 
-    /// Whether the body is free and hasn't come to rest.
+    /// Whether the body can be pushed and hasn't come to rest.
     bool IsAwake() const;
 
-    /// The velocity at the beginning of the current step, in metres per second.
+    /// The velocity of the body at the beginning of the current physics step, in metres per second.
     b2Vec2 GetVelocityBefore() const { return _velocityBefore; }
 
     void Add(Collider& collider);
     void Remove(Collider& collider);
     const std::vector<Collider*>& GetColliders() const { return _colliders; }
 
-    /// To be called before each step. Moves the body to its object, and applies changed shapes and settings.
+    /// Moves the body to its object, and applies changed shapes and settings. To be called before each
+    /// physics step.
     void FollowObject();
 
-    /// To be called after each step. Moves the object to its body.
+    /// Moves the object to its body. To be called after each physics step.
     void MoveObject();
 
-    /// Whether the body has moved or changed since the last step, or is still moving.
+    /// Whether the body has moved or changed since the previous physics step, or is still moving.
     bool HasMoved() const;
 
-    /// Marks a ground as moved, because its surface has changed since the last step.
+    /// Marks a ground as moved, because its surface has changed since the previous physics step.
     void NoteNewSurface() { _hasMoved = true; }
 
     /// Applies the RigidBody's freeze, mass, drag and gravity.
@@ -82,18 +84,20 @@ private:
     RigidBody* _rigidBody = nullptr;
     b2Body* _body;
     std::vector<Collider*> _colliders;
-    Vec2 _position;  // Position of the object after the last step.
+    Vec2 _position;  // Position of the object after the previous physics step.
     float _rotation = 0;
     b2Vec2 _velocityBefore = {0, 0};
-    unsigned long long _lastChange = 0;  // Transform::GetLastChange of the object after the last step.
+    // Transform::GetLastChange of the object after the previous physics step.
+    unsigned long long _lastChange = 0;
     /// How the object is scaled and mirrored, worked out when its axes in the world were _worldRight and
     /// _worldUp.
     Vec2 _worldRight;
     Vec2 _worldUp;
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};
-    unsigned long long _stretchChange = ~0ull;  ///< Transform::GetLastChange when _stretch was checked last.
-    bool _hasChanged = true;  // Whether settings or layers have changed since the last step.
-    // Whether the body had moved, changed or was awake at the beginning of the current step.
+    /// Transform::GetLastChange when _stretch was checked latest.
+    unsigned long long _stretchChange = ~0ull;
+    bool _hasChanged = true;  // If true, settings or layers have changed since the previous physics step.
+    // If true, the body had moved, changed or was awake at the beginning of the current physics step.
     bool _hasMoved = true;
 };
 

@@ -13,14 +13,15 @@ class BoxCollider : public Collider {
 public:
     Vec2 GetSize() const { return _size; }
 
-    /// A box without width or height touches nothing.
+    /// Sets the width and height of the box. A box without width or height touches nothing.
     void SetSize(Vec2 size);
 
-    /// The vector from the object to the middle of the box.
+    /// The vector from the scene object to the middle of the box.
     Vec2 GetOffset() const { return _offset; }
     void SetOffset(Vec2 offset);
 
-    /// Returns the corners in the world. Seen from the object, they begin at the lower left and go clockwise.
+    /// Returns the corners of the box in the world. Seen from the object, they begin at the lower left and go
+    /// clockwise.
     std::array<Vec2, 4> GetCorners() const { return GetCorners(GetTransform().GetWorldMatrix()); }
 
 private:

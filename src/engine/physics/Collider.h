@@ -15,8 +15,8 @@ namespace engine {
 class Body;
 class RigidBody;
 
-/// A shape that can push, touch, or be hit by rays. Moves with the RigidBody on its object or on the nearest
-/// parent that has one. Without a RigidBody it follows its object.
+/// A shape on a scene object that can push, touch, or be hit by rays. Moves with the RigidBody on its object
+/// or on the nearest parent that has one. Without a RigidBody it follows its object.
 class Collider : public Component {
     FIELDS(Collider, Component, _isTrigger, _friction, _bounciness)
 
@@ -29,21 +29,21 @@ public:
     /// The active RigidBody that moves the collider, or null.
     RigidBody* GetRigidBody() const;
 
-    /// Whether a point of the world lies inside. Like all questions to colliders, this is answered for the
-    /// position after the last step.
+    /// Whether a point of the world lies inside the collider. Like all questions to colliders, this is
+    /// answered for the position after the latest physics step.
     virtual bool Contains(Vec2 point) const;
 
-    /// The bounding box in the world. Empty while the collider is disabled.
+    /// The bounding box of the collider in the world. Empty while the collider is disabled.
     virtual Rect GetBounds() const;
 
     void OnEnable() override;
     void OnDisable() override;
 
 protected:
-    /// Creates the shape in the coordinates of the body. Returns null if the shape has no area.
+    /// Creates the collider's shape in the coordinates of its body. Returns null if the shape has no area.
     virtual std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const = 0;
 
-    /// Creates the shape again in the next step.
+    /// Makes the collider create its shape again in the next physics step.
     void ChangeShape() { _isChanged = true; }
 
     /// Returns where a ray hits the collider. Leaves RayHit::collider empty.
@@ -63,11 +63,11 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
-    // Transform::GetLastChange of the object when its place was compared last.
+    // Transform::GetLastChange of the object when its position was compared latest.
     unsigned long long _lastChange = 0;
     Layer _layer;
     bool _isChanged = false;
-    int _box = -1;  // Index in World::_boxes, or -1.
+    int _box = -1;  // Index of the bounding box in World::_boxes, or -1.
 };
 
 }

@@ -6,17 +6,17 @@ namespace engine {
 
 class Collider;
 
-/// Describes a contact of two colliders as one of them sees it.
+/// Describes a contact of two colliders from the view of one of them, which is called "own".
 struct Contact {
     Collider& own;
     Collider& other;
-    bool isTrigger;  // If true, one of both is a trigger, and nothing was pushed.
+    bool isTrigger;  // If true, one of the two colliders is a trigger, and nothing was pushed.
     Vec2 point;
-    Vec2 normal;    // Points out of the other collider.
+    Vec2 normal;    // The normal, which points out of the other collider.
     Vec2 velocity;  // Velocity of the other collider relative to the own one before the contact.
 };
 
-/// Base class of components that react to contacts of their object. They receive the contacts of all
+/// Base class of components that react to contacts of their scene object. They receive the contacts of all
 /// colliders on the object and, if the object has a RigidBody, also of those on its children. The functions
 /// are called after the bodies have moved, so they may change and destroy anything.
 class ContactListener {
@@ -24,7 +24,8 @@ public:
     virtual ~ContactListener() = default;
     virtual void OnContactBegin(const Contact&) {}
 
-    /// Called in each step of a contact, also the first one, while one of the two bodies moves freely.
+    /// Called in each physics step of a contact, also the first one, while one of the two bodies moves
+    /// freely.
     virtual void OnContactStay(const Contact&) {}
 };
 

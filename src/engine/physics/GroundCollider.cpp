@@ -17,8 +17,8 @@ float Cross(Vec2 a, Vec2 b) {
     return a.x * b.y - a.y * b.x;
 }
 
-// Box2D keeps a small distance between bodies. The line of the ground lies deeper by this distance, so that
-// bodies touch the visible surface.
+// Converts a point of the ground's surface for Box2D, which keeps a small distance between bodies. The line
+// of the ground lies deeper by this distance, so that bodies touch the visible surface.
 b2Vec2 ToLine(Vec2 point) {
     constexpr float Distance = 2 * b2_polygonRadius - b2_linearSlop;
     return ToMetres(point) - b2Vec2{0, Distance};
@@ -36,7 +36,7 @@ class GroundCollider::Crossing {
 public:
     Crossing(Vec2 from, Vec2 way) : _from(from), _way(way) {}
 
-    /// Checks a segment. Returns true if the ray crosses it nearer than all segments before.
+    /// Checks a segment of the outline. Returns true if the ray crosses it nearer than all segments before.
     bool Try(Vec2 start, Vec2 end) {
         const float startSide = Cross(_way, start - _from);
         const float endSide = Cross(_way, end - _from);
@@ -171,7 +171,8 @@ std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
     return crossing.GetHit(_origin);
 }
 
-// Skips the hills that the ray passes above, because hundreds of rays may be cast in a step.
+// Finds where a ray crosses the surface. Skips the hills that the ray passes above, because hundreds of rays
+// may be cast in a physics step.
 void GroundCollider::MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const {
     const float above = std::max(start.y - _top, 0.0f);
     if (above > 0 && way.y >= 0)
@@ -228,8 +229,8 @@ bool GroundCollider::ReachesInto(Vec2 center, float radius) const {
     return false;
 }
 
-// Box2D stops bodies only on the right side of a line, so the outline runs counter-clockwise around the
-// ground.
+// Creates a line around the ground. It runs counter-clockwise, because Box2D stops bodies only on the right
+// side of a line.
 std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
     constexpr float Nearest = 0.01f;  // Metres. Box2D can't use points that lie closer together.
     const std::span<const Vec2> surface = GetSurface();
@@ -243,7 +244,8 @@ std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
     return chain;
 }
 
-// Writes the surface into the existing shape, which is far quicker than creating a new one.
+// Passes the changed surface to Box2D. Writes it into the existing shape, which is far quicker than creating
+// a new one.
 Rect GroundCollider::TakeChange() {
     if (!_fixture || _changeEnd <= _changeStart)
         return {};
@@ -270,8 +272,8 @@ float GroundCollider::GetDepth(const Collider& collider, float enough) const {
         const Vec2 start = ToUnits(b2Mul(place, polygon.m_vertices[i]));
         const Vec2 end = ToUnits(b2Mul(place, polygon.m_vertices[(i + 1) % polygon.m_count]));
         depth = std::max(depth, GetHeight(start.x) - start.y);
-        // The corners run counter-clockwise, so an edge from left to right is a lower one. A peak of the
-        // ground may reach into the collider between the two corners.
+        // The corners of the collider run counter-clockwise, so an edge from left to right is a lower one. A
+        // peak of the ground may reach into the collider between its two ends.
         if (start.x < end.x)
             depth = std::max(depth, GetDepthBetween(start, end));
     }

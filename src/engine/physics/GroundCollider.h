@@ -22,14 +22,14 @@ public:
 
     const std::vector<Vec2>& GetPath() const { return _path; }
 
-    /// Changes the ground. In the next step buried bodies are lifted to the surface, and bodies that have
-    /// lost the ground below them fall.
+    /// Changes the shape of the ground. In the next physics step buried bodies are lifted to the surface, and
+    /// bodies that have lost the ground below them fall.
     void SetPath(std::span<const Vec2> path);
 
-    /// The height of the surface at a horizontal position of the world.
+    /// The height of the ground's surface at a horizontal position of the world.
     float GetHeight(float x) const;
 
-    /// The normal of the surface at a horizontal position of the world.
+    /// The normal of the ground's surface at a horizontal position of the world.
     Vec2 GetNormal(float x) const;
 
     void OnEnable() override;
@@ -43,7 +43,7 @@ private:
     std::span<const Vec2> GetSurface() const;
     void FindTops();
 
-    /// Returns the index of the segment of the surface at x, which is relative to the ground's origin.
+    /// Returns the index of the surface's segment at x, which is relative to the ground's origin.
     std::size_t FindSegment(float x) const;
 
     std::unique_ptr<b2Shape> MakeShape(const Matrix& toBody) const override;
@@ -51,8 +51,8 @@ private:
     void MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const;
     bool PassesAbove(std::size_t hill, Vec2 start, Vec2 way) const;
 
-    /// Whether the ray crosses one of these segments. Checks them from the first to the last, and stops at
-    /// the first hit.
+    /// Whether a ray crosses one of these segments of the surface. Checks them from the first to the last,
+    /// and stops at the first hit.
     bool MeetParts(std::size_t first, std::size_t last, Vec2 start, Vec2 way, Crossing& crossing) const;
     bool ReachesInto(Vec2 center, float radius) const override;
 
@@ -69,7 +69,7 @@ private:
     std::vector<float> _tops = {0};
     float _top = 0;  // The highest point of the whole surface.
     Vec2 _origin;
-    /// The part of the surface that has changed since the last step, from left to right.
+    /// The part of the surface that has changed since the previous physics step, from left to right.
     float _changeStart = 0;
     float _changeEnd = 0;
 };

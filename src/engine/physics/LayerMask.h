@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// A set of layers. Contains all layers if none are named.
+/// A set of layers. Contains all layers if it is created without names.
 class LayerMask {
 public:
     LayerMask() = default;

@@ -36,7 +36,8 @@ public:
     /// layers push each other.
     void SetCollisions(const std::map<Layer, std::vector<Layer>>& collisions);
 
-    /// To be called after OnStep of all components.
+    /// Moves all bodies and reports contacts. To be called in each physics step after OnStep of all
+    /// components.
     void Step();
 
     /// Returns the first collider that a ray hits. The direction may have any length except 0, with which

@@ -7,7 +7,8 @@
 
 namespace engine {
 
-/// A convex polygon with up to eight corners. Corners that lie inside of the others are ignored.
+/// A collider in the shape of a convex polygon with up to eight corners. Corners that lie inside of the
+/// others are ignored.
 class PolygonCollider : public Collider {
     FIELDS(PolygonCollider, Collider, _points)
 

@@ -12,7 +12,7 @@ class Collider;
 struct RayHit {
     Ref<Collider> collider;
     Vec2 point;
-    Vec2 normal;  // Points out of the collider.
+    Vec2 normal;  // The normal of the collider at this point; points outwards.
     float distance = 0;
 };
 

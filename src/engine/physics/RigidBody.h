@@ -11,10 +11,11 @@ class Body;
 /// Which movements of a body are frozen. With All the body only follows its object, and still pushes others.
 NAMED_ENUM(Freeze, int, Nothing, Rotation, All)
 
-/// A Force acts during one step, an Impulse changes the velocity at once.
+/// How a force acts on a body: a Force during one physics step, an Impulse at once.
 enum class ForceMode { Force, Impulse };
 
-/// Lets its object fall, roll and be pushed, together with all colliders on the object and its children.
+/// Lets its scene object fall, roll and be pushed, together with all colliders on the object and its
+/// children.
 class RigidBody : public Component {
     FIELDS(RigidBody, Component, _mass, _freeze, _drag, _spinDrag, _gravity)
 
@@ -24,11 +25,11 @@ public:
 
     float GetMass() const { return _mass; }
 
-    /// Degrees per second, counter-clockwise.
+    /// How quickly the body turns, in degrees per second, counter-clockwise.
     float GetSpin() const;
     void SetSpin(float spin);
 
-    /// Frozen bodies ignore forces and torques.
+    /// Push or turn the body. Frozen bodies ignore forces and torques.
     void AddForce(Vec2 force, ForceMode mode = ForceMode::Force);
     void AddTorque(float torque, ForceMode mode = ForceMode::Force);
 
@@ -53,7 +54,7 @@ private:
     Freeze _freeze = Freeze::Nothing;
     float _drag = 0;
     float _spinDrag = 0.05f;
-    float _gravity = 1;  // Factor for the gravity.
+    float _gravity = 1;  // Factor for the gravity that acts on the body.
 
     Body* _body = nullptr;
 };

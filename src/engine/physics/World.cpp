@@ -17,7 +17,7 @@ Collider& ColliderOf(b2Fixture& fixture) {
     return *reinterpret_cast<Collider*>(fixture.GetUserData().pointer);
 }
 
-// In Box2D static bodies, such as the ground, count as awake for ever.
+// Whether a body may be moving. In Box2D static bodies, such as the ground, count as awake for ever.
 bool CanMove(const b2Body& body) {
     return body.GetType() != b2_staticBody && body.IsAwake();
 }
@@ -87,7 +87,7 @@ void World::Remove(RigidBody& rigidBody) {
     RemoveIfUnused(body);
 }
 
-// Updates the bounding box of a collider. A collider without a shape has none.
+// Updates the bounding box of a collider. A collider without a shape has no box.
 void World::RefreshBox(Collider& collider) {
     const bool isFound = collider._fixture && collider._fixture->GetType() == b2Shape::e_polygon;
     if (!isFound)
@@ -100,7 +100,8 @@ void World::RefreshBox(Collider& collider) {
                                                collider._fixture->GetBody()->GetTransform(), 0);
 }
 
-// Removes a box. The others keep their order, so that searches return colliders in the same order as before.
+// Removes the bounding box of a collider. The other boxes keep their order, so that searches return colliders
+// in the same order as before.
 void World::RemoveBox(Collider& collider) {
     if (collider._box < 0)
         return;
@@ -127,10 +128,10 @@ std::uint64_t World::GetPushed(const Body& body) const {
     return pushed;
 }
 
-// Saves time: bodies that only follow their objects take part in the simulation only near free bodies that
-// they could push.
+// Enables those bodies that only follow their objects and are near a free body that they could push. The
+// others take no part in the simulation, which saves time.
 void World::EnableFollowers() {
-    // Metres. Bodies that follow their objects rarely move farther in one step.
+    // Metres. Bodies that only follow their objects rarely move farther in one physics step.
     const b2Vec2 Near{0.25f, 0.25f};
     struct Way {
         b2AABB bounds;
@@ -160,7 +161,7 @@ void World::EnableFollowers() {
 }
 
 void World::Step() {
-    // Bodies that were pushed since the last step are awake, even if nothing moved in that step.
+    // Bodies that were pushed since the previous physics step are awake, even if nothing moved in that step.
     const auto isAwake = [](const auto& body) { return body->IsAwake(); };
     if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
         EnableFollowers();
@@ -190,9 +191,9 @@ void World::Push() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
-    // Only fast bodies can pass through others within one step. Box2D's search for such cases would never let
-    // slow bodies come to rest.
-    constexpr float Thin = 0.04f;  // In metres.
+    // Only fast bodies can pass through others within one physics step. Box2D's search for such cases would
+    // never let slow bodies come to rest.
+    constexpr float Thin = 0.04f;  // Metres.
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
     }));
@@ -246,7 +247,7 @@ void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
         Vec2 clear = center;
         if (const auto hit = ground->MeetRay(centerBefore, center); hit && !ground->Contains(centerBefore))
             clear = centerBefore + (hit->point - centerBefore) * 0.9f;
-        else  // The body was already in the ground before the step.
+        else  // The body was already in the ground before the physics step.
             clear.y += GetDepth(*ground, body);
         moved.SetTransform(moved.GetPosition() + ToMetres(clear - center), moved.GetAngle());
         const Vec2 normal = ground->GetNormal(clear.x);
@@ -260,8 +261,8 @@ bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
     return !first->IsSensor() && !second->IsSensor() && CanTouch(ColliderOf(*first), ColliderOf(*second));
 }
 
-// Triggers touch colliders of all layers, but not each other and not the ground, which is a line without an
-// inside in Box2D.
+// Whether two colliders can touch. Triggers touch colliders of all layers, but not each other and not the
+// ground, which is a line without an inside in Box2D.
 bool World::CanTouch(const Collider& first, const Collider& second) const {
     if (first.IsTrigger() && second.IsTrigger())
         return false;
@@ -282,8 +283,8 @@ void World::FindTouches() {
     std::ranges::sort(_touching, {}, &Pair::ids);
 }
 
-// Adds the pairs that push each other now. BeginContact has already added those that have met and parted
-// within the step.
+// Adds the pairs of colliders that push each other now. BeginContact has already added the pairs that have
+// met and parted within the physics step.
 void World::FindPushes() {
     for (b2Contact* contact = _world.GetContactList(); contact; contact = contact->GetNext()) {
         if (!contact->IsTouching())
@@ -297,8 +298,8 @@ void World::FindPushes() {
     }
 }
 
-// Adds all other pairs that touch, because Box2D checks only pairs of which one pushes the other. Pairs in
-// which nothing has moved are copied from the last step.
+// Adds all other pairs of colliders that touch, because Box2D checks only pairs of which one pushes the
+// other. Pairs in which nothing has moved are copied from the previous physics step.
 void World::FindMeetings() {
     for (const Pair& pair : _touchingBefore)
         if (pair.first && !IsPush(*pair.first, *pair.second) && !pair.first->_body->HasMoved() &&
@@ -320,8 +321,8 @@ void World::FindMeetings() {
             FindGroundOf(*box->collider);
 }
 
-// If both colliders have moved, this is called for both of them; only the call for the one with the higher
-// index adds the pair.
+// Finds the colliders that touch this one. If both colliders of a pair have moved, this is called for both of
+// them; only the call for the one with the higher index adds the pair.
 void World::FindMeetings(Collider& own, const std::vector<const Box*>& others) {
     const b2AABB& bounds = _boxes[std::size_t(own._box)].bounds;
     for (const Box* box : others) {
@@ -386,8 +387,8 @@ bool World::WereTouching(const Pair& pair) const {
     return std::ranges::binary_search(_touchingBefore, pair.ids, {}, &Pair::ids);
 }
 
-// A listener may destroy colliders, which sets the pointers of their pairs to null. So each pair is checked
-// again before each call.
+// Reports contacts to listeners. A listener may destroy colliders, which sets the pointers of their pairs to
+// null. So each pair is checked again before each call.
 void World::TellTouches() {
     for (std::size_t i = 0; i < _touches.size(); ++i) {
         const Touch touch = _touches[i];
@@ -404,7 +405,7 @@ void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal
     const Contact contact{own,         other,  own.IsTrigger() || other.IsTrigger(),
                           touch.point, normal, ToUnits(velocity)};
     const auto& components = own._body->GetOwner().GetComponents();
-    // By index, because a listener may add components, which would make iterators invalid.
+    // Components are found by index, because a listener may add some, which would make iterators invalid.
     for (std::size_t i = 0; i < components.size(); ++i) {
         const auto component = components[i];
         const auto listener = component->As<ContactListener>();

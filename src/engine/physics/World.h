@@ -10,7 +10,7 @@ namespace engine {
 class GroundCollider;
 
 /// All bodies of the scene, and the bounding boxes of their colliders, in which rays and circles search.
-/// Ground has no bounding box: it is always asked directly, because it may change between two steps.
+/// Ground has no bounding box: it is always asked directly, because it may change between two physics steps.
 class World : private b2ContactFilter, private b2ContactListener {
 public:
     World();
@@ -46,7 +46,7 @@ private:
         Vec2 normal;
     };
 
-    /// The bounding box of a collider. There are so few that checking all of them is quickest.
+    /// The bounding box of a collider. There are so few boxes that checking all of them is quickest.
     struct Box {
         b2AABB bounds;
         Collider* collider;
@@ -81,7 +81,7 @@ private:
     void TellTouches();
     static void Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal, bool isNew);
 
-    // Called by Box2D.
+    // The functions that Box2D calls.
     bool ShouldCollide(b2Fixture* first, b2Fixture* second) override;
     void BeginContact(b2Contact* contact) override { AddTouch(*contact); }
 
@@ -91,13 +91,14 @@ private:
     // For each layer, the bits of the layers with which it collides.
     std::array<std::uint64_t, 64> _collisions;
     std::vector<Box> _boxes;
-    bool _hasMoved = true;              // Whether anything has moved in the last step or since.
-    std::vector<Touch> _touches;        // The contacts that listeners hear of in this step.
-    std::vector<Pair> _touching;        // All pairs that touch, sorted. Contains also those at rest.
-    std::vector<Pair> _touchingBefore;  // The same for the step before.
+    bool _hasMoved = true;              // If true, something has moved in the latest physics step or since.
+    std::vector<Touch> _touches;        // The contacts of this physics step that listeners hear of.
+    std::vector<Pair> _touching;        // All pairs of colliders that touch, even at rest, sorted.
+    std::vector<Pair> _touchingBefore;  // All pairs that touched in the previous physics step.
 };
 
-/// Whether two boxes overlap. Quicker than the function of Box2D, which always compares all four sides.
+/// Whether two bounding boxes overlap. Quicker than the function of Box2D, which always compares all four
+/// sides.
 inline bool DoOverlap(const b2AABB& first, const b2AABB& second) {
     return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
            first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;

@@ -24,7 +24,7 @@ AtlasIndex::AtlasIndex(const std::string& folder) {
             Read(file.path());
 }
 
-// The file has a line for each page, followed by a line for each drawing.
+// Reads the index file, which has a line for each page, followed by a line for each drawing on it.
 void AtlasIndex::Read(const std::string& file) {
     std::ifstream stream(file);
     const std::size_t firstPage = pages.size();

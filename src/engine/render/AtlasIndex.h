@@ -8,7 +8,7 @@
 
 namespace engine {
 
-/// The list of drawings and their places on the pages, as tools/atlas has written it into a folder.
+/// The list of drawings and their positions on the pages of the atlas. Written by tools/atlas.
 struct AtlasIndex {
     struct Entry {
         std::size_t page;

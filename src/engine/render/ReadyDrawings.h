@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Shows nothing, but keeps pages of the atlas in memory whose drawings may be needed at any moment. Loading
-/// a page then would delay a frame visibly.
+/// Keeps pages of the atlas in memory whose drawings may be needed at any moment, because loading a page then
+/// would delay a frame visibly. Shows nothing.
 class ReadyDrawings : public Drawable {
     FIELDS(ReadyDrawings, Drawable, _drawings)
 

@@ -25,7 +25,7 @@ Direction GetDirection(hb_codepoint_t letter) {
                                                                           : Direction::Right;
 }
 
-// Whether a sign belongs to the number around it: "1,250.50" and "12:30" are one number each.
+// Whether a sign such as a comma belongs to the number around it: "1,250.50" and "12:30" are one number each.
 bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
     return std::string_view(".,:/").find(char(letters[i].codepoint)) != std::string_view::npos &&
            letters[i].codepoint < 128 && i > 0 && i + 1 < letters.size() &&
@@ -54,7 +54,7 @@ std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<int> levels;
     const auto isKnown = [](Direction direction) { return direction != Direction::None; };
     for (auto start = directions.begin(); start != directions.end();) {
-        // The end of the letters without a direction.
+        // The end of the neighbouring letters that have no direction.
         const auto end = std::find_if(start, directions.end(), isKnown);
         const auto getLevel = [&](Direction neighbour) {
             return neighbour == Direction::Right ? 2 * base : 1;

@@ -15,24 +15,24 @@ namespace engine {
 /// button of a device is "AC Back".
 class Keyboard : public Current<Keyboard> {
 public:
-    Event<const std::string&> OnKey;   ///< A key was pressed. Raised repeatedly while the key is held.
-    Event<const std::string&> OnText;  ///< Letters were written.
+    Event<const std::string&> OnKey;   ///< Raised when a key is pressed, and repeatedly while it is held.
+    Event<const std::string&> OnText;  ///< Raised when letters were written.
 
-    /// Reports letters that may still change, as in Japanese. Each call replaces the letters of the one
-    /// before.
+    /// Raised with written letters that may still change, as in Japanese. Each call replaces the letters of
+    /// the previous call.
     Event<const std::string&> OnDraft;
 
     bool IsHeld(const std::string& key) const { return _held.contains(key); }
     const std::set<std::string>& GetHeld() const { return _held; }
 
-    /// Whether the key was pressed in this frame.
+    /// Whether this key was pressed in the current frame.
     bool IsNew(const std::string& key) const { return _new.contains(key); }
 
     /// Opens the on-screen keyboard of devices without keys.
     void Show();
     void Hide();
 
-    /// To be called before the events of a frame.
+    /// Forgets which keys are new. To be called before the events of a frame.
     void BeginFrame() { _new.clear(); }
     void Handle(const SDL_Event& event);
 

@@ -14,7 +14,7 @@ COMPONENT(TextField)
 
 namespace {
 
-// Whether a byte of UTF-8 continues a letter.
+// Whether a byte of a UTF-8 text isn't the first byte of its letter.
 bool IsFurtherByte(char byte) {
     return (byte & 0xC0) == 0x80;
 }
@@ -50,7 +50,8 @@ void TextField::OnRelease(const Touch& touch) {
         StartWriting();
 }
 
-// All fields share one keyboard, so only one field can be active.
+// Makes this field receive what the player writes. All fields share one keyboard, so only one field can be
+// active.
 void TextField::StartWriting() {
     if (_isWriting)
         return;

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Keeps touches away from everything behind its object.
+/// Keeps touches away from everything behind its scene object.
 class TouchBlocker : public Component, public Touchable {
     FIELDS(TouchBlocker, Component)
 };

@@ -28,7 +28,7 @@ public:
     Event<> OnEnded;
 
     void Play();
-    void Stop();  ///< Doesn't raise OnEnded.
+    void Stop();  ///< Stops the video without raising OnEnded.
 
     void Draw(const Brush& brush) override;
     Vec2 GetNaturalSize() override;

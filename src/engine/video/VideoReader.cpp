@@ -16,7 +16,8 @@ namespace engine {
 
 namespace {
 
-// No video of the game is larger. A file that claims to be could fill the memory.
+// The largest width or height in pixels. No video of the game is larger. A file that claims to be could fill
+// the memory.
 constexpr int LargestVideoSide = 4096;
 constexpr float LongestSound = 600;  // Seconds. The rest of a longer sound is left out.
 
@@ -37,7 +38,7 @@ void Check(int result, const char* what) {
 
 }
 
-/// The pictures or the sound of a file, decoded piece by piece.
+/// The pictures or the sound of a video file, decoded piece by piece.
 class VideoReader::Track {
 public:
     Track(const std::string& file, AVMediaType type) {
@@ -52,7 +53,7 @@ public:
     Track(const Track&) = delete;
     ~Track() { Close(); }
 
-    /// Whether the file contains what the constructor was asked for: pictures or sound.
+    /// Whether the file contains this track: pictures or sound, as the constructor was told.
     bool Exists() const { return _codec; }
     const AVCodecContext& GetCodec() const { return *_codec; }
     const AVFrame& GetFrame() const { return *_frame; }
@@ -60,7 +61,7 @@ public:
         return double(_frame->best_effort_timestamp) * av_q2d(_file->streams[_stream]->time_base);
     }
 
-    /// Decodes the next piece into the frame. Returns false at the end.
+    /// Decodes the next picture or piece of sound into the frame. Returns false at the end.
     bool ReadNext() {
         for (;;) {
             const int result = avcodec_receive_frame(_codec, _frame);
@@ -95,7 +96,8 @@ private:
         avformat_close_input(&_file);
     }
 
-    // At the end of the file an empty packet makes the decoder return the pieces that it still holds.
+    // Passes more data of the file to the decoder. At the end of the file, an empty packet makes the decoder
+    // return the pieces that it still holds.
     void SendNextPacket() {
         int result = 0;
         do {
@@ -164,7 +166,7 @@ Samples VideoReader::ReadSound(const std::string& file) {
     };
     while (track.ReadNext() && samples.GetSeconds() < LongestSound)
         add(&track.GetFrame());
-    add(nullptr);  // The converter still holds some samples.
+    add(nullptr);  // The converter still holds some samples: this adds them.
     return samples;
 }
 
