@@ -33,7 +33,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
 void SkeletonAnimation::OnEnable() {
     if (!_body)
         return;
-    if (!_body->GetTrack(0).GetAnimation())  // Clear or Reset has ended the animation.
+    if (!_body->GetTrack(0).GetAnimation())  // Clear or Reset has ended the animation, so it is played again.
         _body->Play(_animation, {.loop = true, .mix = 0});
     _body->Restart();
 }

@@ -70,7 +70,7 @@ private:
     AudioClips _clips;
     std::shared_ptr<Batch> _batch;  // The sounds requested in this frame, or null.
     std::map<std::string, float> _volumes;
-    std::vector<Ref<AudioSource>> _sounding;  ///< Sources that use a voice of the device.
+    std::vector<Ref<AudioSource>> _sounding;  ///< Sources that play on the device.
     std::vector<Ref<AudioSource>> _starting;  ///< Sources that start at the end of this frame.
 };
 

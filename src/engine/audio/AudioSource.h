@@ -39,8 +39,8 @@ public:
     /// not at all, at 360 left and right are swapped.
     float spread = 0;
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
-    float minDistance = 1;    ///< Up to this distance the sound has its full volume.
-    float maxDistance = 500;  ///< From this distance on the volume no longer falls.
+    float minDistance = 1;    ///< Distance up to which the sound has its full volume.
+    float maxDistance = 500;  ///< Distance from which on the volume no longer falls.
 
     AudioSource();
     ~AudioSource() override;
@@ -51,7 +51,7 @@ public:
     void Pause();
     void Resume();
 
-    /// The clip that was played latest, or null.
+    /// The clip that was last played, or null.
     const AudioClip* GetClip() const { return _clip; }
 
     /// Whether the clip has begun and isn't over or paused. Still false in the frame of Play.

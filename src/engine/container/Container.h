@@ -50,7 +50,7 @@ public:
     template<typename T, typename... Arguments>
     void BindTransient(Arguments&... arguments);
 
-    /// Returns the service for a class or interface. If there is none, Get throws and Find returns null.
+    /// Return the service for a class or interface. If there is none, Get throws and Find returns null.
     template<typename T>
     T& Get() const;
     template<typename T>
@@ -70,7 +70,7 @@ private:
     struct Binding {
         std::string_view type = {};
         void* object = nullptr;
-        AnyRef life = {};  // Tells whether a component or scene object is destroyed; else empty.
+        AnyRef life = {};  // If the service is a component or scene object, tells whether it is destroyed.
         std::shared_ptr<void> owned = {};
         std::function<std::shared_ptr<void>(const Container&)> make = {};
         bool isTransient = false;

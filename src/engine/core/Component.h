@@ -26,20 +26,22 @@ public:
     Component();
     ~Component() override;
 
-    // The callbacks, in the order in which they are called.
-    virtual void OnCreate() {}  ///< Once, when the scene object is first active. All fields are set by then.
-    /// Whenever the component becomes active. The first call comes after OnCreate of the whole tree of
+    // The callbacks of the component, in the order in which they are called.
+    /// Called once, when the scene object is first active. All fields are set by then.
+    virtual void OnCreate() {}
+    /// Called whenever the component becomes active. The first call comes after OnCreate of the whole tree of
     /// objects.
     virtual void OnEnable() {}
-    virtual void OnStart() {}  ///< Once, before the first OnStep or OnFrame.
-    virtual void OnStep() {}   ///< Every 0.02 seconds of game time, for physics.
-    virtual void OnFrame() {}  ///< Every frame.
-    /// Every frame, after OnFrame, tasks and tweens. Skeletons change their pose here.
+    virtual void OnStart() {}  ///< Called once, before the first OnStep or OnFrame.
+    virtual void OnStep() {}   ///< Called every 0.02 seconds of game time, for physics.
+    virtual void OnFrame() {}  ///< Called in every frame.
+    /// Called in every frame after OnFrame, tasks and tweens. Skeletons change their pose here.
     virtual void OnAnimate() {}
-    /// Every frame, after everything has moved. For components that follow other objects.
+    /// Called in every frame after everything has moved. For components that follow other objects.
     virtual void OnAfterFrame() {}
-    virtual void OnDisable() {}  ///< Whenever the component stops being active.
-    /// Once, at the end of the frame in which the component is destroyed. Not called if OnCreate never was.
+    virtual void OnDisable() {}  ///< Called whenever the component stops being active.
+    /// Called once, at the end of the frame in which the component is destroyed, unless OnCreate was never
+    /// called.
     virtual void OnDestroy() {}
 
     /// Called when SetParent has added, removed or moved a child of this component's scene object.

@@ -72,8 +72,8 @@ void Scene::StartNewComponents() {
     _starting.clear();
 }
 
-// Calls a callback of all components in a list. Components that are added meanwhile get the callback from the
-// next time on.
+// Calls one callback, such as OnFrame, for all components in a list. Components that are added meanwhile get
+// the callback from the next time on.
 void Scene::CallAll(const Components& components, Component::Callback callback, const char* name) {
     const std::size_t count = components.size();
     for (std::size_t i = 0; i < count; ++i)

@@ -12,7 +12,7 @@ class Scene {
 public:
     Scene();
 
-    /// The top object. Put new objects under it or under one of its children.
+    /// The top object of the scene. Put new objects under it or under one of its children.
     SceneObject& GetRoot() const { return *_root; }
 
     /// A number that changes whenever an object or component is added, removed, moved in the tree, or

@@ -9,8 +9,7 @@ namespace engine {
 namespace {
 
 constexpr std::size_t MostEntries = 2000;
-// Bytes. The limit leaves disk space for the player's progress.
-constexpr std::streamoff LongestFile = 200'000;  // Bytes. Leaves disk space for the player's progress.
+constexpr std::streamoff LongestFile = 200'000;  // In bytes. Leaves disk space for the player's progress.
 
 std::vector<std::string> journalLines;
 std::ofstream journalFile;

@@ -29,7 +29,7 @@ bool Leads(const std::vector<Element>& open, const std::vector<Html::Step>& path
                [](const Html::Step& step, const Element& element) { return Matches(element, step); });
 }
 
-/// Whether elements with this tag have no end tag.
+/// Whether elements with this HTML tag, such as br, have no end tag.
 bool HasNoEndTag(std::string_view tag) {
     constexpr std::array<std::string_view, 8> Tags = {"br",   "hr",   "img",    "input",
                                                       "link", "meta", "source", "wbr"};

@@ -17,7 +17,7 @@ enum FrameKind { TextFrame = 1, Closing = 8, Ping = 9, Pong = 10 };
 
 constexpr std::size_t LongestMessage = 16 << 20;
 
-// Limits for what is read in one frame of the game.
+// Limits for what is read from the server in one frame of the game.
 constexpr std::size_t MostBytes = 1 << 20;
 constexpr int MostFrames = 200;
 

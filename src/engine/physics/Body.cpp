@@ -15,8 +15,8 @@ constexpr float StepTime = float(Time::Step);
 
 // An object that moves or turns farther than this in one physics step was put somewhere else: its body jumps
 // there without pushing others.
-constexpr float LongestWay = 1;           // Metres.
-constexpr float LongestTurn = b2_pi / 4;  // Radians.
+constexpr float LongestWay = 1;           // The longest movement in metres.
+constexpr float LongestTurn = b2_pi / 4;  // The longest turn in radians.
 
 // Compares two matrices of a collider, and ignores differences that come from rounding. They would make the
 // game create the collider's shape again in each physics step.
@@ -195,7 +195,7 @@ void Body::FollowWithVelocity() {
         return JumpToObject();
     _body->SetLinearVelocity((1 / StepTime) * way);
     _body->SetAngularVelocity(turn / StepTime);
-    if (!_body->IsEnabled())  // Box2D doesn't move disabled bodies, so this does.
+    if (!_body->IsEnabled())  // Box2D doesn't move disabled bodies, so they are moved here.
         _body->SetTransform(_body->GetPosition() + way, _body->GetAngle() + turn);
 }
 

@@ -63,7 +63,7 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
-    // Transform::GetLastChange of the object when its position was compared latest.
+    // What Transform::GetLastChange of the object returned when its position was last compared.
     unsigned long long _lastChange = 0;
     Layer _layer;
     bool _isChanged = false;

@@ -232,7 +232,8 @@ bool GroundCollider::ReachesInto(Vec2 center, float radius) const {
 // Creates a line around the ground. It runs counter-clockwise, because Box2D stops bodies only on the right
 // side of a line.
 std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
-    constexpr float Nearest = 0.01f;  // Metres. Box2D can't use points that lie closer together.
+    // Metres between two points: Box2D can't use points that lie closer together.
+    constexpr float Nearest = 0.01f;
     const std::span<const Vec2> surface = GetSurface();
     if (ToMetres(surface[1] - surface[0]).Length() < Nearest)
         return nullptr;

@@ -22,7 +22,7 @@ class World;
 ///     if (const auto hit = Physics::Get().CastRay(muzzle, direction, 500, {"Terrain"}))
 ///         Explode(hit->point);
 ///
-/// Rays and circles find colliders where they were after the last step.
+/// Rays and circles find colliders where they were after the latest physics step.
 class Physics : public Current<Physics> {
 public:
     static constexpr float UnitsPerMetre = 470;

@@ -19,7 +19,7 @@ std::unique_ptr<b2Shape> PolygonCollider::MakeShape(const Matrix& toBody) const 
 }
 
 std::unique_ptr<b2Shape> PolygonCollider::MakePolygon(std::span<const Vec2> points, const Matrix& matrix) {
-    constexpr float Thinnest = 0.01f;  // Metres. Box2D can't use thinner polygons.
+    constexpr float Thinnest = 0.01f;  // The least thickness of a polygon in metres, which Box2D needs.
     std::vector<b2Vec2> corners;
     for (const Vec2 point : points.first(std::min<std::size_t>(points.size(), b2_maxPolygonVertices)))
         corners.push_back(ToMetres(matrix * point));

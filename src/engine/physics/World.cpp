@@ -131,7 +131,8 @@ std::uint64_t World::GetPushed(const Body& body) const {
 // Enables those bodies that only follow their objects and are near a free body that they could push. The
 // others take no part in the simulation, which saves time.
 void World::EnableFollowers() {
-    // Metres. Bodies that only follow their objects rarely move farther in one physics step.
+    // How near a free body has to be, in metres. Bodies that only follow their objects rarely move farther in
+    // one physics step.
     const b2Vec2 Near{0.25f, 0.25f};
     struct Way {
         b2AABB bounds;
@@ -193,7 +194,7 @@ void World::Push() {
 
     // Only fast bodies can pass through others within one physics step. Box2D's search for such cases would
     // never let slow bodies come to rest.
-    constexpr float Thin = 0.04f;  // Metres.
+    constexpr float Thin = 0.04f;  // Metres that a fast body moves in one physics step.
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
     }));

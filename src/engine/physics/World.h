@@ -33,14 +33,14 @@ public:
     void ForEachNear(b2Vec2 from, b2Vec2 to, const Action& action) const;
 
 private:
-    /// Two colliders, the older one first. If one of them leaves the world, both pointers become null.
+    /// A pair of colliders, the older one first. If one of them leaves the world, both pointers become null.
     struct Pair {
         std::pair<int, int> ids;
         Collider* first;
         Collider* second;
     };
 
-    /// Two colliders that touch. The normal points from the second to the first.
+    /// A contact: two colliders that touch. The normal points from the second to the first.
     struct Touch : Pair {
         Vec2 point;
         Vec2 normal;
