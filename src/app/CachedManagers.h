@@ -19,7 +19,7 @@ public:
     static class CharacterManager& GetCharacterManager();
     static class ContentManager& GetContentManager();
     static class CurrencyConverterManager& GetCurrencyConverterManager();
-    static class DebugManager& GetDebugManager();  ///< Not in the players' version.
+    static class DebugManager& GetDebugManager();  ///< Not available in the players' version of the game.
     static class EffectManager& GetEffectManager();
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
     static class EventsManager& GetEventsManager();
@@ -49,7 +49,7 @@ public:
     static class WeaponLevelUpgradeManager& GetWeaponLevelUpgradeManager();
     static class WebsocketsManager& GetWebsocketsManager();
 
-    // Null until the installers have run.
+    // These two managers are null until the installers have run.
     inline static Ref<class CustomAdvertisingManager> AdvertisingManager;
     inline static Ref<class UIManager> NewUiManager;
 };

@@ -55,7 +55,7 @@ engine::Vec2 ReadSize(const std::string& text) {
     return size;
 }
 
-// The server is reached through http, but some people write ws://.
+// Returns the address of the server with http. Some people write ws:// instead.
 std::string ReadAddress(const std::string& text) {
     return text.starts_with("ws://") || text.starts_with("wss://") ? "http" + text.substr(2) : text;
 }

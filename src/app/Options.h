@@ -27,7 +27,7 @@ struct Options {
     /// Folder for the player's progress, unless --data names another one.
     static std::string GetOwnFolder();
 
-    /// Throws std::invalid_argument if an option is unknown or lacks its value.
+    /// Reads the command line. Throws std::invalid_argument if an option is unknown or lacks its value.
     static Options Read(const std::vector<std::string>& arguments);
 };
 

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 COMPONENT(PreLoadingStep)
 
-// The splash closes by itself when all steps are done.
+// Shows the splash, which closes by itself when the game has loaded.
 Task<> PreLoadingStep::LoadStepInternal() {
     const Ref<BasePopup> view = co_await _uiManager->ShowView<SplashLoader>("load_game");
     const auto splash = Ref(dynamic_cast<SplashLoader*>(view.Get()));

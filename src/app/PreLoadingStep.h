@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class UIManager;
 
-/// Shows the splash.
+/// The first step of loading the game: shows the splash.
 class PreLoadingStep : public BaseLoadingStep {
     FIELDS(PreLoadingStep, BaseLoadingStep)
 

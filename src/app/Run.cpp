@@ -57,14 +57,15 @@ void DrawPicture(Game& game, const Window& window, const Options& options) {
     window.Capture().Save(options.picture);
 }
 
-// A higher frame rate would only heat up the device.
+// The game draws 60 frames a second. More would only heat up the device.
 constexpr auto FrameTime = std::chrono::microseconds(1'000'000 / 60);
 
-// While the game is in the background, it stands still until something happens.
+// Plays the game until the player closes it, or for a number of frames. While the game is in the background,
+// it stands still until something happens.
 void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
     auto before = Clock::now();
-    auto next = before;  // A late frame also delays all frames after it.
+    auto next = before;  // When the next frame begins. A late frame also delays all frames after it.
     for (int frame = 0; (frames == 0 || frame < frames) && game.HandleEvents(); ++frame) {
         const auto now = Clock::now();
         if (game.device.IsPaused()) {
@@ -96,7 +97,7 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
         Game game(ContentFolder, AtlasFolder, FontFolder,
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
-        // Earlier versions let other users read the folder.
+        // Earlier versions let other users read the folder with the player's progress.
         if (options.device.dataFolder == Options::GetOwnFolder())
             chmod(options.device.dataFolder.c_str(), S_IRWXU);
         if (game.device.GetReachability() == Reachability::None)
@@ -109,7 +110,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
             };
-        if (!options.picture.empty())  // Nobody is there to accept the terms or to watch the opening film.
+        // While a picture is drawn, nobody is there to accept the terms or to watch the opening film.
+        if (!options.picture.empty())
             for (const char* done : {"cons", "was_super_foolish_popup_closed"})
                 game.device.store.SetInt(done, 1);
         for (const std::string& entry : options.saved)

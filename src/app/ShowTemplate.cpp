@@ -36,7 +36,7 @@ void ShowWindow(const GameFlow::UiGeneralWidget& window) {
         copy.Show();
 }
 
-/// Some windows of the older interface need a match, a box or a reward before they open.
+/// Creates the match, the box or the reward that some windows of the older interface need before they open.
 void SetStage(const SceneObject& window) {
     if (window.Find<GameFlow::GameScreen>() && !GameFlow::LevelManager::Instance().GetLevel())
         GameFlow::DebugMatch::Start(GameFlow::LevelType::VsAILevel);
@@ -55,7 +55,8 @@ void SetStage(const SceneObject& window) {
 
 }
 
-// Windows open as in the game, and matches start. Other templates get a camera or a canvas if they need one.
+// Shows any template. Windows open as in the game, and matches start. Other templates get a camera or a
+// canvas if they need one.
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
     GameFlow::GUIScreenManager::Instance();  // Creates the manager that opens further windows.

@@ -9,7 +9,7 @@ class Canvas;
 
 namespace GameFlow {
 
-/// Binds the UIManager, which shows views.
+/// Binds the UIManager, which shows views: windows that a task waits for.
 class UIInstaller : public Installer {
     FIELDS(UIInstaller, Installer, rootCanvas)
 

@@ -14,12 +14,13 @@ namespace GameFlow {
 
 namespace {
 
-constexpr Vec2 HalfSize = {240, 170};  // Half the size of the area that must be visible, in units.
+// Half the size of the area around a tank that must be visible, in units.
+constexpr Vec2 HalfSize = {240, 170};
 constexpr std::array Controls = {
     "Left/Health/Bar", "Left/Portrait",  "Right/Health/Bar",      "Right/Portrait",          "Timer",
     "Pause",           "Controls/Drive", "Controls/Weapons/Fire", "Controls/Weapons/Select", "Back"};
 
-// Returns the area of the tank in the coordinates of the battle window.
+// Returns the area around the tank in the coordinates of the battle window.
 Rect GetPlace(const Tank& tank, const SceneObject& window) {
     Vec2 reach;
     for (const Vec2 corner : {HalfSize, HalfSize * Vec2{1, -1}}) {

@@ -18,7 +18,8 @@ public:
     int GetCurrentPlayerLevel() const override;
     bool IsPersonalDataDeleted() const override { return false; }
 
-    /// Starts to report changes of the values too. The game doesn't call this.
+    /// Starts to report each change of the level, and a request to delete personal data. The game doesn't
+    /// call this.
     void InitListeners();
 
 private:

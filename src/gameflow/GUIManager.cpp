@@ -28,7 +28,7 @@ float GUIManager::GetGuiScale() {
     return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
 }
 
-// Screens of old devices, with 4:3, 16:10 or 16:9, also count as tablets.
+// Judges by the shape of the screen, so old devices with 4:3, 16:10 or 16:9 also count as tablets.
 bool GUIManager::IsTablet() {
     const Vec2 size = Game::Get().screen.size;
     return std::max(size.x, size.y) < 2 * std::min(size.x, size.y);
@@ -47,7 +47,7 @@ void GUIManager::InputDisable(const Component& sender) {
     Instance().Input(sender, false);
 }
 
-// Also called while the game closes, when the manager may already be gone.
+// Unlocks touches. Also called while the game closes, when the manager may already be gone.
 void GUIManager::InputEnable(const Component& sender) {
     if (GUIManager* manager = InstanceIfExist())
         manager->Input(sender, true);
@@ -67,7 +67,7 @@ void GUIManager::UpdateBlocker() {
     Game::Get().fingers.isBackLocked = !IsInputEnabled();
 }
 
-// The lock has to end when a component that holds it is destroyed, but no event reports that.
+// Ends the lock for touches when the component that holds it was destroyed: no event reports that.
 void GUIManager::OnFrame() {
     if (!_disablesInput.empty())
         UpdateBlocker();

@@ -20,7 +20,8 @@ class GUIManager : public SingletonComponent<GUIManager> {
 public:
     Ref<engine::Canvas> guiCamera;    ///< Canvas for everything above the windows.
     Ref<SceneObject> chestTransform;  ///< Parent of opening chests and flying rewards.
-    Ref<SceneObject> inputBlocker;    ///< Catches touches. It is above the windows and below popups.
+    /// An area that catches touches while they are locked. It is above the windows and below popups.
+    Ref<SceneObject> inputBlocker;
     std::vector<CurvesData> curves;
 
     /// Returns the curve with this name. "default" is a straight line if the template has no such curve.
@@ -40,7 +41,7 @@ public:
     // them has enabled them or is destroyed. Popups still react to touches.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);
-    /// The delay is in seconds of real time.
+    /// Unlocks touches after a delay in seconds of real time.
     static void InputEnableAfterDelay(float delay, const Component& sender);
     void Input(const Component& sender, bool isEnabled);
     bool IsInputEnabled();

@@ -123,14 +123,15 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
     }
 }
 
-// A window may change the state again while it opens. Then only the last change decides what is behind the
-// window.
+// Opens the window for the new state. The window may change the state again while it opens: then only the
+// last change decides what is behind the window.
 void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState current) {
     LevelManager& levels = LevelManager::Instance();
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
-            if (!levels.GetLevel()) {  // The player returns to an online match that is still running.
+            // There is no match yet if the player returns to an online match that is still running.
+            if (!levels.GetLevel()) {
                 levels.HideBackground();
                 levels.CreateLevel();
                 ShowNextScreen(ScreenType::Game);
@@ -144,7 +145,7 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
             ShowNextScreen(ScreenType::Game);
             if (levels.currentLevelType != LevelType::LevelTutorial)
                 UiManager::Instance().Get("VersusScreen").Show();
-            else if (levels.GetLevel())  // The tutorial stays in this state until its end.
+            else if (levels.GetLevel())  // The tutorial stays in the state Versus until its end.
                 levels.GetLevel()->ShowBanner();
             return;
         default:

@@ -31,7 +31,7 @@ COMPONENT(GameManager)
 
 namespace {
 
-constexpr double LongestInitialization = 10;  // Seconds.
+constexpr double LongestInitialization = 10;  // The most seconds to wait for one manager.
 
 /// Runs one part of the start. An error in it is logged, so that the player can still use the rest of the
 /// game.
@@ -75,7 +75,8 @@ void GameManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Doesn't create managers that exist already because another part of the game has used them.
+// Creates the managers of a list, except those that exist already because another part of the game has used
+// them.
 void GameManager::CreateManagers(std::vector<Template<SceneObject>>& managers) {
     for (const Template<SceneObject>& manager : std::exchange(managers, {}))
         Attempt(
@@ -91,7 +92,8 @@ void GameManager::Initialize(RemoteConfigService& remoteConfigService) {
     remoteConfigService.abGroupDataChangedCallback.Add(this, &GameManager::CachedEventChangeAbGroup);
 }
 
-// Keeps only the first change, which AnalyticsManager reports later. It reports all other changes by itself.
+// Keeps the first change of the player's group in an A/B test, which AnalyticsManager reports later.
+// AnalyticsManager reports all other changes by itself.
 void GameManager::CachedEventChangeAbGroup(const std::map<std::string, std::string>& change) {
     DataChangeAbGroup = AnalyticsManager::ShortenConfig(change);
     _remoteConfigService->abGroupDataChangedCallback.Remove(this, &GameManager::CachedEventChangeAbGroup);
@@ -130,7 +132,8 @@ Task<> GameManager::StartApplication() {
     Attempt("reports", [this] { ReportInterruptedBattle(); });
     CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0, true);
     if (IAdMediation* mediation = GetScene().GetContainer().Find<IAdMediation>())
-        mediation->SetCreativeDebuggerEnabled(false);  // For developers only.
+        // The debugger of advertisements is for developers only.
+        mediation->SetCreativeDebuggerEnabled(false);
 }
 
 // Initializes the managers one after another, because a manager may use those before it.
@@ -141,7 +144,8 @@ Task<> GameManager::InitializeManagers() {
     co_await InitializeManager("garage", GarageChangesHandler::Instance());
 }
 
-// Waits only for a limited time: a manager that never finishes must not keep the player out of the game.
+// Initializes a manager. Waits only for a limited time: a manager that never finishes must not keep the
+// player out of the game.
 Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& manager) {
     try {
         const Task<> initialization = manager.Initialize();
@@ -157,7 +161,7 @@ Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& man
     }
 }
 
-// Each player sees the opening film only once.
+// Shows the opening film, which each player sees only once.
 void GameManager::ShowCutScene() {
     const ProgressManager& progress = ProgressManager::Instance();
     if (progress.GetBattleCount() > 0 || progress.WasSuperFoolishPopupClosed)

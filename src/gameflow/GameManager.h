@@ -87,7 +87,8 @@ private:
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;
     bool _wasApplicationStarted = false;
-    bool _canReturn = false;  // True when the menu has been open. Before that, OnGameReturned is not raised.
+    // Set after the menu has opened for the first time. Before that, OnGameReturned is not raised.
+    bool _canReturn = false;
     bool _isInitialized = false;
 };
 

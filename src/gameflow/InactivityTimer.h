@@ -13,7 +13,7 @@ class InactivityTimer : public SingletonComponent<InactivityTimer> {
 
 public:
     /// Raised in each frame in the menu and in matches. The parameters are a function that resets the timer,
-    /// the AdPlacementType for the menu or for matches, and the seconds.
+    /// the AdPlacementType for the menu or for matches, and the seconds since the last touch.
     Event<const std::function<void()>&, const std::string&, float> OnUpdateInactivityTimer;
 
     std::function<bool()> UpdateTimerCondition;  ///< While this returns false, the timer stands still.

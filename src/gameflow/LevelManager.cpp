@@ -29,7 +29,8 @@ void LevelManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The tutorial starts again if the player has lost it. Any other match that exists already goes on.
+// Creates the chosen match. A match that exists already goes on; only the tutorial is created anew, because
+// it starts again after a defeat.
 void LevelManager::CreateLevel() {
     if (currentLevelType == LevelType::LevelTutorial)
         DestroyLevel();
@@ -43,7 +44,8 @@ void LevelManager::CreateLevel() {
     OnRestartLevel();
 }
 
-// After a defeat, the new match begins while the curtain covers the screen.
+// Starts the tutorial match, or starts it again after a defeat. Then it begins while the curtain covers the
+// screen.
 void LevelManager::StartTutorial() {
     GameManager& game = GameManager::Instance();
     currentLevelType = LevelType::LevelTutorial;
@@ -137,7 +139,8 @@ Tank* LevelManager::GetShownTank() const {
     return level ? level->GetCurrentTank() : nullptr;
 }
 
-// _level stays set until the end of the frame, because tanks and windows still use their match until then.
+// Destroys the match at the end of the frame. Until then _level stays set, because tanks and windows still
+// use their match.
 void LevelManager::DestroyLevel() {
     if (!_level)
         return;

@@ -28,7 +28,7 @@ public:
 
     static constexpr const char* CURRENT_TANK_TYPE_KEY = "current_tank_type";
 
-    std::vector<Template<Level>> levelTemplates;  ///< One for each LevelType.
+    std::vector<Template<Level>> levelTemplates;  ///< The templates of matches, one for each LevelType.
     Template<SceneObject> garageBackgroundTemplate;
     std::vector<TournamentInfo> tournamentInfo;
 
@@ -53,7 +53,7 @@ public:
     ResultScreenType LastLevelResultType{};
 
     void CreateLevel();
-    Level* GetLevel() const;  ///< Null between matches.
+    Level* GetLevel() const;  ///< Returns null between matches.
 
     /// Returns the tank whose weapons, fuel and aim are shown, or null.
     Tank* GetShownTank() const;
@@ -61,7 +61,7 @@ public:
     /// Starts the first match of a new player. After a defeat, starts it again.
     void StartTutorial();
 
-    /// Returns the first tournament if there is none with this number.
+    /// Returns the tournament with this number, or the first one if there is none.
     const TournamentInfo& GetTournament(int number) const;
 
     /// Ends the pause of a tournament, so that the player can enter it again.
@@ -72,7 +72,7 @@ public:
     const std::vector<AccountInfoWeapon>& GetWeaponInfos();
     void SetWeaponInfos(std::vector<AccountInfoWeapon> weapons);
     std::vector<WeaponType> GetWeaponTypes();
-    int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player doesn't have the weapon.
+    int GetLevelWeaponByType(WeaponType type);  ///< Returns -1 if the player doesn't have the weapon.
     void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { SetWeaponInfos(weapons); }
 
     /// Returns the developer's list of weapons, or null while it is switched off. Not set in the players'
@@ -102,7 +102,7 @@ private:
     void DestroyLevel();
 
     Ref<Level> _level;
-    bool _isLevelLeaving = false;  // The match is destroyed at the end of the frame.
+    bool _isLevelLeaving = false;  // If true, the match is destroyed at the end of the frame.
     Ref<SceneObject> _garageBackground;
     std::vector<AccountInfoWeapon> _weaponInfos;
 };

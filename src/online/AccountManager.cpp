@@ -71,7 +71,7 @@ void AccountManager::Ask(const std::string& path, const OnRequestFinished& callb
     CachedRequestManager().Send(Make("GET", path, callback, onSuccess));
 }
 
-// The account.
+// Requests about the player's account.
 
 void AccountManager::GetMultiplayerUserInfo(const OnRequestFinished& callback) {
     Ask(
@@ -107,7 +107,7 @@ void AccountManager::UpdateUserNickname(const std::string& nickname, const OnReq
     CachedRequestManager().Send(request);
 }
 
-// The shop.
+// Requests about the shop.
 
 void AccountManager::GetChestList(const OnRequestFinished& callback) {
     Ask(
@@ -144,7 +144,7 @@ void AccountManager::ChestReductionByGems(const std::string& chestId, const OnRe
     Ask("v1/ZELKA/chest/reduction/pay/" + chestId, callback);
 }
 
-// Friends.
+// Requests about friends.
 
 void AccountManager::GetFriendsList(const OnRequestFinished& callback) {
     Ask(

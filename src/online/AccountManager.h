@@ -9,8 +9,8 @@ namespace GameFlow {
 
 class HTTPRequestManager;
 
-/// The player's account at the online service. It is empty, because the game doesn't log in yet. Callbacks
-/// are called later, and only after a success.
+/// The player's account at the online service. It is empty, because the game doesn't log in yet. Requests
+/// call back later, and only after a success.
 class AccountManager : public SingletonComponent<AccountManager> {
     FIELDS(AccountManager, SingletonComponent<AccountManager>, RatingsValues)
 
@@ -35,17 +35,17 @@ public:
     void GetMultiplayerUserInfo(const OnRequestFinished& callback);
     void PutMultiplayerUserInfo(const engine::Dictionary<std::string, engine::Yaml>& values,
                                 const OnRequestFinished& callback);
-    /// Calls back even if the request fails.
+    /// Changes the player's name. Calls back even if the request fails.
     void UpdateUserNickname(const std::string& nickname, const OnRequestFinished& callback);
 
-    // The shop of the service.
+    // Requests about the shop of the service.
     void GetChestList(const OnRequestFinished& callback);
     void GetTanksList(const OnRequestFinished& callback);
     void GetWeaponsList(const OnRequestFinished& callback);
     void MakeTankPurchase(TankType tankType, const std::string& paymentType,
                           const OnRequestFinished& callback);
 
-    // Chests that open after some time, or sooner for an advertisement or gems.
+    // Requests about chests that open after some time, or sooner for an advertisement or gems.
     void StartChestTimer(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByAds(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByGems(const std::string& chestId, const OnRequestFinished& callback);

@@ -14,7 +14,7 @@ DECLARE_ENUM(WeaponType)
 // Answers of the account service. If an answer lacks a text or a list, the field has no value; it is not
 // empty. Times are texts.
 
-// Login and errors.
+// Answers to a login, and errors.
 
 struct LoginResponseMessage {
     FIELDS(LoginResponseMessage, void, tokenAccess, tokenRefresh, userId, anonymousId, isRegistration)
@@ -30,7 +30,7 @@ struct ErrorResponseMessage {
     FIELDS(ErrorResponseMessage, void, name, code, message, failureId)
 
     std::optional<std::string> name;
-    std::optional<std::string> code;  ///< See ErrorMessages.
+    std::optional<std::string> code;  ///< Code of the error. ErrorMessages lists some.
     std::optional<std::string> message;
     std::optional<std::string> failureId;
 };
@@ -73,8 +73,8 @@ struct ChestUserInfo {
     FIELDS(ChestUserInfo, void, _id, type, kind, finishTime)
 
     std::optional<std::string> _id;
-    std::optional<std::string> type;  ///< The name of a ChestInfoMessage.
-    std::optional<std::string> kind;  ///< "TEMPORARY" or "IMMEDIATE".
+    std::optional<std::string> type;  ///< The kind of chest: the name of a ChestInfoMessage.
+    std::optional<std::string> kind;  ///< "TEMPORARY" for a chest that opens after some time, or "IMMEDIATE".
     std::optional<std::string> finishTime;
 };
 
@@ -155,7 +155,8 @@ struct WeaponInfoMessage {
     std::optional<std::string> type;
     WeaponType name{};
     TankType owner{};
-    engine::Dictionary<std::string, WeaponLevelMessage> level;  ///< Keyed by the level, written as text.
+    /// Prices of the levels. The key is the level, written as text.
+    engine::Dictionary<std::string, WeaponLevelMessage> level;
 };
 
 // Answers that contain an account or a friend.

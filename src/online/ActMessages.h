@@ -19,8 +19,8 @@ struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// In a state of the match: the player whose request the master answers. In the health of a tank: the
-    /// master.
+    /// Used by two acts. In SyncMessage: the player whose request for the state of the match the master
+    /// answers. In TankHealthPointsMessage: the master.
     std::optional<std::string> playerId;
 };
 
@@ -34,7 +34,7 @@ struct Quaternion {
     float w = 1;
 
     static Quaternion FromAngle(float degrees);
-    float ToAngle() const;  ///< Returns degrees from 0 to 360.
+    float ToAngle() const;  ///< Returns the angle around the z axis, from 0 to 360 degrees.
 };
 
 struct BarrelTransformMessage : ActMessage {
@@ -111,7 +111,7 @@ struct GetBoxInfoMessage : ActMessage {
     FIELDS(GetBoxInfoMessage, ActMessage, ID, driverID, Type)
 
     int ID = 0;
-    std::string driverID;  ///< The player who gets the contents.
+    std::string driverID;  ///< The player who gets the contents of the crate.
     int Type = 0;
 };
 
@@ -146,14 +146,14 @@ struct MultiplayerEffectOnTerrainInfo {
     Vec3 Position;
 };
 
-/// The whole state of the match, as the master has it.
+/// The whole state of the match on the device of the master, the player whose state counts.
 struct SyncMessage : ActMessage {
     FIELDS(SyncMessage, ActMessage, RandomSeeds, StartTerrainPoints, TanksInfo, Time, TimeMessage, LevelState,
            RoundNumber, CounterID, BonusCounterID, Players, WeaponLeftTeamWeaponsType,
            WeaponRightTeamWeaponsType, WasTimerActive, MapInfo, EffectOnTerrainInfos, BonusBoxes)
 
     std::vector<int> RandomSeeds;
-    /// The surface from left to right, followed by the points below it.
+    /// The outline of the ground: the surface from left to right, then the points below it.
     std::vector<Vec2> StartTerrainPoints;
     std::vector<MultiplayerTankInfo> TanksInfo;
     double Time = 0;
@@ -162,7 +162,7 @@ struct SyncMessage : ActMessage {
     int RoundNumber = 0;
     int CounterID = 0;
     int BonusCounterID = 0;
-    engine::Yaml Players;  // Filled only by older versions, like the next two fields.
+    engine::Yaml Players;  // Only older versions fill Players and the following two fields.
     engine::Yaml WeaponLeftTeamWeaponsType;
     engine::Yaml WeaponRightTeamWeaponsType;
     bool WasTimerActive = false;

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Returns 0 if the system doesn't know the speed.
+/// Returns the speed of the processor, or 0 if the system doesn't know it.
 int GetProcessorMegahertz() {
     long long kilohertz = 0;
     std::ifstream("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq") >> kilohertz;

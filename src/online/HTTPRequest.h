@@ -21,7 +21,7 @@ struct HTTPRequest : std::enable_shared_from_this<HTTPRequest> {
     engine::HttpRequest content;
     OnRequestFinished callback;
     HTTPRequestStates State = HTTPRequestStates::Initial;
-    std::string Exception;            ///< The reason if the request has failed.
+    std::string Exception;            ///< Says why the request has failed.
     bool isAnsweredSecretly = false;  ///< If true, the answer contains tokens and must not be logged.
     bool canRenewToken = true;  ///< If false, an expired token isn't renewed. This prevents endless attempts.
 };

@@ -77,7 +77,7 @@ void HTTPRequestManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Ids and tokens.
+// The player's ids and tokens.
 
 std::string HTTPRequestManager::GetXAuthToken() const {
     return GetSecret("x_auth_token");
@@ -110,7 +110,8 @@ void HTTPRequestManager::SetAnonymousID(const std::string& value) {
     CustomPlayerPrefs::SetString("anonymousId", value);
 }
 
-// If the answer lacks a value, keeps the old one. Otherwise the player could lose the account.
+// Stores the ids and tokens from the answer to a login. If the answer lacks a value, keeps the old one:
+// otherwise the player could lose the account.
 void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAnonymous) {
     if (login.tokenAccess)
         SetXAuthToken(*login.tokenAccess);
@@ -234,7 +235,8 @@ void HTTPRequestManager::LoginOrJoinWithGamecenterRequest(const OnResult& result
     Send(request);
 }
 
-// Doesn't log the address, which contains the token of the social network.
+// Logs the player in with a social network. Doesn't log the address, which contains the token of that
+// network.
 void HTTPRequestManager::LoginWithFacebookRequest(const OnRequestFinished& callback,
                                                   const OnResult& resultCallback) {
     const auto onAnswer = [this, callback, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
@@ -319,7 +321,7 @@ void HTTPRequestManager::RaiseError(const HttpAnswer* response) {
     OnResponseError(Read<ErrorResponseMessage>(*response));
 }
 
-// Requests.
+// Sending requests and checking the answers.
 
 std::shared_ptr<HTTPRequest> HTTPRequestManager::MakeRequest(const std::string& method,
                                                              const std::string& path,

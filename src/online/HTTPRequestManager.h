@@ -24,15 +24,15 @@ public:
 
     inline static bool playWithoutNetwork = false;  ///< For developers: if true, there is no account.
 
-    std::string server_URL;  ///< Must end with "/".
+    std::string server_URL;  ///< Address of the account service. Must end with "/".
     int maxConnectionPerServer = 4;
     bool keepAliveDefaultValue = true;
-    bool isCachingDisabled = true;      ///< Has no effect: the game never stores answers.
-    float maxConnectionIdleTime = 120;  ///< Seconds.
+    bool isCachingDisabled = true;      ///< Has no effect: the game never caches answers.
+    float maxConnectionIdleTime = 120;  ///< Seconds until an unused connection is closed.
     bool isCookiesEnabled = true;
-    int cookieJarSize = 10485760;        ///< Bytes.
+    int cookieJarSize = 10485760;        ///< Space for cookies in bytes.
     bool enablePrivateBrowsing = false;  ///< If true, cookies are not stored when the game ends.
-    float connectTimeout = 20;           ///< Seconds.
+    float connectTimeout = 20;           ///< The most seconds to wait for a connection.
     float requestTimeout = 60;
     bool isEnableProxy = false;
     std::string proxyUri;

@@ -27,7 +27,7 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     static constexpr const char* NoNickname = "Player";  ///< The name of players without a nickname.
 
     std::string nickname;
-    std::vector<int> RandomSeeds;  ///< The match uses only the master's seeds.
+    std::vector<int> RandomSeeds;  ///< Seeds for random numbers. The match uses only the master's.
     std::vector<int> WeaponTypes;
     std::vector<int> WeaponLevels;  ///< The level of each weapon in WeaponTypes.
     int TankType = 0;
@@ -52,7 +52,8 @@ struct MultiplayerEventPlayer {
     std::string team;
     bool fake = false;
     PregameInfoMessage info;
-    int masterId = 0;  ///< The player with the lowest masterId is the master.
+    /// The player with the lowest masterId is the master, whose state of the match counts.
+    int masterId = 0;
     bool isInGame = false;
 };
 
@@ -72,7 +73,7 @@ struct MultiplayerEventMatch {
     bool rating = false;
     std::string mode;
     std::vector<MultiplayerEventTeam> teams;
-    /// Players with an even index are on the left. That team begins.
+    /// The players of the match. Those with an even index are the left team, which begins.
     std::vector<MultiplayerEventPlayer> players;
 };
 

@@ -15,9 +15,11 @@ public:
     using Part = Ref<TutorialPartBase<TPart>>;
 
     std::vector<Part> tutorialParts;
-    std::vector<Part> additionalLoopTutorialParts;  ///< Shown after all tutorialParts, again and again.
+    /// Parts that are shown after all tutorialParts, again and again.
+    std::vector<Part> additionalLoopTutorialParts;
 
-    int GetCurrentPartIndex() const { return currentPartIndex; }  ///< Index in tutorialParts.
+    /// Index of the current part in tutorialParts.
+    int GetCurrentPartIndex() const { return currentPartIndex; }
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 

@@ -14,12 +14,13 @@ void TutorialLight::ShineBehind(SceneObject& control) {
     OnAfterFrame();
 }
 
-// Follows the control, which may slide in and grow.
+// Keeps the light behind the control, which may slide in and grow.
 void TutorialLight::OnAfterFrame() {
     if (!_control)
         return;
-    constexpr float Size = 1.86f;   // Size of the light, relative to the control.
-    constexpr float Largest = 760;  // Larger lights would also reach the neighbouring controls.
+    constexpr float Size = 1.86f;  // Size of the light, relative to the control.
+    // The largest size of the light. A larger one would also reach the neighbouring controls.
+    constexpr float Largest = 760;
     const Rectangle& control = _control->Get<Rectangle>();
     const Vec2 middle = _control->transform.ToWorld(Vec3::From(control.GetArea().GetCenter())).GetFlat();
     const SceneObject& parent = *GetOwner().GetParent();

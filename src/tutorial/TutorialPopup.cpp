@@ -7,8 +7,8 @@ namespace GameFlow {
 
 COMPONENT(TutorialPopup)
 
-// A destroyed canvas exists until the end of the frame. So an object that is highlighted again keeps its
-// canvas.
+// Highlights these objects with a canvas each. An object that was highlighted before keeps its canvas,
+// because a destroyed canvas exists until the end of the frame.
 void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& objects) {
     std::vector<Ref<Canvas>> last = std::exchange(_createdCanvases, {});
     CleanUp();

@@ -15,8 +15,9 @@ class TutorialPopup : public UiGeneralWidget {
     FIELDS(TutorialPopup, UiGeneralWidget, highlightedObjectsSortingOrder, light)
 
 public:
-    int highlightedObjectsSortingOrder = 1000;  ///< Must be above the order of this popup.
-    Ref<TutorialLight> light;                   ///< The light behind the first highlighted object.
+    /// Drawing order of highlighted objects. Must be above the order of this popup.
+    int highlightedObjectsSortingOrder = 1000;
+    Ref<TutorialLight> light;  ///< The light behind the first highlighted object.
 
     /// Moves objects above everything else. Objects that were highlighted before return to their places.
     void HighlightObjects(const std::vector<Ref<SceneObject>>& objects);

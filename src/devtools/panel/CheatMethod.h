@@ -9,7 +9,7 @@ namespace GameFlow {
 struct CheatMethod {
     std::string MethodName;
     std::function<void()> MethodAction;
-    /// If empty, the cheat belongs to the same category as the one before it.
+    /// The category in which the panel shows the cheat. If empty, the same one as for the cheat before.
     std::string CategoryName = {};
 };
 

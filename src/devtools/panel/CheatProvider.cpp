@@ -38,7 +38,7 @@ namespace {
 
 constexpr const char* Placement = "cheat_test";
 
-// Money, chests and cards.
+// Cheats for money, chests and cards.
 
 void AddCoins(int amount) {
     ProgressManager::Instance().AddCoins(amount, "cheats", AnalyticsManager::GetScreenName());
@@ -95,7 +95,7 @@ void UnlockTanks() {
     }
 }
 
-// Matches.
+// Cheats for matches.
 
 std::vector<Tank*> GetTanks(bool isPlayer) {
     std::vector<Tank*> tanks = Loop::Get().GetScene().GetRoot().FindAllInChildren<Tank>();
@@ -151,7 +151,7 @@ void DisableAI() {
             ai->IsMustMiss = ai->AiDisabled = true;
 }
 
-// Progress.
+// Cheats for the player's progress.
 
 void SetBattleCount(int count) {
     ProgressManager::Instance().SetBattleCount(count);

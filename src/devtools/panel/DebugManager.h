@@ -34,7 +34,7 @@ public:
     // If isEnableVisualDamage is true, a circle shows the range of each explosion.
     bool isEnableVisualDamage = true;
     Template<DamageCircle> damageCircleTemplate;
-    float destroyDelay = 5;  ///< Seconds until a circle disappears.
+    float destroyDelay = 5;  ///< Seconds until the circle disappears.
 
     // Not used by the game. Developers can use these values in code that they try out.
     RouletteChestType rouletteChestType{};

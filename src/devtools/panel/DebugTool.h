@@ -6,10 +6,10 @@
 
 namespace GameFlow {
 
-/// Commands of the panel that are not cheats.
+/// Commands of the developer panel that are not cheats.
 class DebugOptions {
 public:
-    /// Opens the screen with which the advertising company looks for mistakes.
+    /// Opens the debugger of the advertising service.
     static void ShowMediationDebugger();
 };
 
@@ -25,7 +25,8 @@ public:
 
     static constexpr auto Version = "1.0.1";
 
-    // Disable hides the square that opens the panel. Enable also shows the invisible buttons for a moment.
+    // Switch the panel on and off. Disable hides the square that opens the panel. Enable shows the invisible
+    // buttons of the secret sequence for a moment.
     void Enable();
     void Disable();
 

@@ -8,7 +8,8 @@
 
 namespace GameFlow {
 
-/// Places of the invisible buttons at the edge of the screen.
+/// Positions of the invisible buttons at the edge of the screen. Touching them in the right order shows the
+/// square that opens the developer panel.
 NAMED_ENUM(Corner, int, TopLeft = 0, TopRight = 1, TopMiddle = 2, BottomLeft = 3, BottomRight = 4,
            BottomMiddle = 5)
 
@@ -16,7 +17,7 @@ struct SequenceStep {
     FIELDS(SequenceStep, void, corner, clickCount)
 
     Corner corner{};
-    int clickCount = 1;  ///< Has no effect: one touch is always enough.
+    int clickCount = 1;  ///< How often to touch the button. Has no effect: one touch is always enough.
 };
 
 /// The sequence of touches that shows the square of the developer panel: settings/TouchSequenceConfig.yaml.
@@ -26,14 +27,14 @@ struct TouchSequenceConfig : AssetSingleton<TouchSequenceConfig> {
     std::vector<SequenceStep> sequence;
 };
 
-/// Waits until somebody touches the right places in the right order.
+/// Waits until somebody touches the invisible buttons at the edge of the screen in the right order.
 class TouchSequence {
 public:
     engine::Event<> SequenceCompleted;
 
     explicit TouchSequence(std::vector<SequenceStep> sequence);
 
-    /// Counts a touch. A wrong touch starts the sequence again.
+    /// Counts a touch of an invisible button. A wrong button starts the sequence again.
     void TryIncreaseSequenceTouchCount(Corner corner);
     void Reset() { _touchCount = 0; }
 

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The six invisible buttons at the edge of the screen.
+/// The six invisible buttons at the edge of the screen that developers touch to open their panel.
 class TouchSequenceView {
 public:
     engine::Event<Corner> ButtonClicked;

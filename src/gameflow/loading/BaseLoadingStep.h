@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Whether the start of the game waits for a step. Async: at the end of the start. Forgotten: never. Sync:
-/// before the next step begins.
+/// When the start of the game waits for a step: Sync before the next step begins, Async at the end of the
+/// start, Forgotten never.
 NAMED_ENUM(LoadingPolicy, int, Async = 0, Forgotten = 1, Sync = 2)
 
 /// A step of the start, which runs while the player sees the splash.
@@ -15,7 +15,7 @@ class BaseLoadingStep : public Component {
     FIELDS(BaseLoadingStep, Component, stepWeight, loadingPolicy)
 
 public:
-    int stepWeight = 1;  ///< Share of the progress bar, relative to the other steps.
+    int stepWeight = 1;  ///< Share of this step in the progress bar, relative to the other steps.
     LoadingPolicy loadingPolicy = LoadingPolicy::Sync;
 
     /// Runs the step and then calls back. If the step fails, logs the error; the game starts all the same.

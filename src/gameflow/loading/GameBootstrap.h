@@ -10,7 +10,7 @@ DECLARE_ENUM(ApplicationEvent)
 class IGameLoadingService;
 class IOnLoadProgressSubscriber;
 
-/// Starts loading when all services are bound, and publishes ApplicationLoadingFinish at the end.
+/// Starts to load the game when all services are bound, and publishes ApplicationLoadingFinish at the end.
 class GameBootstrap : public Initializable {
 public:
     GameBootstrap(IGameLoadingService& gameLoadingService,

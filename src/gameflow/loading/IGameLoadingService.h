@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Does everything that is necessary before the player can play.
+/// Loads the game: does everything that is necessary before the player can play.
 class IGameLoadingService {
 public:
     virtual ~IGameLoadingService() = default;

@@ -7,7 +7,8 @@ class IOnLoadProgressSubscriber {
 public:
     virtual ~IOnLoadProgressSubscriber() = default;
 
-    /// Called with the progress, from 0 to 1, of one part. Each part passes its own address as the loader.
+    /// Called with the progress of one part that is loading, from 0 to 1. Each part passes its own address as
+    /// the loader.
     virtual void OnLoadProgress(float progress, const void* loader) = 0;
 };
 

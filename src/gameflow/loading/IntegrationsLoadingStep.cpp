@@ -32,7 +32,8 @@ Task<> IntegrationsLoadingStep::LoadStepInternal() {
     co_await WaitFor("Attribution", _appsFlyer->Initialize());
 }
 
-// There is no time limit here: AdsInitializer has its own, and may have to wait for the player's consent.
+// Waits until advertising has started, without a time limit: AdsInitializer has its own, and may have to wait
+// for the player's consent.
 Task<> IntegrationsLoadingStep::StartAdvertising() {
     try {
         co_await _adsInitializer->Initialize();
@@ -41,7 +42,8 @@ Task<> IntegrationsLoadingStep::StartAdvertising() {
     }
 }
 
-// Reports each callback only once, even if the service calls it several times.
+// Starts the remote settings. Reports each of their callbacks only once, even if the service calls it several
+// times.
 void IntegrationsLoadingStep::StartRemoteConfig() {
     const auto reportOnce = [this](Event<>& callback, std::string step) {
         callback.Add(this, [this, &callback, step = std::move(step)] {
