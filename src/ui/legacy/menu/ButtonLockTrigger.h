@@ -25,12 +25,12 @@ public:
     void UpdateProgress(int progress);
 
 protected:
-    /// Sets what is counted, and how much of it is needed.
+    /// Sets which progress counts (battles or tanks), and how much of it unlocks the button.
     virtual void SetupLocks();
 
     int requiredToUnlock = 100;
     int currentProgress = 0;
-    std::string unlockType;  // The word behind the numbers, such as "battles".
+    std::string unlockType;  // The word behind the numbers on the button, such as "battles".
 
 private:
     bool _unlockedAlready = false;

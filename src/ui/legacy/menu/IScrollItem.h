@@ -12,7 +12,8 @@ public:
     virtual ~IScrollItem() = default;
     virtual engine::Rectangle& Rect() const = 0;
 
-    /// Visibility is 0 outside of the view and 1 in the middle.
+    /// Changes the look of the item with its distance from the middle. Visibility is 1 in the middle and 0
+    /// outside of the view.
     virtual void SetVisibilityState(float visibility) = 0;
 };
 

@@ -53,7 +53,7 @@ void MainMenu::OnEnable() {
     Listen(events.OnDailyMissionCellClaim, &MainMenu::SwitchMissionNotification);
     Listen(events.OnDailyMissionClaim, &MainMenu::SwitchMissionNotification);
     Listen(GameManager::OnGameStateChanged, [this](GameState, GameState state) {
-        // The menu isn't hidden earlier, since there may be no opponent online.
+        // The menu is hidden only when a match begins, since there may be no opponent online.
         if (state == GameState::Versus)
             Hide();
     });

@@ -23,16 +23,16 @@ class MainMenu : public UiGeneralWidget {
            tournamentTankSelectionState, upgradeTankState, selectionStates)
 
 public:
-    Ref<AnimatedUiWidget> proposalWidget;  ///< Shows and hides proposalPanel.
+    Ref<AnimatedUiWidget> proposalWidget;  ///< The widget that shows and hides proposalPanel.
     Ref<ProposalPanel> proposalPanel;
-    /// Shown in the first state. Other states show tankNameWidget instead.
+    /// The logo of the game, shown in the first state of the menu. Other states show tankNameWidget instead.
     Ref<AdvancedAnimatedUiWidget> logoWidget;
     Ref<AdvancedAnimatedUiWidget> tankNameWidget;
     Ref<SimpleButton> singlePlayerButton;
     Ref<SimpleButton> settingsButton;
     Ref<SimpleButton> backButton;
     Ref<ButtonWithNotification> dailyMissionsButton;
-    Ref<SimpleButton> tankPreviewButton;  ///< Lies over the tank, which fires when it is tapped.
+    Ref<SimpleButton> tankPreviewButton;  ///< A button over the tank, which fires when it is tapped.
     std::vector<MenuButtonRefs> menuButtons;
     std::vector<ButtonStateRefs> buttonStateRefs;
     Ref<MainMenuState> initialState;
@@ -43,13 +43,15 @@ public:
     Ref<MainMenuState> tournamentRewardState;
     Ref<MainMenuState> tournamentTankSelectionState;
     Ref<MainMenuState> upgradeTankState;
-    std::vector<Ref<MainMenuState>> selectionStates;  ///< Only one of these states can be active.
+    /// States of the menu, of which only one can be active.
+    std::vector<Ref<MainMenuState>> selectionStates;
 
     void OnEnable() override;
     void Show() override;
     void Hide() override;
 
-    /// Adds a state to the stack. If addToStack is false, all others are removed.
+    /// Shows a state of the menu and adds it to the stack. If addToStack is false, all other states are
+    /// removed.
     void SetMenuState(MainMenuState& state, bool addToStack = true);
     void SetDefaultMenuState() { SetMenuState(*initialState, false); }
     void SetTournamentRewardState() { SetMenuState(*tournamentRewardState); }
@@ -60,7 +62,8 @@ public:
     void InitializeMenuButton(MenuButtonType type, UIButtonState state, const std::string& text);
     UniversalButton* GetButtonByType(MenuButtonType type) const;
 
-    /// Lets the player choose a tank, or opens UpdateGamePopup if there is a newer version of the game.
+    /// Lets the player choose a tank for an online match, or opens UpdateGamePopup if there is a newer
+    /// version of the game.
     void StartMultiplayerMatchmaking();
     Task<bool> CheckGameVersion();
 

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class UniversalButton;
 
-/// Modes that are locked at first.
+/// Modes of the game that are locked at first.
 NAMED_ENUM(MenuButtonType, int, LocalMultiplayer = 0, Multiplayer = 1, Tournament = 2)
 
 /// The button of a mode in the older menu.
@@ -26,7 +26,7 @@ struct ButtonStateRefs {
 
     UIButtonState state = UIButtonState::Normal;
     Color color;         ///< Colour of the text and the icon.
-    std::string sprite;  ///< A look of buttons, such as "green".
+    std::string sprite;  ///< Name of the button's look, such as "green".
 };
 
 }

@@ -17,7 +17,7 @@ public:
 
     void SetTankIcon(const std::string& value);
 
-    /// Shows an empty place. If selected is true, the player is choosing the tank for this place.
+    /// Shows that no tank is chosen yet. If selected is true, the player is choosing it now.
     void ChangeDefaultIconState(bool selected);
 
 private:

@@ -13,12 +13,12 @@ class RightPanelState : public Component {
 public:
     Ref<MainMenuState> state;
     Ref<SceneObject> rootObject;
-    Ref<AnimationBase> animation;  ///< Plays when the panel appears. May be missing.
+    Ref<AnimationBase> animation;  ///< The animation with which the panel appears. May be missing.
 
     virtual void Show();
     virtual void Hide();
 
-    /// Called once, before the first frame.
+    /// Prepares the panel. Called once, before the first frame.
     virtual void Initialize() {}
     void SetActive(bool active) { rootObject->SetActive(active); }
 

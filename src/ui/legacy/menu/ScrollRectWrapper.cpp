@@ -31,7 +31,7 @@ void ScrollRectWrapper::Init(std::vector<IScrollItem*> items) {
     Run(FirstInit());
 }
 
-// Waits for the layout, which has to place the items first.
+// Measures where the items are. Waits for the layout, which has to place them first.
 Task<> ScrollRectWrapper::FirstInit() {
     co_await NextFrame();
     co_await NextFrame();
@@ -107,7 +107,7 @@ void ScrollRectWrapper::OnFrame() {
     }
     const float seconds = Time::RealDelta();
     if (std::abs(way) > snapSpeed * seconds)
-        return;  // The view still glides after a swipe.
+        return;  // After a swipe, the view still glides.
     if (std::exchange(_waitingToStop, false)) {
         SetNearestIdAsTarget(position);
         _oldVelocity = way;

@@ -17,11 +17,11 @@ class SelectTankScrollItem : public Component, public IScrollItem {
            _tournamentText, usedObject)
 
 public:
-    static constexpr int InitializationDelay = 10;  ///< Milliseconds.
+    static constexpr int InitializationDelay = 10;  ///< Milliseconds until the animation of the tank starts.
 
     Ref<AnimationBase> animation;
     Ref<SceneObject> effectUpgradeTank;
-    Ref<SceneObject> usedObject;  ///< Shown if the tank has fought in another tournament today.
+    Ref<SceneObject> usedObject;  ///< A mark for a tank that has fought in another tournament today.
 
     const GUITank& GetTank() const { return *_tank; }
     void SetTank(const GUITank& tank);
@@ -30,8 +30,8 @@ public:
     void SetStateEffect(bool isActivate);
     void SetSelectionType(TankSelectionType selectionType);
 
-    /// If isLocked is true, chooses this tank for the player or place that selectionType names. If false, the
-    /// tank can be chosen again.
+    /// If isLocked is true, marks this tank as chosen for the player or the position in a tournament that
+    /// selectionType names. If false, the tank can be chosen again.
     void LockSelection(bool isLocked, TankSelectionType selectionType);
 
     void OnEnable() override;
@@ -52,7 +52,7 @@ private:
     Ref<SceneObject> _tournamentSelectionObject;
     Ref<Text> _tournamentText;
     const GUITank* _tank = nullptr;
-    bool _isLocked = false;  // Whether the tank was chosen.
+    bool _isLocked = false;  // If true, the tank was chosen.
 };
 
 }

@@ -28,7 +28,7 @@ void SelectTournamentRightPanelState::SetTournamentType(int tournament) {
     _tournamentPanel->SetupTournamentInfo(levels.CurrentChoosedTournament);
 }
 
-// A tournament is open if all before it were played within the last day.
+// Shows the tournaments. A tournament is open if all before it were played within the last day.
 void SelectTournamentRightPanelState::Show() {
     RightPanelState::Show();
     bool isPreviousDone = true;

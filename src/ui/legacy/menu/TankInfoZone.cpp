@@ -47,7 +47,8 @@ void TankInfoZone::UpdateUpgradeButton(const GUITank& tankInfo) {
     upgradeTankButton->SetActiveNotification(progress.IsWeaponUpgradeAvailableAtTank(tankInfo.type, false));
 }
 
-// While the player chooses the second tank for a tournament, the button at the first one cancels its choice.
+// Updates the button that chooses a tank. While the player chooses the second tank for a tournament, the
+// button cancels the choice of the first one.
 void TankInfoZone::UpdateSelectButton(const GUITank& tankInfo) {
     using enum TankSelectionType;
     const std::vector<TankType> opened = ProgressManager::Instance().GetOpenedTanks();

@@ -16,7 +16,8 @@ class TankInfoZone : public Component {
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
 
 public:
-    Event<bool> SelectTankClicked;  ///< The parameter says whether the tank can be chosen.
+    /// The player has pressed selectTankButton. The parameter says whether the tank can be chosen.
+    Event<bool> SelectTankClicked;
     Event<> BuyTankClicked;
 
     Ref<MainMenu> mainMenu;
@@ -27,7 +28,7 @@ public:
     Ref<UniversalButton> upgradeTankButton;
     std::string chooseLocalizationKey;
     std::string cancelLocalizationKey;
-    std::vector<ButtonStateRefs> stateRefs;  ///< Looks of upgradeTankButton.
+    std::vector<ButtonStateRefs> stateRefs;  ///< How upgradeTankButton looks in each state.
 
     void SetViewMode(TankSelectionType type) { _currentViewMode = type; }
     void UpdateTankInfo(const GUITank& tankInfo);

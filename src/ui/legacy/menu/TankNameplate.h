@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUITank;
 
-/// Shows the name, health and rank of the selected tank.
+/// Shows the name, health and rank of the tank in the middle of the list.
 class TankNameplate : public AdvancedAnimatedUiWidget {
     FIELDS(TankNameplate, AdvancedAnimatedUiWidget, nameText, hpLabel, rankIcon)
 
@@ -15,7 +15,7 @@ public:
     Ref<Text> hpLabel;
     Ref<Sprite> rankIcon;
 
-    /// Shows this tank. Null changes nothing.
+    /// Shows another tank. Null changes nothing.
     void OnSelectedTankChanged(const GUITank* tankInfo);
 
     void OnStart() override;

@@ -68,7 +68,7 @@ void TankSelectionPanel::BeginStep() {
     infoZone->UpdateTankInfo(_items.at(_current)->GetTank());
 }
 
-// Called when another tank is in the middle of the list. The garage shows the same tank.
+// Shows the tank that is now in the middle of the list, in the garage too.
 void TankSelectionPanel::ShowTank(int number) {
     if (number == 0)
         return;

@@ -19,7 +19,7 @@ class TankSelectionPanel : public RightPanelState {
     FIELDS(TankSelectionPanel, RightPanelState, levelType, scroll, item, itemsParent, infoZone, question)
 
 public:
-    LevelType levelType = LevelType::StoryLevel;  ///< The kind of match that is started.
+    LevelType levelType = LevelType::StoryLevel;  ///< The kind of match for which tanks are chosen.
     Ref<ScrollRectWrapper> scroll;
     Template<SelectTankScrollItem> item;
     Ref<SceneObject> itemsParent;

@@ -17,8 +17,8 @@ public:
     TankSelectionType GetSelectionType();
 
     void Begin() { _currentStep = 0; }
-    bool NextStep();      ///< Returns false if that was the last step.
-    bool PreviousStep();  ///< Returns false if that was the first step.
+    bool NextStep();      ///< Goes to the following step. Returns false if there is none.
+    bool PreviousStep();  ///< Goes back to the step before. Returns false if there is none.
 
 protected:
     TankSelectionPathBase(std::vector<TankSelectionType> steps, std::vector<std::string> labels)
@@ -30,14 +30,14 @@ private:
     int _currentStep = 0;
 };
 
-/// The player chooses one tank.
+/// The steps for a match in which the player chooses one tank.
 class BasicSelectionPath : public TankSelectionPathBase {
 public:
     BasicSelectionPath()
         : TankSelectionPathBase({TankSelectionType::Simple}, {"ui.screen.garagemenu.playerchoose.label"}) {}
 };
 
-/// Two players on one device choose one tank each.
+/// The steps for two players on one device, who choose one tank each.
 class VsFriendSelectionPath : public TankSelectionPathBase {
 public:
     VsFriendSelectionPath()
@@ -46,7 +46,7 @@ public:
               {"ui.screen.garagemenu.playeronechoose.label", "ui.screen.garagemenu.playertwochoose.label"}) {}
 };
 
-/// The player chooses two tanks for a tournament.
+/// The steps for a tournament, for which the player chooses two tanks.
 class TournamentSelectionPath : public TankSelectionPathBase {
 public:
     TournamentSelectionPath()

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The player or place for which a tank is being chosen.
+/// What a tank is being chosen for: a match, one of two players, or one of the two positions in a tournament.
 NAMED_ENUM(TankSelectionType, int, Simple = 0, VsFriendFirst = 1, VsFriendSecond = 2, TournamentFirst = 3,
            TournamentSecond = 4)
 

@@ -17,7 +17,8 @@ void TournamentUnlockTrigger::SetupLocks() {
     ProgressManager::OnTankAdded.Add(this, &TournamentUnlockTrigger::OnTankAdded);
 }
 
-// OnTankAdded may be raised before the new tank counts as opened.
+// Counts the player's tanks and the new one, because this event may be raised before the new tank counts as
+// opened.
 void TournamentUnlockTrigger::OnTankAdded(TankType type) {
     const std::vector<TankType> tanks = ProgressManager::Instance().GetOpenedTanks();
     UpdateProgress(int(tanks.size()) + (std::ranges::find(tanks, type) == tanks.end()));

@@ -18,11 +18,12 @@ class UpgradeWeaponGridItem : public Component {
 
 public:
     Ref<ButtonWithText> upgradeReadyButton;
-    Ref<ButtonWithText> cantUpgradeButton;  ///< Shown if cards are missing. Opens the cards of the shop.
+    /// A button that opens the cards of the shop. Shown if cards are missing.
+    Ref<ButtonWithText> cantUpgradeButton;
     Ref<SceneObject> starsPanel;
     Ref<SceneObject> activeArrow;
     Ref<SceneObject> inactiveArrow;
-    Ref<Sprite> progressSlider;  ///< Shows how many of the needed cards the player has.
+    Ref<Sprite> progressSlider;  ///< A bar that shows how many of the needed cards the player has.
     Color activeSliderColor;
     Color inactiveSliderColor;
 

@@ -84,7 +84,8 @@ void GUIPopup::SetInput(bool isEnabled) {
     OnFrame();
 }
 
-// GUIManager switches off touches for everything but popups. This adds the popups of the older interface.
+// Switches off touches for this popup too while GUIManager has locked them. Popups of the newer interface
+// still react to touches then.
 void GUIPopup::OnFrame() {
     if (_group)
         _group->takesTouches = GUIManager::Instance().IsInputEnabled();

@@ -19,23 +19,24 @@ class GUIPopup : public GUIControl {
     FIELDS(GUIPopup, GUIControl, typePopup, touchBlocker, closeButton)
 
 public:
-    inline static Event<GUIPopup&> OnShow;             ///< A popup begins to appear.
-    inline static Event<GUIPopup&> OnHideActivePopup;  ///< A popup has disappeared.
-    Event<GUIPopup&> OnHide;                           ///< This popup begins to disappear.
+    inline static Event<GUIPopup&> OnShow;             ///< Raised when any popup begins to appear.
+    inline static Event<GUIPopup&> OnHideActivePopup;  ///< Raised when any popup has disappeared.
+    Event<GUIPopup&> OnHide;                           ///< Raised when this popup begins to disappear.
 
     PopupType typePopup{};
-    /// Keeps touches away from what is behind the popup. If null, the PopupShade of "Shade".
+    /// The shade that keeps touches away from what is behind the popup. If null, the popup uses the
+    /// PopupShade of "Shade".
     Ref<PopupShade> touchBlocker;
-    Ref<SimpleButton> closeButton;  ///< If null, the button "Panel/Close", if there is one.
+    Ref<SimpleButton> closeButton;  ///< If null, the popup uses the button "Panel/Close", if there is one.
 
     /// Popups also appear and disappear while the match is paused.
     GUIPopup() { isAnimatingIgnoreTimeScale = true; }
 
     bool HasCloseButton() const;
-    void SetActiveCloseButton(bool isActive);  ///< Does nothing without a close button.
+    void SetActiveCloseButton(bool isActive);  ///< Shows or hides the close button, if there is one.
 
-    // The popup moves with the tweens of "Shade" and "Panel", unless tweensData is set. Meanwhile the player
-    // can't touch anything.
+    // While the popup appears or disappears, the player can't touch anything. The popup moves with the tweens
+    // of "Shade" and "Panel", unless tweensData is set.
     using GUIControl::Hide;
     using GUIControl::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0,

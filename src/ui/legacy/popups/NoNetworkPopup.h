@@ -15,7 +15,7 @@ public:
     Ref<Text> header;
     Ref<Text> context;
 
-    std::function<void()> Callback;  ///< Called once, when the popup closes.
+    std::function<void()> Callback;  ///< A function that is called once, when the popup closes.
 
     void UpdateLabels(NoPopupType type);
 

@@ -55,7 +55,7 @@ void GUIScreen::OpenAnimationEnd() {
         SendWindowOpenEvent("");
 }
 
-// The main menu and the battle are reported elsewhere.
+// Reports that the screen was opened. The main menu and the battle are reported elsewhere.
 void GUIScreen::SendWindowOpenEvent(const std::string& windowName) {
     const std::string name =
         windowName.empty() ? StringExtension::PascalToSnakeCase(NameOf(type)) : windowName;

@@ -37,12 +37,12 @@ protected:
     virtual void OpenAnimationEnd();
     virtual void CloseAnimationStart() {}
     virtual void CloseAnimationEnd() { _isOpen = false; }
-    /// Called for the device's back button or a key, while no popup is open.
+    /// Called for the back button of the device or the Escape key, while no popup is open.
     virtual void AndroidBackButtonPressed() {}
 
     virtual bool SendsEventOnOpen() const { return true; }
 
-    /// If the name is empty, reports the name of the screen's type.
+    /// Reports that the screen was opened. If the name is empty, reports the name of the screen's type.
     virtual void SendWindowOpenEvent(const std::string& windowName);
 
 private:

@@ -8,20 +8,20 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Lets the player choose a match: first alone or online, and then the kind.
+/// Lets the player choose a match: first alone or online, and then the kind of match.
 class MenuScreen : public GUIScreen {
     FIELDS(MenuScreen, GUIScreen, singlePlayerButton, multyPlayerButton, compainButton, duelOneVsOneButton,
            duelTwoVsTwoButton, duelThreeVsThreeButton, arenaButton, chooseGameModLayouter,
            singlePlayerLayouter, chosedGameIndexes, chosedGameModeIndexes)
 
 public:
-    Ref<SceneObject> chooseGameModLayouter;  ///< The first choice.
+    Ref<SceneObject> chooseGameModLayouter;  ///< Buttons for the first choice: alone or online.
     Ref<GUIButton> singlePlayerButton;
     Ref<GUIButton> multyPlayerButton;
     /// Lights for the buttons of the first choice, in their order.
     std::vector<Ref<SceneObject>> chosedGameIndexes;
 
-    Ref<SceneObject> singlePlayerLayouter;  ///< The second choice.
+    Ref<SceneObject> singlePlayerLayouter;  ///< Buttons for the second choice: the kind of match.
     Ref<GUIButton> compainButton;
     Ref<GUIButton> duelOneVsOneButton;
     Ref<GUIButton> duelTwoVsTwoButton;
@@ -36,7 +36,7 @@ private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;
 
-    /// Activates the light while a finger is on the button.
+    /// Connects a button with its function. Activates the light while a finger is on the button.
     void Bind(GUIButton& button, SceneObject& light, void (MenuScreen::*click)());
 
     void SinglePlayerButton_OnClick();

@@ -126,7 +126,7 @@ void ChestAnimation::EndOpening() {
     OnChestOpening(false);
 }
 
-// The window may close while the chest is opening.
+// Ends the opening of the chest: the window may close meanwhile.
 void ChestAnimation::OnDestroy() {
     if (_copy)
         EndOpening();

@@ -26,11 +26,13 @@ public:
     static constexpr const char* CHEST_EVENT_OPEN = "Open";
 
     inline static Event<bool> OnOpenChest;
-    inline static Event<bool> OnChestOpening;  ///< True when a chest begins to open, false at the end.
+    /// Raised with true when a chest begins to open, and with false at the end.
+    inline static Event<bool> OnChestOpening;
     inline static Event<ChestsType> OnChestEnd;
 
     Ref<SkeletonAnimation> freeChestAnimation;
-    float chestAnimationMovingDelay = 0.35f;  ///< Seconds, like all times here.
+    /// Seconds in which the copy flies to the middle of the screen.
+    float chestAnimationMovingDelay = 0.35f;
     EffectType openEffect{};
     float freeChestJumpDelay = 10;
     RouletteChestType rouletteType = RouletteChestType::Free;

@@ -23,7 +23,7 @@ public:
     void OnCreate() override;
 };
 
-/// Scales only the particles and ribbons, not the object itself.
+/// Scales only the particles and ribbons of an effect, not the object itself.
 class GUIEffectsScaleWithoutRootMultiply : public GUIEffectsScale {
     FIELDS(GUIEffectsScaleWithoutRootMultiply, GUIEffectsScale)
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Whether an object is doubled or halved, and whether that happens with Retina or without.
+/// Whether an object is doubled or halved, and whether that happens with Retina (twice as many layout pixels)
+/// or without.
 NAMED_ENUM(ObjectScaleType, int, None = 0, RetinaUpScale = 1, RetinaDownScale = 2, NonRetinaUpScale = 3,
            NonRetinaDownScale = 4)
 

@@ -13,7 +13,7 @@ public:
     inline static Event<bool> OnOpenChest;
 
     Ref<SkeletonAnimation> chestAnimation;
-    float freeChestJumpDelay = 10;  ///< Seconds.
+    float freeChestJumpDelay = 10;  ///< Seconds between two jumps of the chest.
 
     void OnEnable() override;
 

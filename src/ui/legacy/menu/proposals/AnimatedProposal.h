@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// An offer with an animation. Free chests also play a sound when the player presses them.
+/// An offer in the menu with an animation. Free chests also play a sound when the player presses them.
 class AnimatedProposal : public ProposalBase {
     FIELDS(AnimatedProposal, ProposalBase, animation, IsDisableSoundOpenChest)
 

@@ -43,7 +43,7 @@ void AnimationProposalBase::OnEnable() {
     SetStartParameters();
 }
 
-// Resets the state, so that the next offer can be opened.
+// Resets the state of ProposalManager, so that the next offer can be opened.
 void AnimationProposalBase::OnDisable() {
     if (ProposalManager* proposals = ProposalManager::InstanceIfExist())
         proposals->CurrentState = ProposalState::None;
@@ -112,7 +112,8 @@ void AnimationProposalBase::OpenLid() {
     }));
 }
 
-// A chest that was paid for is already in the player's stock. Other chests are added to it here.
+// Opens RoulettePopup with the prizes. A chest that was paid for is already in the player's stock; other
+// chests are added to the stock here.
 void AnimationProposalBase::GoToRoulette() {
     chestAnimation->GetOwner().SetActive(false);
     const auto end = [proposal = Ref<AnimationProposalBase>(this)] {
@@ -127,7 +128,8 @@ void AnimationProposalBase::GoToRoulette() {
             type == ProposalType::DailyChest ? RouletteChestType::Ad : RouletteChestType::Free, true, end);
 }
 
-// A chest for a video comes after the free chest, and then the free chest again.
+// Ends the opening of the chest. After the free chest, the menu offers a chest for a video, and then the free
+// chest again.
 void AnimationProposalBase::EndOpening() {
     SetStartParameters();
     if (type == ProposalType::DailyChest)

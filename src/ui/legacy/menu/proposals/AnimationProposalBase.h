@@ -23,9 +23,9 @@ public:
     Ref<SceneObject> chestFxTransform;
     Ref<SceneObject> leftChestSparksFxTransform;
     Ref<SceneObject> rightChestSparksFxTransform;
-    Ref<Tweener> chestTween;                     ///< Moves the chest to where it opens. May be missing.
-    Ref<GUIControl> chestControl;                ///< Shown while the chest opens. May be missing.
-    Template<SceneObject> backEffectsTemplates;  ///< Shines behind the closed chest. May be missing.
+    Ref<Tweener> chestTween;       ///< A tween that moves the chest to where it opens. May be missing.
+    Ref<GUIControl> chestControl;  ///< A control that is shown while the chest opens. May be missing.
+    Template<SceneObject> backEffectsTemplates;  ///< A light behind the closed chest. May be missing.
     float delayForGoToRoulette = 0.46f;  ///< Seconds from the opening of the lid until RoulettePopup appears.
     GameState returnGameState = GameState::Menu;
 

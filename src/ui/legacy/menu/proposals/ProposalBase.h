@@ -12,9 +12,9 @@ class ProposalBase : public Component {
 
 public:
     ProposalType type{};
-    Ref<SceneObject> badge;  ///< Shown if there is something free in the shop.
+    Ref<SceneObject> badge;  ///< A mark that is shown if something in the shop is free.
 
-    /// Called when the player presses the button.
+    /// Opens the offer. Called when the player presses the button.
     virtual void OpenProposal();
 
     /// Lets ProposalPanel show the next offer.
@@ -25,7 +25,7 @@ public:
 protected:
     static void OpenShop();
 
-    /// Whether the button of ProposalPanel can be pressed after ReloadProposal.
+    /// If true, the button of ProposalPanel can be pressed after ReloadProposal.
     bool isAvailableForClick = true;
 
 private:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Leads to the shop while there is no other offer.
+/// An offer that only leads to the shop. Shown while there is no other offer.
 class ProposalChestShop : public ProposalBase {
     FIELDS(ProposalChestShop, ProposalBase)
 

@@ -88,7 +88,8 @@ void BoxPopup::OnEnable() {
     Listen(GarageBoxManager::Instance().GetTimer().OnTimerChanged, &BoxPopup::Timer_OnTimerChanged);
 }
 
-// The timer starts only after the account server has answered. Until then the labels show the full time.
+// Shows the time until the box opens. The timer starts only after the account server has answered. Until then
+// the labels show the full time.
 void BoxPopup::Timer_OnTimerChanged(int seconds) {
     if (!skipRoot->IsActiveSelf())
         return;
@@ -109,7 +110,8 @@ void BoxPopup::ChangeState(GarageBoxState state) {
     OnBoxAdded();
 }
 
-// The callback may never come, so the button is enabled again after three seconds.
+// Asks the account server to open the box sooner, for gems or a video. The answer may never come, so the
+// button is enabled again after three seconds.
 void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
     button.SetEnabled(false);
     const auto answer = [self = Ref(*this), button = Ref(button), isForGems](HTTPRequest&,
@@ -166,7 +168,8 @@ void BoxPopup::ChangeCardsParent() {
         card->GetOwner().SetParent(*fxTransform);
 }
 
-// Arranges the cards in two centred rows. Cards for a video have some space before them.
+// Returns the position of a card in one of two centred rows. Cards that a video has brought have some space
+// before them.
 Vec3 BoxPopup::GetCardPosition(int card, int count) const {
     const bool isFirstRow = card < cardsInRow;
     const float width = isFirstRow ? cardsInterval * float(cardsInRow - 1)
@@ -183,7 +186,7 @@ bool BoxPopup::IsEveryCardOpened() const {
         _cards, [](const auto& card) { return card->IsOpened(); });
 }
 
-// The first press turns over all cards that are still closed.
+// Closes the popup. If some cards are still closed, only turns them over.
 void BoxPopup::CloseButton_OnClick() {
     if (!IsEveryCardOpened()) {
         for (const auto& card : _cards)

@@ -23,7 +23,7 @@ class BoxPopup : public GUIPopup {
            cardsOffset, cardsInRow)
 
 public:
-    inline static Event<> OnBoxAdded;  ///< One of the boxes has changed.
+    inline static Event<> OnBoxAdded;  ///< Raised when one of the boxes has changed.
 
     static constexpr const char* SKIP_DIAMONDS_KEY = "ui.popup.box.skip.diamonds.label";
     static constexpr const char* SKIP_LABEL_KEY = "ui.popup.box.skip.ads.label";
@@ -32,7 +32,7 @@ public:
     Template<ChestWeaponCard> cardTemplate;
     Template<PopupBox> popupBoxTemplate;
     Ref<SceneObject> popupBoxTransform;
-    Ref<SceneObject> fxTransform;  ///< Contains the cards after they have left the box.
+    Ref<SceneObject> fxTransform;  ///< The object that contains the cards after they have left the box.
 
     // What the player can do with the box: start the timer, skip it, or open the box.
     Ref<SceneObject> openRoot;
@@ -42,16 +42,17 @@ public:
     Ref<SimpleButton> skipDiamondsButton;
     Ref<SimpleButton> skipAdsButton;
     Ref<SimpleButton> claimRewardButton;
-    Ref<SimpleButton> claimRewardForAdsButton;  ///< Opens the box with two more cards.
+    /// A button that opens the box with two more cards, for a video.
+    Ref<SimpleButton> claimRewardForAdsButton;
     Ref<Text> skipDiamondsLabel;
     Ref<Text> skipAdsLabel;  ///< Says how much sooner the box opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
-    Ref<GUIControl> openScaleControl;     ///< Visible while the box opens.
-    Ref<TweenColor> fadeTween;            ///< Darkens the background.
-    Ref<TweenColor> additionalFadeScale;  ///< Covers everything while the cards disappear.
+    Ref<GUIControl> openScaleControl;     ///< A control that is visible while the box opens.
+    Ref<TweenColor> fadeTween;            ///< The tween that darkens the background.
+    Ref<TweenColor> additionalFadeScale;  ///< The tween that covers everything while the cards disappear.
 
-    // In layout pixels.
+    // The arrangement of the cards. Distances are in layout pixels.
     float cardsInterval = 150;
     float plusInterval = 40;  ///< Additional space before the cards that a video has brought.
     float cardsRowOffset = 120;
@@ -61,7 +62,7 @@ public:
     void ShowBox(const Box& box, int boxNumber);
     void SetButtons(GarageBoxState state);
 
-    // Called by PopupBox.
+    // PopupBox calls these functions when the box opens.
     void InitializeCards(SceneObject& origin, bool isAdditional);
     void ChangeCardsParent();  ///< Takes the cards out of the box before they fly.
     void ResetScaleControl();

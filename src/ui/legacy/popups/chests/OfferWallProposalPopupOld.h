@@ -35,11 +35,12 @@ class OfferWallRewardPopupOld : public GUIPopup {
            secondsToAnswer)
 
 public:
-    static constexpr float CharWidth = 15;  ///< In layout pixels.
+    static constexpr float CharWidth = 15;  ///< Width of a character in layout pixels.
 
     Ref<SimpleButton> claimButton;
     Ref<Text> rewardTextMesh;
-    Ref<GUILayoutCell> rewardCell;  ///< As wide as the text, as far as the layout has room.
+    /// The cell of the text. As wide as the text, as far as the layout has room.
+    Ref<GUILayoutCell> rewardCell;
     Ref<GUILayouter> rewardTextLayouter;
     float secondsToAnswer = 3;  ///< Seconds until the player can close the popup without the gems.
 

@@ -14,7 +14,7 @@ class PopupBox : public Component {
 public:
     Ref<SkeletonAnimation> boxAnimation;
     Ref<SceneObject> openFxTransform;
-    Ref<SceneObject> cardsInitialTransform;  ///< Where the cards come from.
+    Ref<SceneObject> cardsInitialTransform;  ///< The position from which the cards leave the box.
     Ref<SceneObject> leftSparksTransform;
     Ref<SceneObject> rightSparksTransform;
 

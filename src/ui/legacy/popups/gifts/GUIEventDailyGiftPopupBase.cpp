@@ -55,7 +55,8 @@ GUILayoutCell& GUIEventDailyGiftPopupBase::CreateFlexCell() {
     return cell;
 }
 
-// If the player hasn't allowed notifications yet, asks for them instead of closing.
+// Closes the popup after a gift was claimed. If the player hasn't allowed notifications yet, asks for them
+// instead.
 void GUIEventDailyGiftPopupBase::CloseAfterClaim() {
     GUIManager::InputDisable(*this);
     After(beforeClosePopupDelay, [this] {

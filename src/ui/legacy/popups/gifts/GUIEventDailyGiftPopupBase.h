@@ -16,7 +16,7 @@ public:
 
     Template<DailyGiftCellBase> cellTemplate;
     Ref<SceneObject> giftsRootLayout;
-    float beforeClosePopupDelay = 1;  ///< Seconds between a claim and the end of the popup.
+    float beforeClosePopupDelay = 1;  ///< Seconds between the claim of a gift and the end of the popup.
 
     using GUIPopup::Hide;
     using GUIPopup::Show;
@@ -35,7 +35,7 @@ private:
     void CloseAfterClaim();
 };
 
-/// The daily gifts of Halloween.
+/// The popup with the daily gifts of Halloween.
 class GUIHelloweenDailyGiftPopup : public GUIEventDailyGiftPopupBase {
     FIELDS(GUIHelloweenDailyGiftPopup, GUIEventDailyGiftPopupBase)
 };

@@ -79,7 +79,7 @@ void GUIEventPopupBase::UpdateProgressText(float target, float current) const {
     progressText->SetText(std::to_string(int(current)) + "/" + std::to_string(int(target)));
 }
 
-// There may be new missions since the popup was last shown.
+// Shows the missions of the event. There may be new ones since the popup was last shown.
 void GUIEventPopupBase::FillMissions() {
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
         if (number >= std::ssize(missionCellsRoots) || !mission)
@@ -102,7 +102,7 @@ SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) co
     return found == rewardsRoots.end() ? nullptr : found->parent.Get();
 }
 
-// A reward that was paid stays complete, whatever the bar shows.
+// Puts the rewards on the progress bar. A reward that was paid stays complete, whatever the bar shows.
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
         return;
@@ -154,7 +154,8 @@ void GUIEventPopupBase::DestroyEffects() {
     DestroyEffect(_effectChangeMoving);
 }
 
-// The last step ends exactly at the target, because a reward may be there.
+// Fills the progress bar a little more. The last step ends exactly at the target, because a reward may be
+// there.
 void GUIEventPopupBase::ChangeProgress() {
     CreateEffect(effectOnChangeProgress, _effectChange);
     if (_effectChange)
@@ -206,7 +207,7 @@ void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& rew
     CompleteActions();
 }
 
-// The player may have closed the popup already.
+// Closes the popup, unless the player has done so already.
 void GUIEventPopupBase::CompleteActions() {
     if (IsActive() && IsShown())
         Hide();

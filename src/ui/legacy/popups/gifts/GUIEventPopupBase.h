@@ -20,7 +20,7 @@ struct EventMissionRewardTransform {
     FIELDS(EventMissionRewardTransform, void, rewardType, parent)
 
     EventMissionRewardType rewardType{};
-    Ref<SceneObject> parent;  ///< As wide as the progress bar.
+    Ref<SceneObject> parent;  ///< The object that contains the rewards. As wide as the progress bar.
 };
 
 /// An effect and its place.
@@ -50,8 +50,8 @@ public:
     std::vector<EventMissionRewardTransform> rewardsRoots;
     float fillTime = 3;  ///< Seconds in which the bar fills.
 
-    // Shown while the bar fills. Rewards of missions fly to the object of the first effect. The second effect
-    // moves with the end of the bar.
+    // Effects that are shown while the bar fills. Rewards of missions fly to the object of the first effect.
+    // The second effect moves with the end of the bar.
     EffectTranstormInfo effectOnChangeProgress;
     EffectTranstormInfo effectOnChangeProgressMoving;
 
@@ -72,13 +72,13 @@ public:
     void OnFrame() override;
 
 protected:
-    /// Called when the last reward was paid.
+    /// Closes the popup. Called when the last reward was paid.
     virtual void CompleteActions();
 
     /// Fills the bar a little more. Called in each frame.
     virtual void ChangeProgress();
 
-    /// Reports every reward except the last one.
+    /// Reports to analytics that a reward was paid. Does nothing for the last reward of the event.
     virtual void SendRewardCompleteEvent(const EventMissionsRewardInfo& info);
 
 private:
@@ -105,7 +105,7 @@ private:
     Ref<SceneObject> _effectChangeMoving;
 };
 
-/// The missions of Halloween.
+/// The popup with the missions of Halloween.
 class GUIHalloweenPopup : public GUIEventPopupBase {
     FIELDS(GUIHalloweenPopup, GUIEventPopupBase)
 

@@ -70,7 +70,7 @@ void EnterNicknamePopup::EnterNicknameButton_OnClick() {
         });
 }
 
-// If the server hasn't answered, the player can try again.
+// Handles the server's answer to the new name. If there is no answer, the player can try again.
 void EnterNicknamePopup::OnAnswer(const HttpAnswer* answer) {
     constexpr int IsTaken = 422;
     GUIManager::InputEnable(*enterNicknameButton);

@@ -47,9 +47,9 @@ public:
     Ref<GUIControl> enterNicknameControl;
     Ref<Text> nicknameLabel;
     Ref<SimpleButton> nicknameTextFieldButton;
-    Ref<TextField> keyboard;  ///< Covers the name while the player is typing.
+    Ref<TextField> keyboard;  ///< The field for typing. It covers the name while the player is typing.
     Ref<SimpleButton> enterNicknameButton;
-    Ref<Text> additionalInfoLabel;  ///< Says what is wrong with the name.
+    Ref<Text> additionalInfoLabel;  ///< A text that says what is wrong with the name.
     Ref<TweenColor> additionalInfoLabelTween;
 
     // Other ways to get a name. Not used.

@@ -9,7 +9,7 @@ class MultiplayerUpdatePopup : public GUIPopup {
     FIELDS(MultiplayerUpdatePopup, GUIPopup, updateButton)
 
 public:
-    Ref<SimpleButton> updateButton;  ///< Opens the app store.
+    Ref<SimpleButton> updateButton;  ///< The button that opens the app store.
 
     void OnCreate() override;
 

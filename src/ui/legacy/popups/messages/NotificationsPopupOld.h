@@ -11,7 +11,7 @@ class NotificationsPopupOld : public ConfirmationPopupOld {
 
 protected:
     void CloseButton_OnClick() override;
-    void ExitButton_OnClick() override;  ///< The player has answered "yes".
+    void ExitButton_OnClick() override;  ///< Called when the player has answered "yes".
 
 private:
     Notifications _notifications;

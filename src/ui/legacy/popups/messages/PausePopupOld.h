@@ -14,8 +14,9 @@ public:
     static constexpr const char* ON_SPRITE_NAME = "btn_yellow";
     static constexpr const char* OFF_SPRITE_NAME = "btn_yellow_off";
 
-    // If null, the parts of "Panel/Rows/Sound", "Music", "Vibration" and "Menu".
-    Ref<SimpleButton> resumeButton;  ///< May be null.
+    // Buttons, pictures and texts of the popup. Those that are null are taken from the rows "Sound", "Music",
+    // "Vibration" and "Menu" of "Panel/Rows".
+    Ref<SimpleButton> resumeButton;  ///< The button that goes on with the match. May be null.
     Ref<SimpleButton> soundButton;
     Ref<SimpleButton> musicButton;
     Ref<SimpleButton> menuButton;

@@ -42,7 +42,7 @@ void RateUsPopupAndroidOld::OnEnable() {
         tween->Restart();
 }
 
-// The button for the answer lights up with the first star.
+// Lights the stars up to the chosen one, and the button that sends the answer.
 void RateUsPopupAndroidOld::Star_OnClick(int index) {
     _rate = index + 1;
     for (Tweener* tween : GetButtonTweens())
@@ -51,7 +51,7 @@ void RateUsPopupAndroidOld::Star_OnClick(int index) {
         i <= index ? GetLight(i).SetEndState() : GetLight(i).SetBeginState();
 }
 
-// Gives the gems before the store opens, because that may end the game.
+// Sends the answer. Gives the gems before the store opens, because that may end the game.
 void RateUsPopupAndroidOld::RateButton_OnClick() {
     constexpr int StarsForStore = 4;
     ProgressManager::Instance().AddGems(gemsCount, "rate_us", "rateus_popup");

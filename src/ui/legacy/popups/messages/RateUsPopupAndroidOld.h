@@ -17,10 +17,10 @@ class RateUsPopupAndroidOld : public RateUsPopupOld {
 
 public:
     Ref<SkeletonAnimation> tanks;
-    std::vector<Ref<SimpleButton>> stars;  ///< Each has a TweenColor that lights the star.
+    std::vector<Ref<SimpleButton>> stars;  ///< Buttons with a star, which a TweenColor lights.
     Ref<Text> description;
     Ref<Text> rewardValue;
-    Ref<SceneObject> gemsCell;  ///< Where the gems come from.
+    Ref<SceneObject> gemsCell;  ///< The place from which the gems fly.
     Ref<SceneObject> okSprite;
     int gemsCount = 10;
 

@@ -6,14 +6,15 @@ namespace GameFlow {
 
 struct ErrorResponseMessage;
 
-/// Shown if the player already has another account. Asks which one to keep.
+/// Asks which account to keep, if the player already has another one.
 class SwitchLinkPopup : public GUIPopup {
     FIELDS(SwitchLinkPopup, GUIPopup, mainLabel, switchButton, linkButton, switchButtonLabel, linkButtonLabel)
 
 public:
     Ref<Text> mainLabel;
     Ref<SimpleButton> switchButton;
-    Ref<SimpleButton> linkButton;  ///< Hidden if the player has logged in with a social network.
+    /// The answer "no". Hidden if the player has logged in with a social network.
+    Ref<SimpleButton> linkButton;
     Ref<Text> switchButtonLabel;
     Ref<Text> linkButtonLabel;
 

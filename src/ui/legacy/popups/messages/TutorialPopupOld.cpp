@@ -35,7 +35,8 @@ void TutorialPopupOld::Show() {
     GUIPopup::Show();
 }
 
-// The turn may have ended meanwhile, so GameWindow itself decides which controls the player needs now.
+// Shows the other controls again. The turn may have ended meanwhile, so GameWindow itself decides which
+// controls the player needs now.
 void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>()) {
         battle->SetStateRightControlPanel(true, true);

@@ -25,7 +25,8 @@ public:
 
     Ref<Text> timerLabel;
 
-    // Both contain a button with the price. The second one also has a button for a video.
+    // Two sets of buttons, of which one is shown. The first has only a button with the price, the second also
+    // one for a video.
     Ref<SceneObject> oneButtonObject;
     Ref<SceneObject> twoButtonObject;
     std::vector<Ref<SimpleButton>> coinsButtons;

@@ -27,7 +27,7 @@ namespace {
 
 constexpr int DaySeconds = 24 * 60 * 60;
 
-// New missions come at RenewalHour, at least a day after the last ones.
+// Returns the seconds until new missions come: at RenewalHour, at least a day after the previous ones.
 double CountSecondsToNewMissions() {
     const DateTime now = ProposalManager::DateTimeNowWithOffSet();
     DateTime next = now.GetDate().AddHours(AchivementsManager::RenewalHour);
@@ -125,7 +125,7 @@ void DailyMissionPlusPopup::UpdateDailyMissionPlusCells() {
     map->SetMissionsClaimCount(AchivementsManager::Instance().DailyMissionsClaimCount, false);
 }
 
-// The cell destroys itself, so its place is free for the next mission.
+// Handles the claim of a mission. Its cell destroys itself, so the place is free for the next mission.
 void DailyMissionPlusPopup::Cell_OnClaim(int number) {
     _dailyMissionCells[number] = nullptr;
     AchivementsManager::Instance().SetClaimedMission(true, number);
@@ -165,7 +165,7 @@ void DailyMissionPlusPopup::AchievementScrollItem_OnStateChange() {
     UpdateNotifiers();
 }
 
-// A list has no length before it is visible and laid out.
+// Calls the action when the list is visible and laid out. Before that, a list has no length.
 Task<> DailyMissionPlusPopup::AfterLayout(void (DailyMissionPlusPopup::*action)()) {
     co_await EndOfFrame();
     co_await NextFrame();

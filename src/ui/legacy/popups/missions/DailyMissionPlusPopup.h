@@ -32,7 +32,8 @@ public:
 
     Ref<SimpleButton> dailyMissionBookmark;
     Ref<SceneObject> dailyMissionNotify;
-    std::vector<Ref<SceneObject>> dailyMissionItems;  ///< Visible on this tab only.
+    /// Objects that are visible only on the tab with the missions.
+    std::vector<Ref<SceneObject>> dailyMissionItems;
     Template<DailyMissionPlusCell> dailyMissionCellTemplate;
     std::vector<Ref<SceneObject>> cellObjects;  ///< The objects that contain the missions.
     Ref<Text> nextMissionsLabel;
@@ -51,11 +52,12 @@ public:
     DailyMissionPopupState GetState() const { return _state; }
     void SetState(DailyMissionPopupState state);
 
-    // Each cell shows the mission of its number, if there is one.
+    // These functions create the cells of the missions. Each cell shows the mission of its number, if there
+    // is one.
     void InitializeDailyMissionPlusCells();
     DailyMissionPlusCell* InstantiateDailyMissionPlusCell(int number);
 
-    /// Updates the cells, and lets new missions fly in.
+    /// Updates the cells of the missions, and lets new missions fly in.
     void UpdateDailyMissionPlusCells();
 
     bool HasCompleteAchievements() const { return _hasCompleteAchievements; }
@@ -85,7 +87,8 @@ private:
     void UpdateNotifiers();
 
     DailyMissionPopupState _state = DailyMissionPopupState::None;
-    std::vector<Ref<DailyMissionPlusCell>> _dailyMissionCells;  // Null where a mission was claimed.
+    // The cells of the missions. Null where a mission was claimed.
+    std::vector<Ref<DailyMissionPlusCell>> _dailyMissionCells;
     std::vector<Ref<AchievementScrollItem>> _achievementItems;
     bool _hasCompleteAchievements = false;
 };

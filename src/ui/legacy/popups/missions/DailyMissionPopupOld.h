@@ -24,7 +24,7 @@ public:
     static constexpr float BEGIN_CHEST_SCALE = 0.45f;
     static constexpr float TOP_CHEST_SCALE = 0.6f;
     static constexpr float END_CHEST_SCALE = 0.01f;
-    static constexpr float CHEST_MOVING_DURATION = 0.4f;  ///< Seconds.
+    static constexpr float CHEST_MOVING_DURATION = 0.4f;  ///< Seconds in which the chest flies away.
     static constexpr float CHEST_EFFECT_SCALE = 1.5f;
 
     Template<DailyMissionOldCell> dailyMissionOldCellTemplate;
@@ -33,10 +33,10 @@ public:
     Ref<SceneObject> progressBarObject;
     Ref<SpriteProgressBar> progressBar;
     Ref<Text> progressBarLabel;
-    Ref<SimpleButton> claimButton;  ///< Replaces the bar when the chest can be claimed.
+    Ref<SimpleButton> claimButton;  ///< A button that replaces the bar when the chest can be claimed.
 
     Ref<SkeletonAnimation> chestAnimation;
-    Ref<SceneObject> chestPosition;  ///< Contains the chest and moves with it.
+    Ref<SceneObject> chestPosition;  ///< The object that contains the chest and moves with it.
     Ref<TweenColor> chestColor;
     Ref<SceneObject> chestFinalTransform;  ///< The place to which the chest flies.
     Ref<SceneObject> chestEffect;

@@ -71,7 +71,8 @@ void SocialPopupOld::InitFacebookPopup() {
     _handler = [] { Device::Get().OpenPage(UrlContainer::Instance().socialNetwork); };
 }
 
-// Nobody can be invited yet. The game only reports that the player wanted to.
+// Shows the rewards for inviting friends. Nobody can be invited yet: the game only reports that the player
+// wanted to.
 void SocialPopupOld::InitInvitePopup() {
     const ProposalManager& proposals = ProposalManager::Instance();
     inviteCoinsTextMesh->SetText(PLUS + std::to_string(proposals.inviteCoinsReward));
@@ -105,7 +106,7 @@ void SocialPopupOld::InitSubscribePopup() {
     Report(AnalyticsKeys::SOCIAL_POPUP_SHOW, Sources::INSTAGRAM);
 }
 
-// Gives the chest before the browser opens, because that may end the game.
+// Lets the player follow the page. Gives the chest before the browser opens, because that may end the game.
 void SocialPopupOld::Subscribe() {
     Report(AnalyticsKeys::SOCIAL_POPUP_TRY, Sources::INSTAGRAM);
     ProgressManager& progress = ProgressManager::Instance();

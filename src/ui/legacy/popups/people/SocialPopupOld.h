@@ -23,7 +23,7 @@ public:
     Ref<SimpleButton> commentButton;
     Ref<SimpleButton> subscribeButton;
 
-    // Only one of these is active.
+    // The contents for each type of the popup. Only one of these objects is active.
     Ref<SceneObject> inviteContentCell;
     Ref<SceneObject> likeContentCell;
     Ref<SceneObject> commentContentCell;
@@ -33,7 +33,7 @@ public:
     Ref<Text> inviteGemsTextMesh;
     Ref<SceneObject> effectRoot;  ///< The place for the effect of the chest.
 
-    /// The link isn't used.
+    /// Shows the contents for a type of the popup. The link isn't used.
     void InitPopup(SocialPopupType type, const std::string& link = {});
 
     /// Makes the buttons open the social network.

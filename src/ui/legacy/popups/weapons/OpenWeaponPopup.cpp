@@ -65,7 +65,7 @@ void OpenWeaponPopup::StopReveal() {
     InitPopup();
 }
 
-// The popup may have been hidden before the last weapon arrived.
+// Resets the popup, which may have been hidden before the last weapon arrived.
 void OpenWeaponPopup::Reset() {
     StopReveal();
     _matrixWeapon->HideImmediatelyWeapons();
@@ -112,7 +112,7 @@ Task<> OpenWeaponPopup::PlayReveal() {
         FlyToCell();
 }
 
-// The player gets the weapon as soon as its stars are visible.
+// Shows the stars of the weapon. The player gets the weapon as soon as the stars are visible.
 void OpenWeaponPopup::SetStars() {
     _fxGo =
         EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette, weaponSprite->GetOwner());
@@ -158,7 +158,7 @@ Task<> OpenWeaponPopup::PlayArrival() {
     co_await Seconds(0.4);
     _cell->ShowCell();
     if (_fxGo)
-        _fxGo->SetParent(icon);  // The effect goes on around the cell.
+        _fxGo->SetParent(icon);  // The effect goes on around the weapon's cell among all weapons.
     weaponSprite->GetOwner().SetActive(false);
     co_await Seconds(delayForClosePopup);
     GUIManager::SwitchAnimation([popup = Ref(*this)] {
@@ -176,7 +176,7 @@ void OpenWeaponPopup::Finish() {
         _fxGo->Destroy();
 }
 
-// If the player has opened several chests at once, the next prize follows.
+// Hides the popup. If the player has opened several chests at once, the next prize follows.
 void OpenWeaponPopup::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     IsShowStartTween = true;
     StopReveal();

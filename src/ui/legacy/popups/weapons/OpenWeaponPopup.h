@@ -24,21 +24,21 @@ public:
     Ref<Sprite> weaponSprite;
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> upgradeStarsRoot;
-    std::vector<Ref<TweenColor>> upgradeStars;            ///< One for each level.
-    std::vector<Ref<TweenScale>> upgredeStarsTweenScale;  ///< One for each level.
-    Ref<TweenScale> spriteTween;                          ///< Plays when the weapon appears.
+    std::vector<Ref<TweenColor>> upgradeStars;            ///< The weapon's stars, one for each level.
+    std::vector<Ref<TweenScale>> upgredeStarsTweenScale;  ///< The tweens that let a new star grow.
+    Ref<TweenScale> spriteTween;                          ///< The tween with which the weapon appears.
     Ref<TweenColor> weaponNameTweenColor;
 
-    // For the weapon's flight to its place among all weapons.
+    // All weapons in a grid, and the tweens with which the new weapon flies to its place there.
     Template<MatrixWeapon> matrixWeaponTemplate;
     Ref<SceneObject> matrixWeaponRoot;
     Ref<TweenTransform> tweenTransform;
     Ref<TweenScale> tweenScale;
-    Ref<TweenScale> tweenAddScale;  ///< Plays when the weapon has arrived.
+    Ref<TweenScale> tweenAddScale;  ///< The tween that plays when the weapon has arrived.
 
-    std::vector<Ref<SceneObject>> hidedObjects;  ///< Inactive after the weapon has arrived.
+    std::vector<Ref<SceneObject>> hidedObjects;  ///< Objects that are inactive after the weapon has arrived.
 
-    // Seconds.
+    // Delays of the animation in seconds.
     float delayForUpgdadeStars = 0.2f;
     float delayBeforStartArriveIcon = 1;
     float delayForClosePopup = 2;
@@ -48,7 +48,7 @@ public:
     Color enableStarColor;
     Color disableStarColor = {60, 50, 110, 255};
 
-    bool IsShowStartTween = true;  ///< If false, the weapon is there at once.
+    bool IsShowStartTween = true;  ///< If false, the weapon appears without an animation.
 
     void InitPopup();
 
@@ -62,7 +62,7 @@ public:
     void OnCreate() override;
 
 private:
-    void Play(const Task<>& task);  // StopReveal cancels the task.
+    void Play(const Task<>& task);  // Starts an animation, which StopReveal cancels.
     void StopReveal();
     void Reset();
     void ShowGrid();

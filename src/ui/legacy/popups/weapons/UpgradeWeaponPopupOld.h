@@ -34,7 +34,7 @@ class UpgradeWeaponPopupOld : public GUIPopup {
 public:
     static constexpr int COUNT_LETTERS_WHEN_NON_DOWNSCALE = 13;
     static constexpr float ONE_LETTER_MULTIPLE = 0.045f;
-    static constexpr int WEAPON_LEVEL_OFFSET = 2;  ///< This level brings the first star.
+    static constexpr int WEAPON_LEVEL_OFFSET = 2;  ///< The level of a weapon that brings the first star.
     static constexpr float TANK_HP_UPDATE_DELAY = 0.36f;
     static constexpr float TANK_LEVEL_ICON_UPDATE_DELAY = 0.36f;
 
@@ -52,7 +52,7 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
     std::vector<Ref<Sprite>> starsSprites;
-    std::vector<Ref<GUIControl>> getStarControls;  ///< Show a star that was won.
+    std::vector<Ref<GUIControl>> getStarControls;  ///< Controls that show a star that was won.
     Color enableColor;
     Color disableColor = {255, 255, 255, 0};
     Ref<GUIControl> showWeaponControl;
@@ -69,7 +69,7 @@ public:
     Ref<SceneObject> garageTankObject;
     Ref<TweenColor> garageTankObjectColor;
 
-    // Seconds between the steps.
+    // Seconds between the steps of the animation.
     float delayForStarEffect = 2;
     float timeToDestroyStarEffect = 0.5f;
     float effectEnableDelay = 0;
@@ -84,7 +84,8 @@ public:
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;
 
-    /// Must be set after the fields above. If the popup is visible, the animation starts again.
+    /// Says whether a weapon or a tank was upgraded. Must be called after the fields above are set. If the
+    /// popup is visible, the animation starts again.
     void SetUpgradeLevelType(UpgradeLevelType type);
 
     /// Returns the scale of a name. Names with more letters are smaller.

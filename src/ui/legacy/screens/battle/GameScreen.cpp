@@ -31,7 +31,8 @@ COMPONENT(GameScreen)
 
 namespace {
 
-constexpr std::size_t AboveTheField = 1;  // Index of the child: above the battlefield, and below all buttons.
+// Index of this screen among the children of GameWindow: above the battlefield, and below all buttons.
+constexpr std::size_t AboveTheField = 1;
 
 }
 
@@ -53,7 +54,7 @@ void GameScreen::Show(Callback onFinished, bool immediately, float delay, bool c
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
-// This screen is destroyed together with GameWindow. The next match gets new ones.
+// Puts this screen into GameWindow, and both are destroyed together. The next match gets new ones.
 void GameScreen::Join() {
     _window = UiManager::Instance().Get<GameWindow>();
     GetOwner().SetParent(_window->GetOwner(), AboveTheField);
@@ -102,7 +103,7 @@ void GameScreen::JoinWeaponBar() {
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
 }
 
-// In the tutorial the bar stays open until the player has chosen a weapon.
+// Closes the weapon bar. In the tutorial the bar stays open until the player has chosen a weapon.
 void GameScreen::WeaponsBarBackButton_OnClick() {
     if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
         SetNeedShowWeaponsBar(false);
@@ -178,7 +179,7 @@ void GameScreen::CustomUpdate() {
         UpdateHealthBar(bar);
 }
 
-// The lost part of the bar stays white until some time after the last hit.
+// Updates a health bar. The lost part of the bar stays white until some time after the last hit.
 void GameScreen::UpdateHealthBar(HealthBar& bar) const {
     const float share = bar.front->GetShare();
     const float before = std::exchange(bar.shown, share);
@@ -269,7 +270,8 @@ void GameScreen::OnDownActive(const std::vector<Ref<Sprite>>& sprites,
         sprite->GetOwner().SetActive(!isActive);
 }
 
-// If the drag is shorter than lagControlTime, the aim stays as it was before.
+// Called when the player begins to aim. If the drag is shorter than lagControlTime, the aim stays as it was
+// before.
 void GameScreen::BackgroundButton_OnDown() {
     _aims.clear();
     Remember(0);

@@ -34,17 +34,19 @@ class GameScreen : public GUIScreen, public IGameScreen {
 
 public:
     inline static Event<> OnMenuButtonPressed;
-    inline static Event<> OnTankControl;  ///< The player aims.
+    inline static Event<> OnTankControl;  ///< Raised while the player aims.
 
-    /// The player has chosen an emoji. If nobody listens, it isn't sent to the opponent either.
+    /// Raised when the player has chosen an emoji. If nobody listens, the emoji isn't sent to the opponent
+    /// either.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
     Ref<SceneObject> controlWeaponStickCell;        ///< The area in which the player aims.
-    std::vector<Ref<Sprite>> controlWeaponSprites;  ///< These sprites move with the finger that aims.
-    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;  ///< These are visible while no finger aims.
+    std::vector<Ref<Sprite>> controlWeaponSprites;  ///< Sprites that move with the finger that aims.
+    /// Sprites that are visible while no finger aims.
+    std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;
 
-    Ref<GUIControl> fadeControl;  ///< Appears and disappears with the controls.
-    /// These fade in parts of the screen together with the controls, each part to its own colour.
+    Ref<GUIControl> fadeControl;  ///< The stick for aiming. Appears together with the other controls.
+    /// Tweens that fade in parts of the screen together with the controls, each part to its own colour.
     std::vector<Ref<TweenColor>> fadeTweenColors;
 
     // Size of the areas for aiming and driving, in layout pixels. A drag over half the width means full
@@ -54,7 +56,7 @@ public:
     float heightMovementArea = 120;
     float widthMovementArea = 125;
 
-    float lagControlTime = 0.1f;  ///< The aim from this many seconds before the end of the drag counts.
+    float lagControlTime = 0.1f;  ///< A shot uses the aim from this many seconds before the end of the drag.
 
     // A second clock. It shows only what SetTimerFillAmount sets.
     std::vector<Ref<SceneObject>> timerLayouters;
@@ -70,8 +72,8 @@ public:
 
     Ref<Text> timerText;
 
-    // Name, medal and health of both teams. After a hit, the lost part stays white for a while, the bar
-    // shakes, and the rest flashes.
+    // Name, medal and health of both teams. After a hit, the lost part of the health bar stays white for a
+    // while, the bar shakes, and the rest flashes.
     Ref<Text> leftPlayerNick;
     Ref<Text> rightPlayerNick;
     Ref<Sprite> leftIconSprite;
@@ -85,15 +87,15 @@ public:
     Ref<TweenColor> leftBarLuminescenceTweenColor;
     Ref<TweenColor> rightBarLuminescenceTweenColor;
 
-    Ref<WavesBar> wavesBar;  ///< Only in tournaments.
+    Ref<WavesBar> wavesBar;  ///< The marks of the waves. Only in tournaments.
 
-    // Places for the emojis of tanks that can't be seen now, to the left and to the right.
+    // Places for the emojis of tanks that are off the screen, to the left and to the right.
     std::vector<EmojiPositionInfo> emojiPositionInfoLeft;
     std::vector<EmojiPositionInfo> emojiPositionInfoRight;
 
     Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
-    /// Throws if there is no match.
+    /// Shows the screen. Throws if there is no match.
     void Show(Callback onFinished, bool immediately = false, float delay = 0,
               bool callInvokes = true) override;
     void Show() override { GUIScreen::Show(); }
@@ -127,7 +129,7 @@ public:
     SceneObject& GetParentForTankUI() override { return _window->GetParentForTankUI(); }
     SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
-    // The controls.
+    // These functions return the controls.
     SceneObject& GetControlWeaponStickCell() const override { return *controlWeaponStickCell; }
     SceneObject& GetControlTankStickCell() const override { return _window->GetControlTankStickCell(); }
     SceneObject& GetFireButtonCell() const override { return _window->GetFireButtonTransform(); }
@@ -178,7 +180,7 @@ public:
     void EnableMenuButtons(bool isEnable) override;
 
 protected:
-    /// Also closes GameWindow.
+    /// Called when the screen has closed. Also closes GameWindow.
     void CloseAnimationEnd() override;
     bool SendsEventOnOpen() const override { return false; }
 
@@ -195,14 +197,14 @@ private:
         float shown = 0;
     };
 
-    /// Returns the first free place, or the first place if none is free.
+    /// Returns the first free place for an emoji, or the first place if none is free.
     static const EmojiPositionInfo& FindEmojiPosition(const std::vector<EmojiPositionInfo>& places);
 
     /// Shows a stick as it looks with or without a finger on it.
     static void OnDownActive(const std::vector<Ref<Sprite>>& sprites,
                              const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive);
 
-    // These put this screen and its parts into GameWindow.
+    // These functions put this screen and its parts into GameWindow.
     void Join();
     void JoinTouches();
     void JoinEvents();

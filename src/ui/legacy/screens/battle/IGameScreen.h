@@ -12,7 +12,7 @@ class WeaponSlot;
 /// The older battle screen, as the match and the tutorial use it.
 class IGameScreen : public BattleWindow {
 public:
-    // These return the controls. Functions that end in "Cell" return the area of a control.
+    // These functions return the controls. Those that end in "Cell" return the area of a control.
     virtual SceneObject& GetControlWeaponStickCell() const = 0;
     virtual SceneObject& GetControlTankStickCell() const = 0;
     virtual SceneObject& GetFireButtonCell() const = 0;
@@ -25,7 +25,7 @@ public:
     virtual SceneObject& GetFuelTransform() const = 0;
     virtual SceneObject& GetSelectButtonTransform() const = 0;
 
-    // These return the hints for the first match.
+    // These functions return the hints for the first match.
     virtual SceneObject& GetControlTankTutorialAnimation() const = 0;
     virtual SceneObject& GetControlWeaponTutorialAnimation() const = 0;
     virtual SceneObject& GetWeaponChooseTutorialAnimation() const = 0;
@@ -45,7 +45,7 @@ public:
     virtual void SetWeaponIcon(const std::string& drawing) = 0;
 
     virtual void EnableFireButtons(bool isEnable) = 0;
-    /// If isEnable is true, the button is visible but does nothing.
+    /// If isEnable is true, the fire button is visible but does nothing.
     virtual void EnableDisabledFireButtons(bool isEnable) = 0;
     virtual void EnableMenuButtons(bool isEnable) = 0;
 };

@@ -98,13 +98,14 @@ void ChestShopScreen::OnEnable() {
     Listen(CardsManager::OnCardsStatesChanged, &ChestShopScreen::RefreshCards);
 }
 
-// A chest may still be opening. Its end isn't heard here any more, so touches are switched on now.
+// A chest may still be opening when the screen closes. The end of the opening isn't noticed any more, so
+// touches are unlocked now.
 void ChestShopScreen::OnDisable() {
     GUIManager::InputEnable(*this);
     _isChestOpening = false;
 }
 
-// Starts with the cards, because these offers end soon.
+// Shows the tab with the cards first, because these offers end soon.
 void ChestShopScreen::OnStart() {
     InitializeCoins();
     InitializeGems();
@@ -182,7 +183,7 @@ void ChestShopScreen::ChangeNotificationLayouterVisibility() const {
     notificationGO->SetActive(CardsManager::Instance().IsCardsNotificationNeeded());
 }
 
-// When all cards are claimed, shows the chests.
+// When all cards are claimed, shows the tab with the chests.
 void ChestShopScreen::OnCardClaimed() {
     if (std::ranges::all_of(CardsManager::Instance().GetUpgradeCardInfos(),
                             [](const auto& card) { return card.cardState == CardState::Claimed; }))

@@ -38,14 +38,14 @@ public:
     Ref<SceneObject> cardsScrollLayouter;
     Ref<SpriteScrollView> chestScrollView;
     Ref<SpriteScrollView> cardScrollView;
-    Ref<SceneObject> chestsContainer;  ///< Contains the chests.
+    Ref<SceneObject> chestsContainer;  ///< The object that contains the chests.
     Ref<SceneObject> cardsContainer;
 
     Template<FreeChestScrollItem> freeChestCellTemplate;
     Template<ChestScrollItem> chestCellTemplate;
     Template<CardShopScrollItem> cardScrollItemTemplate;
 
-    // Show the player's coins and gems, with the function ShowAmount.
+    // Plates with the player's coins and gems, for the function ShowAmount.
     Ref<Text> currentCoinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;
@@ -57,7 +57,7 @@ public:
 
     Ref<SceneObject> gemsPictureCell;  ///< The place for the effect of spent gems.
     Ref<Text> cardsTimerLabel;
-    Ref<SceneObject> notificationGO;  ///< Visible if there are offers that the player hasn't seen.
+    Ref<SceneObject> notificationGO;  ///< A mark for offers that the player hasn't seen.
     Ref<SimpleButton> backButton;
 
     void ChangeLayoutersVisibility(bool isChestsVisible);
@@ -72,7 +72,8 @@ public:
     void OnFrame() override;
 
 protected:
-    bool SendsEventOnOpen() const override { return false; }  ///< Each tab sends its own report.
+    /// Returns false: each tab sends its own report.
+    bool SendsEventOnOpen() const override { return false; }
     void OpenAnimationEnd() override;
     void AndroidBackButtonPressed() override;
 
@@ -90,7 +91,8 @@ private:
     void OnCardClaimed();
     void BackButton_OnClick();
 
-    inline static Ref<ChestShopScreen> _instance;  // A new screen destroys the old one.
+    // The current shop screen. A new screen destroys the old one.
+    inline static Ref<ChestShopScreen> _instance;
 
     std::vector<Ref<ChestScrollItem>> _chestScrollItemList;
     std::vector<Ref<CardShopScrollItem>> _cardScrollItemList;

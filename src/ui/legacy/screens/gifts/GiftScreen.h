@@ -14,7 +14,7 @@ class GiftCell;
 class GUILayoutCell;
 class GUILayouter;
 
-/// Shows the gifts of many days in rows.
+/// Shows the daily gifts of many days in rows.
 class GiftScreen : public GUIScreen {
     FIELDS(GiftScreen, GUIScreen, giftCellTemplate, rootLayout, rootContentCell, coinsRoot, coinsIconSprite,
            coinsLabel, coinsCell, coinsLayouter, rootCoinsCell, gemsLabel, gemsCell, gemsLayouter,
@@ -30,7 +30,7 @@ public:
     Ref<SceneObject> coinsRoot;
     Ref<SceneObject> coinsIconSprite;
 
-    // Show the player's coins and gems, with the function ShowAmount.
+    // Plates with the player's coins and gems, for the function ShowAmount.
     Ref<Text> coinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;

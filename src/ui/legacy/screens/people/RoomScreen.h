@@ -19,8 +19,9 @@ public:
     Ref<GUIButton> threeVsThreeButton;
     Ref<GUIButton> returnButton;
     Ref<GUIButton> backButton;
-    Ref<SceneObject> returnButtonCell;  ///< Visible if the player has lost the connection during a match.
-    /// Lights, visible while a finger is on the button.
+    /// The cell of returnButton. Visible if the player has lost the connection during a match.
+    Ref<SceneObject> returnButtonCell;
+    /// Lights of the buttons. Each is visible while a finger is on its button.
     std::vector<Ref<SceneObject>> chosedGameModeIndexes;
     Ref<Text> matchTypeLabel;
     Ref<Text> isStartSearchMatchLabel;

@@ -23,7 +23,8 @@ void SelectTankScreen::OnCreate() {
     ShowNeighbours();
 }
 
-// Each tank has a place of its own, which stays in the row while the tank itself is inactive.
+// Adds a tank to the row. Each tank has a place of its own, which stays in the row while the tank itself is
+// inactive.
 void SelectTankScreen::AddItem(std::size_t number) {
     const GUITank& tank = *ContentManager::Instance().allTanks[number];
     SceneObject& place = scrollContentRoot->AddChild("Place " + std::to_string(number));

@@ -22,17 +22,17 @@ public:
     static constexpr float SCROLL_ITEM_SIZE = 120 * LayoutPixel;
 
     Template<TankScrollItem> scrollItemTemplate;
-    Ref<SceneObject> scrollContentRoot;  ///< Contains the tanks. Has a Row.
+    Ref<SceneObject> scrollContentRoot;  ///< The object that contains the tanks. Has a Row.
     Ref<SpriteScrollView> selectTankScrollView;
 
     Ref<Text> playerOneChooseLabel;
     Ref<Text> tankNameLabel;
-    Ref<SimpleButton> upgradeTankButton;  ///< Does nothing.
-    Ref<SimpleButton> settingsButton;     ///< Does nothing.
+    Ref<SimpleButton> upgradeTankButton;  ///< This button does nothing.
+    Ref<SimpleButton> settingsButton;     ///< This button does nothing.
     Ref<SimpleButton> backButton;
 
     Ref<Text> coinsLabel;
-    Ref<GUILayoutCell> coinsCell;  ///< As wide as the number.
+    Ref<GUILayoutCell> coinsCell;  ///< The cell of the coins. As wide as their number.
     Ref<GUILayouter> coinsLayouter;
     Ref<GUILayoutCell> rootCoinsCell;
 

@@ -111,7 +111,7 @@ void ResultScreen::ShowLogoAnimation() {
         PlayLogo(_resultType == Win, _resultType == Win ? "ui.result.victory" : "ui.result.defeat");
 }
 
-// For two players on one device. The winner's tank becomes the current one.
+// Shows which of two players on one device has won. The winner's tank becomes the current one.
 void ResultScreen::ShowLogoAnimationForOneVSOneLevel() {
     using enum GameFlow::ResultScreenType;
     LevelManager& session = LevelManager::Instance();
@@ -168,7 +168,7 @@ void ResultScreen::Show(Callback onFinished, bool immediately, float delay, bool
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
-// The reward is paid even if the player leaves the screen before.
+// Shows and pays the reward. The reward is paid even if the player leaves the screen before.
 void ResultScreen::StartScoring() {
     const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
     const int reward = IsEvent() ? (isWin ? GetEvent().rewardForWin : GetEvent().rewardForDefeat)
@@ -272,7 +272,8 @@ void ResultScreen::OpenChest() {
     freechestAnimation->PlayChestAnimation();
 }
 
-// After the first match, new players go straight on to the second one.
+// Leaves the screen when the chest has been opened. After the first match, new players go straight on to the
+// second one.
 void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
     if (ProgressManager::Instance().GetBattleCount() != 1)
         return Leave(GameState::Menu);

@@ -32,7 +32,8 @@ class ResultScreen : public GUIScreen {
 
 public:
     inline static Event<> TankColliderClick;
-    inline static Event<bool> OnOpenChest;  ///< True when a chest begins to open, false at the end.
+    /// Raised with true when a chest begins to open, and with false at the end.
+    inline static Event<bool> OnOpenChest;
 
     Ref<GUIControl> showControlLogo;
     Ref<GUIControl> showControlRight;
@@ -40,7 +41,7 @@ public:
     Ref<Text> logoLabel;
     Ref<SceneObject> logoFxTransform;
     Ref<SceneObject> fireEffect;  ///< The place for the fire after a defeat.
-    Ref<SceneObject> signCell;    ///< Visible only after a victory.
+    Ref<SceneObject> signCell;    ///< A sign that is visible only after a victory.
     Ref<Text> playerWinLabel;     ///< Says which of two players on one device has won.
 
     Ref<TweenScale> rewardCellTweenScale;
@@ -58,7 +59,8 @@ public:
     Ref<SceneObject> ordinaryResultLayout;
     Ref<SimpleButton> freechestButton;
     Ref<Text> freechestButtonText;
-    Ref<SceneObject> freechestButtonIconCell;  ///< Visible if the chest costs a video.
+    /// The icon on the button. Visible if the chest costs a video.
+    Ref<SceneObject> freechestButtonIconCell;
     Ref<TweenScale> freechestButtonTweenScale;
 
     // The chest for several battles. Until there are enough of them, the player can only leave.
@@ -70,22 +72,22 @@ public:
     Ref<SpriteProgressBar> resultProgressbar;
     Ref<Text> battlesCountLabel;
 
-    /// Leaves without the chest. Appears after some time, and not for new players.
+    /// A button for leaving without the chest. Appears after some time, and not for new players.
     Ref<SimpleButton> skipButton;
     Ref<TweenColor> skipButtonTweenColor;
     Ref<TweenColor> skipTextTweenColor;
 
-    Ref<SceneObject> goldchestCell;    ///< Contains a GoldchestPanel. Inactive at first.
-    Ref<AdvancedButton> tankCollider;  ///< Takes touches of the sign.
+    Ref<SceneObject> goldchestCell;    ///< The object with the GoldchestPanel. Inactive at first.
+    Ref<AdvancedButton> tankCollider;  ///< The area that takes touches of the sign.
 
-    int rewardForWin = 120;  ///< Coins. Events have rewards of their own.
+    int rewardForWin = 120;  ///< Coins for a victory. Events have rewards of their own.
     int rewardForDefeat = 60;
     int maxBattlesCountToOpenChest = 3;
     /// The skip button is hidden until the player has fought this many battles, because it shows an
     /// advertisement.
     int minMatchesForInterstishialShow = 5;
 
-    // Seconds.
+    // Delays and durations in seconds.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5f;
     float pauseBetweenChargeCoins = 1;

@@ -12,7 +12,7 @@ class SharingDamageInfoOld : public SharingDamageInfo {
 
 public:
     Ref<GUIControl> tweensControl;
-    float delayWhenInfoVisible = 1;  ///< Seconds.
+    float delayWhenInfoVisible = 1;  ///< Seconds for which the table stays visible.
 
     void HandleRoundDamageInfo() override;
 };

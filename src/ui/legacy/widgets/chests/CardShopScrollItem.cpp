@@ -22,7 +22,7 @@ void CardShopScrollItem::Init(const UpgradeCardInfo& info) {
     Refresh();
 }
 
-// If one part can't be shown, the other one still is.
+// Shows the cards and their price. If one of the two can't be shown, the other one still is.
 void CardShopScrollItem::Refresh() {
     for (const auto fill : {&CardShopScrollItem::InitItemValues, &CardShopScrollItem::ChangeCardState}) {
         try {
@@ -64,7 +64,7 @@ void CardShopScrollItem::ChangeCardState() {
     claimedGO->SetActive(state == CardState::Claimed);
 }
 
-// The shop may have replaced this item before the answer comes.
+// Gets the cards for the player. The shop may have replaced this item before the answer comes.
 void CardShopScrollItem::GetButton_OnClick() {
     CardsManager::Instance().TryGetUpgradeCard(
         _currentInfo,

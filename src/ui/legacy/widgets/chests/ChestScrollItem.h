@@ -36,9 +36,9 @@ public:
     Ref<SimpleButton> buyManyByGemsButton;
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
-    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< As wide as their numbers.
+    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Cells that are as wide as their numbers.
     std::vector<Ref<Text>> buyByGemsTextMesh;  ///< How many chests the first and the second button buy.
-    /// The word "chest" beside the single one, then "chests" beside the pack.
+    /// The word "chest" beside the button for a single chest, then "chests" beside the button for several.
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.
 

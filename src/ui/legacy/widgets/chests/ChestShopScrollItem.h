@@ -27,8 +27,9 @@ public:
     Ref<TweenScale> tweenScale;
     Ref<TweenPosition> tweenPosition;
 
-    Ref<SceneObject> openLayouter;         ///< Visible while the player has a chest to open.
-    Ref<TweenScale> openButtonTweenScale;  ///< Plays when openLayouter becomes visible. May be null.
+    Ref<SceneObject> openLayouter;  ///< The object that is visible while the player has a chest to open.
+    /// The tween that plays when openLayouter becomes visible. May be null.
+    Ref<TweenScale> openButtonTweenScale;
 
     void Hide();
     void MoveTo(const Vec3& endPosition);

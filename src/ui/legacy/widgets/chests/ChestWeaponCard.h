@@ -38,7 +38,7 @@ public:
     Ref<Sprite> shadowPackSprite;
     Ref<Sprite> bottomPackSprite;
 
-    // The card flies to its place, and moves up and down on the way.
+    // The tweens with which the card flies to its place. The card moves up and down on the way.
     Ref<TweenPosition> showTweenHorizontal;
     Ref<TweenPosition> showTweenVertical;
     Ref<TweenScale> scaleTween;

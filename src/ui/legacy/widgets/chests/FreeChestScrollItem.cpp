@@ -25,7 +25,7 @@ const ChestInfo& GetFreeChest() {
     return *ContentManager::Instance().GetChestByType(ChestsType::Free);
 }
 
-/// After each free chest that the timer has brought, the player can get one for a video.
+/// Whether the player can get a chest for a video: once after each free chest that the timer has brought.
 bool HasVideoChest() {
     return ProgressManager::Instance().VideoChestAvailabilityByAds == 1;
 }
@@ -77,8 +77,8 @@ void FreeChestScrollItem::GetButton_OnClick() {
         Open(false);
 }
 
-// The timer starts again when no chest is left. SetChestType resets rouletteType, which may still be that of
-// a chest for a video.
+// Opens a free chest. The timer starts again when no chest is left. SetChestType resets rouletteType, which
+// may still be that of a chest for a video.
 void FreeChestScrollItem::Open(bool isAdWatched) {
     const int rest = std::max(GetFreeChest().GetCountAvailable() - 1, 0);
     chestAnimation->SetChestType(ChestsType::Silver);
@@ -108,7 +108,7 @@ void FreeChestScrollItem::GetNowButton_OnClick() {
         });
 }
 
-// After the prize, asks whether the device may show notifications.
+// Called after the prize. Asks whether the device may show notifications.
 void FreeChestScrollItem::ChestAnimation_OnChestEnd(ChestsType type) {
     Refresh(GetFreeChest().GetCountAvailable());
     if (type != ChestsType::Silver || ProgressManager::Instance().IsNotificationsPurchased)

@@ -25,9 +25,10 @@ public:
     Color headerDisabledColor = {160, 150, 190, 255};
     std::vector<HeaderColors> headerColors;
     EffectType claimEffectType = EffectType::DailyPumpkinClaim;
-    EffectType rewardEffectType = EffectType::None;  ///< Plays on gifts that the player hasn't claimed yet.
+    /// The effect on gifts that the player hasn't claimed yet.
+    EffectType rewardEffectType = EffectType::None;
 
-    // Play around today's gift. The first effect is for gifts with a blue header, the second one for all
+    // Effects around today's gift. The first effect is for gifts with a blue header, the second one for all
     // others.
     EffectType ordinaryCellEffectType = EffectType::DailyStars;
     EffectType lastCellEffectType = EffectType::DailyChestEffect;

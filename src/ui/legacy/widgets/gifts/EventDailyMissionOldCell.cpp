@@ -11,7 +11,8 @@ void EventDailyMissionOldCell::SetEventPopup(GUIEventPopupBase& popup) {
     _eventPopup = popup;
 }
 
-// The player gets the whole reward before the first piece flies.
+// Gives the reward, and lets it fly to the progress bar. The player gets the whole reward before the first
+// piece flies.
 void EventDailyMissionOldCell::UniqueClaimSequence() {
     DailyMissionOldCell::UniqueClaimSequence();
     CreateTweener(0);

@@ -16,7 +16,7 @@ public:
 
     EffectType claimEffect = EffectType::DailyPumpkinClaim;
     int currencyCoinsCount = 10;
-    float currencyFlightTime = 0.2f;  ///< Seconds for each piece.
+    float currencyFlightTime = 0.2f;  ///< Seconds in which one piece of the reward flies.
 
     void SetEventPopup(GUIEventPopupBase& popup);
 

@@ -41,7 +41,7 @@ class GUIMissionIntermediateReward : public GUIMissionReward {
 
 public:
     Ref<Text> rewardText;
-    Ref<SceneObject> disabledSprite;  ///< Visible after the reward was given.
+    Ref<SceneObject> disabledSprite;  ///< A mark that is visible after the reward was given.
     /// Colour of the picture after the reward was given. The picture is also drawn in grey.
     Color disableColor;
 

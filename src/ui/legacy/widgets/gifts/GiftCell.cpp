@@ -52,7 +52,7 @@ void GiftCell::InitializeHeader() {
                         std::to_string(_giftIndex + 1));
 }
 
-// Today's chest is animated, so it needs no cell for a picture.
+// Sets the sizes of the cells. Today's chest is animated, so it needs no cell for a picture.
 void GiftCell::InitializeCells() {
     const auto resize = [](GUILayoutCell& cell, float pixels) { cell.SetSizeValue(pixels * LayoutPixel); };
     const GiftInfo& gift = GetGiftInfo();
@@ -71,7 +71,8 @@ void GiftCell::InitializeCells() {
     lift(*rewardSprite, REWARD_SPRITE_OFFSET);
 }
 
-// In other places these effects fill a window. Here they are scaled down to the size of a cell.
+// Plays effects around today's gift. In other places these effects fill a window. Here they are scaled down
+// to the size of a cell.
 void GiftCell::PlayIdleEffect() {
     const auto play = [this](EffectType type) {
         SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner());
@@ -84,7 +85,7 @@ void GiftCell::PlayIdleEffect() {
         play(EffectType::DailyChestEffect);
 }
 
-// Opening a chest hides everything else on the screen, so the menu follows after the prize.
+// Claims the gift. Opening a chest hides everything else on the screen, so the menu follows after the prize.
 void GiftCell::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();
     if (_effect)

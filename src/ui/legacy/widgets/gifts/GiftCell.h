@@ -17,7 +17,7 @@ class GiftCell : public GiftCellBase {
            spriteCell, rewardLabelCell, footerCell, footerFlex, defaultSize, activeSize)
 
 public:
-    // Layout pixels.
+    // Sizes and distances in layout pixels.
     static constexpr float FOOTER_SIZE = 50;
     static constexpr float FOOTER_FLEX_SIZE = 17;
     static constexpr float HEADER_OFFSET = 7;
@@ -30,15 +30,18 @@ public:
     static constexpr const char* HEADER_CLAIMED_TEXT = "ui.daily.gift.header.label.claimed";
     static constexpr const char* BLUE_HEADER_SPRITE_NAME = "pad_header_blue";
     static constexpr const char* ORANGE_HEADER_SPRITE_NAME = "pad_header_orange";
-    static constexpr const char* VIOLET_HEADER_SPRITE_NAME = "pad_header_violet";  ///< For claimed gifts.
+    /// The headline of claimed gifts.
+    static constexpr const char* VIOLET_HEADER_SPRITE_NAME = "pad_header_violet";
     static constexpr const char* BACKGROUND_ARROW_SPRITE_NAME = "pad_with_arrow";
     static constexpr const char* BACKGROUND_NOARROW_SPRITE_NAME = "pad_no_arrow";
 
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> shineSprite;
-    Ref<SceneObject> chestAnimation;  ///< Replaces the picture if today's gift is a chest.
+    /// An animated chest. It replaces the picture if today's gift is a chest.
+    Ref<SceneObject> chestAnimation;
 
-    // From top to bottom: the headline, some space, the gift, its amount, and in today's cell the button.
+    // Cells from top to bottom: the headline, some space, the gift, its amount, and in today's cell the
+    // button.
     Ref<Rectangle> rootCell;
     Ref<GUILayoutCell> headerFlex;
     Ref<GUILayoutCell> spriteCell;

@@ -32,7 +32,8 @@ bool GiftCellBase::IsChest(const GiftInfo& info) {
     return info.GiftType == GiftType::Chest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
 }
 
-// IsChest is called before the event: the prize of this chest may be the last possible upgrade.
+// Gives the player the gift. IsChest must be called before the event is raised: the prize of this chest may
+// be the last possible upgrade.
 void GiftCellBase::Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
                         const std::function<void()>& afterChest) {
     const bool isChest = IsChest(info);

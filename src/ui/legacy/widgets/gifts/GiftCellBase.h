@@ -18,8 +18,8 @@ public:
     Ref<Text> headerText;
     Ref<Sprite> rewardSprite;
     Ref<Text> rewardText;
-    Ref<SceneObject> borderSprite;   ///< Surrounds today's gift.
-    Ref<SceneObject> disableSprite;  ///< Covers a claimed gift.
+    Ref<SceneObject> borderSprite;   ///< The border around today's gift.
+    Ref<SceneObject> disableSprite;  ///< The cover over a claimed gift.
     Ref<SimpleButton> claimButton;
 
     const GiftInfo& GetGiftInfo() const { return _cellGiftInfo; }

@@ -198,7 +198,8 @@ void AchievementScrollItem::PlayFadeIn() const {
         tween->Restart();
 }
 
-// The player owns the chest from now on, even if the game ends before it is opened.
+// Opens the chest of a level. The player owns the chest from now on, even if the game ends before it is
+// opened.
 void AchievementScrollItem::OpenChest() {
     RouletteManager::AddToStock(_chestAnimation->rouletteType);
     OnClaimChest();

@@ -24,7 +24,7 @@ public:
     Ref<Sprite> rewardSprite;
     Ref<SpriteProgressBar> missionProgressBar;
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> descriptionObject;  ///< Hidden after the reward was claimed.
+    Ref<SceneObject> descriptionObject;  ///< The task. Hidden after the reward was claimed.
 
     DailyMissionBase* GetDailyMissionBase() const;
     int GetCurrentNumber() const { return _currentNumber; }
@@ -47,7 +47,7 @@ protected:
     void PayReward();
 
 private:
-    bool PaysGems() const;  ///< If false, the mission pays coins.
+    bool PaysGems() const;  ///< Whether the mission pays gems. Otherwise it pays coins.
     void ShowReward();
     void ShowProgress();
 

@@ -20,7 +20,8 @@ public:
     Ref<TweenScale> nextMissionObjectScale;
     Ref<SceneObject> nextMissionObject;
 
-    /// Returns a text like "2/3". With a divider of 1000, only full thousands count.
+    /// Returns the progress of the mission as a text like "2/3". With a divider of 1000, only full thousands
+    /// count.
     static std::string ProgressRatio(float currentValue, float necessaryValue, float divider = 0);
 
     using DailyMissionCellBase::SetCell;
@@ -33,7 +34,7 @@ protected:
     }
     void ClaimButton_OnClick() override;
 
-    /// Gives the reward while there is an event.
+    /// Gives the reward of the mission while there is an event.
     virtual void UniqueClaimSequence();
 
 private:

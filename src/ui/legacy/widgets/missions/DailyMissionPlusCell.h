@@ -13,7 +13,8 @@ class DailyMissionPlusCell : public DailyMissionCellBase {
     FIELDS(DailyMissionPlusCell, DailyMissionCellBase, appearTween, claimTween, alphaTweeners)
 
 public:
-    inline static Event<int> OnClaim;  ///< The argument is the number of the cell.
+    /// Raised when the reward was claimed. The argument is the number of the cell.
+    inline static Event<int> OnClaim;
 
     Ref<TweenPosition> appearTween;
     Ref<TweenPosition> claimTween;

@@ -10,7 +10,8 @@ class CatAnimation : public Component {
 
 public:
     Ref<SkeletonAnimation> catAnimation;
-    std::vector<std::string> catAnimationNames;  ///< The cat begins with the first one.
+    /// Names of the animations. The cat begins with the first one.
+    std::vector<std::string> catAnimationNames;
 
     void OnEnable() override;
     void OnStart() override;

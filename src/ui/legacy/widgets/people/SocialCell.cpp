@@ -97,7 +97,7 @@ Task<> SocialCell::Resize(Vec2 from, Vec2 to) {
     back.SetSize(to);
 }
 
-// If the server doesn't answer, the button stays, and the player can try again.
+// Invites the person. If the server doesn't answer, the button stays, and the player can try again.
 void SocialCell::SendInviteButton_OnClick() {
     AccountManager::Instance().SendInviteToFriends(
         GetId(),

@@ -31,19 +31,20 @@ public:
     inline static Event<> OnInviteSend;
     inline static Event<SocialCell&> OnInviteApproved;
     inline static Event<SocialCell&> OnAddToBattleModeActive;
-    /// The id of the friend whom the player invites to a party.
+    /// Raised when the player invites a friend to a party. The argument is the id of the friend.
     inline static Event<const std::string&> OnPartyEvent;
 
     // The background of the cell. It grows when the player chooses how to play with this friend.
     Ref<Sprite> cellBackSprite;
     Curve backSpriteCurve;
-    float backSpriteDuration = 0.3f;  ///< Seconds.
+    float backSpriteDuration = 0.3f;  ///< Seconds in which the background grows.
     Vec2 cellRegularDimensions;
     Vec2 cellAddToBattleDimensions;
     Ref<SceneObject> cellRegularObject;
     Ref<SceneObject> cellAddToBattleObject;
 
-    // These let the parts of the larger cell appear, one after the other. Both lists have the same length.
+    // Tweens that let the parts of the larger cell appear, one after the other. Both lists have the same
+    // length.
     std::vector<Ref<TweenColor>> fadeTween;
     std::vector<Ref<TweenScale>> fadeScaleTween;
 
@@ -70,7 +71,7 @@ public:
 
     Ref<TweenScale> initialScaleTween;
 
-    /// If the user is null or inviteId is empty, the cell keeps the one that it has.
+    /// Shows a person. If the user is null or inviteId is empty, the cell keeps the one that it has.
     void Init(std::shared_ptr<const MultiplayerUser> user, SocialCellState state,
               const std::string& inviteId = {});
 

@@ -16,7 +16,7 @@ void TankAnimationOld::OnStart() {
     tankAnimation->GetSkeleton().Queue(attackAnimationSetting.animationName);
 }
 
-// After each shot, both animations are queued again.
+// Plays the sounds and the shot. After each shot, driving in and firing are queued again.
 void TankAnimationOld::TankAnimation_OnNotice(const Notice& notice) {
     if (notice.kind == Notice::Started)
         PlaySound(notice.animation);

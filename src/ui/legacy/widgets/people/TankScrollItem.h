@@ -17,8 +17,8 @@ class TankScrollItem : public Component {
            disabledColor)
 
 public:
-    Ref<Sprite> tankSpriteUnlocked;  ///< Also shows tanks that the player doesn't have.
-    Ref<Sprite> circle;              ///< Surrounds the current tank.
+    Ref<Sprite> tankSpriteUnlocked;  ///< The picture of the tank, even if the player doesn't have it.
+    Ref<Sprite> circle;              ///< The circle around the tank in the middle of the row.
     Ref<Sprite> background;
     Ref<GUIControl> control;
     Ref<GUIControl> scaleControl;
@@ -32,7 +32,7 @@ public:
     Ref<Sprite> bothPlayers;
     Vec2 objectScale = {1, 1};
 
-    // The marks in a tournament.
+    // The marks of the two tanks chosen for a tournament.
     Ref<SceneObject> firstPlayerTournamentObject;
     Ref<SceneObject> secondPlayerTournamentObject;
     Ref<Sprite> firstPlayerTournament;
@@ -41,7 +41,7 @@ public:
     Ref<Text> secondPlayerTournamentLabel;
     Ref<Text> usedLabel;
 
-    Color disabledColor = {255, 255, 255, 128};  ///< For a tank that the player doesn't have.
+    Color disabledColor = {255, 255, 255, 128};  ///< Colour of a tank that the player doesn't have.
 
     bool IsFirstPlayerChoosed = false;
     bool IsChoosedTournament = false;
@@ -51,7 +51,7 @@ public:
     void Initialize();
     void ShowIcon(bool isBought);
 
-    /// Below 0 the tank is invisible.
+    /// Sets how opaque the tank is, up to 1. Below 0 the tank is invisible.
     void SetAlpha(float alpha);
     void SetScale(float scale);
     void SetCircleScale(float scale);

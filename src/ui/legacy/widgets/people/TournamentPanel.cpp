@@ -44,7 +44,7 @@ void TournamentPanel::SetEnemyPanel(const TournamentInfo& tournamentInfo) {
     EnemyTankPanel::ShowOpponents(enemies, tournamentInfo);
 }
 
-// After the first tank was chosen, the second place is marked as the next one.
+// Shows a tank that was chosen. After the first tank, the second place is marked as the next one.
 void TournamentPanel::ShowTank(TankType tankType, bool isFirst) {
     (isFirst ? firstChoosedTankIcon : secondChoosedTankIcon)
         ->SetDrawing(ScrollViewTanksController::GetSpriteTank(tankType));
@@ -54,7 +54,7 @@ void TournamentPanel::ShowTank(TankType tankType, bool isFirst) {
     secondTweenScale->SetEnabled(false);
 }
 
-// The old drawing fades out. Then the tank appears in its place.
+// Shows a tank that was chosen. The old drawing fades out, then the tank appears in its place.
 void TournamentPanel::SetTank(TankType tankType, bool isFirst) {
     (isFirst ? firstTweenScale : secondTweenScale)->SetEnabled(false);
     TweenColor& color = isFirst ? *firstTweenColor : *secondTweenColor;

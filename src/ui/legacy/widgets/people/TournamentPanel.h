@@ -18,14 +18,14 @@ class TournamentPanel : public Component {
            secondChoosedTankIcon, secondTweenScale, secondTweenScaleAppear, secondTweenColor)
 
 public:
-    /// For the tank that is chosen next.
+    /// The drawing at the place for the tank that is chosen next.
     static constexpr const char* STROKE_TANK_SPRITE_NAME = "icon_tank_big_tournament_stroke";
     static constexpr const char* NON_STROKE_TANK_SPRITE_NAME = "icon_tank_big_tournament";
 
-    float ipadScaleCoeficent = 0.8f;  ///< Scale on 4:3 screens.
+    float ipadScaleCoeficent = 0.8f;  ///< Scale of the panel on 4:3 screens.
     Ref<Text> tournamentNameLabel;
     Ref<Sprite> iconSprite;
-    std::vector<Ref<EnemyTankPanel>> enemies;  ///< One for each kind of opponent.
+    std::vector<Ref<EnemyTankPanel>> enemies;  ///< The opponents, with one panel for each kind.
 
     // The places for the tanks that the player chooses. A place pulses until it has a tank.
     Ref<Sprite> firstChoosedTankIcon;

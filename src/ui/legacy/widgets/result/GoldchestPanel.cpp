@@ -94,7 +94,7 @@ void GoldchestPanel::UpdateLockedHeaderGoldchest(const std::string& coins) const
     goldchestHeaderText->SetText(Localize("ammo") + "\n" + coins + " / " + GetItem().GetPriceCoinsString());
 }
 
-// While the chest opens, its animation replaces the picture.
+// Shows the animated chest while it opens, and otherwise its picture.
 void GoldchestPanel::ShowProposal(bool isOpening) const {
     _currentChestOfCoins->GetOwner().SetActive(isOpening);
     goldchestSprite->GetOwner().SetActive(!isOpening);

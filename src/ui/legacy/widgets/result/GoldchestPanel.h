@@ -8,8 +8,8 @@ class ProposalBase;
 class SimpleButton;
 class SpriteProgressBar;
 
-/// Offers a gold chest for coins at the end of a match. If the player has too few coins, shows how many there
-/// are. Chests that were paid before are opened first. Inactive in ResultScreen.
+/// Offers a gold chest for coins at the end of a match. If the player has too few coins, shows how many coins
+/// there are. Chests that were paid before are opened first. Inactive in ResultScreen.
 class GoldchestPanel : public Component {
     FIELDS(GoldchestPanel, Component, goldchestSprite, goldchestHeaderText, goldchestLockedHeaderColor,
            goldchestUnlockedHeaderColor, goldchestButton, goldchestButtonText, goldchestButtonSpriteCell,
@@ -26,13 +26,14 @@ public:
     Ref<Text> goldchestButtonText;
     Ref<SceneObject> goldchestButtonSpriteCell;  ///< The coin beside the price.
     Ref<SceneObject> goldchestCounterCell;
-    Ref<Text> goldchestCounterText;             ///< How many chests were paid already.
-    Ref<SceneObject> goldchestProgressBarCell;  ///< Replaces the button if the player has too few coins.
+    Ref<Text> goldchestCounterText;  ///< How many chests were paid already.
+    /// A progress bar that replaces the button if the player has too few coins.
+    Ref<SceneObject> goldchestProgressBarCell;
     Ref<SpriteProgressBar> goldchestProgressBar;
     Template<SceneObject> goldchestIdleEffectsTemplates;
 
     Ref<SceneObject> goldchestProposalRootLayouter;
-    Template<ProposalBase> proposalTemplate;  ///< Sells the chest and opens it.
+    Template<ProposalBase> proposalTemplate;  ///< The offer that sells the chest and opens it.
 
     static bool IsAvailableGoldChest();
     static int CurrentChestCount();

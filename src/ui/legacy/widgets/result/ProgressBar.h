@@ -18,7 +18,7 @@ public:
     using Callback = std::function<void()>;
 
     Ref<SpriteProgressBar> progressBar;
-    float fillTime = 1;  ///< Seconds from one end to the other.
+    float fillTime = 1;  ///< Seconds in which an empty bar becomes full.
 
     // The shares of the drawing that are visible when the bar is empty, and when it is full.
     float minFill = 0.1f;

@@ -19,7 +19,7 @@ struct ResultInfo {
     TankType tankType{};
     std::string playerNickname = {};
     float gamePointsValue = 0;
-    bool isExplode = false;  ///< Whether the tank was destroyed.
+    bool isExplode = false;  ///< If true, the tank was destroyed.
 };
 
 /// Base of both result slots. Shows the player, and a bar with the points.
@@ -30,10 +30,10 @@ class ResultSlotBase : public Component {
 
 public:
     Ref<Sprite> tankSprite;
-    Ref<SceneObject> barSprite;  ///< Contains the whole bar.
+    Ref<SceneObject> barSprite;  ///< The object that contains the whole bar.
     Ref<SpriteProgressBar> progressBarSprite;
     Curve progressBarCurve = StraightCurve;
-    float progressBarTime = 1;  ///< Seconds.
+    float progressBarTime = 1;  ///< Seconds in which the bar fills.
     Ref<Text> pointsValueLabel;
     Ref<TweenColor> pointsValueTween;
     Ref<TweenColor> damageTween;
@@ -72,10 +72,10 @@ public:
     Vec2 barSpriteEndDimensions;
     Ref<engine::Rectangle> barBackSprite;  ///< The background of the bar.
     float barBackDimensionsOffset = 16;    ///< How much larger the background is than the bar.
-    Ref<TweenColor> progressBarColor;      ///< Lets the bar fade in.
+    Ref<TweenColor> progressBarColor;      ///< The tween with which the bar fades in.
     Curve curve = StraightCurve;
     float duration = 0.4f;
-    Ref<TweenPosition> padPositionTween;  ///< Moves the slot into the window.
+    Ref<TweenPosition> padPositionTween;  ///< The tween that moves the slot into the window.
 
     void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 

@@ -21,7 +21,7 @@ public:
     float clampYTopOffset = 50;
     float clampYBottomOffset = 50;
 
-    /// Sets the arrows of the whole screen.
+    /// Sets all arrows of the screen, from which this arrow keeps a distance.
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
 
     bool IsTop() const { return GetTransform().GetPosition().y > 0; }

@@ -29,12 +29,12 @@ public:
     void OnAfterFrame() override;
 };
 
-/// Shown over a tank while its player or bot prepares a shot.
+/// Arrows over a tank while its player or bot prepares a shot.
 class WaitAnimationOld : public TankPointerOld {
     FIELDS(WaitAnimationOld, TankPointerOld)
 
 public:
-    void ShowWithDelay(float delay);  ///< Seconds.
+    void ShowWithDelay(float delay);  ///< Shows the arrows after a delay in seconds.
 
     void OnEnable() override {}
 };

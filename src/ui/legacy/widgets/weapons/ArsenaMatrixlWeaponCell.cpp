@@ -12,7 +12,7 @@ void ArsenaMatrixlWeaponCell::OnCreate() {
         star->GetTransform().SetScale(Vec3::From(starsScale, 1));
 }
 
-// If the card was visible before, it stays visible.
+// Shows a weapon on the card. If the card was visible before, it stays visible.
 void ArsenaMatrixlWeaponCell::Initialize(const GUIWeapon& weapon, bool isAvailable, const Place& place) {
     const bool isSeen = tweenMainScale->IsEndStateSet();
     MatrixWeaponCell::Initialize(weapon, isAvailable, place);

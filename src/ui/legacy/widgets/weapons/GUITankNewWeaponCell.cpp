@@ -18,7 +18,8 @@ void GUITankNewWeaponCell::Initialize(const std::string& iconName, const std::st
     weaponCountText->SetText("x " + std::to_string(cardsCount));
     if (SceneObject* effect = EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette,
                                                                        weaponIcon->GetOwner(), {}, 5))
-        effect->transform.SetScale({0.4f, 0.4f, 1});  // In other places this effect surrounds a whole window.
+        // Scaled down, because in other places this effect surrounds a whole window.
+        effect->transform.SetScale({0.4f, 0.4f, 1});
 
     _mainStartPosition = startPosition;
     tweenMainPosition->beginPosition = startPosition;

@@ -51,7 +51,7 @@ public:
 
     void MoveCell(float duration);
     void BounceCell(float duration);
-    void UpdateCounter();  ///< Counts down by one card.
+    void UpdateCounter();  ///< Subtracts one card from the number on the pile.
     void HidenCounter(float duration);
     void MoveCard(float duration, const Vec3& targetPosition);
 

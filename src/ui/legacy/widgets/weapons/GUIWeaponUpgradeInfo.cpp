@@ -89,7 +89,7 @@ void GUIWeaponUpgradeInfo::Initialize() {
                                               : UpgradeIsNotAvailable);
 }
 
-// The first level has no star.
+// Lights the stars for a level. The first level has no star.
 void GUIWeaponUpgradeInfo::ShowStars(int level) {
     for (int i = 0; i < std::ssize(starSprites); ++i)
         starSprites[std::size_t(i)]->color = i + 1 < level ? colorStarEnable : colorStarDisable;
@@ -105,7 +105,8 @@ void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
     PlayTutorialEffects(state);
 }
 
-// To remove a lock, only starts its animation. The event of the animation calls this function again.
+// Shows or removes the lock over a weapon. To remove it, only starts its animation. The event of the
+// animation calls this function again.
 void GUIWeaponUpgradeInfo::ChangeClosedMaskCellState(bool isUnlocked,
                                                      const std::string& closedMaskSpriteName) {
     if (std::exchange(_isWeaponLocked, !isUnlocked) && isUnlocked) {

@@ -35,7 +35,8 @@ public:
     Ref<Sprite> weaponIconSprite;
     Color weaponIconLockedColor = {120, 120, 140, 255};
     Ref<SimpleButton> cardButton;
-    Ref<TweenPosition> notAvailableUpgradeTweenPosition;  ///< Shakes the card if an upgrade isn't possible.
+    /// The tween that shakes the card if an upgrade isn't possible.
+    Ref<TweenPosition> notAvailableUpgradeTweenPosition;
 
     std::vector<Ref<Sprite>> starSprites;
     Color colorStarEnable;
@@ -48,7 +49,8 @@ public:
     Ref<SimpleButton> upgradeButton;
     Ref<Text> upgradePrice;
 
-    // Only one of these is visible, depending on the state.
+    // The progress of the cards, the button or the highest level. Only one of these objects is visible,
+    // depending on the state.
     Ref<SceneObject> blueProgressBarObject;
     Ref<SceneObject> greenProgressBarObject;
     Ref<SceneObject> upgradeButtonObject;

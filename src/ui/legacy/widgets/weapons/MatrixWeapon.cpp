@@ -81,7 +81,7 @@ ArsenaMatrixlWeaponCell* MatrixWeapon::GetWeapon(WeaponType type) const {
     return found == _allWeapons.end() ? nullptr : found->Get();
 }
 
-// The card itself moves a little later than the others.
+// Shows a card that the player has got. The card itself moves a little later than the others.
 void MatrixWeapon::OpenWeapon(ArsenaMatrixlWeaponCell& opened) {
     for (const auto& cell : _allWeapons) {
         const Vec2 away = {float(cell->CurrentIndexX() - opened.CurrentIndexX()),

@@ -14,7 +14,8 @@ class MatrixWeapon : public Component {
 public:
     using Cells = std::vector<Ref<ArsenaMatrixlWeaponCell>>;
 
-    Ref<SceneObject> weaponMatrixParentCell;  ///< Has a Grid with itemsInLine columns.
+    /// The object that contains the cards. Has a Grid with itemsInLine columns.
+    Ref<SceneObject> weaponMatrixParentCell;
     Template<ArsenaMatrixlWeaponCell> weaponCellTemplate;
     int itemsInLine = 9;
 
@@ -32,11 +33,11 @@ public:
     /// Marks the weapons that the player has.
     void SetupWeapons();
     void ShowWeapons();
-    void ShowWeaponCells();  ///< Without an animation.
+    void ShowWeaponCells();  ///< Shows the cards without an animation.
     void HideWeapons(const Cells& exceptCells = {});
     void HideImmediatelyWeapons();
 
-    /// Returns null if the weapon isn't in the grid.
+    /// Returns the card of a weapon, or null if the weapon isn't in the grid.
     ArsenaMatrixlWeaponCell* GetWeapon(WeaponType type) const;
 
     /// Shows a card that the player has got: the other cards make room for a moment.

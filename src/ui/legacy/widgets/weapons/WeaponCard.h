@@ -15,7 +15,7 @@ class WeaponCard : public Component {
            weaponNameLabel, upgradeCardTweenScale, fxTransform)
 
 public:
-    inline static Event<WeaponCard&> OnCardClick;  ///< A card was chosen.
+    inline static Event<WeaponCard&> OnCardClick;  ///< Raised when a card was chosen.
 
     Ref<GUIButton> cardButton;
     Ref<SimpleButton> upgradeButton;

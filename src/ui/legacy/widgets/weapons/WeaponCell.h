@@ -21,7 +21,8 @@ public:
 
     void Init(const WeaponGeneral& weapon);
 
-    /// Shows another text in the middle of the list, for example if there is no weapon.
+    /// Shows a text instead of the weapon's name, in the middle of the list, for example if there is no
+    /// weapon.
     void SetWeaponNameText(const std::string& text);
 
     /// Whether the cell shows something that can be chosen.
