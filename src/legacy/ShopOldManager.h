@@ -10,8 +10,8 @@ struct CoinsInfo {
            isBestValue)
 
     int coinsCount = 0;
-    int additionalCoinsCount = 0;  ///< Free coins on top.
-    int priceInDiamonds = 0;       ///< In gems.
+    int additionalCoinsCount = 0;  ///< Free coins in addition to coinsCount.
+    int priceInDiamonds = 0;       ///< Price of the offer in gems.
     std::string iconSpriteName;
     bool isMostPopular = false;
     bool isBestValue = false;

@@ -11,7 +11,7 @@ class GUIBounceControl : public GUIControl {
            randomMiddleDelayPercent, duration, bounceSessionTime, bounceSessionDelay)
 
 public:
-    Ref<TweenScale> bounceTween;  ///< If null, the TweenScale of the same object.
+    Ref<TweenScale> bounceTween;  ///< The tween for bouncing. If null, the TweenScale of the same object.
     bool loopBounce = false;      ///< If false, the control bounces only once.
 
     // Times are in seconds.
@@ -22,11 +22,11 @@ public:
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
     float bounceSessionTime = -1;   ///< After bouncing for this time, the control makes a longer pause.
-    float bounceSessionDelay = -1;  ///< How much longer that pause is.
+    float bounceSessionDelay = -1;  ///< How many seconds longer the pause after bounceSessionTime is.
 
     void Play();
 
-    /// Stops after the current bounce, or immediately.
+    /// Stops bouncing after the current bounce, or immediately.
     void Stop(bool immediately = false);
     void SetLoop(bool looped) { loopBounce = looped; }
     bool IsBouncing() const { return _isBouncing; }

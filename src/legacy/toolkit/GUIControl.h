@@ -38,7 +38,7 @@ struct ControlData : ShowableObject {
 
 /// What happens when the animations of a control have ended.
 struct ActionWithInvokes {
-    std::function<void(GUIControl&)> onFinished;  ///< May be empty.
+    std::function<void(GUIControl&)> onFinished;  ///< The function to call. May be empty.
     bool callInvokes = true;
 };
 
@@ -61,7 +61,7 @@ public:
     std::vector<TweenData> tweensData;
     std::vector<ControlData> controlsData;
 
-    /// Active while the control is shown, inactive while it is hidden.
+    /// Objects that are active while the control is shown, and inactive while it is hidden.
     std::vector<Ref<SceneObject>> deactivateOnHideObjects;
 
     /// If true, the control around this one doesn't wait for it.
@@ -72,8 +72,8 @@ public:
     // Controls only pass callInvokes on, to StartAnimation and to the controls inside. Derived classes may
     // use it.
 
-    /// Starts from the hidden state. Calls back when all animations have ended, but not at all if the object
-    /// is inactive.
+    /// Shows the control, beginning with the hidden state. Calls back when all animations have ended, but not
+    /// at all if the object is inactive.
     virtual void Show(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Show(Callback onFinished, bool immediately, bool callInvokes) {
@@ -82,7 +82,7 @@ public:
     virtual void Show() { Show({}); }
     void ShowImmediately() { Show({}, true); }
 
-    /// Starts from the current state. Calls back when all animations have ended.
+    /// Hides the control, beginning with the current state. Calls back when all animations have ended.
     virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Hide(Callback onFinished, bool immediately, bool callInvokes) {
@@ -91,7 +91,7 @@ public:
     virtual void Hide() { Hide({}); }
     void HideImmediately() { Hide({}, true); }
 
-    /// Only plays the tweens and hides the controls inside.
+    /// A part of Hide: only plays the tweens, and hides the controls inside.
     virtual void HideControls(bool immediately = false, float delay = 0, bool callInvokes = true);
 
     // A control without tweens and controls is always both shown and hidden.
@@ -99,11 +99,11 @@ public:
     bool IsHidden() const;
     bool IsAnimating() const { return !IsShown() && !IsHidden(); }
 
-    // Seconds, without variances.
+    // Seconds in which the control appears or disappears, without variances.
     float GetShowDuration() const;
     float GetHideDuration() const;
 
-    // These switch the control on or off, with the objects of its tweens and the controls inside.
+    // These functions switch the control on or off, with the objects of its tweens and the controls inside.
     void ActivateControl() { SetControlActive(true); }
     void DeactivateControl() { SetControlActive(false); }
     void DeactivateObjectsToHide();

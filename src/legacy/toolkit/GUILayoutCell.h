@@ -16,18 +16,20 @@ class GUILayoutCell : public Component {
 public:
     GUILayoutCellType type = GUILayoutCellType::FixedSize;
     AnchorType cellContentAnchor = AnchorType::Center;
-    std::vector<Ref<SceneObject>> layoutHandlerObjects;  ///< Each needs an ILayoutCellHandler.
+    /// Objects that adapt to the cell. Each needs an ILayoutCellHandler.
+    std::vector<Ref<SceneObject>> layoutHandlerObjects;
 
     float GetSizeValue() const { return _sizeValue; }
-    void SetSizeValue(float value);       ///< Doubles a FixedSize length if Retina is on.
-    void SetFixedSizeValue(float value);  ///< Sets the length as it is.
+    /// Sets the size of the cell. Doubles a FixedSize length if Retina is on.
+    void SetSizeValue(float value);
+    void SetFixedSizeValue(float value);  ///< Sets the size of the cell, and never doubles it.
 
     /// Returns the length of the cell in a layout of the given length. The weights are the sum of the sizes
     /// of all flexible cells, which share the spare length.
     float GetLength(float whole, float spare, float weights) const;
 
-    /// The area that the layout gave to the cell last. Along the layout it is measured from the layout's
-    /// beginning, and across from its middle.
+    /// The latest area that the layout gave to the cell. Along the layout the area is measured from the
+    /// layout's beginning, and across from its middle.
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 
@@ -38,7 +40,7 @@ public:
     /// Must be called after layoutHandlerObjects has changed. The next layout finds the new handlers.
     void ResetLayoutHandlers() { _layoutHandlers.clear(); }
 
-    /// Called by the layout.
+    /// Sets the area of the cell. Called by the layout.
     void Reposition(GUILayouterType layouterType, const Rect& rect);
 
     void OnCreate() override;

@@ -47,7 +47,8 @@ void GUILayouter::ResetLayouter() {
     _shift = {};
 }
 
-// Places the cells directly: the outer layout is being arranged now and would ignore a request for an update.
+// Arranges the cells inside of a cell of another layout. Places them directly: the outer layout is being
+// arranged now and would ignore a request for an update.
 void GUILayouter::RepositionForCell(const LayoutCellInfo& cell) {
     _occupiedPixels = cell.cellRect;
     _shift = GetShift(cell);

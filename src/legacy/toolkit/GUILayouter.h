@@ -19,7 +19,7 @@ class GUILayouter : public Layout, public ILayoutCellHandler {
 
 public:
     GUILayouterType type = GUILayouterType::Horizontal;
-    bool isInversed = false;  ///< If true, the first cell is at the other end.
+    bool isInversed = false;  ///< If true, the first cell is on the right or at the top.
 
     // If isRootLayouter is true, the layout is only active while the player holds the device as rotationType
     // says, unless ignoreActivations is true.
@@ -34,7 +34,7 @@ public:
     void Initialize();     ///< Updates the layout, unless SetOccupiedPixels has done so.
     void ResetLayouter();  ///< Undoes SetOccupiedPixels.
 
-    /// Called automatically when cells are added, removed or change their size.
+    /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
 
     /// Divides a cell of another layout. The first inner cell begins at the anchor of that cell, so only the

@@ -18,7 +18,7 @@ public:
     /// Returns the screen size for which old positions were written, turned like the device.
     static SizeHelperSettings GetCachedSizeHelperSettings();
 
-    // These show the layouts as if the device was turned.
+    // These functions show the layouts as if the device was turned.
     void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }
     void RotateToPortrait() { Rotate(GUILayouterRotationType::Portrait); }
 
@@ -29,7 +29,8 @@ public:
 private:
     static void Rotate(GUILayouterRotationType type);
 
-    inline static GUILayouterRotationType _currentRotationType = {};  // Both means not known yet.
+    // How the device is held. Both means not known yet.
+    inline static GUILayouterRotationType _currentRotationType = {};
     GUILayouterRotationType _seenRotationType = {};
 };
 

@@ -11,7 +11,8 @@ class GUITankArrow : public Component {
 public:
     float GetOffsetY() const;
 
-    /// If no sprite is set, takes the first one on the object or below it.
+    /// Returns the sprite of the arrow. If none is set, takes the first one on the object or on its child
+    /// objects.
     Sprite* GetArrowSprite();
 
     void OnStart() override;

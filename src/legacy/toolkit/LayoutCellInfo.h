@@ -8,14 +8,14 @@ namespace GameFlow {
 /// Whether the cells of a layout are side by side or one above the other.
 NAMED_ENUM(GUILayouterType, int, Horizontal = 0, Vertical = 1)
 
-/// At which edge of its cell something lies.
+/// The edge of a cell at which its content lies.
 NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4)
 
 /// The cell that a layout gives to an ILayoutCellHandler.
 struct LayoutCellInfo {
     GUILayouterType type = GUILayouterType::Horizontal;  ///< Type of the layout.
     AnchorType anchor = AnchorType::Center;
-    engine::Rect cellRect;  ///< See GUILayoutCell::GetReceivedRect.
+    engine::Rect cellRect;  ///< The area of the cell. See GUILayoutCell::GetReceivedRect.
 };
 
 /// A component that adapts to the cell of a layout.

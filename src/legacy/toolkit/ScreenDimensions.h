@@ -26,7 +26,7 @@ public:
     /// Tall devices have more layout pixels by this factor.
     static constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;
 
-    // Always even numbers.
+    // Width and height of the screen in layout pixels, always as even numbers.
     static int GetWidth();
     static int GetHeight();
 

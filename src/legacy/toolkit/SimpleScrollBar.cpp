@@ -11,7 +11,7 @@ void SimpleScrollBar::OnEnable() {
     Listen(scrollView->OnValueChanged, &SimpleScrollBar::ScrollView_OnContentPositionChanged);
 }
 
-// Keeps half the length of the knob free at both ends, so that the knob stays on its track.
+// Moves the knob. Keeps half the length of the knob free at both ends, so that the knob stays on its track.
 void SimpleScrollBar::ScrollView_OnContentPositionChanged() {
     const Vec2 begin = beginTransform->transform.GetWorldPosition().GetFlat();
     const Vec2 way = endTransform->transform.GetWorldPosition().GetFlat() - begin;

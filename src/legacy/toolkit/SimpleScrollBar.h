@@ -16,7 +16,7 @@ class SimpleScrollBar : public Component, public ILayoutCellHandler {
 public:
     Ref<ScrollView> scrollView;
 
-    // The ends of the track.
+    // The ends of the track on which the knob slides.
     Ref<SceneObject> beginTransform;
     Ref<SceneObject> endTransform;
     Ref<Sprite> barSprite;

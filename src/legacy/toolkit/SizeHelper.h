@@ -29,7 +29,7 @@ class SpriteFromTexture;
 NAMED_ENUM(SizeFactor, int, One = 0, MaxFactor = 1, MinFactor = 2, TwoFactor = 3, HeightFactor = 4,
            WidthFactor = 5, MirrorTwoFactor = 6, OnlyWidhtFactor = 7, OnlyHeightFactor = 8)
 
-/// How many digits after the decimal point remain.
+/// How many digits after the decimal point remain when a number is rounded.
 NAMED_ENUM(RoundFloatEnum, int, DontRoundFloat = -1, RoundToInteger = 0, RoundTo1DiginAfterPoint = 1,
            RoundTo2DiginAfterPoint = 2, RoundTo3DiginAfterPoint = 3, RoundTo4DiginAfterPoint = 4)
 
@@ -48,24 +48,24 @@ public:
     static float GetMinFactor() { return std::min(GetFactors().x, GetFactors().y); }
     static float GetFactor() { return GetFactors().y / GetFactors().x; }
 
-    /// Only changes x and y.
+    /// Multiplies x and y by the factor. z stays as it is.
     static engine::Vec3 RecalculateByFactor(const engine::Vec3& vector, SizeFactor factor);
     static engine::Vec3 RecalculatePosition(const engine::Vec3& position, SizeFactor factor,
                                             RoundFloatEnum rounding);
 
-    /// Factors that differ for width and height leave the value as it is.
+    /// Multiplies a value by the factor. Factors that differ for width and height leave the value as it is.
     static float RecalculateValue(float value, SizeFactor factor);
 
-    /// Returns the size, but with the width, the height or both of the screen, as fit says. If half is true,
-    /// these are halved.
+    /// Returns the size of an object, but with the width, the height or both of the screen, as fit says. If
+    /// half is true, the sides taken from the screen are halved.
     static engine::Vec2 RecalculateByFit(engine::Vec2 size, Fit fit, bool half);
 
-    // Halves are rounded away from zero.
+    // These functions round numbers. Halves are rounded away from zero.
     static float RoundFloat(float value, RoundFloatEnum rounding);
     static engine::Vec2 RoundVector2(engine::Vec2 vector, RoundFloatEnum rounding);
     static engine::Vec3 RoundVector3(const engine::Vec3& vector, RoundFloatEnum rounding);
 
-    // These change an object in place, and do nothing if it is null.
+    // These functions change an object in place, and do nothing if the object is null.
     static void RecalculatePosition(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateScale(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding,
                                  Fit fit = Fit::DontFit);
@@ -79,12 +79,12 @@ public:
                                       Fit fit = Fit::DontFit);
     static void RecalculateSizeSpriteFromTexture(SpriteFromTexture* sprite, SizeFactor factor,
                                                  RoundFloatEnum rounding, Fit fit = Fit::DontFit);
-    /// The borders of the sprite keep their size.
+    /// Changes the size of a sprite with borders. The borders keep their size.
     static void RecalculateSizeSlicedSprite(engine::Sprite* sprite, SizeFactor factor,
                                             RoundFloatEnum rounding);
     static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);
 
-    // These change the area outside of which children are cut off, and the area that takes touches.
+    // These functions change the area outside of which children are cut off, and the area that takes touches.
     static void RecalculateMask(engine::Rectangle* mask, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateCollider(engine::Rectangle* rectangle, SizeFactor factor, RoundFloatEnum rounding,
                                     Fit fit = Fit::DontFit);

@@ -30,12 +30,13 @@ float SpriteScrollView::GetAxis(Vec2 place) const {
     return (isHorizontal ? place.x : place.y) * (isInverse ? -1 : 1);
 }
 
-// Converts to the units of the view, which may be scaled.
+// Converts the position of a touch to the units of the view, which may be scaled.
 float SpriteScrollView::GetTouchValue(const Touch& touch) const {
     return GetAxis(GetTransform().FromWorld(Vec3::From(touch.position)).GetFlat());
 }
 
-// The first item has the offset 0. If the content begins at its other end, that is the last child.
+// Returns how far the content has to move to show an item. The first item has the offset 0. If the content
+// begins at its other end, the first item is the last child.
 float SpriteScrollView::GetOffsetOf(const SceneObject& item) const {
     const auto& items = GetContent()->GetOwner().GetChildren();
     const SceneObject& first = isInverse ? *items.back() : *items.front();
@@ -122,7 +123,7 @@ void SpriteScrollView::OnFrame() {
         MoveToSnapItem();
     else if (_isInProgress && (GetLimits().Contains(GetContentOffsetValue()) || _swipeVelocity != 0))
         MoveFreely();
-    // Also needed after the content has become shorter.
+    // The content can also be beyond its limits because it has become shorter.
     else if (!GetLimits().Contains(GetContentOffsetValue()))
         MoveToLimit();
 }
@@ -165,7 +166,8 @@ void SpriteScrollView::MoveFreely() {
     _isInProgress = !isInside;
 }
 
-// A damped spring that doesn't overshoot. The content is at rest after a few times smoothTime.
+// Moves the content back from beyond an end, like a damped spring that doesn't overshoot. The content is at
+// rest after a few times smoothTime.
 void SpriteScrollView::MoveToLimit() {
     const float seconds = Time::RealDelta();
     const float offset = GetContentOffsetValue();

@@ -29,12 +29,13 @@ public:
     static constexpr float VELOCITY_FOR_END_MOVE_CONTENT_TO_ONE_OF_LIMITS = 5;
 
     Event<> OnContentPositionChange;
-    Event<SceneObject*> OnStartSnap;  ///< The item to which the view moves.
-    /// The item at which the view has stopped. Null after a touch that hasn't moved the content.
+    Event<SceneObject*> OnStartSnap;  ///< Raised with the item to which the view moves.
+    /// Raised with the item at which the view has stopped, or with null after a touch that hasn't moved the
+    /// content.
     Event<SceneObject*> OnFinishedSnap;
 
     ScrollDirection scrollDirection = ScrollDirection::Vertical;
-    bool isInverse = false;  ///< If true, the content begins at its other end.
+    bool isInverse = false;  ///< If true, the content begins at its other end, with the last child.
     bool isMapScroll = false;
     /// If isMapScroll is true, the content moves this many units for each unit of the finger.
     float speedCoof = 0;
@@ -44,9 +45,9 @@ public:
     bool momentum = true;
     bool snap = false;
     bool snapFirstLast = false;  ///< If true, the view also snaps after a throw beyond an end.
-    float pageSize = -1;         ///< If positive, no throw goes farther than this.
+    float pageSize = -1;         ///< If positive, no throw moves the content farther than this.
     float scrollSpeed = 40;
-    float smoothTime = 0.1f;  ///< Seconds for the way back from beyond an end.
+    float smoothTime = 0.1f;  ///< Seconds in which the content returns from beyond an end.
     bool limitedMaxVelocity = false;
     float maxVelocity = 50;
 
@@ -58,11 +59,11 @@ public:
     float GetContentOffsetValue() const;
     void SetContentOffsetValue(float offset);
 
-    /// Moves smoothly to an item.
+    /// Moves the content smoothly to an item.
     void ScrollTo(SceneObject& item, float velocity = 0);
     void ResetContentPosition();
 
-    /// Must be called after the content was moved from outside.
+    /// Raises OnContentPositionChange. Must be called after other code has moved the content.
     void ContentPositionChangedManually() { FireOnContentPositionChangedEvent(); }
     void Stop();
 

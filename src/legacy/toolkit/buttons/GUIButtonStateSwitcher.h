@@ -11,8 +11,8 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Gives a button another drawing while it is pressed, moves the things that lie on it, and lets it blink
-/// while nobody presses it. The newer Button does all of this except blinking.
+/// Gives a button another drawing while it is pressed, moves the icon and text on it, and lets it blink while
+/// nobody presses it. The newer Button does all of this except blinking.
 class GUIButtonStateSwitcher : public Component, public ILayoutCellHandler {
     FIELDS(GUIButtonStateSwitcher, Component, buttonSprite, _normalSpriteName, pressedSpriteName,
            blinkSpriteName, blinkSpeed, contentRoot, pressedOffset, initialLocalPosition)
@@ -22,9 +22,10 @@ public:
 
     Ref<Sprite> buttonSprite;
     DrawingName pressedSpriteName;
-    DrawingName blinkSpriteName;  ///< If empty, the button doesn't blink.
-    float blinkSpeed = 0.5f;      ///< Seconds between two changes of the drawing.
-    Ref<Rectangle> contentRoot;   ///< Contains the things that lie on the button.
+    /// The second drawing while the button blinks. If empty, the button doesn't blink.
+    DrawingName blinkSpriteName;
+    float blinkSpeed = 0.5f;     ///< Seconds between two changes of the drawing.
+    Ref<Rectangle> contentRoot;  ///< The object with the icon and text on the button.
     /// How far contentRoot moves while the button is pressed. A drawing with borders also becomes this much
     /// higher.
     float pressedOffset = 0;

@@ -10,7 +10,7 @@ COMPONENT(UIButtonScaler)
 
 namespace {
 
-/// Takes touches for the button, which is its parent.
+/// Takes touches for a button, which is the parent of this component's object.
 class ButtonCollider : public Component, public Touchable {
     FIELDS(ButtonCollider, Component)
 
@@ -30,7 +30,8 @@ public:
 
 private:
     void Tell(const std::function<void(Touchable&)>& action) const {
-        std::vector<Ref<Touchable>> found;  // Each call can switch off or destroy the other components.
+        // A copy of the list, because each call can switch off or destroy other components.
+        std::vector<Ref<Touchable>> found;
         for (const auto& component : GetOwner().GetParent()->GetComponents())
             if (auto* touchable = component->As<Touchable>(); touchable && component->IsActive())
                 found.emplace_back(touchable);
@@ -63,7 +64,8 @@ void UIButtonScaler::OnEnable() {
     Go({upScale, 0, {}, nullptr});
 }
 
-// The collider is the first child, so that other things on the button get touches before it.
+// Creates the area that takes touches. Its object is the first child, so that other objects on the button get
+// touches before it.
 void UIButtonScaler::OnAfterFrame() {
     if (isScaleBoxCollider)
         return;
@@ -95,7 +97,8 @@ void UIButtonScaler::Go(const Way& way) {
     Run(Scale(way));
 }
 
-// Starts from the current scale, so that a button that springs back can be pressed again without a jump.
+// Changes the size of the button. Starts from the current scale, so that a button that springs back can be
+// pressed again without a jump.
 Task<> UIButtonScaler::Scale(Way way) {
     const Vec2 from = GetLocalScale().GetFlat();
     for (float time = 0; time < way.duration;

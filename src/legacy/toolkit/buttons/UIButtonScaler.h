@@ -14,9 +14,9 @@ class UIButtonScaler : public Component {
            useOnReleaseInsteadOfOnUp, isIgnoringTimeScale, isScaleBoxCollider)
 
 public:
-    Ref<GUIButton> myItem;  ///< If null, the GUIButton of the same object.
+    Ref<GUIButton> myItem;  ///< The button. If null, the GUIButton of the same object.
 
-    // Seconds. With 0 the size changes at once.
+    // Seconds in which the button shrinks and springs back. With 0 the size changes at once.
     float downDuration = 0.1f;
     float upDuration = 0.5f;
     Vec2 downScale = {0.9f, 0.9f};
@@ -55,7 +55,7 @@ private:
     Task<> Scale(Way way);
     Event<>& GetEndOfPress() const;
 
-    // Takes touches in the full size of the button, even while the button is small.
+    // An area that takes touches in the full size of the button, even while the button is small.
     Ref<SceneObject> _boxCollider;
 };
 

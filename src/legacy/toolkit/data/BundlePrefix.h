@@ -15,9 +15,9 @@ public:
     inline static std::string applicationIdentifier = ApplicationVersionComparator::InstalledPackage;
 
     static const std::string& BundleID() { return applicationIdentifier; }
-    /// The part before the second dot. Empty if there aren't two dots.
+    /// The part of the package name before the second dot. Empty if there aren't two dots.
     static std::string BundleCompanyID();
-    static std::string BundleAppID();  ///< The part behind the second dot.
+    static std::string BundleAppID();  ///< The part of the package name behind the second dot.
     static std::string PrefixBundleID() { return BundleID() + DOT_SUFFIX; }
     static std::string PrefixLeaderboardID() { return PrefixBundleID() + LEADERBOARD_SUFFIX; }
     static std::string PrefixAchievementID() { return PrefixBundleID() + ACHIEVEMENT_SUFFIX; }

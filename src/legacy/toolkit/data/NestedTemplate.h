@@ -16,7 +16,7 @@ class NestedTemplate : public Component, public INestedTemplate {
     FIELDS(NestedTemplate, Component, templateGuid)
 
 public:
-    std::string templateGuid;  ///< Like "1b4e28ba-2fa1-41d2-883f-0016d3cca427".
+    std::string templateGuid;  ///< Id of the template, like "1b4e28ba-2fa1-41d2-883f-0016d3cca427".
 
     void GenerateNewGUID();
 };

@@ -49,7 +49,8 @@ struct SerializableDictionary {
 
     int GetCount() const { return int(pairData.size()); }
 
-    /// Built in the first call. Later changes of pairData have no effect.
+    /// Returns the pairs as a map, which is built in the first call. Later changes of pairData have no
+    /// effect.
     const std::map<Key, Value>& GetCachedDictionary() const {
         if (_cachedDictionary)
             return *_cachedDictionary;
@@ -60,7 +61,7 @@ struct SerializableDictionary {
         return *_cachedDictionary;
     }
 
-    /// Returns null if the key doesn't exist.
+    /// Returns the value for a key, or null if the key doesn't exist.
     const Value* TryGetValue(const Key& key) const {
         const auto found = GetCachedDictionary().find(key);
         return found == GetCachedDictionary().end() ? nullptr : &found->second;

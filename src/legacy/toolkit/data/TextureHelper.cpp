@@ -67,7 +67,7 @@ void TextureHelper::Native_AsyncLoadCallback(const std::string& json) {
     const auto result = JsonConvert::DeserializeObject<AsyncResult>(json);
     const auto request = requests.find(result.loadKey);
     if (result.texturePtr != 0 && request != requests.end())
-        // Copied, because the callback may cancel its own request.
+        // The callback is copied, because it may cancel its own request.
         Callback(request->second.callback)(nullptr);
 }
 

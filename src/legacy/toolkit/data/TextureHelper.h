@@ -21,7 +21,7 @@ public:
     using TexturePointer = std::shared_ptr<Texture>;
     using Callback = std::function<void(TexturePointer)>;
 
-    /// The formats as the device's own image loader numbers them.
+    /// Formats of textures, as the device's own image loader numbers them.
     enum class Format { Format_RGBA32 = 0, Format_RGB16 = 8, Format_A8 = 16 };
 
     /// A picture that the device's own image loader is working on.
@@ -36,28 +36,28 @@ public:
     struct AsyncResult {
         FIELDS(AsyncResult, void, texturePtr, width, height, loadKey)
 
-        long long texturePtr = 0;  ///< 0 if loading has failed.
+        long long texturePtr = 0;  ///< Address of the texture, or 0 if loading has failed.
         int width = 0;
         int height = 0;
         std::string loadKey;
     };
 
-    std::map<std::string, AsyncRequest> requests;  ///< By load key.
+    std::map<std::string, AsyncRequest> requests;  ///< The pictures that are being loaded, by load key.
 
     static Format TextureFormatToInternal(TextureFormat format);
 
-    /// Returns null and logs an error if there is no such picture. Mipmaps keep the colours steady when the
-    /// picture is drawn small.
+    /// Loads a picture. Returns null and logs an error if there is no such picture. Mipmaps keep the colours
+    /// steady when the picture is drawn small.
     static TexturePointer LoadImageToTexture(const std::string& imagePath, bool doMipMaps,
                                              TextureFormat format);
 
-    /// Also loads the picture at once. There is nothing to cancel, so the returned load key is empty.
+    /// Loads a picture at once and calls back. There is nothing to cancel, so the returned load key is empty.
     static std::string LoadImageToTextureAsync(const std::string& imagePath, const Callback& callback,
                                                bool doMipMaps, TextureFormat format);
     void CancelLoadAsync(const std::string& loadKey) { requests.erase(loadKey); }
 
-    /// Takes an AsyncResult as JSON. The game can't draw textures of the device's own loader, so the callback
-    /// gets null.
+    /// Called by the device's own image loader with an AsyncResult as JSON. The game can't draw textures of
+    /// this loader, so the callback of the request gets null.
     void Native_AsyncLoadCallback(const std::string& json);
 
     /// Releases the texture of a sprite. Any other texture is freed when its last owner releases it.

@@ -21,7 +21,7 @@ public:
 
         PlatformType platformType = PlatformType::iOS;
         float cellSize = 0;
-        std::vector<std::string> stringValues;  ///< Replace "{0}", "{1}" and so on in the text.
+        std::vector<std::string> stringValues;  ///< Values that replace "{0}", "{1}" and so on in the text.
     };
 
     std::vector<PlatformGUICell> platformGUICells;

@@ -10,7 +10,7 @@ class ForceScaler : public Component {
     FIELDS(ForceScaler, Component, _meshRenderer, toOneScale)
 
 public:
-    std::vector<Ref<SceneObject>> toOneScale;  ///< The other objects.
+    std::vector<Ref<SceneObject>> toOneScale;  ///< Objects whose scale stays 1.
 
     void OnCreate() override;
     void OnAfterFrame() override;
@@ -18,7 +18,8 @@ public:
 private:
     Vec3 GetMeshRendererSize() const;
 
-    Ref<Drawable> _meshRenderer;      // Gets the scale 1 as soon as its size on the screen changes.
+    // A drawing that gets the scale 1 as soon as its size on the screen changes.
+    Ref<Drawable> _meshRenderer;
     Vec3 _defaultMeshRendererBounds;  // World scale of _meshRenderer at the start.
     Vec3 _defaultTransformScale;
 };

@@ -17,7 +17,7 @@ public:
     bool isRoundCounter = false;  ///< If true, values are rounded up to multiples of roundValue.
     int roundValue = 5;
 
-    /// An empty prefix or postfix leaves the current one.
+    /// Sets the number, and the texts before and behind it. An empty text leaves the current one.
     void SetValue(float value, bool immediately = false, const std::string& prefix = {},
                   const std::string& postfix = {});
 

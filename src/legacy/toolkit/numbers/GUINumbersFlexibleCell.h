@@ -16,7 +16,7 @@ class GUINumbersFlexibleCell : public Component {
 public:
     Ref<Text> textMesh;
     float charWidth = 21;
-    float maxTextLenght = 10;  ///< Longer numbers get no more room.
+    float maxTextLenght = 10;  ///< The most digits for which the cell makes room.
     Ref<GUILayoutCell> textCell;
     Ref<GUILayouter> layouter;
 

@@ -37,7 +37,7 @@ public:
 protected:
     virtual Mesh UpdateMesh() const = 0;
 
-    /// The shape is calculated again when it is needed next.
+    /// Must be called when the shape has changed. The mesh is calculated again when it is needed next.
     void Change() { _mesh.reset(); }
 
 private:

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Mixes the keys before and after a time. There must be at least one key.
+/// Returns the mix of the keys before and after a time. There must be at least one key.
 template<typename Key, typename Mixer>
 auto Blend(const std::vector<Key>& keys, float time, Mixer mix) {
     const auto after = std::ranges::upper_bound(keys, time, {}, &Key::time);

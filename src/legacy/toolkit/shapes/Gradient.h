@@ -24,8 +24,8 @@ struct Gradient {
         float alpha = 1;
     };
 
-    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< Sorted by time, like alphaKeys.
-    std::vector<AlphaKey> alphaKeys;                       ///< If empty, all colours are opaque.
+    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< Colours, sorted by time like alphaKeys.
+    std::vector<AlphaKey> alphaKeys;                       ///< Opacities. If empty, all colours are opaque.
 
     engine::Color Evaluate(float time) const;
 

@@ -14,11 +14,11 @@ public:
     std::vector<Vec3> GetMeshVertices() const;
     void SetMeshVertices(const std::vector<Vec3>& vertices);
 
-    // One value for each vertex. The vertices must be set first.
+    // These functions need one value for each vertex. The vertices must be set first.
     void SetMeshColors32(const std::vector<Color>& colors);
     void SetMeshUV(const std::vector<Vec2>& uv);
 
-    /// Three indices of vertices for each triangle.
+    /// Sets the triangles of the mesh. Each consists of three indices of vertices.
     void SetMeshTriangles(std::vector<std::uint32_t> triangles) { _mesh.triangles = std::move(triangles); }
     void MeshClear() { _mesh = {}; }
 
@@ -27,7 +27,7 @@ public:
     void SetMeshBounds(const Rect& bounds);
     void MeshRecalculateBounds();  ///< Sets the bounds around all vertices.
 
-    /// If null, the mesh has plain colours.
+    /// Sets the picture on the mesh. If null, the mesh has plain colours.
     void SetCurrentMaterial(const Texture* texture) { _mesh.texture = texture; }
 
     void Draw(const Brush& brush) override;

@@ -13,7 +13,7 @@ class SpriteFromTexture : public Drawable {
     FIELDS(SpriteFromTexture, Drawable)
 
 public:
-    std::shared_ptr<Texture> texture;  ///< If null, nothing is drawn.
+    std::shared_ptr<Texture> texture;  ///< The picture. If null, nothing is drawn.
 
     void Draw(const Brush& brush) override;
 };

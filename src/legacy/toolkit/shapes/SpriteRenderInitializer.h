@@ -16,10 +16,11 @@ public:
     using Anchor = ColorQuad::AnchorEnum;
 
     // Changes of these fields take effect after ForceBuild or SetSprite.
-    Anchor anchorPoint = Anchor::MiddleCenter;  ///< Belongs to the whole drawing, with its empty edges.
+    Anchor anchorPoint = Anchor::MiddleCenter;  ///< The anchor of the whole drawing, with its empty edges.
     int targetPixelsPerMeter = 100;  ///< How many units of the drawing make one unit of the object.
     int GetSpriteID() const { return _spriteId; }
-    /// Beyond the ends of the collection, takes the first or the last drawing.
+    /// Chooses a drawing by its index. Beyond the ends of the collection, takes the first or the last
+    /// drawing.
     void SetSpriteID(int spriteId);
 
     std::string GetSpriteName() const;
@@ -27,7 +28,8 @@ public:
     bool UsesSpriteCollection(const Collection& collection) const { return collection == _collection; }
     float GetPixelsPerMeter() const;
 
-    // Without an anchor, the current one stays. A name that isn't in the collection changes nothing.
+    // These functions choose a collection and one of its drawings. Without an anchor, the current one stays.
+    // A name that isn't in the collection changes nothing.
     void SetSprite(const Collection& collection, int spriteId, std::optional<Anchor> anchor = {});
     void SetSprite(const Collection& collection, const std::string& spriteName,
                    std::optional<Anchor> anchor = {});

@@ -15,7 +15,7 @@ public:
 
     int vertexCount = 36;  ///< Number of parts along the arc.
     float smallRadius = 0;
-    /// Whether colours change from the inner to the outer edge, or along the arc.
+    /// Whether the colours of the ring change from the inner to the outer edge, or along the arc.
     GradientDirection direction = GradientDirection::Radial;
     Gradient gradientColors;
     int smoothWidth = 0;  ///< Width of the part of each edge that fades.
@@ -23,13 +23,13 @@ public:
     float GetBigRadius() const { return _bigRadius; }
     void SetBigRadius(float radius);
 
-    // Degrees, counter-clockwise from the right.
+    // Angles in degrees. The first one is measured counter-clockwise from the right.
     float GetStartAngle() const { return _startAngle; }
     void SetStartAngle(float degrees);
     float GetSegmentAngle() const { return _segmentAngle; }
     void SetSegmentAngle(float degrees);
 
-    /// Size of the whole ring if it is stretched. Zero: a circle.
+    /// Size of the whole ring if it is stretched, or zero for a circle.
     Vec2 GetStretchSize() const { return _stretchSize; }
     void SetStretchSize(Vec2 size);
     Vec2 GetBoundingBox() const { return _stretchSize; }

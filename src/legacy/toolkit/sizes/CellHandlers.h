@@ -21,8 +21,9 @@ class GUICellColliderSetter : public Component, public ILayoutCellHandler {
     FIELDS(GUICellColliderSetter, Component, rePositionPlace, settedCollider, sizeMultiplier)
 
 public:
-    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell. May be null.
-    Ref<Rectangle> settedCollider;       ///< If null, the Rectangle of the same object.
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, over which the area is put. May be null.
+    /// The area that takes touches. If null, the Rectangle of the same object.
+    Ref<Rectangle> settedCollider;
     float sizeMultiplier = 1;
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
@@ -33,7 +34,8 @@ class ColliderResizer : public Component, public ILayoutCellHandler {
     FIELDS(ColliderResizer, Component, settedCollider, xCoof, yCoof)
 
 public:
-    Ref<Rectangle> settedCollider;  ///< If null, the Rectangle of the same object.
+    /// The area that takes touches. If null, the Rectangle of the same object.
+    Ref<Rectangle> settedCollider;
     float xCoof = 1;
     float yCoof = 1;
 
@@ -45,8 +47,8 @@ class Collider2dSetter : public Component, public ILayoutCellHandler {
     FIELDS(Collider2dSetter, Component, rePositionPlace, settedCollider)
 
 public:
-    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell. May be null.
-    Ref<BoxCollider> settedCollider;     ///< If null, the BoxCollider of the same object.
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, over which the collider is put. May be null.
+    Ref<BoxCollider> settedCollider;     ///< The collider. If null, the BoxCollider of the same object.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
@@ -56,7 +58,7 @@ class GUIMesh : public Component, public ILayoutCellHandler {
     FIELDS(GUIMesh, Component, meshRenderer, isUniformScale)
 
 public:
-    Ref<Drawable> meshRenderer;  ///< If null, the Drawable of the same object.
+    Ref<Drawable> meshRenderer;  ///< The drawing or shape. If null, the Drawable of the same object.
     bool isUniformScale = true;  ///< If true, the drawing keeps its proportions.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;

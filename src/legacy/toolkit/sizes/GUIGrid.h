@@ -15,7 +15,7 @@ public:
     Event<> OnRepositionEnded;
 
     Arrangement arrangement = Arrangement::Horizontal;
-    int maxPerLine = 0;  ///< If 0, all children are in one line.
+    int maxPerLine = 0;  ///< The most children in one line. If 0, all children are in one line.
     float cellWidth = 200;
     float cellHeight = 200;
     bool repositionNow = false;  ///< If true, the children are arranged in the next frame.
@@ -23,7 +23,7 @@ public:
 
     void Reposition();
 
-    // The child stays where it is until the next Reposition.
+    // Add or remove a child, which stays where it is until the next Reposition.
     void Add(SceneObject& child) { child.SetParentInPlace(GetOwner()); }
     void Remove(SceneObject& child) { child.SetParentInPlace(GetScene().GetRoot()); }
 

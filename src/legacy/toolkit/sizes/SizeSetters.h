@@ -33,7 +33,7 @@ private:
     bool _start = false;
 };
 
-/// Adapts the position.
+/// Adapts the position of its object to the size of the screen.
 class PositionSetter : public SizeSetter {
     FIELDS(PositionSetter, SizeSetter, positionFactorType)
 
@@ -44,7 +44,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the scale.
+/// Adapts the scale of its object to the size of the screen.
 class ScaleSetter : public SizeSetter {
     FIELDS(ScaleSetter, SizeSetter, scaleFactorType)
 
@@ -55,7 +55,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the sprite and the position.
+/// Adapts the sprite and the position of its object to the size of the screen.
 class SpriteSetter : public PositionSetter {
     FIELDS(SpriteSetter, PositionSetter, spriteFactorType)
 
@@ -66,7 +66,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the area that takes touches, and the position.
+/// Adapts the area that takes touches, and the position of its object, to the size of the screen.
 class ColliderSetter : public PositionSetter {
     FIELDS(ColliderSetter, PositionSetter, colliderFactorType, colliderFitType)
 
@@ -78,7 +78,8 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the area outside of which children are cut off, and the position.
+/// Adapts the area outside of which children are cut off, and the position of its object, to the size of the
+/// screen.
 class MaskSetter : public PositionSetter {
     FIELDS(MaskSetter, PositionSetter, maskFactorType)
 
@@ -95,7 +96,7 @@ class Polygon2dColliderSetter : public Component {
     FIELDS(Polygon2dColliderSetter, Component, polygonCollider)
 
 public:
-    Ref<PolygonCollider> polygonCollider;  ///< If null, the PolygonCollider of the same object.
+    Ref<PolygonCollider> polygonCollider;  ///< The collider. If null, the PolygonCollider of the same object.
 
     void OnCreate() override;
 };
