@@ -19,7 +19,8 @@ public:
     static class CharacterManager& GetCharacterManager();
     static class ContentManager& GetContentManager();
     static class CurrencyConverterManager& GetCurrencyConverterManager();
-    static class DebugManager& GetDebugManager();  ///< Not available in the players' version of the game.
+    /// This manager doesn't exist in the players' version of the game.
+    static class DebugManager& GetDebugManager();
     static class EffectManager& GetEffectManager();
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
     static class EventsManager& GetEventsManager();

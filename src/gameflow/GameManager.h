@@ -57,7 +57,7 @@ public:
     /// Returns 2 if the older interface uses units of half a pixel, otherwise 1.
     static float GetRetinaMultiplier() { return Retina::GetMultiplier(); }
 
-    /// Does nothing: the progress bar of the splash follows the steps of the start.
+    /// Does nothing, because the progress bar of the splash follows the loading steps by itself.
     void ChangeLoaderProgress(float) {}
 
     /// The camera of battles.
@@ -87,7 +87,7 @@ private:
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;
     bool _wasApplicationStarted = false;
-    // Set after the menu has opened for the first time. Before that, OnGameReturned is not raised.
+    // If true, the menu has been open. Before that, OnGameReturned is not raised.
     bool _canReturn = false;
     bool _isInitialized = false;
 };

@@ -16,7 +16,8 @@ public:
     /// the AdPlacementType for the menu or for matches, and the seconds since the last touch.
     Event<const std::function<void()>&, const std::string&, float> OnUpdateInactivityTimer;
 
-    std::function<bool()> UpdateTimerCondition;  ///< While this returns false, the timer stands still.
+    /// While this function returns false, the timer stands still.
+    std::function<bool()> UpdateTimerCondition;
 
     void ResetInactivityTimer() { _inactivityTime = 0; }
 

@@ -106,7 +106,7 @@ struct MultiplayerUser {
     void MultiplayerUserDebug() const {}
 };
 
-// Offers of the service's shop.
+// Offers of the account service's shop.
 
 struct ChestInfoMessage {
     FIELDS(ChestInfoMessage, void, id, name, openTime, adReductionTime, costReduction, cards)
@@ -114,7 +114,7 @@ struct ChestInfoMessage {
     int id = 0;
     std::optional<std::string> name;
     int openTime = 0;         ///< Milliseconds until the chest opens.
-    int adReductionTime = 0;  ///< Milliseconds that an advertisement saves.
+    int adReductionTime = 0;  ///< Milliseconds by which an advertisement shortens the wait.
     int costReduction = 0;    ///< Gems for opening the chest at once.
     std::optional<std::vector<engine::Yaml>> cards;
 
@@ -164,8 +164,8 @@ struct WeaponInfoMessage {
 struct GetMultiplayerUserMessage {
     FIELDS(GetMultiplayerUserMessage, void, user, message)
 
-    std::optional<MultiplayerUser> user;     ///< Set in the answer to a request for the account.
-    std::optional<MultiplayerUser> message;  ///< Set in the answer to a change of the account.
+    std::optional<MultiplayerUser> user;     ///< The account, in the answer to a request for it.
+    std::optional<MultiplayerUser> message;  ///< The account, in the answer to a change of it.
 };
 
 struct GetMultiplayerUserFriendsMessage {

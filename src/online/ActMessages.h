@@ -62,8 +62,8 @@ struct FireMessage : ActMessage {
     int RoundNumber = 0;
 };
 
-/// The player has tapped the screen during a flight. The tank's projectiles that react to a tap do so at this
-/// place.
+/// The player has tapped the screen during a flight. The tank's projectiles that react to a tap do so at
+/// WeaponPosition.
 struct TapActivationMessage : ActMessage {
     FIELDS(TapActivationMessage, ActMessage, DriverID, WeaponPosition, WeaponAngle, WeaponVelocity)
 
@@ -77,7 +77,7 @@ struct TimeMessage : ActMessage {
     FIELDS(TimeMessage, ActMessage, time, currentTimerTime, roundNumber)
 
     double time = 0;              ///< The sender's clock, in milliseconds since 1970.
-    double currentTimerTime = 0;  ///< Seconds since the beginning of the turn.
+    double currentTimerTime = 0;  ///< Seconds since the beginning of the player's turn.
     int roundNumber = 0;
 };
 
@@ -204,7 +204,7 @@ struct TankHealthPointsMessage : ActMessage {
     int healthPoints = 0;
 };
 
-/// Shows the name of a weapon above a tank.
+/// An act that shows the name of a weapon above a tank.
 struct ShootingInfoMessage : ActMessage {
     FIELDS(ShootingInfoMessage, ActMessage, DriverID, WeaponNameKey)
 

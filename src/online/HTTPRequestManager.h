@@ -27,7 +27,7 @@ public:
     std::string server_URL;  ///< Address of the account service. Must end with "/".
     int maxConnectionPerServer = 4;
     bool keepAliveDefaultValue = true;
-    bool isCachingDisabled = true;      ///< Has no effect: the game never caches answers.
+    bool isCachingDisabled = true;  ///< Switches off caching. Has no effect: the game never caches answers.
     float maxConnectionIdleTime = 120;  ///< Seconds until an unused connection is closed.
     bool isCookiesEnabled = true;
     int cookieJarSize = 10485760;        ///< Space for cookies in bytes.

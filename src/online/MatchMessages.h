@@ -83,8 +83,8 @@ struct MultiplayerEventMessageStartingMatch : MultiplayerEventMessage {
 
     MultiplayerEventMatch match;
 
-    /// Whether all ids and masterIds are different. Otherwise it would be unclear whose tank is meant, or who
-    /// the master is.
+    /// Whether the ids and masterIds of all players are different. Otherwise it would be unclear whose tank
+    /// is meant, or who the master is.
     bool HasDifferentPlayers() const;
 };
 

@@ -10,7 +10,7 @@ class ServerMapManager : public SingletonComponent<ServerMapManager> {
     FIELDS(ServerMapManager, SingletonComponent<ServerMapManager>)
 
 public:
-    /// Raised when all three lists have arrived for the first time.
+    /// Raised when the lists of chests, tanks and weapons have all arrived for the first time.
     inline static Event<> OnServerMapsInitialized;
 
     std::vector<TankInfoMessage> Tanks;

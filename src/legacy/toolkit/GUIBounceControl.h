@@ -21,8 +21,9 @@ public:
     bool randomMiddleDelay = false;
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
-    float bounceSessionTime = -1;   ///< After bouncing for this time, the control makes a longer pause.
-    float bounceSessionDelay = -1;  ///< How many seconds longer the pause after bounceSessionTime is.
+    /// After bouncing for this many seconds, the control makes a longer pause.
+    float bounceSessionTime = -1;
+    float bounceSessionDelay = -1;  ///< Seconds added to the pause after bounceSessionTime.
 
     void Play();
 

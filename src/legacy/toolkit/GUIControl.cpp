@@ -15,7 +15,8 @@ float Vary(float delay, float variance) {
     return delay + Random::Range(-variance / 2, variance / 2);
 }
 
-/// Whether all tweens and controls are in the given state, except those that nobody waits for.
+/// Whether all tweens and controls inside of a control are in the given state, except controls for which it
+/// doesn't wait.
 bool AreAll(const GUIControl& control, bool (Tweener::*isTweenThere)() const,
             bool (GUIControl::*isControlThere)() const) {
     return std::ranges::all_of(

@@ -69,8 +69,8 @@ public:
     /// If true, looks for the end of the animations in real time, even while the game is paused.
     bool isAnimatingIgnoreTimeScale = false;
 
-    // Controls only pass callInvokes on, to StartAnimation and to the controls inside. Derived classes may
-    // use it.
+    // GUIControl only passes the parameter callInvokes on, to StartAnimation and to the controls inside.
+    // Derived classes may use it.
 
     /// Shows the control, beginning with the hidden state. Calls back when all animations have ended, but not
     /// at all if the object is inactive.

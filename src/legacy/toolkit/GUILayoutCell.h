@@ -37,7 +37,8 @@ public:
     /// of the cell.
     void InitHandlerObjects();
 
-    /// Must be called after layoutHandlerObjects has changed. The next layout finds the new handlers.
+    /// Forgets the handlers of the cell, so that the next layout finds them again. Must be called after
+    /// layoutHandlerObjects has changed.
     void ResetLayoutHandlers() { _layoutHandlers.clear(); }
 
     /// Sets the area of the cell. Called by the layout.

@@ -49,7 +49,7 @@ public:
 
 private:
     std::optional<Rect> _occupiedPixels;
-    Vec2 _shift;  // From the middle of the object to the middle of _occupiedPixels.
+    Vec2 _shift;  // The way from the middle of the object to the middle of _occupiedPixels.
 
     Vec2 GetShift(const LayoutCellInfo& cell) const;
     bool FollowsOrientation() const;

@@ -13,7 +13,7 @@ NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4
 
 /// The cell that a layout gives to an ILayoutCellHandler.
 struct LayoutCellInfo {
-    GUILayouterType type = GUILayouterType::Horizontal;  ///< Type of the layout.
+    GUILayouterType type = GUILayouterType::Horizontal;  ///< Whether the layout is horizontal or vertical.
     AnchorType anchor = AnchorType::Center;
     engine::Rect cellRect;  ///< The area of the cell. See GUILayoutCell::GetReceivedRect.
 };

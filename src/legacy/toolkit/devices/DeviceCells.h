@@ -25,7 +25,7 @@ public:
     bool isInverse = false;
 
     void SimpleAwake() { SetSizeValue(0); }
-    void InverseAwake() {}  ///< Does nothing, so the cell keeps its size.
+    void InverseAwake() {}  ///< Does nothing: on devices without a notch, the cell keeps its size.
 
     void OnCreate() override;
 };

@@ -13,7 +13,7 @@ class TorMesh : public DrawableMesh {
 public:
     NAMED_MEMBER_ENUM(GradientDirection, int, Radial = 1, Circle = 2)
 
-    int vertexCount = 36;  ///< Number of parts along the arc.
+    int vertexCount = 36;  ///< Number of pieces along the arc of the ring.
     float smallRadius = 0;
     /// Whether the colours of the ring change from the inner to the outer edge, or along the arc.
     GradientDirection direction = GradientDirection::Radial;
@@ -23,7 +23,7 @@ public:
     float GetBigRadius() const { return _bigRadius; }
     void SetBigRadius(float radius);
 
-    // Angles in degrees. The first one is measured counter-clockwise from the right.
+    // Angles in degrees, counter-clockwise. The start angle is measured from the right.
     float GetStartAngle() const { return _startAngle; }
     void SetStartAngle(float degrees);
     float GetSegmentAngle() const { return _segmentAngle; }

@@ -25,7 +25,7 @@ struct ButtonStateRefs {
     FIELDS(ButtonStateRefs, void, state, color, sprite)
 
     UIButtonState state = UIButtonState::Normal;
-    Color color;         ///< Colour of the text and the icon.
+    Color color;         ///< Colour of the button's text and icon.
     std::string sprite;  ///< Name of the button's look, such as "green".
 };
 

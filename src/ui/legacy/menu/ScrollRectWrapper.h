@@ -53,7 +53,8 @@ private:
     void MoveTowards(float goal, float step);
 
     std::vector<IScrollItem*> _scrollItems;
-    std::vector<float> _scrollItemOffsets;  // How far the view has to scroll to have each item in the middle.
+    // For each item: how far the view has to scroll to have it in the middle.
+    std::vector<float> _scrollItemOffsets;
     int _targetId = 0;
     int _lastClosest = 0;
     bool _positionsCalculated = false;

@@ -19,7 +19,8 @@ public:
 
     bool IsOpen() const { return _isOpen; }
 
-    // These show or hide the screen, and call the functions below for the start and the end of the animation.
+    // These functions show or hide the screen, and call the functions below for the start and the end of the
+    // animation.
     void Open();
     void Close();
 

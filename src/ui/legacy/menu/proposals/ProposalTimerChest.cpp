@@ -14,7 +14,7 @@ void ProposalTimerChest::OnEnable() {
 }
 
 void ProposalTimerChest::OpenProposal() {
-    IsDisableSoundOpenChest = true;  // The shop plays a sound itself.
+    IsDisableSoundOpenChest = true;  // No sound here, because the shop plays one itself.
     OpenShop();
     AnimatedProposal::OpenProposal();
 }

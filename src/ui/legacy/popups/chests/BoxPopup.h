@@ -27,7 +27,8 @@ public:
 
     static constexpr const char* SKIP_DIAMONDS_KEY = "ui.popup.box.skip.diamonds.label";
     static constexpr const char* SKIP_LABEL_KEY = "ui.popup.box.skip.ads.label";
-    static constexpr float DEFAULT_FADE_ALPHA = 0.8f;  ///< How dark the background is until the box opens.
+    /// Opacity of the dark background until the box opens.
+    static constexpr float DEFAULT_FADE_ALPHA = 0.8f;
 
     Template<ChestWeaponCard> cardTemplate;
     Template<PopupBox> popupBoxTemplate;
@@ -45,7 +46,7 @@ public:
     /// A button that opens the box with two more cards, for a video.
     Ref<SimpleButton> claimRewardForAdsButton;
     Ref<Text> skipDiamondsLabel;
-    Ref<Text> skipAdsLabel;  ///< Says how much sooner the box opens after a video.
+    Ref<Text> skipAdsLabel;  ///< A text that says how much sooner the box opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
     Ref<GUIControl> openScaleControl;     ///< A control that is visible while the box opens.

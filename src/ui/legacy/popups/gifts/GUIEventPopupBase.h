@@ -48,7 +48,7 @@ public:
     Template<EventDailyMissionOldCell> missionOldTemplate;
 
     std::vector<EventMissionRewardTransform> rewardsRoots;
-    float fillTime = 3;  ///< Seconds in which the bar fills.
+    float fillTime = 3;  ///< Seconds in which the progress bar fills.
 
     // Effects that are shown while the bar fills. Rewards of missions fly to the object of the first effect.
     // The second effect moves with the end of the bar.
@@ -58,7 +58,8 @@ public:
     /// Returns the object that contains the rewards of a type, or null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
-    /// Lets the reward of a mission fly to the bar, on the object of the tween. Then calls the action.
+    /// Lets the reward of a mission fly to the progress bar, on the object of the tween. Then calls the
+    /// action.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
     /// Updates the cells of all missions.
@@ -75,7 +76,7 @@ protected:
     /// Closes the popup. Called when the last reward was paid.
     virtual void CompleteActions();
 
-    /// Fills the bar a little more. Called in each frame.
+    /// Fills the progress bar a little more. Called in each frame.
     virtual void ChangeProgress();
 
     /// Reports to analytics that a reward was paid. Does nothing for the last reward of the event.

@@ -52,7 +52,7 @@ public:
     Ref<Text> additionalInfoLabel;  ///< A text that says what is wrong with the name.
     Ref<TweenColor> additionalInfoLabelTween;
 
-    // Other ways to get a name. Not used.
+    // Other ways to get an account and a name. Not used.
     Ref<GUIControl> loginControl;
     Ref<SimpleButton> createNewUserButton;
     Ref<SimpleButton> loginFacebookButton;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shown while the game looks for an opponent. Closing the popup ends the search.
+/// A popup that is shown while the game looks for an opponent. Closing the popup ends the search.
 class MatchSearchPopupOld : public GUIPopup {
     FIELDS(MatchSearchPopupOld, GUIPopup, cancelButton)
 

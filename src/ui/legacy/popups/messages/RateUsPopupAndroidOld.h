@@ -36,7 +36,7 @@ private:
     TweenColor& GetLight(std::size_t star) const;
     void Leave();  ///< Closes the popup, and lets gems fly over the menu.
 
-    int _rate = 0;  // Number of stars, or 0 if the player hasn't chosen yet.
+    int _rate = 0;  // The chosen number of stars, or 0 if the player hasn't chosen yet.
 };
 
 }

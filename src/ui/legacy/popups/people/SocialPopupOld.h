@@ -39,7 +39,8 @@ public:
     /// Makes the buttons open the social network.
     void InitFacebookPopup();
 
-    /// Called by all buttons. Does what the last Init function has chosen.
+    /// Called by all buttons of the popup. Does what the latest call of InitPopup or InitFacebookPopup has
+    /// chosen.
     void ProcessOnClick();
 
     /// Reports that an invited friend has come.

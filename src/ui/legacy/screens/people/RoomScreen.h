@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Shown while the player waits for an opponent online.
+/// The screen on which the player waits for an opponent online.
 class RoomScreen : public GUIScreen {
     FIELDS(RoomScreen, GUIScreen, oneVsOneButton, twoVstwoButton, threeVsThreeButton, returnButton,
            backButton, returnButtonCell, chosedGameModeIndexes, matchTypeLabel, isStartSearchMatchLabel,

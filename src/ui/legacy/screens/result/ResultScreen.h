@@ -42,7 +42,7 @@ public:
     Ref<SceneObject> logoFxTransform;
     Ref<SceneObject> fireEffect;  ///< The place for the fire after a defeat.
     Ref<SceneObject> signCell;    ///< A sign that is visible only after a victory.
-    Ref<Text> playerWinLabel;     ///< Says which of two players on one device has won.
+    Ref<Text> playerWinLabel;     ///< A text that says which of two players on one device has won.
 
     Ref<TweenScale> rewardCellTweenScale;
     Ref<Text> labelCoinsReward;

@@ -24,7 +24,7 @@ public:
 
     const GiftInfo& GetGiftInfo() const { return _cellGiftInfo; }
     bool IsToday() const { return _isToday; }
-    bool IsAvailable() const { return _isAvailable; }  ///< Whether the gift wasn't claimed yet.
+    bool IsAvailable() const { return _isAvailable; }  ///< Whether the player can still claim the gift.
 
     void OnCreate() override;
 

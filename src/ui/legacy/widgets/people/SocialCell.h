@@ -37,7 +37,7 @@ public:
     // The background of the cell. It grows when the player chooses how to play with this friend.
     Ref<Sprite> cellBackSprite;
     Curve backSpriteCurve;
-    float backSpriteDuration = 0.3f;  ///< Seconds in which the background grows.
+    float backSpriteDuration = 0.3f;  ///< Seconds in which the background of the cell grows.
     Vec2 cellRegularDimensions;
     Vec2 cellAddToBattleDimensions;
     Ref<SceneObject> cellRegularObject;

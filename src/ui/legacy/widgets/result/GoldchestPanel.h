@@ -26,7 +26,7 @@ public:
     Ref<Text> goldchestButtonText;
     Ref<SceneObject> goldchestButtonSpriteCell;  ///< The coin beside the price.
     Ref<SceneObject> goldchestCounterCell;
-    Ref<Text> goldchestCounterText;  ///< How many chests were paid already.
+    Ref<Text> goldchestCounterText;  ///< How many chests the player has paid already.
     /// A progress bar that replaces the button if the player has too few coins.
     Ref<SceneObject> goldchestProgressBarCell;
     Ref<SpriteProgressBar> goldchestProgressBar;

@@ -71,7 +71,7 @@ public:
     Vec2 barSpriteStartDimensions;
     Vec2 barSpriteEndDimensions;
     Ref<engine::Rectangle> barBackSprite;  ///< The background of the bar.
-    float barBackDimensionsOffset = 16;    ///< How much larger the background is than the bar.
+    float barBackDimensionsOffset = 16;    ///< How much larger the background is than the bar, in units.
     Ref<TweenColor> progressBarColor;      ///< The tween with which the bar fades in.
     Curve curve = StraightCurve;
     float duration = 0.4f;
