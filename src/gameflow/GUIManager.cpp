@@ -28,7 +28,8 @@ float GUIManager::GetGuiScale() {
     return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
 }
 
-// Judges by the shape of the screen, so old devices with 4:3, 16:10 or 16:9 also count as tablets.
+// Whether the device is a tablet, judged by the shape of its screen. Old devices with 4:3, 16:10 or 16:9
+// count too.
 bool GUIManager::IsTablet() {
     const Vec2 size = Game::Get().screen.size;
     return std::max(size.x, size.y) < 2 * std::min(size.x, size.y);

@@ -19,8 +19,8 @@ class GUIScreenManager : public SingletonComponent<GUIScreenManager> {
 public:
     using Callback = std::function<void()>;
 
-    // ShowNextScreen closes the current window and opens another one, or none. All three functions call back
-    // at the end. isImmediate has no effect, because these windows open without an animation.
+    // ShowNextScreen closes the current window and opens another one, or none. These three functions call
+    // back at the end. isImmediate has no effect, because these windows open without an animation.
     void ShowNextScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
     void HideActiveScreen(const Callback& callback = {}, bool isImmediate = false);
     void ShowActiveScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);

@@ -44,8 +44,7 @@ void LevelManager::CreateLevel() {
     OnRestartLevel();
 }
 
-// Starts the tutorial match, or starts it again after a defeat. Then it begins while the curtain covers the
-// screen.
+// Starts the tutorial match. After a defeat, starts it again while the curtain covers the screen.
 void LevelManager::StartTutorial() {
     GameManager& game = GameManager::Instance();
     currentLevelType = LevelType::LevelTutorial;

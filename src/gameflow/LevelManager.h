@@ -53,7 +53,7 @@ public:
     ResultScreenType LastLevelResultType{};
 
     void CreateLevel();
-    Level* GetLevel() const;  ///< Returns null between matches.
+    Level* GetLevel() const;  ///< Returns the match, or null between matches.
 
     /// Returns the tank whose weapons, fuel and aim are shown, or null.
     Tank* GetShownTank() const;
@@ -72,7 +72,8 @@ public:
     const std::vector<AccountInfoWeapon>& GetWeaponInfos();
     void SetWeaponInfos(std::vector<AccountInfoWeapon> weapons);
     std::vector<WeaponType> GetWeaponTypes();
-    int GetLevelWeaponByType(WeaponType type);  ///< Returns -1 if the player doesn't have the weapon.
+    /// Returns the level of a weapon, or -1 if the player doesn't have it.
+    int GetLevelWeaponByType(WeaponType type);
     void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { SetWeaponInfos(weapons); }
 
     /// Returns the developer's list of weapons, or null while it is switched off. Not set in the players'
@@ -86,7 +87,7 @@ public:
     // The garage behind the menu. ShowBackground also destroys the match.
     void ShowBackground();
     void HideBackground();
-    SceneObject* GetGarageBackground();  ///< Creates the garage if necessary.
+    SceneObject* GetGarageBackground();  ///< Returns the garage. Creates it if necessary.
 
     bool Is1x1State() const;  ///< Whether each team has one tank.
     bool IsTargetingStateForPlayerTank() const;

@@ -48,7 +48,7 @@ struct ErrorMessages {
     static constexpr auto USER_HAVE_FB_ACCOUNT = "User already have Facebook account";
 };
 
-// The player's account.
+// Records of the player's account.
 
 struct AccountInfoTank {
     FIELDS(AccountInfoTank, void, type)

@@ -51,7 +51,7 @@ public:
     const std::string& GetWebSocketToken() const { return _webSocketToken; }
 
     // Ways to log in. Each raises OnSuccessfulLogin after a success.
-    void Initialize();  ///< For players who have never logged in.
+    void Initialize();  ///< Starts the login of players who have never logged in before.
     void TryRegisterNewUser(const OnResult& resultCallback);
     void AnonymousRegisterRequest(const std::string& nickname, const OnRequestFinished& callback,
                                   const OnResult& resultCallback);

@@ -32,7 +32,8 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     std::vector<int> WeaponLevels;  ///< The level of each weapon in WeaponTypes.
     int TankType = 0;
     int TankLevel = 0;
-    std::string contentVersion;  ///< Two players can only meet if their games have the same content version.
+    /// Version of the tanks, weapons and rules. Players can only meet if they have the same.
+    std::string contentVersion;
 };
 
 /// The event "match": the player wants an opponent.

@@ -14,7 +14,7 @@ public:
     Ref<TweenScale> bounceTween;  ///< The tween for bouncing. If null, the TweenScale of the same object.
     bool loopBounce = false;      ///< If false, the control bounces only once.
 
-    // Times are in seconds.
+    // Delays and durations in seconds.
     float startDelay = 0;
     float middleDelay = 0;  ///< Pause between two bounces.
     /// If true, the pause is up to randomMiddleDelayPercent longer or shorter.

@@ -11,7 +11,8 @@ COMPONENT(NestedTemplate)
 void NestedTemplate::GenerateNewGUID() {
     constexpr const char* Digits = "0123456789abcdef";
     std::random_device chance;
-    templateGuid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";  // The 4 and the y mark a random id.
+    // By convention, the 4 and the y mark a random id.
+    templateGuid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";
     for (char& letter : templateGuid)
         if (letter == 'x')
             letter = Digits[chance() % 16];

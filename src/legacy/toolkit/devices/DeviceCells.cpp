@@ -18,7 +18,8 @@ void GUIIPhone12Cell::OnCreate() {
     GUILayoutCell::OnCreate();
 }
 
-// Assumes that there is no notch, since the game doesn't run on devices that have one.
+// Sets the size of the cell. Assumes that there is no notch, since the game doesn't run on devices that have
+// one.
 void GUIIPhoneXCell::OnCreate() {
     isInverse ? InverseAwake() : SimpleAwake();
     GUILayoutCell::OnCreate();

@@ -21,7 +21,8 @@ public:
     VerticalAnchor vertAnchor = VerticalAnchor::Center;
     HorizontalAnchor horizAnchor = HorizontalAnchor::Center;
 
-    /// All of the shape gets the colour in the middle of this drawing. If empty, the shape is plain.
+    /// A drawing whose colour in the middle becomes the colour of the whole shape. If empty, the shape is
+    /// plain.
     DrawingName spriteAtlasName;
 
     Color GetColor() const { return color; }

@@ -12,7 +12,8 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// After the final step, the labels are replaced by a single one.
+// Returns the key of the question in the current step. After the final step, one general question replaces
+// all others.
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

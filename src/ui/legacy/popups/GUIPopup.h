@@ -27,7 +27,8 @@ public:
     /// The shade that keeps touches away from what is behind the popup. If null, the popup uses the
     /// PopupShade of "Shade".
     Ref<PopupShade> touchBlocker;
-    Ref<SimpleButton> closeButton;  ///< If null, the popup uses the button "Panel/Close", if there is one.
+    /// The close button. If null, the popup uses "Panel/Close", if there is one.
+    Ref<SimpleButton> closeButton;
 
     /// Popups also appear and disappear while the match is paused.
     GUIPopup() { isAnimatingIgnoreTimeScale = true; }

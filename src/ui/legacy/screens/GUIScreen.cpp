@@ -13,7 +13,8 @@ namespace GameFlow {
 
 COMPONENT(GUIScreen)
 
-// Open and Close may be called while the screen is still moving. Then only the last call counts.
+// Opens the screen. Open and Close may be called while the screen is still moving: then only the last call
+// counts.
 void GUIScreen::Open() {
     OpenAnimationStart();
     Show([this](GUIControl&) {

@@ -37,7 +37,7 @@ class GUIEventPopupBase : public GUIPopup {
            missionOldTemplate, rewardsRoots, fillTime, effectOnChangeProgress, effectOnChangeProgressMoving)
 
 public:
-    /// The last reward of the event was paid. EventsManager listens to this event.
+    /// Raised when the last reward of the event was paid. EventsManager listens to this event.
     inline static Event<GameEventType>& OnEventCompleted = EventsManager::OnEventCompleted;
 
     GameEventType eventType = GameEventType::None;

@@ -88,7 +88,7 @@ public:
     /// popup is visible, the animation starts again.
     void SetUpgradeLevelType(UpgradeLevelType type);
 
-    /// Returns the scale of a name. Names with more letters are smaller.
+    /// Returns the scale for the name of a weapon. Names with more letters are smaller.
     static float GetNameScale(std::size_t letters);
 
     using GUIPopup::Show;

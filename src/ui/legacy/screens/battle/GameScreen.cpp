@@ -97,7 +97,7 @@ void GameScreen::JoinWeaponBar() {
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // Reports on advertisements use the names of this bar's two placements the other way round.
+    // Reports name the two advertising placements of this bar the other way round.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
@@ -145,7 +145,8 @@ void GameScreen::JoinEvents() {
         this,
         [](EmojiAnimationType type, const std::string& driverId) {
             const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
-            if (player && player->DriverID == driverId)  // Bots and opponents send emojis too.
+            // Reports only the player's emojis: bots and opponents send emojis too.
+            if (player && player->DriverID == driverId)
                 OnEmojiButtonPressed(type, driverId);
         });
     _window->GetOwner().Get<EmojiPanel>().canSend = [] { return !OnEmojiButtonPressed.IsEmpty(); };

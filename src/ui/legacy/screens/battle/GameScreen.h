@@ -200,7 +200,7 @@ private:
     /// Returns the first free place for an emoji, or the first place if none is free.
     static const EmojiPositionInfo& FindEmojiPosition(const std::vector<EmojiPositionInfo>& places);
 
-    /// Shows a stick as it looks with or without a finger on it.
+    /// Shows the stick for aiming as it looks with or without a finger on it.
     static void OnDownActive(const std::vector<Ref<Sprite>>& sprites,
                              const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive);
 

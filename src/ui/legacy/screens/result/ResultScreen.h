@@ -63,7 +63,8 @@ public:
     Ref<SceneObject> freechestButtonIconCell;
     Ref<TweenScale> freechestButtonTweenScale;
 
-    // The chest for several battles. Until there are enough of them, the player can only leave.
+    // The chest that the player gets for several battles. Until there are enough of them, the player can only
+    // leave.
     Ref<SceneObject> subscribeResultLayouter;
     Ref<SceneObject> subscribeChestReachedLyout;
     Ref<SceneObject> subscribeChestNotReachedLyout;

@@ -13,7 +13,7 @@ class ArsenalScreen : public GUIScreen {
     FIELDS(ArsenalScreen, GUIScreen, weaponMatrixTemplate, weaponMatrixRoot, backButton, labelProgress)
 
 public:
-    /// The highest level that counts. Weapons above it count as this one.
+    /// The highest level of a weapon that counts. Higher levels count as this one.
     static constexpr int MAX_WEAPON_LEVEL = 3;
 
     Template<MatrixWeapon> weaponMatrixTemplate;

@@ -42,8 +42,8 @@ public:
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.
 
-    // The first objects are active if the chest is of no use: it is a crystal chest, and the player has
-    // nothing left to upgrade. Otherwise the second ones are active.
+    // The objects of the first list are active if the chest is of no use: it is a crystal chest, and the
+    // player has nothing left to upgrade. Otherwise the objects of the second list are active.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
 

@@ -67,8 +67,8 @@ public:
     Color backSpriteLockedColor = {190, 190, 210, 255};
     Color backSpriteUnlockedColor;
 
-    // The first effect points at the button until the player has learned to use it, the second one at the
-    // whole card.
+    // Effects for new players. The first effect points at the upgrade button until the player has learned to
+    // use it, the second one at the whole card.
     Template<SceneObject> tutorialButtonEffectTemplate;
     Template<SceneObject> tutorialCellEffectTemplate;
 
