@@ -89,7 +89,8 @@ void CardsManager::Save(const std::vector<UpgradeCardInfo>& infos) const {
     CustomPlayerPrefs::SetObjectValue(CardsKey, infos);
 }
 
-// If no cards can be offered, the old offers stay and the timer doesn't start again.
+// Replaces the current offers. If no cards can be offered, the old offers stay and the timer doesn't start
+// again.
 void CardsManager::GenerateNewCards() {
     const std::vector<UpgradeCardInfo> infos = DrawCards();
     if (!infos.empty()) {
@@ -101,8 +102,8 @@ void CardsManager::GenerateNewCards() {
     OnNewCardsGenerated();
 }
 
-// Draws offers for tanks below their highest level, and for the weapons of these tanks. A weapon that several
-// tanks have may be offered twice.
+// Creates random offers for tanks below their highest level, and for the weapons of these tanks. A weapon
+// that several tanks have may be offered twice.
 std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     const ProgressManager& progress = ProgressManager::Instance();
     std::vector<TankType> tanks;
@@ -193,8 +194,8 @@ void CardsManager::TryGetUpgradeCard(const UpgradeCardInfo& info,
     ClaimReward(info, callback);
 }
 
-// Everything is stored in the same frame as the payment. The store writes once a frame, so a crash can't take
-// the coins without giving the cards.
+// Gives the cards to the player. Everything is stored in the same frame as the payment: the store writes once
+// a frame, so a crash can't take the coins without giving the cards.
 void CardsManager::ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                                bool isAfterAd) {
     std::vector<UpgradeCardInfo> infos = GetUpgradeCardInfos();

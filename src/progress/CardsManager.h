@@ -21,7 +21,7 @@ class CardsManager : public SingletonComponent<CardsManager> {
 
 public:
     inline static Event<> OnNewCardsGenerated;
-    /// Raised when offers end because the player can't use their cards any more.
+    /// Raised when offers of cards end because the player can't use these cards any more.
     inline static Event<> OnCardsStatesChanged;
     inline static Event<> OnCardsReceived;  ///< Raised when the player has got cards from an offer.
     inline static Event<CardState> OnTooExpensive;
@@ -42,7 +42,8 @@ public:
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;
-    /// Number of offers with the state ByVideo. These come first, and are for tanks if possible.
+    /// Number of offers in each set that have the state ByVideo. These come first, and are for tanks if
+    /// possible.
     int videoUpgradeCardsCount = 1;
 
     /// Returns the price of an offer: in coins if its state is ByCoins, otherwise in gems.
@@ -52,17 +53,17 @@ public:
     std::vector<UpgradeCardInfo> GetUpgradeCardInfos() const;
     int GetCurrentCardsTimerInSeconds() const { return int(_cardsTimer.GetTimerInSeconds()); }
 
-    /// Whether there are offers that the player has not seen.
+    /// Whether there are offers of cards that the player has not seen.
     bool IsCardsNotificationNeeded() const;
     void SetIsCardsNotificationNeeded(bool isNeeded);
 
-    /// Buys an offer and calls back. If the player can't pay, raises OnTooExpensive instead.
+    /// Buys the cards of an offer and calls back. If the player can't pay, raises OnTooExpensive instead.
     void TryGetUpgradeCard(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback);
 
     /// Gives the player the cards of an offer that has been paid.
     void ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                      bool isAfterAd = false);
-    UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer that the player has claimed last.
+    UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer whose cards the player has got last.
 
     void GenerateNewCards();
     void CheckCardsStates();  ///< Ends offers whose cards the player can't use any more.
@@ -71,7 +72,7 @@ public:
     void OnFrame() override;
 
 private:
-    float GetSecondsOfSet() const;  ///< Seconds until new offers replace the current ones.
+    float GetSecondsOfSet() const;  ///< Seconds for which a set of offers is valid.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
     /// Sets the timer to the seconds that are left for the current offers. If their time is over, replaces

@@ -7,7 +7,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 DECLARE_ENUM(RouletteChestType)
 
-/// Whether a chest can be opened, and how.
+/// Whether a chest in the shop can be opened, and how.
 NAMED_ENUM(ChestScrollItemType, int, None = 0, ForGems = 1, AvailableToOpen = 2, GetNow = 3)
 
 /// A kind of chest as the shop lists it. ContentManager.yaml contains all of them.
@@ -26,14 +26,15 @@ public:
     std::string GetIconName() const;
     std::string GetSkeletonDataAsset() const { return GetIconName(); }
 
-    /// Sets the type that matches a chest of the roulette. Does nothing if the type is already set.
+    /// Sets the type of this chest from the type that RouletteManager uses. Does nothing if the type is
+    /// already set.
     void SetChestTypeFromRouletteType(RouletteChestType chestType);
 
     int GetCountAvailable() const;  ///< How many chests of this kind the player has.
     ChestScrollItemType GetChestAvailibility() const;
     void AddChests(int count, const std::string& activityType, const std::string& source) const;
 
-    /// "chest" or "chests" in the player's language, for a label beside "x3".
+    /// Returns "chest" or "chests" in the player's language, for a label beside "x3".
     static std::string GetCountWord(int count);
     static std::string AnalyticsName(ChestsType type);
 };

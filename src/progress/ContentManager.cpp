@@ -228,7 +228,8 @@ void ContentManager::MainMenuScreen_OnPlayButtonClick(LevelType) const {
     match.currentSessionWeaponRightPlayer = GetStartWeaponForTank(match.currentSessionTankTypeRightPlayer);
 }
 
-// The average is rounded to the nearest level; a half is rounded to the even one.
+// Returns the average level of the tank's weapons, rounded to the nearest level. A half is rounded to the
+// even one.
 int ContentManager::AverageWeaponLevelForTank(TankType type) const {
     const std::vector<WeaponType> types = WeaponTypesForTankType(type);
     float sum = 0;

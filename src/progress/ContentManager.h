@@ -33,19 +33,20 @@ public:
     std::vector<Template<GUITank>> allTanks;  ///< All tanks, in the order of TankType.
     std::vector<TankWeaponsInfo> tankWeaponsInfos;
     std::vector<GUIWeapon> allWeapons;
-    /// Cards and coins for each weapon level, by how rare the weapon is.
+    /// Cards and coins that each weapon level costs, by how rare the weapon is.
     std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;
     std::vector<ChestInfo> allChestsInfo;
     std::vector<WeaponType> typeOnlyInGame;  ///< Weapons that only crates contain.
-    /// A tank with this number of weapons left, or fewer, gets a crate that refills them.
+    /// Number of weapons at which a crate falls: a tank that has this many left, or fewer, gets new ones from
+    /// the crate.
     int weaponCountWhenBoxFall = 0;
-    std::vector<std::string> rankIcons;  ///< One icon for each tank level, from 0 on.
+    std::vector<std::string> rankIcons;  ///< Icons of the tank levels, from level 0 on.
     std::vector<std::string> tournamentIcons;
     std::map<EventMissionRewardType, std::string> currencyIcons;
     /// Icons of weapons that replace the usual icon in GetWeaponSpriteByType.
     std::vector<WeaponTypeSpritePair> weaponSprites;
 
-    /// Throws if two templates have the same tank type.
+    /// Collects all tanks and weapons from their templates. Throws if two templates have the same tank type.
     Task<> Initialize() override;
     bool IsInitialized() const override { return _isInitialized; }
 
@@ -66,7 +67,8 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    // Names of drawings. For an unknown tank, GetTankRefsByType returns the drawings of the first tank.
+    // Return names of drawings. For an unknown tank, GetTankRefsByType returns the drawings of the first
+    // tank.
     TankReferences GetTankRefsByType(TankType type) const;
     /// Like GetTankRefsByType, but returns empty names for an unknown tank.
     TankReferences GetTankReferencesByType(TankType type) const;
@@ -85,17 +87,18 @@ public:
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
 
-    /// Completes a match that starts in the menu. If no tank was chosen, the left player gets the player's
-    /// own tank, and the right player a random one.
+    /// Prepares a match that the player starts in the menu. If no tank was chosen, the left player gets the
+    /// player's own tank, and the right player a random one.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
-    /// Returns the highest upgrade that these cards and coins pay for. All numbers are 0 if there is none.
+    /// Returns the highest upgrade that these cards and coins pay for. All its numbers are 0 if there is
+    /// none.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
     // Questions about tanks that the player doesn't have yet.
     bool IsEnoughCoinsForTank(int coins) const;
-    /// The most expensive tank that costs no more than these coins, or None.
+    /// Returns the most expensive tank that the player can buy with these coins, or None.
     TankType GetExpensiveTank(int coins) const;
 
     bool IsAvailableTankForPlay(TankType type) const;

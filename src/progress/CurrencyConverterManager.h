@@ -10,8 +10,8 @@ class CurrencyConverterManager : public SingletonComponent<CurrencyConverterMana
            purchaseGems, saleGems)
 
 public:
-    // A purchase rate is the value of one unit of the event's currency. A sale rate is the number of units
-    // for one coin or gem.
+    // Rates of exchange. A purchase rate is the value of one unit of the event's currency. A sale rate is the
+    // number of units for one coin or gem.
     float purchaseCoins = 1;
     float saleCoins = 1;
     float purchaseGems = 1;

@@ -8,7 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class TankStoreItem;
 
-/// How a tank is obtained.
+/// How the player gets a tank.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
 /// A tank as the garage and the shop list it. It is the part .Listing of the tank's template.
@@ -22,7 +22,7 @@ public:
     UpgradeTable enoughCardsForLevel;
     std::string tankBackgroundSpriteName = "card-yellow";  ///< Background of the cards for this tank.
 
-    std::string GetTankName() const;  ///< Key of the localised name.
+    std::string GetTankName() const;  ///< Returns the key of the tank's translated name.
     std::string GetTankNameLocalization() const;
     std::string GetTankDescriptionLocalization() const;
     std::string GetTankSpriteName() const { return "tank-" + drawing; }
@@ -32,7 +32,7 @@ public:
     /// Returns the template that the garage shows: "AbramsTank.InGarage" for Abrams.
     const SceneObject& GetGarageTankTemplate() const;
 
-    /// Creates the tank's permanent effects for a window that shows the tank. Does nothing without
+    /// Creates the tank's permanent effects for a window that shows the tank. Does nothing if the tank has no
     /// TankEffectsSettings.
     void CreateStaticEffects(Layer layer, int orderInLayer, std::vector<Ref<SceneObject>>* tankEffects) const;
 
@@ -46,7 +46,8 @@ public:
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Returns how many more cards the player needs for all levels. Negative if the player has too many.
+    /// Returns how many more cards the player needs for all levels of the tank. Negative if the player has
+    /// too many.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

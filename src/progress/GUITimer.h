@@ -13,7 +13,7 @@ public:
     /// Raised once a second with the seconds that are left, rounded up, and at the end with 0.
     engine::Event<int> OnTimerChanged;
 
-    /// Sets the time without raising OnTimerChanged.
+    /// Sets the seconds that are left, without raising OnTimerChanged.
     void InitializeTimer(float defaultTimerStartValue, bool isTimerActive);
 
     bool IsTimerActive() const { return _isTimerActive; }

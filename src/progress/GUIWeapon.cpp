@@ -31,7 +31,7 @@ bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
 
-// Weapons begin at level 1, whose upgrade is in row 0.
+// Subtracts 1 from the level because weapons begin at level 1, whose upgrade is in row 0 of the table.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type) - 1) -

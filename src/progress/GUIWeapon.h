@@ -17,10 +17,11 @@ struct GUIWeapon {
 
     WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
-    UpgradeTable enoughCardsForLevel;  ///< If empty, ContentManager fills in the upgrades for the priority.
-    Color labelColor;                  ///< Colour of the name on cards for this weapon.
+    /// Upgrades of the weapon. If empty, ContentManager fills in those for the priority.
+    UpgradeTable enoughCardsForLevel;
+    Color labelColor;  ///< Colour of the name on cards for this weapon.
 
-    std::string GetWeaponName() const;  ///< Key of the localised name.
+    std::string GetWeaponName() const;  ///< Returns the key of the weapon's translated name.
     std::string GetWeaponNameLocalization() const;
     std::string GetWeaponDescriptionLocalization() const;
     std::string GetWeaponIconName() const;
@@ -31,8 +32,8 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Returns the cards for the current level and all later ones, minus the cards that the player has. May
-    /// be negative.
+    /// Returns the cards for the weapon's current level and all later ones, minus the cards that the player
+    /// has. May be negative.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

@@ -20,7 +20,7 @@ bool IsAnyShown(const std::map<TankType, bool>& states) {
         states, [](const auto& state) { return state.second; });
 }
 
-/// Keeps the cheaper of two offers. If both cost the same, keeps the first.
+/// Keeps the cheaper of two offers in the first parameter. If both cost the same, keeps the first.
 void Choose(std::optional<GarageChangesHandler::Offer>& best, const GarageChangesHandler::Offer& offer) {
     if (!best || offer.cost < best->cost)
         best = offer;
@@ -124,7 +124,8 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostTan
     return best;
 }
 
-// Looks only at weapons of the player's cheapest tanks: those that were free.
+// Finds the cheapest upgrade of a weapon. Looks only at weapons of the player's cheapest tanks: those that
+// were free.
 std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWeaponUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();

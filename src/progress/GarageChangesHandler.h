@@ -16,16 +16,17 @@ DECLARE_ENUM(WeaponType)
 /// or upgrade a tank or weapon.
 class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public IInitializableAsync {
 public:
-    // Raised when a mark appears or disappears.
+    // Raised when a mark on a tank appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
-    /// Weapons count, too: a tank has this mark if the tank or one of its weapons can be upgraded.
+    /// Raised for the mark that the tank can be upgraded. Weapons count, too: one weapon that can be upgraded
+    /// is enough.
     Event<TankType, bool> UpdateStatesNotificationUpgradeTank;
     Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;
 
-    Event<> NotificationsUpdated;  ///< Raised whenever all tanks have been checked.
+    Event<> NotificationsUpdated;  ///< Raised whenever the marks of all tanks have been checked.
 
-    /// Checks all tanks for the first time. Before that there are no marks.
+    /// Checks for the first time which tanks need a mark. Before that there are no marks.
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
@@ -34,7 +35,7 @@ public:
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;
 
-    // Whether the marks are shown at present.
+    // Whether the marks for the garage are shown at present.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;
@@ -45,11 +46,12 @@ public:
     void SetStateNotificationUpgradeTank(TankType type, bool isShown);
     void SetStateNotificationUpgradeWeapon(TankType type, bool isShown);
 
-    /// Checks all tanks again. ProgressManager calls this when coins, cards or levels have changed.
+    /// Checks again which tanks need a mark. ProgressManager calls this when coins, cards or levels have
+    /// changed.
     void OnUpdateStatesNotification();
 
-    // The cheapest purchase or upgrade, if there is any. Upgrades need enough cards, but the coins may be
-    // missing.
+    // The cheapest purchase or upgrade in the garage, if there is any. Upgrades need enough cards, but the
+    // coins may be missing.
     struct Offer {
         TankType tank{};
         WeaponType weapon{};

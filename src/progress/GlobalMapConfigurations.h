@@ -27,7 +27,8 @@ public:
     int GetChunkFirstLevelByIndex(int chunkIndex) const { return chunkIndex * _maxLevelsInChunk; }
     ChunkType GetChunkTypeByIndex(int index) const;
 
-    // Parts of the map. If the file lacks an entry, the functions log an error and return an empty one.
+    // Return parts of the map. If the settings lack an entry, the functions log an error and return an empty
+    // one.
     const BiomeRefs& GetBiomeRefsByType(BiomeType type) const;
     const ChunkRefs& GetChunkRefsByType(ChunkType type) const;
     const ConnectorRefs& GetConnectorRefs(BiomeType from, BiomeType to) const;
@@ -43,5 +44,5 @@ private:
 
 }
 
-// The type information is compiled only once, in GlobalMapConfigurations.cpp.
+// The type information of GlobalMapConfigurations is compiled only once, in GlobalMapConfigurations.cpp.
 extern template const engine::Type& engine::Type::Of<GameFlow::GlobalMapConfigurations>();

@@ -9,7 +9,7 @@ DECLARE_ENUM(BackgroundType)
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A crate that falls in a certain round.
+/// A crate that falls in a certain round of a story level.
 struct BonusLevelData {
     FIELDS(BonusLevelData, void, roundNumber, weaponType, levelWeapon)
 
@@ -54,7 +54,7 @@ public:
     float tankHp = 100;
     float damageMultiplier = 1;
 
-    /// The opponent's shots in order. After the last one the first follows.
+    /// The opponent's shots in order. After the last shot, the list starts again.
     std::vector<EnemyAggressivenessData> enemyAggressiveness;
     std::vector<BonusLevelData> bonusData;
 
@@ -67,7 +67,7 @@ public:
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();
 
-    // What the opponent does in a round.
+    // How the opponent aims and drives in a round.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;
     float GetErrorPositionAttack(int roundNumber, float randomValue) const;
     float GetMovePositionError(int roundNumber) const { return GetRow(roundNumber).movePositionError; }

@@ -7,14 +7,14 @@ namespace GameFlow {
 
 class DateTime;
 
-/// Gives messages to the device, which shows them at their time, even if the game is closed.
+/// Hands messages over to the device, which shows them at their time, even if the game is closed.
 class LocalNotificationService {
 public:
     static void Initialize(const std::function<void()>& onCompleteCallback = {});
     static void RegisterNotificationChannel();
 
-    /// Returns the identifier that ClearNotification needs. If the player opens the game with this message,
-    /// GetLastNotificationIntent returns intentData.
+    /// Schedules a message, and returns the identifier that ClearNotification needs. If the player opens the
+    /// game with this message, GetLastNotificationIntent returns intentData.
     static std::string ScheduleLocalNotification(const std::string& title, const std::string& text,
                                                  const DateTime& fireDate,
                                                  const std::string& intentData = {});

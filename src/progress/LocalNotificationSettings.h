@@ -11,7 +11,7 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     FIELDS(LocalNotificationSettings, void, defaultEnabledNotifications, smallIconName, largeIconName,
            showInForeground, autoSendRequest)
 
-    // The group of messages that the player sees in the settings of the device.
+    // The notification channel: the group of messages that the player sees in the settings of the device.
     static constexpr const char* NotificationChannelId = "default_channel";
     static constexpr const char* NotificationChannelName = "Application Notifications";
     static constexpr const char* NotificationChannelDescription = "All application android notifications";

@@ -19,7 +19,7 @@ NAMED_ENUM(ChunkType, int, Forest = 0, Forest2 = 1, Forest3 = 2, Night = 3, Nigh
 
 NAMED_ENUM(CloudSize, int, None = 0, Middle = 1, Small = 2, Large = 3)
 
-/// The colour of the clouds of one size.
+/// The colour of the clouds of one size on the story map.
 struct CloudsSizeColorPair {
     FIELDS(CloudsSizeColorPair, void, size, color)
 
@@ -28,13 +28,13 @@ struct CloudsSizeColorPair {
 };
 using CloudsColorPreset = std::vector<CloudsSizeColorPair>;
 
-/// The position of a level on a piece of the map, measured from the lower left corner of the picture.
+/// The position of a level on a piece of the story map, measured from the lower left corner of the picture.
 using MapCheckPointRefs = engine::Vec2;
 
-/// The positions of all levels on a piece of the map, in the order of play. Roads connect them.
+/// The positions of all levels on a piece of the story map, in the order of play. Roads connect them.
 using MapPartRefs = std::vector<MapCheckPointRefs>;
 
-/// A piece of the map: its picture and its levels.
+/// A piece of the story map: its picture and its levels.
 struct ChunkRefs {
     FIELDS(ChunkRefs, void, chunkType, spriteReference, mapPartRefs)
 
@@ -43,7 +43,7 @@ struct ChunkRefs {
     MapPartRefs mapPartRefs;
 };
 
-/// The picture that covers the border between two landscapes.
+/// The picture that covers the border between two landscapes of the story map.
 struct ConnectorRefs {
     FIELDS(ConnectorRefs, void, connectedChunkType, spriteReference)
 
@@ -61,7 +61,7 @@ struct BiomeRefs {
     std::vector<ConnectorRefs> connectors;
     std::vector<ChunkRefs> chunks;
 
-    /// Returns the picture for the border to the next landscape. Throws if there is none.
+    /// Returns the picture for the border between this landscape and another one. Throws if there is none.
     const ConnectorRefs& GetConnectorByType(BiomeType type) const;
 };
 

@@ -20,15 +20,15 @@ public:
     static constexpr const char* DAILY_GIFT_NOTIFICATION_KEY = "Daily gift ready";
     static constexpr const char* START_EVENT_NOTIFICATION_KEY = "Event is Started";
 
-    // Time of day of the daily message.
+    // Time of day of the daily message, in hours and minutes.
     static constexpr int HOURS = 13;
     static constexpr int MINUTIES = 45;
 
-    // No message comes before MIN_NOTIFICATION_HOUR. The other hour is not used.
+    // The earliest hour of the day for messages. MAX_NOTIFUCATION_HOUR is not used.
     static constexpr int MIN_NOTIFICATION_HOUR = 10;
     static constexpr int MAX_NOTIFUCATION_HOUR = 23;
 
-    // Keys of texts. Each day uses the next one.
+    // Keys of the messages' texts. Each day uses the next text of the list.
     std::vector<std::string> dailyTexts = {"ui.notification.daily.text0", "ui.notification.daily.text1",
                                            "ui.notification.daily.text2", "ui.notification.daily.text3",
                                            "ui.notification.daily.text4"};
@@ -37,7 +37,7 @@ public:
         "ui.notification.dailygift.text2", "ui.notification.dailygift.text3",
         "ui.notification.dailygift.text4"};
     std::string startNotificationText = "ui.notification.start.event.text";
-    /// Texts for developers, not keys.
+    /// Texts of messages for developers: the texts themselves, not their keys.
     std::vector<std::string> debugNotificationsText = {"Debug message"};
 
     bool IsNotificationsEnabled() const { return _isEnabled; }
@@ -56,7 +56,7 @@ public:
     void RegisterDailyNotification();
     void RegisterStartEvent();
 
-    /// Replaces the scheduled messages of a kind. The first one comes a day after fireDate, at the same time
+    /// Replaces the scheduled messages of a type. The first one comes a day after fireDate, at the same time
     /// of day but never at night. With isRepeatEveryDay there is one on each of the next 14 days. If
     /// repeatTime is above 1, the whole series is repeated, each time a day later.
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, int repeatTime,
@@ -72,7 +72,7 @@ public:
     std::string ChooseNotificationString(LocalNotificationType type) const;
     static DateTime ChoseDate(const DateTime& date);
 
-    // Indices of the current texts, and the time when they last changed.
+    // Indices of the current texts of messages, and the time when they last changed.
     Saved<int> DailyTextNumber{"notify_daily_text_number"};
     Saved<int> DailyGiftTextNumber{"notify_daily_gift_text_number"};
     Saved<DateTime> LastUpdateDate{"notify_show_count"};

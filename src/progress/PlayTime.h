@@ -12,7 +12,7 @@ namespace GameFlow {
 /// Base class of ProgressManager.
 class PlayTime {
 public:
-    Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Minutes of all earlier sessions.
+    Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Minutes of play in all earlier sessions.
     Saved<int> TotalSessionsCount{"total_sessions_count"};
     Saved<DateTime> LastSession{"last_register_session"};
     /// Midnight at the beginning of the day of the first start.
@@ -26,16 +26,18 @@ public:
     DateTime GameStartDateTime;
 
     void IncSessionCount() { TotalSessionsCount += 1; }
-    float GetMinutesInCurrentSession() const;  ///< Minutes since the last pause. 0 while the game is paused.
+    /// Minutes of play since the last pause. 0 while the game is paused.
+    float GetMinutesInCurrentSession() const;
     float GetTotalGameMinutes() const { return SavedGameMinutes + GetMinutesInCurrentSession(); }
     /// Seconds since the game was started, without the time in the background.
     float GetTimeInCurrentSession() const;
 
-    /// Reports count how many players return on certain days after their first start. If today is one of
-    /// these days, stores its number.
+    /// Checks whether today is a day on which reports count returning players: certain days after their first
+    /// start. If so, stores the number of the day.
     void CheckRetentionEvents();
 
-    // There is no server to ask for the time, so the clock of the device always counts as right.
+    // Checks the clock of the device. There is no server to ask for the time, so the clock always counts as
+    // right.
     void CheckServerTime(const std::function<void(double cheatedSeconds, TimeState)>& callback = {});
     DateTime LastServerTime;
     /// Seconds by which the clock of the device is ahead.
@@ -54,7 +56,7 @@ private:
     /// Start of the current session, measured by a clock that the player can't change. Empty while the game
     /// is paused.
     std::optional<double> _startSessionTime;
-    std::optional<double> _timeInBackground;  // When the game went into the background, in seconds.
+    std::optional<double> _timeInBackground;  // Time at which the game went into the background, in seconds.
     double _allTimeInBackground = 0;
     double _cheatedTime = 0;
     TimeState _currentTimeState = TimeState::None;

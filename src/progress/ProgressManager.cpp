@@ -118,7 +118,7 @@ void ProgressManager::OnStart() {
     OpenWhatIsFree();
 }
 
-// An update of the game may have made more tanks free.
+// Gives the player all free weapons and tanks. An update of the game may have made more of them free.
 void ProgressManager::OpenWhatIsFree() {
     const std::vector<WeaponType> openedWeapons = GetOpenedWeapons();
     for (const WeaponType type : startOpenedWeaponTypes)
@@ -202,8 +202,8 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
     }
 }
 
-// The chest is stored together with the new level, so that it isn't lost if the game ends before its window
-// opens.
+// Adds the chest of the story level to the player's stock. The chest is stored together with the new level,
+// so that it isn't lost if the game ends before its window opens.
 void ProgressManager::AddStoryGift() {
     const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
     if (map.IsRewardLevel(MapLevel))
@@ -218,7 +218,7 @@ Saved<DateTime> ProgressManager::LastGiftDate() const {
     return Saved<DateTime>(HasEventGifts() ? EventBase::DailyGiftLastDateKey : "last_gift_date");
 }
 
-// Matches of two players on one device always count as won.
+// Counts a victory. Matches of two players on one device always count as won.
 void ProgressManager::CountWin(LevelType levelType) {
     switch (levelType) {
         case LevelType::LevelTournament:
@@ -391,7 +391,7 @@ void ProgressManager::SetUserNickname(const std::string& name) {
     CustomPlayerPrefs::SetString("user_nickname", name);
 }
 
-// Waits for the next frame, when all subscribers of OnGameLoaded have been called.
+// Begins the session. Reports wait for the next frame, when all subscribers of OnGameLoaded have been called.
 void ProgressManager::GameManager_OnGameLoaded() {
     BeginSession();
     Scheduler::Instance().CallMethodWithDelay(

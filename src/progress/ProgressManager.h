@@ -33,7 +33,7 @@ public:
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
     inline static Event<TankType> OnTankAdded;
-    inline static Event<int> OnTankUpgraded;  ///< Raised with the new level.
+    inline static Event<int> OnTankUpgraded;  ///< Raised with the tank's new level.
     inline static Event<int> OnWeaponUpgraded;
     inline static Event<TankType> OnTankCardsCountChanged;
     inline static Event<> OnWeaponCardsChanged;
@@ -41,7 +41,7 @@ public:
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
     inline static Event<int> OnMatchEnded;  ///< Raised with the number of all battles so far.
-    /// Raised with BattleWinCount and the kind of the match.
+    /// Raised after a victory, with BattleWinCount and the kind of the match.
     inline static Event<int, LevelType> OnMatchWin;
     inline static Event<> StoryLevelCompleted;
     inline static Event<int> OnLevelNumberCnahged;
@@ -51,11 +51,12 @@ public:
     std::vector<WeaponType> startOpenedWeaponTypes;
     std::vector<TankType> startOpenedTankTypes;
 
-    /// Settings that can be changed remotely.
+    /// Settings of the game that developers can change remotely.
     InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }
 
-    // The last arguments are for reports: why the amount changes, in which window, what was bought and how
-    // many. Callers have to check first whether the player can pay: the balance may fall below 0.
+    // Adds coins or gems; a negative number takes them away. Callers have to check first whether the player
+    // can pay: the balance may fall below 0. The other arguments are for reports: why the amount changes, in
+    // which window, what was bought and how many.
     void AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
                   const std::string& purchaseId = {}, int boughtAmount = 0);
     void AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
@@ -79,7 +80,7 @@ public:
         return GetWeaponLevels(GetOpenedWeapons());
     }
     std::map<WeaponType, WeaponBarInfo> GetWeaponLevels(const std::vector<WeaponType>& weaponTypes) const;
-    /// Includes weapons that are not opened.
+    /// Returns the levels of all weapons, also of those that are not opened.
     std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels() const;
 
     // Store levels and cards without sending a report or raising an event.
@@ -114,7 +115,7 @@ public:
     void AddNewNotPlayedWeapon(WeaponType weaponType);
     void RemoveNewPlayedWeapon(const std::vector<WeaponType>& weapons);
 
-    /// Pays cards and coins for the next level. Returns false if the player can't pay.
+    /// Pays cards and coins for the next level of a tank or weapon. Returns false if the player can't pay.
     bool UpgradeTank(TankType tankType);
     bool UpgradeWeapon(WeaponType weaponType);
     bool IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const;
@@ -125,7 +126,7 @@ public:
     bool IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const;
 
     /// Whether any weapon has enough cards for its next level. Stores the first such weapon and its tank in
-    /// the two fields below, for the tutorial.
+    /// AvailableTutorialWeaponType and AvailableTutorialTankType.
     bool IsAvailableTutorialUpgradeWeapon();
     WeaponType AvailableTutorialWeaponType{};
     TankType AvailableTutorialTankType{};
@@ -152,7 +153,7 @@ public:
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 
-    /// Counts a match. After a victory in the story, also moves the player to the next level.
+    /// Counts a match that has ended. After a victory in the story, also moves the player to the next level.
     void BattleFinish(LevelType levelType, bool isWinner);
     int GetBattleCount() const { return _battleCount; }
     void SetBattleCount(int count);
@@ -173,14 +174,16 @@ public:
     // gems.
     int TanksNeedToUnlockTournamentMode(int levelTournament) const;
     bool IsAvailableTournament(int tournamentNumber) const;
-    int GetTimeFromLevelTournament(int levelTournament) const;  ///< The length of the pause in seconds.
+    /// Returns the pause after a tournament, in seconds.
+    int GetTimeFromLevelTournament(int levelTournament) const;
     int GetPriceResetLevelTournament(int levelTournament) const;
     bool IsEnableResetTournament() const;
     bool IsTournamentsAvailableToReset() const { return true; }
     DateTime GetLastDateTournament(int tournamentNumber) const;
     void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
 
-    // The two tanks that the player used in a tournament. During its pause they can't enter any tournament.
+    // The two tanks that the player used in a tournament. During the pause after it they can't enter any
+    // tournament.
     std::vector<TankType> GetUsedTank(int tournamentNumber) const;
     void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
     void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }
@@ -189,8 +192,8 @@ public:
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // Questions that are answered with true only once. IsFirstOpenHangar is true for its first call, the
-    // others for their first call after the mode has opened.
+    // Questions that are answered with true only once. IsFirstOpenHangar returns true for its first call, the
+    // others for their first call after the game mode has opened.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
     bool IsOnlineModeUnlockedInFirst();
@@ -201,15 +204,16 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    DateTime GetOfferWallFirstDate();  ///< The time of the first call, which is stored.
+    DateTime GetOfferWallFirstDate();  ///< Returns the time of the first call, which is stored.
 
     std::string GetUserNickname() const;
     void SetUserNickname(const std::string& name);
 
-    // Values that begin anew with each start of the game.
+    // Values that aren't stored, and begin anew with each start of the game.
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
-    /// Coins that the player already has, but that still fly to the counter. Counters don't include them yet.
+    /// Number of coins that the player already has, but that still fly to the counter. Counters don't include
+    /// them yet.
     int CoinsOnTheWay = 0;
     std::vector<TankType> PlayedTanks;
     bool IsWeaponOpenPopupShowedFromRoulette = false;

@@ -25,12 +25,14 @@ std::string KeyOf(const char* name, Kind type) {
     return name + std::to_string(int(type));
 }
 
-// Returns "tank_achieve_level__" and the numbers of both types, without a separator between the numbers.
+// Returns the key of an achievement's level: "tank_achieve_level__" and the numbers of both types, without a
+// separator between the numbers.
 std::string KeyOf(TankAchievementType achievement, TankType tank) {
     return KeyOf("tank_achieve_level__", achievement) + std::to_string(int(tank));
 }
 
-/// Stored as "level;cards". A damaged text is read as the first level without cards.
+/// The level and cards of a tank or weapon, stored as "level;cards". A damaged text is read as the first
+/// level without cards.
 struct Record {
     int level;
     int cards;
@@ -249,7 +251,7 @@ void ProgressManager::AddWeaponByType(WeaponType weaponType, bool isNewNotPlayed
         AddNewNotPlayedWeapon(weaponType);
 }
 
-// Raises the level only by one, even if there are enough cards and coins for several levels.
+// Upgrades a tank. Raises the level only by one, even if there are enough cards and coins for several levels.
 bool ProgressManager::UpgradeTank(TankType tankType) {
     const GUITank* tank = ContentManager::Instance().GetTankByType(tankType);
     if (!tank || !IsTankUpgradeAvailable(*tank, false))
@@ -297,7 +299,7 @@ void ProgressManager::ReportUpgrade(const Item& item, const WeaponUpgradeInfo& p
                                             {Parameters::Value, std::to_string(-price.EnoughCardCount) + "/" +
                                                                     std::to_string(-price.EnoughMoney)},
                                             {"item_lvl", newLevel},
-                                            // Existing reports use the key with this space.
+                                            // The space in this key is intended: existing reports use it.
                                             {"all_weapons ", VectorExtensions::ToPrettyString(levels)}},
                                            FirebaseAndAppmetrica);
 }

@@ -35,8 +35,9 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// How far in the future a stored time may be. Missions that are drawn after midnight store two o'clock, and
-/// clocks go back an hour in autumn. Later times were stored while the clock of the device was wrong.
+/// How far in the future a stored time may be, in seconds. Missions that are drawn after midnight store two
+/// o'clock, and clocks go back an hour in autumn. Later times were stored while the clock of the device was
+/// wrong.
 constexpr double LongestLead = 3 * SecondsOfHour;
 
 /// Writes three numbers into a text.
@@ -59,7 +60,7 @@ void ProposalManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ProposalManager::GameManager_OnGameStateChanged);
 }
 
-// Uses real time, which also passes while the game is paused.
+// Raises ProposalTimeChange once a second. Uses real time, which also passes while the game is paused.
 void ProposalManager::OnFrame() {
     _secondsSinceUpdate += Time::RealDelta();
     if (_secondsSinceUpdate < 1)
@@ -95,7 +96,7 @@ std::string ProposalManager::GetProposalTimeString(double seconds) const {
                                                                       : "ui.proposals.available");
 }
 
-// Shows hours, minutes and seconds; whole days are dropped.
+// Returns a text with hours, minutes and seconds. Whole days are dropped.
 std::string ProposalManager::ConvertTimeSpanToString(double seconds) {
     const int whole = int(seconds);
     return Format("%02d : %02d : %02d", whole / 3600 % 24, whole / 60 % 60, whole % 60);
@@ -117,7 +118,8 @@ ProposalType ProposalManager::GetProposalType() const {
     return type;
 }
 
-// During an event the daily gift looks like the Halloween gift.
+// Returns the button for an offer. During an event, the button for the daily gift looks like that for the
+// Halloween gift.
 Template<ProposalBase> ProposalManager::GetProposalTemplateWithType(ProposalType type) const {
     if (type == ProposalType::DailyGift && !EventsManager::Instance().IsDefaultEvent())
         type = ProposalType::DailyGiftHalloween;
@@ -169,8 +171,8 @@ ProposalPopupType ProposalManager::GetProposalPopupType() const {
     }
 }
 
-// No window interrupts when the player has just reached a chest of the story. All windows except DailyMission
-// also need some battles since the last one.
+// Whether a window may interrupt the player now. No window does when the player has just reached a chest of
+// the story. All windows except DailyMission also need some battles since the last interruption.
 bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const {
     const ProgressManager& progress = ProgressManager::Instance();
     if (GlobalMapConfigurations::Instance().IsRewardLevel(progress.MapLevel - 1))
@@ -300,7 +302,8 @@ float ProposalManager::GetMinutesBetweenTimerChest() const {
                                               : float(progress.GetInGameAbTestData().minutesBetweenFreeChest);
 }
 
-// Without a chest to open, the menu would lead the player to the shop for ever.
+// Also checks that there is a chest to open. Without one, the menu would lead the player to the shop for
+// ever.
 bool ProposalManager::IsFirstFreeChestWaiting() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.GetBattleCount() >= 2 && !progress.IsCompletedFreeChest &&

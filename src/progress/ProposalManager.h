@@ -29,10 +29,10 @@ class ProposalManager : public SingletonComponent<ProposalManager> {
            battlesForAdsByResultChest, minutesInGameForRateUs, minutesFromLastForRateUs)
 
 public:
-    /// Raised every second with the rest of the current offer's pause, as a text for the player.
+    /// Raised every second with the time until the current offer is ready, as a text for the player.
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
-    /// Raised when the player opens a chest with the button of its offer.
+    /// Raised when the player opens a chest with the button that offers it.
     inline static Event<> OnChestOpened;
 
     std::vector<ProposalType> proposalsPriority;
@@ -53,7 +53,8 @@ public:
     int battlesForSecondInstagram = 5;
     int instagramGemsReward = 20;
     int instagramCoinsReward = 3000;
-    int battlesForInvite = 5;  ///< The player is asked after this many matches since the start of the game.
+    /// Matches since the start of the game after which the player is asked to invite friends.
+    int battlesForInvite = 5;
     int invitesCountForReward = 3;
     int startSessionNumber = 2;
     int inviteGemsReward = 20;
@@ -63,14 +64,16 @@ public:
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
-    // Not used: remote settings have replaced these fields.
+    // Numbers of battles and minutes before banners, advertisements and the request for a rating. Not used:
+    // remote settings have replaced these fields.
     int battlesForBanner = 3;
     int battlesForAdsByResultChest = 5;
     int minutesInGameForRateUs = 10;
     int minutesFromLastForRateUs = 60;
 
-    ResultScreenType resultScreenType{};       ///< Result of the last match.
-    ProposalState CurrentState{};              ///< While this is Open, ProposalTimeChange isn't raised.
+    ResultScreenType resultScreenType{};  ///< Result of the last match.
+    /// Whether the player opens the current offer. While this is Open, ProposalTimeChange isn't raised.
+    ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow messages.
 
     /// The time on the player's device. The pauses of gifts, chests, cards, missions and tournaments use it.
@@ -85,38 +88,40 @@ public:
     /// available.
     std::string GetProposalTimeString(double seconds) const;
     static std::string ConvertTimeSpanToString(double seconds);
-    static std::string ConvertSecondsToStringHHMMSS(int seconds);  ///< "30:12:40"
-    static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< "01d : 06h : 12m"
+    static std::string ConvertSecondsToStringHHMMSS(int seconds);  ///< Returns a text like "30:12:40".
+    static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< Returns a text like "01d : 06h : 12m".
 
     ProposalType GetProposalType() const;
     /// Returns the button for an offer, or an empty template if the offer has no button.
     Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;
     bool ProposalMenuConditionByType(ProposalType type) const;
-    double ProposalTimeNeedWithType(ProposalType type) const;  ///< Seconds until the offer is ready.
+    /// Returns the seconds until the offer is ready.
+    double ProposalTimeNeedWithType(ProposalType type) const;
 
     ProposalPopupType GetProposalPopupType() const;
     bool ProposalPopupConditionByType(ProposalPopupType type) const;
     void ShowProposalPopupWithType(ProposalPopupType type);
 
-    // A free chest that comes back every few minutes.
+    // The timer chest: a free chest that comes back every few minutes.
     bool IsTimerChestAvailable() const;
-    double GetTimerChestTimeNeed() const;  ///< Seconds until the next free chest.
+    double GetTimerChestTimeNeed() const;  ///< Returns the seconds until the next timer chest.
     float GetMinutesBetweenTimerChest() const;
 
     /// Whether the menu leads the player to the first free chest. No other window may interrupt then.
     bool IsFirstFreeChestWaiting() const;
 
-    // Conditions for other offers and buttons.
+    // Whether the menu may show other offers and buttons.
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;
     bool IsOwnedChestsAvailable() const;
-    bool IsChestShopProposalAvailable() const;  ///< True if no chest can be opened.
+    /// Whether the menu offers to buy chests: only if none can be opened.
+    bool IsChestShopProposalAvailable() const;
     bool IsChestShopButtonAvailable() const;
     bool IsUpgradeButtonAvailable() const;
     bool ShouldDailyMissionButtonShow() const;
 
-    // Conditions for the windows that may interrupt, except the number of battles between them, and the
-    // seconds until the pause of each window is over.
+    // Whether the windows that may interrupt the player are possible, apart from the number of battles
+    // between them; and the seconds until the pause of each window is over.
     bool IsRateUsAvailable() const;
     bool IsNotifyPopupAvailable() const;
     bool IsFirstInstagramAvailable() const;

@@ -5,14 +5,15 @@
 
 namespace GameFlow {
 
-/// The possible contents of a kind of chest.
+/// The possible contents of a type of chest.
 struct RouletteInfo {
     FIELDS(RouletteInfo, void, type, weights, coins1, coins2, coins3, coins4, gems1, gems2, weapons1,
            weapons2, tankCardCount1, tankCardCount2, rewardSlotsRatioWeapons, rewardSlotsRatioTanks,
            rewardSlotsRatioGems, rewardSlotsRatioCoins)
 
     RouletteChestType type = RouletteChestType::Free;
-    /// How likely each reward in RouletteManager::rewardsTypes is. 0 is never won.
+    /// How likely each reward in RouletteManager::rewardsTypes is, compared with the others. A reward with 0
+    /// is never won.
     std::vector<int> weights;
 
     int coins1 = 0;
@@ -21,12 +22,12 @@ struct RouletteInfo {
     int coins4 = 0;
     int gems1 = 0;
     int gems2 = 0;
-    int weapons1 = 0;  ///< Number of cards.
+    int weapons1 = 0;  ///< Number of cards for a weapon in the smaller reward.
     int weapons2 = 0;
     int tankCardCount1 = 0;
     int tankCardCount2 = 0;
 
-    // Number of slots in the strip that show each kind of reward.
+    // How many slots of the belt with the prizes show each kind of reward.
     int rewardSlotsRatioWeapons = 0;
     int rewardSlotsRatioTanks = 0;
     int rewardSlotsRatioGems = 0;

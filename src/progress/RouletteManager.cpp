@@ -20,7 +20,7 @@ namespace {
 
 using enum RouletteRewardType;
 
-// Rewards that fill the strip. Cards for BigShot only appear as the reward that is won.
+// Rewards that fill the belt with the prizes. Cards for BigShot only appear as the reward that is won.
 const std::vector<RouletteRewardType> coinsTypes = {Coins1, Coins2, Coins3, Coins4};
 const std::vector<RouletteRewardType> gemsTypes = {Gems1, Gems2};
 const std::vector<RouletteRewardType> weaponsTypes = {Weapon5, Weapon10};
@@ -58,8 +58,8 @@ void RouletteManager::AddToStock(RouletteChestType type) {
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
 }
 
-// Clears the lists of upgradable weapons and tanks before each draw, because the earlier rewards may contain
-// all cards that a weapon or tank still needed.
+// Opens more chests. Clears the lists of upgradable weapons and tanks before each one, because the earlier
+// rewards may contain all cards that a weapon or tank still needed.
 void RouletteManager::OpenChest(RouletteChestType type, int rewardCount) {
     const RouletteReward first = CurrentRewards.at(winnerSlotNumber);
     CurrentForGetRewards = {first};
@@ -103,7 +103,8 @@ std::vector<RouletteReward> RouletteManager::RandomRoulette(const Elements& elem
     return slots;
 }
 
-// Crystal chests contain only cards, unless nothing is left to upgrade.
+// Returns how many slots of the belt show coins, gems and cards. Crystal chests contain only cards, unless
+// nothing is left to upgrade.
 RouletteManager::Elements RouletteManager::CalculateElementsCount() {
     const RouletteInfo& info = _currentRouletteInfo;
     const bool hasWeapons = !IsNoWeaponsForUpgrade();
@@ -123,8 +124,8 @@ RouletteManager::Elements RouletteManager::CalculateElementsCount() {
     return elements;
 }
 
-// Random::Range never returns its upper limit, so the last reward is a little less likely than its weight
-// says.
+// Chooses the reward that the player wins. Random::Range never returns its upper limit, so the last reward is
+// a little less likely than its weight says.
 RouletteRewardType RouletteManager::GetWinnerType(const Elements& elements) const {
     const int chestCount = ProgressManager::Instance().NumberOfResultChest;
     if (ChestType == GetCountedChest() && chestCount <= 4)
@@ -161,7 +162,7 @@ RouletteRewardType RouletteManager::GetFirstSessionWinnerType(int chestCount) {
     return chestCount < 0 || chestCount >= int(winners.size()) ? Coins1 : winners[chestCount];
 }
 
-// If no tank or weapon can use the cards, the reward is Coins1.
+// Creates a reward of this type. If no tank or weapon can use the cards, the reward is Coins1.
 RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     RouletteReward reward{type};
     if (type == WeaponBigShot5 || type == WeaponBigShot10) {
@@ -182,7 +183,8 @@ RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     return reward.weapon || reward.tank ? reward : RouletteReward{Coins1};
 }
 
-// Returns the larger number of cards only if the weapon needs more than the smaller one.
+// Returns the number of cards in a reward: the larger number only if the weapon needs more than the smaller
+// one.
 int RouletteManager::GetWeaponCardsCount(const GUIWeapon& weapon, bool isMany) const {
     const ProgressManager& progress = ProgressManager::Instance();
     const int missing =

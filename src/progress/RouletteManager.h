@@ -27,7 +27,7 @@ public:
     int totalSlots = 30;
     int winnerSlotNumber = 25;
 
-    // Names of drawings, from the smallest amount to the largest.
+    // Names of the drawings for coins and gems, from the smallest amount to the largest.
     std::string iconCoinsPinch;
     std::string iconCoinsPocketful;
     std::string iconCoinsPile;
@@ -39,7 +39,7 @@ public:
     std::vector<RouletteRewardType> rewardsTypes;
     std::vector<RouletteInfo> infosByType;
 
-    /// Calls back when the player has taken all rewards.
+    /// Opens a chest. Calls back when the player has taken all rewards.
     void OpenChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
     void OpenNewChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
 
@@ -47,39 +47,39 @@ public:
     /// even if the game ends before.
     static void AddToStock(RouletteChestType type);
 
-    /// Opens more chests of the same kind. Their rewards follow the one that was drawn before.
+    /// Opens more chests of the same type at once. Their rewards follow the reward of the first chest.
     void OpenChest(RouletteChestType type, int rewardCount);
 
     /// Gives the current reward to the player and takes its chest out of the stock. Then the next reward is
     /// the current one.
     void GetReward(const std::function<void(RouletteRewardType)>& action = {});
 
-    // Results of the last draw.
+    // The chest that was opened last, and its rewards.
     RouletteChestType ChestType = RouletteChestType::Free;
-    /// If false, only the strip is shown, because the player has already seen the chest open.
+    /// If false, only the belt with the prizes is shown, because the player has already seen the chest open.
     bool IsChestShown = true;
-    /// The slots of the strip. Slot winnerSlotNumber contains the reward.
+    /// The prizes on the belt. Slot winnerSlotNumber contains the reward that the player wins.
     std::vector<RouletteReward> CurrentRewards;
     std::vector<RouletteReward> CurrentForGetRewards;
-    int CurrentRewardIndex = 0;  ///< Index in CurrentForGetRewards. All rewards before it were taken.
+    int CurrentRewardIndex = 0;  ///< Index in CurrentForGetRewards of the reward that the player takes next.
     std::function<void()> CallBackAfterScrollEnd;
 
-    /// Returns null before the first chest was opened.
+    /// Returns the reward that the player takes next, or null before the first chest was opened.
     const RouletteReward* GetCurrentReward() const;
     bool HasMoreRewards() const { return CurrentRewardIndex < int(CurrentForGetRewards.size()); }
     int GetAmount(RouletteRewardType reward) const { return _currentRouletteInfo.GetAmount(reward); }
     /// Returns the drawing for an amount of coins or gems.
     const std::string& GetIcon(RouletteRewardType reward) const;
 
-    // Weapons and tanks that need more cards than the last chests contained. The lists are kept until they
+    // Weapons and tanks that need more cards than the last chests contained. Both lists are kept until they
     // are cleared.
     const std::vector<const GUIWeapon*>& GetWeaponsWithAvailableUpgrade();
     const std::vector<const GUITank*>& GetTanksWithAvailableUpgrade();
     bool IsNoWeaponsForUpgrade() { return GetWeaponsWithAvailableUpgrade().empty(); }
     bool IsNoTanksForUpgrade() { return GetTanksWithAvailableUpgrade().empty(); }
 
-    /// Must be called when the player has got a new tank, whose weapons and cards the lists don't contain
-    /// yet.
+    /// Clears the lists of upgradable weapons and tanks. Must be called when the player has got a new tank,
+    /// which the lists don't contain yet.
     void ClearTanksAndWeaponsLists();
     void ClearWeaponsList() { _weaponsWithAvailableUpgrade.reset(); }
     void ClearTanksList() { _tanksWithAvailableUpgrade.reset(); }
@@ -91,8 +91,8 @@ public:
     /// Returns the chest as it is in the stock: CrystalFake counts as a crystal chest there.
     ChestInfo GetCurrentChest() const;
 
-    /// Returns the fixed reward of one of the player's first free chests, counted from 0. Coins1 for all
-    /// later ones.
+    /// Returns the fixed reward of one of the player's first free chests, counted from 0. Returns Coins1 for
+    /// all later ones.
     static RouletteRewardType GetFirstSessionWinnerType(int chestCount);
 
     // Names for reports: the kind of the chest, and whether it was a gift or for an advertisement.
@@ -111,13 +111,13 @@ protected:
 
     // Functions that RouletteManagerOld overrides.
     virtual CardsReport GetCardsReport(const RouletteReward& reward) const;
-    /// The kind of chest whose first rewards are fixed.
+    /// Returns the type of chest whose first rewards are fixed instead of random.
     virtual RouletteChestType GetCountedChest() const { return RouletteChestType::Free; }
     virtual std::string GetReportedName(const GUITank& tank) const;
     virtual std::string GetReportedName(const GUIWeapon& weapon) const;
 
 private:
-    /// The number of slots that show each group of rewards.
+    /// The number of slots on the belt that show each group of rewards.
     struct Elements {
         int coins = 0;
         int weapons = 0;

@@ -7,40 +7,40 @@ namespace GameFlow {
 /// The values of the player's progress that are stored under fixed keys. ProgressManager adds the values for
 /// each tank, weapon, chest and tournament.
 struct SavedProgress {
-    // Money.
-    Saved<int> Coins{"coins"};  ///< Change it with AddCoins.
-    Saved<int> Gems{"gems"};    ///< Change it with AddGems.
+    // Coins and gems.
+    Saved<int> Coins{"coins"};  ///< Number of coins. Change it with AddCoins.
+    Saved<int> Gems{"gems"};    ///< Number of gems. Change it with AddGems.
     Saved<float> TotalEarnedCoins{"total_earned_coins"};
     Saved<float> TotalSpendCoins{"total_spend_coins"};
     Saved<float> TotalEarnedGems{"total_earned_gems"};
     Saved<float> TotalSpendGems{"total_spend_gems"};
 
-    // Tanks.
+    // Tanks that the player has chosen and opened.
     Saved<int> LastSelectTank{"played_tanks", 1};
     Saved<int> StoryModeTank{"story_mode_tank", 1};
     Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
 
-    // Matches.
-    /// Victories. Tournaments count only if isNewMissionsAchievementsAllowed is set.
+    // Numbers of matches.
+    /// Number of victories. Tournaments count only if isNewMissionsAchievementsAllowed is set.
     Saved<int> BattleWinCount{"BattlesWin"};
-    /// Battles until a window may interrupt again.
+    /// Number of battles until a window may interrupt the player again.
     Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};
-    /// Victories since the last chest after a match.
+    /// Number of victories since the player got the last chest after a match.
     Saved<int> BattleCountWithSubscribtion{"Battles_with_suscribtion"};
     Saved<int> TournamentBattleCountTries{"tournament_count"};
     Saved<int> HotseatBattleCountTries{"hotseat_count"};
     Saved<int> SingleBattleCountTries{"single_count"};
 
-    // Story.
+    // Progress in the story.
     Saved<int> MapLevel{"Map_level", 1};
-    Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level.
+    Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level of the story.
     Saved<int> IndexLastLevel{"index_last_level"};
     Saved<int> StoryChapter{"StoryChapter"};
     Saved<int> GeneralStoryLevel{"GeneralStoryLevel"};
     Saved<int> LocalStoryLevel{"LocalStoryLevel"};
     Saved<int> CountLoopStory{"CountLoopStory"};
 
-    // Chests and gifts.
+    // Chests and gifts that the player has got, and when.
     Saved<bool> IsFreeChestAdded{"free_chest_added"};
     Saved<int> LastTimerChestNumber{"last_free_chest_number"};
     Saved<DateTime> LastTimerChestDate{"last_free_chest_date"};
@@ -52,7 +52,7 @@ struct SavedProgress {
     Saved<bool> IsCompletedFreeCards{"CompletedFreeCards"};
     Saved<bool> IsFirstGiftReceived{"first_gift_received"};
 
-    // Prompts, and how often windows were opened.
+    // When and how often the player was asked to rate, follow or invite, and how often windows were opened.
     Saved<DateTime> LastInstagramDate{"last_instagram_date"};
     Saved<DateTime> LastSecondInstagramDate{"last_second_instagram_date"};
     Saved<DateTime> LastInviteDate{"last_invite_date"};
@@ -69,7 +69,7 @@ struct SavedProgress {
     Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};
     Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
 
-    // Tutorials.
+    // Progress in the tutorials.
     Saved<bool> IsPassedFistMatchTutorial{"passed_tutorial_first_match"};
     Saved<bool> IsPassedTutorialUpgradeWeapon{"passed_tutorial_upgrade_weapon"};
     Saved<bool> IsPassedTutorialFirstUpgradeTank{"passed_tutorial_upgrade_tank"};
@@ -77,7 +77,7 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    // The device.
+    // Values that concern the device.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

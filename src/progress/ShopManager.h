@@ -16,7 +16,7 @@ class ShopManager : public SingletonComponent<ShopManager> {
 public:
     std::vector<Template<ShopItem>> storeItems;
 
-    /// Returns the item with this name, or null.
+    /// Returns the item with this identifier, or null.
     static const ShopItem* GetShopItem(const std::string& itemId) {
         return Instance().GetStoreItemByID(itemId);
     }

@@ -23,11 +23,11 @@ class StoryManager : public SingletonComponent<StoryManager> {
 
 public:
     std::vector<ChapterSetup> chapterSetups;
-    ChapterSetup defaultChapterSetup;  ///< Random levels for players who have finished the story.
-    /// Only the first number is used: a factor for health and damage in all levels.
+    ChapterSetup defaultChapterSetup;  ///< Levels that players get at random after the end of the story.
+    /// A factor for health and damage in all levels. Only the first number is used.
     std::vector<float> coefficientDifficultyLoopLevels = {1};
 
-    /// Starts the match of the current level. Called in the menu.
+    /// Starts the match of the current story level. Called in the menu.
     void PlayGame();
     Template<LevelSetup> GetLevelSetup() const;
 
@@ -49,7 +49,7 @@ public:
     void OnStart() override;
 
 private:
-    // The state of each chapter; 1 means open. Empty if all chapters are open.
+    // The state of each chapter of the story; 1 means open. Empty if all chapters are open.
     std::optional<std::map<int, int>> _stateStoryModeChapters;
 };
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Achievements that the player reaches with a single tank. Each has several levels.
+/// Achievements that the player reaches with a single tank. Each achievement has several levels.
 NAMED_ENUM(TankAchievementType, int, None = 0, Win = 1, Upgrade = 2, Destroy = 3)
 
 }

@@ -19,7 +19,7 @@ struct WeaponInfo {
     int minTankLevel = 0;
 };
 
-/// All weapons that a tank brings into a match. The first one is selected at the start.
+/// All weapons that a tank brings into a match. The first weapon is loaded when the match begins.
 struct TankWeaponsInfo {
     FIELDS(TankWeaponsInfo, void, TankType, weaponInfos)
 

@@ -14,7 +14,7 @@ class WeaponBarInfo {
 public:
     WeaponBarInfo() = default;
 
-    /// A weapon from a crate, which can be fired once.
+    /// Creates the entry for a weapon from a crate, which can be fired once.
     WeaponBarInfo(WeaponType type, int level)
         : type(type), availableShootsCount(1), isRare(true), level(level) {}
 

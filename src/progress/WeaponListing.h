@@ -13,7 +13,7 @@ struct WeaponBringer {
 
     TankType tank{};
     int fromLevel = 0;  ///< The level of the tank from which on the shop offers cards for the weapon.
-    int place = 5;      ///< Position in the tank's set. The first weapon is selected when a match begins.
+    int place = 5;  ///< Position in the tank's set of weapons. The first one is loaded when a match begins.
 };
 
 /// How the garage lists a weapon. It is the part .Listing of the weapon's template.

@@ -19,7 +19,7 @@ struct WeaponUpgradeInfo {
 /// The upgrades of a tank or weapon, from the lowest level to the highest.
 using UpgradeTable = std::vector<WeaponUpgradeInfo>;
 
-/// Returns the upgrade to this level. All numbers are 0 if there is none.
+/// Returns the upgrade to this level. All its numbers are 0 if there is none.
 WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level);
 
 /// Returns how much of a progress bar is filled when the player has this many of the cards needed for the
@@ -33,7 +33,7 @@ std::string FormatCards(int cards, int needed);
 /// Returns the drawing of a progress bar for cards: green if the player has enough cards, otherwise blue.
 std::string GetCardsBar(bool isEnough);
 
-/// Returns the sum of the cards for this row and all later ones.
+/// Returns the sum of the cards for this row of the table and all later ones.
 int CountCards(const UpgradeTable& table, int firstRow = 0);
 
 }

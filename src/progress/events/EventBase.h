@@ -11,7 +11,7 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 DECLARE_ENUM(PopupType)
 
-/// Values that are stored for an event.
+/// Kinds of values that are stored for an event.
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
            LastCurrencyInProgressBar = 4, CompletedIntermediateRewardsCount = 5, StartNotification = 6)
 
@@ -37,13 +37,14 @@ class EventBase : public Component {
            rewardForDefeat)
 
 public:
-    inline static Event<int> OnEventCurrencyUpdated;  ///< Raised with the amount that the player has now.
+    /// Raised with the amount of the event's currency that the player has now.
+    inline static Event<int> OnEventCurrencyUpdated;
 
     GameEventType type = GameEventType::None;
-    std::string gameEventName;  ///< Name in reports.
+    std::string gameEventName;  ///< Name of the event in reports.
     bool hasOwnCurrency = false;
     DrawingName ownCurrencyIconName;
-    float ownCurrencyScaleForResult = 1;  ///< Scale of the icon in the result of a match.
+    float ownCurrencyScaleForResult = 1;  ///< Scale of the currency's icon in the result of a match.
     int targetTotalCurrencyCount = 10000;
 
     // The windows of the older interface for the missions and gifts of the event.
@@ -51,7 +52,7 @@ public:
     PopupType dailyGiftPopupType{};
 
     bool hasOwnDailyGift = true;  ///< If true, the event has its own daily gifts; see GiftManager.
-    /// Rewards before the target is reached.
+    /// Rewards that the player gets on the way to the target.
     std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;
     EventMissionRewardType rewardType{};  ///< What a mission pays: coins or gems.
     int rewardForMission = 50;            ///< The amount that a mission pays.

@@ -18,7 +18,7 @@ COMPONENT(EventsManager)
 
 namespace {
 
-/// The parts of an event key, in order.
+/// The parts of a remote setting like "1_221018_291018", in order.
 enum KeyPart { EVENT_KEY_INDEX, DATE_FROM_START_INDEX, DATE_TO_START_INDEX, KeyPartCount };
 
 std::vector<std::string> Split(const std::string& key) {
@@ -93,7 +93,8 @@ Template<SceneObject> EventsManager::RewardTemplateByType(EventMissionRewardType
     return found == missionRewardTemplates.end() ? Template<SceneObject>() : found->rewardTemplate;
 }
 
-// If no event has this type, uses another one and logs a warning: GetCurrentGameEvent always needs an event.
+// Makes the event of this type the current one. If there is none, uses another event and logs a warning:
+// GetCurrentGameEvent always needs an event.
 void EventsManager::InitializeEvent(GameEventType type) {
     if (eventsTemplates.empty())
         return;

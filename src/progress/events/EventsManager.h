@@ -27,11 +27,12 @@ class EventsManager : public SingletonComponent<EventsManager> {
 
 public:
     inline static Event<const EventBase&> OnEventTypeInitialize;
-    /// Raised with the old and the new type.
+    /// Raised when another event begins, with the type of the old event and that of the new one.
     inline static Event<GameEventType, GameEventType> OnEventTypeChanged;
-    inline static Event<int> OnEventTimerUpdated;  ///< Raised with the seconds that are left.
+    /// Raised every second with the seconds until the event ends.
+    inline static Event<int> OnEventTimerUpdated;
 
-    /// Raised when the last reward of an event has been paid. If it is the current event, it is completed
+    /// Raised when the last reward of an event has been paid. If that is the current event, it is completed
     /// then.
     inline static Event<GameEventType> OnEventCompleted;
 

@@ -22,7 +22,8 @@ DateTime GetWorldTime() {
 
 }
 
-// If the player has never taken the bonus, the days since the first start count.
+// Returns for how many days the player gets the daily bonus. If the player has never taken it, the days since
+// the first start count.
 int DailyBonusManager::GetRewardDaysCount() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const DateTime firstLaunch = progress.FirstLaunchExactTime;

@@ -15,7 +15,7 @@ COMPONENT(GarageBoxManager)
 
 namespace {
 
-/// Returns nothing if the text from the server is missing or not a time.
+/// Reads a time that the server has sent. Returns nothing if the text is missing or not a time.
 std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
     try {
         return text ? std::optional(DateTime::FromIso(*text)) : std::nullopt;
@@ -28,7 +28,7 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
 }
 
 void GarageBoxManager::OnEnable() {
-    // Creates the manager, which asks the server for its lists when the player logs in.
+    // Creates ServerMapManager, which asks the server for its lists when the player logs in.
     ServerMapManager::Instance();
     Listen(ServerMapManager::OnServerMapsInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
     Listen(AccountManager::OnMultiplayerUserInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
@@ -44,8 +44,8 @@ void GarageBoxManager::OnFrame() {
     _timer.UpdateTimer(Time::RealDelta());
 }
 
-// Called when the player's boxes have arrived, and again when the descriptions of boxes have arrived. The
-// descriptions may come first.
+// Puts the player's boxes into the garage. Called when the boxes have arrived, and again when the
+// descriptions of boxes have arrived. The descriptions may come first.
 void GarageBoxManager::OnMultiplayerUserInitialized() {
     const auto& boxes = AccountManager::Instance().GetUser().chests;
     if (HTTPRequestManager::playWithoutNetwork || !boxes || ServerMapManager::Instance().Chests.empty() ||

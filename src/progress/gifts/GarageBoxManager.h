@@ -20,10 +20,10 @@ public:
     inline static Event<> OnBoxAdded;
 
     std::vector<GarageBoxInfo> availableBoxInfos;
-    int boxesCount = 0;  ///< Number of places for boxes.
+    int boxesCount = 0;  ///< Number of places for boxes in the garage.
 
     GUITimer& GetTimer() { return _timer; }
-    bool IsAbleToOpen() const;  ///< Whether no box is being opened.
+    bool IsAbleToOpen() const;  ///< Whether the player may start to open a box: only one opens at a time.
 
     /// Puts a box into the first empty place in the garage, if there is one.
     void AddNewBoxByType(const std::string& type);
@@ -44,7 +44,8 @@ private:
 
     GUITimer _timer;
     std::map<int, Box> _boxes;
-    std::map<std::string, GarageBoxInfo> _temporaryBoxes;  // Keyed by their names on the server.
+    // The descriptions of boxes, by their names on the server.
+    std::map<std::string, GarageBoxInfo> _temporaryBoxes;
     std::map<std::string, GarageBoxInfo> _immediateBoxes;
     bool _isBoxesInitialized = false;
 };

@@ -17,8 +17,8 @@ struct GiftInfo {
     FIELDS(GiftInfo, void, GiftType, RewardValue, SpriteName, HeaderType, IsVisibleRewardText)
 
     GameFlow::GiftType GiftType = GameFlow::GiftType::Coins;
-    /// Amount of coins or gems. For a chest: the coins that replace it if the player has nothing left to
-    /// upgrade.
+    /// Number of coins or gems. For a chest: number of coins that replace it if the player has nothing left
+    /// to upgrade.
     int RewardValue = 0;
     engine::DrawingName SpriteName;
     GiftHeaderType HeaderType = GiftHeaderType::Blue;
@@ -29,7 +29,7 @@ struct GiftInfo {
 NAMED_ENUM(RowsOrColumns3, int, One = 1, Two = 2, Three = 3)
 NAMED_ENUM(RowsOrColumns5, int, One = 1, Two = 2, Three = 3, Four = 4, Five = 5)
 
-/// The gifts for some days in a row. After the last one the first follows.
+/// The daily gifts for some days in a row. After the last gift, the sequence starts again.
 struct SequenceFields {
     FIELDS(SequenceFields, void, GameEventType, Info, RowsNum, ColumnsNum)
 

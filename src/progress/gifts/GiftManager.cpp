@@ -63,8 +63,8 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// Returns 0 if the sequence has no such gift. Sequences differ in length, and an update may have shortened
-// one.
+// Returns the number of the gift, or 0 if the sequence has no such gift. Sequences differ in length, and an
+// update may have shortened one.
 int GiftManager::GetNumberInSequence(int number) const {
     return number >= 0 && number < std::min(GIFT_COUNT, int(GetGiftSequence().Info.size())) ? number : 0;
 }
@@ -84,7 +84,7 @@ void GiftManager::GiftCell_OnGiftClaimed(const GiftInfo& currentInfo) {
     Pay(currentInfo);
 }
 
-// If the player has no weapon left to upgrade, every gift is paid in coins.
+// Gives a daily gift to the player. If the player has no weapon left to upgrade, every gift is paid in coins.
 void GiftManager::Pay(const GiftInfo& info) {
     ProgressManager& progress = ProgressManager::Instance();
     const auto activity = AnalyticsKeys::ParametersKeys::ActivityType::DAILY_REWARD;
@@ -97,7 +97,7 @@ void GiftManager::Pay(const GiftInfo& info) {
         EventsManager::Instance().GetCurrentGameEvent().AddCurency(info.RewardValue, activity, activity);
     else {
         SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
-        return;  // The window opens the chest.
+        return;  // The window that shows the gift opens the chest.
     }
     PlayEndSoundAndGoToMenu();
 }

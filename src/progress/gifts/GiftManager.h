@@ -15,15 +15,17 @@ public:
     static constexpr int GIFT_COUNT = 15;  ///< The most gifts that a sequence can have.
     static constexpr int HALLOWEEN_GIFT_COUNT = 5;
 
-    std::vector<SequenceFields> giftSequence;  ///< The first sequence is for days without an event.
+    /// The sequences of gifts. The first one is for days without an event.
+    std::vector<SequenceFields> giftSequence;
 
-    /// Raised by the cells in the window of an event's gifts.
+    /// Raised when the player takes a gift in the window with an event's gifts.
     inline static Event<const GiftInfo&> OnEventGiftClaimed;
 
-    const SequenceFields& GetGiftSequence() const;  ///< The gifts that the player gets at present.
+    /// Returns the sequence whose gifts the player gets at present.
+    const SequenceFields& GetGiftSequence() const;
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 
-    // Index of the next gift. After the last gift the first follows.
+    // Index of the next daily gift. After the last gift, the sequence starts again.
     int GetCurrentGiftNumber() const;
     void SetCurrentGiftNumber(int number);
 
@@ -31,7 +33,7 @@ public:
     bool IsHalloweenGiftAvailable() const {
         return GetCurrentGiftNumber() < HALLOWEEN_GIFT_COUNT && IsGiftAvailable();
     }
-    double GetGiftTimeNeed() const;  ///< Seconds until the next gift, or 0.
+    double GetGiftTimeNeed() const;  ///< Returns the seconds until the next daily gift, or 0 if it is ready.
 
     void OnCreate() override;
     void OnEnable() override;

@@ -20,7 +20,7 @@ namespace {
 
 using Parameters = AnalyticsKeys::ParametersKeys;
 
-/// The parts of the stored text, in order. Derived classes may add more.
+/// The parts of the text that stores a mission, in order. Derived classes may add more.
 enum SavedPart { CURRENT_VALUE_INDEX, NECESSARY_VALUE_INDEX, REWARD_VALUE_INDEX, DAILY_MISSION_REWARD_INDEX };
 
 }

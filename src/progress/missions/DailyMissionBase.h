@@ -22,22 +22,22 @@ public:
     inline static Event<> OnValueChange;
 
     DailyMissionType type = DailyMissionType::DamageTanks;
-    /// If Random, coins and gems are equally likely.
+    /// Kind of the reward. If Random, coins and gems are equally likely.
     DailyMissionReward rewardType = DailyMissionReward::Coins;
     std::vector<int> possibleReward;
-    std::string firstKey;   ///< Key of the text before the number.
-    std::string secondKey;  ///< Key of the text behind the number.
-    float divider = 0;      ///< The shown number is divided by this, unless it is 0.
+    std::string firstKey;   ///< Key of the mission's text before the number.
+    std::string secondKey;  ///< Key of the mission's text behind the number.
+    float divider = 0;      ///< The necessary value is divided by this before it is shown, unless this is 0.
     DrawingName icon;
 
-    /// The amount that the window shows and pays. It differs from the drawn reward during an event.
+    /// The amount that the window shows and pays. During an event it differs from GetRewardValue.
     int RealRewardValue = 0;
 
-    // The results of the last draw.
+    // The cell, the necessary value and the reward, which Generate has chosen.
     int GetMissionNumber() const { return _missionNumber; }  ///< Index of the mission's cell in the window.
     float GetNecessaryValue() const { return _necessaryValue; }
     int GetRewardValue() const { return _rewardValue; }
-    /// Coins or gems, never Random.
+    /// Kind of the chosen reward: coins or gems, never Random.
     DailyMissionReward GetDailyMissionReward() const { return _dailyMissionReward; }
 
     float GetCurrentValue() const { return _currentValue; }
@@ -49,15 +49,15 @@ public:
     /// Returns a text like "Drive: 30 miles".
     const std::string& GetDescription();
 
-    /// Draws the necessary value and the reward.
+    /// Chooses the necessary value and the reward at random.
     virtual void Generate(int cell);
 
     /// Like Generate, but a higher necessary value also has a higher reward, and the highest reward is never
     /// drawn. Returns the index of the reward.
     virtual int GenerateWithAppropriateReward(int cell);
 
-    // Progress is stored under the type: there is only one mission of each type at a time. LoadMission
-    // returns false if no valid mission is stored.
+    // Store the mission and the player's progress under the mission's type: there is only one mission of each
+    // type at a time. LoadMission returns false if no valid mission is stored.
     bool LoadMission(int cell);
     void SaveMission();
 

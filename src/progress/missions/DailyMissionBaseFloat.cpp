@@ -19,7 +19,8 @@ int DailyMissionBaseFloat::GenerateWithAppropriateReward(int cell) {
     return index;
 }
 
-// Rounds to the nearest whole number; a half is rounded to the even one.
+// Returns the necessary value as the window shows it: rounded to the nearest whole number, and a half to the
+// even one.
 std::string DailyMissionBaseFloat::GetDescriptionNumber() const {
     return divider == 0 ? DailyMissionBase::GetDescriptionNumber()
                         : std::to_string(int(std::nearbyint(GetNecessaryValue() / divider)));

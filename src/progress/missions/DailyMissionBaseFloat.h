@@ -9,7 +9,7 @@ class DailyMissionBaseFloat : public DailyMissionBase {
     FIELDS(DailyMissionBaseFloat, DailyMissionBase, possibleValue)
 
 public:
-    std::vector<float> possibleValue;  ///< Must contain as many values as possibleReward.
+    std::vector<float> possibleValue;  ///< Possible necessary values. Must be as many as possibleReward has.
 
     void Generate(int cell) override;
     int GenerateWithAppropriateReward(int cell) override;

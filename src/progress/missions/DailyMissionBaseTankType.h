@@ -26,7 +26,7 @@ protected:
     bool CustomLoad(const std::vector<std::string>& parts) override;
 
 private:
-    // Index in the stored text, behind the parts that all missions have.
+    // Index of the tank's type in the stored text, behind the parts that all missions have.
     static constexpr int CUSTOM_1_INDEX = 4;
 
     void ChooseTarget();

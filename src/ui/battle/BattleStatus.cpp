@@ -24,7 +24,7 @@ COMPONENT(BattleStatus)
 namespace {
 
 constexpr int LongestTimer = 30;
-constexpr float StartDelay = 0.5;  // Seconds until the match has created its tanks.
+constexpr float StartDelay = 0.5;  // Seconds after the start of the match until its tanks exist.
 
 /// Returns the tank whose portrait stands for a team: its last living tank, or the last of all if none is
 /// alive.
@@ -82,7 +82,7 @@ void BattleStatus::Level_OnTimerChanged(float time) {
         Tick();
 }
 
-// The clock ticks only for players, not for bots.
+// Plays the tick of the clock, but only for players, not for bots.
 void BattleStatus::Tick() const {
     const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || tank->IsAI())
@@ -109,7 +109,7 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     ShowTank(left, *leftPortrait);
     ShowTank(right, *rightPortrait);
 
-    // The player is blue. Only online the player may be on the right side.
+    // The bar of the player is blue. Only online the player may be on the right side.
     const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();
     const HealthBars& bars = GetOwner().Get<HealthBars>();
     ShowColor(isPlayerRight ? "red" : "blue", *leftPortrait, *bars.leftTankProgressBar);

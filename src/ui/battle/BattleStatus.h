@@ -21,7 +21,7 @@ public:
     Ref<SceneObject> fuelProgressBar;
     Ref<Sprite> fuelProgressBarFiller;
 
-    // The name, rank and tank of both players.
+    // The name, rank and tank of each player.
     Ref<Text> leftPlayerNick;
     Ref<Text> rightPlayerNick;
     Ref<Sprite> leftIconSprite;
@@ -30,7 +30,8 @@ public:
     Ref<Sprite> rightPortrait;
     Ref<WavesIndicator> wavesIndicator;
 
-    // A piece of music consists of two sounds, which have the same index in both lists.
+    // Sounds that make up the music of the match. Each piece consists of two sounds, which have the same
+    // index in both lists.
     std::vector<std::string> musicKeys = {"musicInGame_0"};
     std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
 

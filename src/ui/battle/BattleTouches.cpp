@@ -47,8 +47,8 @@ bool IsAtRest(const engine::Stick& stick) {
     return stick.GetValue() == Vec2{};
 }
 
-// Sets the tank's current aim once more. A tank that has turned on a slope may have its barrel outside of the
-// allowed angles.
+// Sets the tank's current aim once more, because a tank that has turned on a slope may have its barrel
+// outside of the allowed angles.
 void ApplyOwnAim(Tank& tank) {
     tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
 }
@@ -82,7 +82,8 @@ void BattleTouches::CustomUpdate() {
         OnTouch();
 }
 
-// A new drag continues from the aim at which the last drag has ended.
+// Reads which stick the player holds. A new drag of the aiming stick continues from the aim at which the last
+// drag has ended.
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;
@@ -116,7 +117,7 @@ void BattleTouches::MoveControl() {
         return;
     const bool isRight = moveJoystick->GetValue().x >= 0;
     const LevelType match = GetLevel()->levelType;
-    // In the tutorial the player has to reach a crate on the right.
+    // The tank can't drive to the left in the tutorial, where the player has to reach a crate on the right.
     const bool isWrongWay = !isRight && match == LevelType::LevelTutorial;
     if (!isWrongWay && (match != LevelType::Multiplayer || tank->IsPlayerTank()))
         tank->SetMovingState(isRight ? MovingState::MoveRight : MovingState::MoveLeft);

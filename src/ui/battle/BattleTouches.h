@@ -23,7 +23,8 @@ class BattleTouches : public Component {
 public:
     NAMED_MEMBER_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
 
-    /// Lies behind all other buttons and receives the touches that they don't take.
+    /// A button as large as the screen, behind all others. It receives the touches that no other button
+    /// takes.
     Ref<AdvancedButton> backgroundButton;
     Ref<engine::Stick> aimJoystick;
     Ref<engine::Stick> moveJoystick;
@@ -31,12 +32,13 @@ public:
     Ref<AdvancedButton> moveJoystickButton;
     Ref<Sprite> aimJoystickSprite;
     Ref<Sprite> moveJoystickSprite;
-    /// Length of a drag at full power, in units of which the screen is 640 high.
+    /// Length of a drag that aims at full power, in units of which the screen is 640 high.
     float aimJoystickSensitivityReduction = 360;
-    /// Direction in which both tanks aim at first, at half power, if two players share a device.
+    /// Direction in which both tanks aim at first if two players share a device. The power is half of the
+    /// highest.
     Vec3 startTankControlVector = {3500, 3500, 0};
 
-    /// Called in each step of the match.
+    /// Handles the touches of this moment. Called in each physics step.
     void CustomUpdate();
 
     /// Ends the player's control until the next turn.
@@ -50,13 +52,13 @@ public:
     void OnEnable() override;
 
 private:
-    // Called when a touch begins, ends, or holds a stick.
+    // Called when a touch begins or ends, or the player takes or leaves a stick.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
     void SaveLastAimPosition() const;
     void Joystick_OnHold(bool isHeld);
 
-    // Called in each step while there are touches.
+    // Drive, aim, and move the camera. Called in each physics step while there are touches.
     void GetJoystickInput();
     void MoveControl();
     void OnDrag();
@@ -71,9 +73,9 @@ private:
     bool _isControlsDisable = false;
     Vec2 _lastStretchVector;  // The aim at which the current drag began.
     Vec2 _stretchVector;      // The current aim.
-    Vec2 _beginPosition;      // Where the touch began, in pixels.
+    Vec2 _beginPosition;      // Position where the touch began, in pixels.
     Vec2 _previousSwipePosition;
-    float _previousPinch = 0;  // Distance between two fingers.
+    float _previousPinch = 0;  // Distance between the two fingers that zoom.
 };
 
 }

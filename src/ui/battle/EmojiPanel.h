@@ -22,11 +22,11 @@ public:
     Ref<SimpleButton> sadEmojiButton;
     Ref<AdvancedAnimatedUiWidget> emojiButtonsPanel;
 
-    // If a tank is outside of the screen, its emoji appears at one of these places.
+    // Places at the edges of the screen, where the emoji of a tank appears that is outside of the screen.
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 
-    /// If this is set and returns false, emojis aren't sent.
+    /// Whether emojis may be sent. If this isn't set, they may.
     std::function<bool()> canSend;
 
     /// Shows or hides the emoji button. In matches that aren't online it's always hidden.

@@ -84,7 +84,8 @@ void GameWindow::OnBack() {
         MenuButton_OnClick();
 }
 
-// Also closes the pause popup and its question: an online match may end while the player still reads them.
+// Closes the window of the match. Also closes the pause popup and its question: an online match may end while
+// the player still reads them.
 void GameWindow::Hide(const std::string& result) {
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
         pause->Hide(AnalyticsKeys::PopupResultHideClickClose);
@@ -107,7 +108,8 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // Always true, so that the controls stay when the player moves the camera away from the tank.
+    // The argument is always true, so that the controls stay when the player moves the camera away from the
+    // tank.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
     GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());
@@ -144,10 +146,10 @@ void GameWindow::MenuButton_OnClick() {
     UiManager::Instance().Get<PausePopup>().Show(AnalyticsKeys::PopupShowReasonGameWindow);
 }
 
-// Called when a turn ends because its time is over.
+// Takes the controls away from the player. Called when a turn ends because its time is over.
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
-    // Otherwise the controls wouldn't appear again if the next turn belongs to a second player on this
+    // Without this, the controls wouldn't appear again if the next turn belongs to a second player on this
     // device.
     SetCurrentHudElementsState(HudElementsState::None);
     GetOwner().Get<HealthBars>().StopWaiting();
@@ -169,7 +171,7 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
     }
 }
 
-// Which controls are visible
+// Functions that decide which controls are visible
 
 void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
     const Level& level = *LevelManager::Instance().GetLevel();
@@ -261,7 +263,7 @@ void GameWindow::SetStateRightControlPanel(bool isEnable, bool isActivate) {
     rightControlPanel->takesTouches = isEnable;
 }
 
-// Arrows to tanks outside of the screen
+// Functions for the arrows that point to tanks outside of the screen
 
 void GameWindow::Level_OnTankCreate(Tank& tank) {
     TankNavigationArrow& arrow = Instantiate(*tankNavigationArrowTemplate, *parentForTankUI);
@@ -306,7 +308,7 @@ void GameWindow::TankLocationButton_OnClick() {
         FlyTo(*player, SecondsToOwnTank);
 }
 
-// Controls that the tutorial points at
+// Functions that return controls, so that the tutorial can point at them
 
 SceneObject& GameWindow::GetControlTankStickTransform() const {
     return GetTouches().moveJoystickSprite->GetOwner();
@@ -332,7 +334,7 @@ SceneObject& GameWindow::GetSelectButtonTransform() const {
     return GetWeaponBar().weaponSelectButton->GetOwner();
 }
 
-// Calls that other components of this object answer
+// Functions that pass a call on to another component of this object
 
 SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {
     return sharingDamageInfo.Get();
@@ -375,7 +377,7 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
 void GameWindow::LevelManager_OnRestartLevel() {
     for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
         arrow->GetOwner().Destroy();
-    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);  // None ends any effect.
+    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);  // The type None ends any effect.
 }
 
 }

@@ -35,18 +35,20 @@ public:
     Ref<SceneObject> menuRoot;  ///< Contains the pause button. Appears when the match is prepared.
     Ref<SimpleButton> menuButton;
 
-    // The controls.
+    // The controls with which the player drives, aims and fires.
     Ref<SceneObject> controlElementsRoot;
     Ref<Button> fireButton;
     Ref<engine::CanvasGroup> rightControlPanel;
     Ref<SceneObject> moveJoystickRoot;
     Ref<SceneObject> aimJoystickRoot;
-    /// Moves the camera back to the player's tank when the tank is outside of the screen.
+    /// A button that moves the camera back to the player's tank. Visible when the tank is outside of the
+    /// screen.
     Ref<SimpleButton> tankLocationButton;
     Ref<Sprite> tankLocationPortrait;
     Ref<AdvancedAnimatedUiWidget> hud;
-    Ref<SceneObject> hudInner;                  ///< Hidden in tournaments.
-    std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player can't act.
+    Ref<SceneObject> hudInner;  ///< The part of the HUD that is hidden in tournaments.
+    /// Parts of the HUD that are hidden while the player can't act.
+    std::vector<Ref<SceneObject>> hudElements;
 
     // Animations that show new players what to touch
     Ref<SceneObject> controlWeaponTutorialAnimation;
@@ -67,7 +69,7 @@ public:
     WeaponBar& GetWeaponBar() const;
     BattleTouches& GetTouches() const;
 
-    // Called by the match
+    // Functions that the match calls
     void CustomUpdate() override;
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override;
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override;
@@ -81,17 +83,17 @@ public:
     SceneObject& GetParentForTankUI() override { return *parentForTankUI; }
     SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
-    // Called by other components of this window and by the tutorial
+    // Functions that other components of this window and the tutorial call
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
     void SetActiveArrowButtons(bool isActive);
     const std::vector<Ref<TankNavigationArrow>>& GetTankNavigationArrows() const {
         return _tankNavigationArrows;
     }
 
-    /// Replaces the arrows to all tanks, and uses this template for new tanks too.
+    /// Replaces the arrows that point to tanks, and uses this template for new tanks too.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
-    /// If false, the fire button stays visible, but can't be pressed.
+    /// Enables or disables the fire button. It stays visible in both cases.
     void SetVisibleFireButton(bool isVisible);
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
@@ -105,8 +107,8 @@ public:
     SceneObject& GetControlWeaponStickCell() const { return *aimJoystickRoot; }
     SceneObject& GetFireButtonTransform() const;
     SceneObject& GetFuelTransform() const;
-    SceneObject& GetWeaponChooseTransform() const;  ///< The open weapon bar.
-    SceneObject& GetSelectButtonTransform() const;  ///< The button that opens the weapon bar.
+    SceneObject& GetWeaponChooseTransform() const;  ///< Returns the open weapon bar.
+    SceneObject& GetSelectButtonTransform() const;  ///< Returns the button that opens the weapon bar.
 
     using Popup::Hide;
     void Hide(const std::string& result) override;
@@ -135,7 +137,7 @@ private:
 
     HudElementsState _currentHudElementsState = HudElementsState::None;
     bool _isHUDWasVisible = false;
-    bool _isFireButtonActive = false;  // True from the first turn on.
+    bool _isFireButtonActive = false;  // Whether the fire button is in use: from the first turn on.
     std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 

@@ -25,7 +25,7 @@ void HealthBars::OnEnable() {
            &HealthBars::LevelTournamentWave_OnGeneralTankHealthChange);
 }
 
-// In a tournament the right bar belongs to the whole wave, not to a single tank.
+// Shows the health of a tank. Not for the right bar in a tournament, which belongs to the whole wave.
 void HealthBars::Tank_OnHealthChanged(Tank& tank, bool isRight, float ratio) {
     if (!isRight || LevelManager::Instance().currentLevelType != LevelType::LevelTournament) {
         (isRight ? rightHealthLabel : leftHealthLabel)->SetText(std::to_string(tank.GetHealthPoints()));
@@ -38,7 +38,8 @@ void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
     Show(false, 1);
 }
 
-// The bar shows the average health of the wave's tanks, and the number the sum of their health points.
+// Shows the health of a wave. The bar shows the average of the wave's tanks, and the number the sum of their
+// health points.
 void HealthBars::LevelTournamentWave_OnGeneralTankHealthChange(float ratio) {
     int health = 0;
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->secondTeamTanks)

@@ -7,8 +7,8 @@ namespace GameFlow {
 class Tank;
 class TweenPosition;
 
-/// The health bars of both teams at the top of the screen. Lost health stays white for a moment and then
-/// slides away.
+/// The health bars of both teams at the top of the screen. The part of a bar for lost health stays white for
+/// a moment and then shrinks.
 class HealthBars : public Component {
     FIELDS(HealthBars, Component, leftTankProgressBar, leftTankProgressBarWhite, leftHealthLabel,
            leftTankHealthBarAnimation, rightTankProgressBar, rightTankProgressBarWhite, rightHealthLabel,
@@ -19,25 +19,25 @@ public:
     Ref<Sprite> leftTankProgressBar;
     Ref<Sprite> leftTankProgressBarWhite;
     Ref<Text> leftHealthLabel;
-    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< Shakes the bar when health is lost.
+    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< Shakes the left bar when health is lost.
     Ref<Sprite> rightTankProgressBar;
     Ref<Sprite> rightTankProgressBarWhite;
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
-    float whiteHealthBarDecreasePause = 1;  ///< Seconds until lost health begins to slide away.
-    /// In each step the white part moves by a share of the remaining way. That share grows by this much a
-    /// second.
+    float whiteHealthBarDecreasePause = 1;  ///< Seconds until the white part begins to shrink.
+    /// How fast the white part of a bar shrinks: in each physics step by a share of its rest. That share
+    /// grows by this much a second.
     float whiteHealthBarDecreaseSpeed = 1;
-    /// How far the right bar shakes. The left bar shakes in the opposite direction.
+    /// How far the right bar shakes when health is lost. The left bar shakes in the opposite direction.
     Vec3 shakAmpl = {10, 0, 0};
     float shakeDuration = 0.3f;
 
-    /// Moves the white parts of the bars. Called in each step of the match.
+    /// Shrinks the white parts of the bars. Called in each physics step.
     void CustomUpdate(float deltaTime);
 
-    /// Lets the white parts slide after whiteHealthBarDecreasePause.
+    /// Begins to shrink the white parts of the bars after whiteHealthBarDecreasePause.
     void StartWaiting();
-    /// Cancels slides that haven't begun yet.
+    /// Stops the waiting of StartWaiting. White parts that shrink already go on.
     void StopWaiting() { StopTasks(); }
 
     void OnEnable() override;

@@ -14,7 +14,7 @@ struct HudEffects {
     FIELDS(HudEffects, void, buttomHudEffecTemplateLink, moveControlHudEffectTemplateLink)
 
     Template<SceneObject> buttomHudEffecTemplateLink;
-    /// Appears on the stick that drives the tank. Used only for ice.
+    /// The effect on the stick that drives the tank. Used only for ice.
     Template<SceneObject> moveControlHudEffectTemplateLink;
 };
 
@@ -63,7 +63,7 @@ public:
     void SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, bool isActive);
     void SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive);
 
-    /// Hides the effect of SetActiveMoveControlEffectWithType while the stick is hidden.
+    /// Shows or hides the effect of SetActiveMoveControlEffectWithType together with the stick.
     void SetActiveMoveControlEffect(bool isActive) const;
 
     void OnCreate() override;

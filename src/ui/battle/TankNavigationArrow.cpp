@@ -57,7 +57,8 @@ void TankNavigationArrow::SetActive(bool isActive) {
         root->SetActive(isActive);
 }
 
-// Sets the colour of the arrow. With two players on one device it changes with the turn.
+// Sets the colour of the arrow: that of the tank's team. With two players on one device it changes with the
+// turn.
 void TankNavigationArrow::ShowSide() {
     const std::string& color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
     tankImage->SetDrawing("badge-" + color);
@@ -76,7 +77,8 @@ void TankNavigationArrow::OnAfterFrame() {
         ShowSide();
 }
 
-// Tanks above or below the screen need no arrow: the camera always shows the whole height of a hill.
+// Shows the arrow if its tank is to the left or right of the screen. Tanks above or below it need no arrow:
+// the camera always shows the whole height of a hill.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(

@@ -11,7 +11,8 @@ class Tank;
 /// The edge of the screen at which an arrow stands. Only Left and Right are used.
 NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
 
-/// An arrow at the edge of the screen that points to a tank outside of it. A click moves the camera there.
+/// An arrow at the edge of the screen that points to a tank outside of it. A click moves the camera to that
+/// tank.
 class TankNavigationArrow : public Component {
     FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
            playerColor)
@@ -19,7 +20,7 @@ class TankNavigationArrow : public Component {
 public:
     Ref<SceneObject> root;
     Ref<SimpleButton> button;
-    Ref<SceneObject> arrowObject;  ///< Drawn so that it points to the right.
+    Ref<SceneObject> arrowObject;  ///< The picture of the arrow, drawn so that it points to the right.
     Ref<Sprite> tankImage;         ///< A badge behind the portrait, in the colour of the tank's team.
     Ref<Sprite> portrait;
     std::string enemyColor = "red";
@@ -42,8 +43,8 @@ protected:
     /// Shows the arrow at the right place if its tank is outside of the screen, and otherwise hides it.
     virtual void CheckPosition();
 
-    /// Puts the arrow at the left or right edge of the screen, as high as the tank. The position of the tank
-    /// is given on the canvas, from the middle.
+    /// Puts the arrow at the left or right edge of the screen, as high as the tank. The parameter is the
+    /// tank's position on the canvas, measured from the middle.
     void PointTo(Vec2 tank);
 
 private:

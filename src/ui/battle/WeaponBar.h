@@ -32,20 +32,20 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
     Ref<Text> shootsCountLabel;
-    /// Shown if there is a weapon that the player has not seen yet.
+    /// A mark on the button, which is visible if there is a weapon that the player has not seen yet.
     Ref<SceneObject> weaponSelectNotification;
     Ref<WeaponSlotPool> slotPool;
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;
 
-    /// The slots in the order of the bar. Slots that aren't needed are hidden.
+    /// The slots for weapons, in the order of the bar. Slots that aren't needed are hidden.
     std::vector<Ref<WeaponSlot>> WeaponSlots;
 
-    // The bar asks for an advertisement when it opens and when it closes.
+    // Advertising placements: the bar asks for an advertisement when it opens and when it closes.
     const char* openPlacement = CustomAdPlacementType::WeaponSwitchOpen;
     const char* closePlacement = CustomAdPlacementType::WeaponSwitchClose;
 
-    /// Shows the weapons of the tank whose turn it is.
+    /// Shows the weapons of the tank whose turn begins.
     void BeginTurn();
 
     bool IsNeedShowWeaponsBar() const { return _isNeedShowWeaponsBar; }
@@ -55,7 +55,7 @@ public:
     /// For developers: offers only these weapons for the rest of the match, whatever the tanks have.
     void OfferOnly(const std::vector<WeaponType>& types);
 
-    /// Loads a weapon. Level -1 stands for the level that the tank has.
+    /// Loads a weapon into the tank. Level -1 stands for the weapon's level that the tank has.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel = -1);
     void SetWeaponIcon(const std::string& drawing) { weaponIcon->SetDrawing(drawing); }
 

@@ -29,15 +29,15 @@ public:
     Color colorDisable;  ///< Colour of the marks for levels that it doesn't have yet.
     Ref<SceneObject> tutorialAnimation;
 
-    /// The level is the number of lit marks.
+    /// Shows a weapon with its level and its number of shots. The number of lit marks is the level.
     virtual void Init(WeaponType type, int availableShootsCount, int levelWeapon);
-    /// Makes the slot larger and marks it, when the tutorial asks the player to choose this weapon.
+    /// Makes the slot larger and marks it, when the tutorial asks the player to choose its weapon.
     void SetActiveTutorial(bool active);
 
-    /// The weapon's record in the catalogue. Null while the slot is empty.
+    /// The catalogue entry of the weapon in this slot. Null while the slot is empty.
     const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }
 
-    /// Returns the look of a weapon's button. It depends on how rare the weapon is.
+    /// Returns the name of the look of a weapon's button, which depends on how rare the weapon is.
     static std::string GetLook(WeaponType type);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }

@@ -10,13 +10,13 @@ void BackgroundWidget::SetRaysColor(Color color) {
     Tween(*rays).Color(color, 0.25s);
 }
 
-// Opens without the delay of Popup::Show, so that the window with the prize always opens later and lies above
-// this one.
+// Opens the background without the delay of Popup::Show, so that the window with the prize always opens later
+// and lies above the background.
 void BackgroundWidget::Show() {
     AnimatedUiGeneralWidget::Show();
 }
 
-// Reports that the windows behind this one are visible again.
+// Closes the background, and reports that the windows behind it are visible again.
 void BackgroundWidget::Hide() {
     EventsDispatcher::Instance().CallOpedFreeChest();
     Popup::Hide();

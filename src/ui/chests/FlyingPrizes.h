@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Sends coins, gems or cards from this object to another one, one after the other, in an arc.
+/// Lets coins, gems or cards fly from this object to another one, one after the other, in an arc.
 class FlyingPrizes : public Component {
     FIELDS(FlyingPrizes, Component, prize, goal, count, seconds, pause, arc)
 
@@ -14,13 +14,13 @@ public:
     Template<SceneObject> prize;
     Ref<SceneObject> goal;
     int count = 8;
-    float seconds = 0.5;  ///< Seconds of each flight.
-    float pause = 0.06;   ///< Seconds between two starts.
+    float seconds = 0.5;  ///< Seconds that each prize flies.
+    float pause = 0.06;   ///< Seconds between the starts of two prizes.
     Vec2 arc;             ///< How far the middle of the arc is from the straight line.
 
     void Fly();
 
-    /// Sends a single prize, and calls back when it has arrived.
+    /// Lets a single prize fly, and calls back when it has arrived.
     SceneObject& FlyOne(const std::function<void()>& callback = {});
 };
 

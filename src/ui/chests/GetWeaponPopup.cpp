@@ -49,7 +49,8 @@ void GetWeaponPopup::Show() {
     Run(PlaySequence());
 }
 
-// Cards from the shop already belong to the player. Cards from a chest are given to the player here.
+// Finds out which cards to show. Cards from the shop already belong to the player. Cards from a chest are
+// given to the player here.
 GetWeaponPopup::Cards GetWeaponPopup::TakeReward() {
     if (!ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette) {
         const UpgradeCardInfo& info = CardsManager::Instance().ClaimedUpgradeCardInfo;
@@ -100,7 +101,8 @@ void GetWeaponPopup::ShowTank(TankType type) {
     }
 }
 
-// A tank at its highest level has a full bar and no number.
+// Shows how many cards the tank has for its next level. A tank at its highest level has a full bar and no
+// number.
 void GetWeaponPopup::SetTankUpgradeInfo(int current) {
     const bool isFull = current >= _needCountCard;
     upgradeTankBar->SetDrawing(GetCardsBar(isFull));
@@ -131,7 +133,7 @@ Task<> GetWeaponPopup::PlaySequence() {
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
-// Shows the player's tank drive in. The tank of the magician (Halloween) stays invisible.
+// Shows the player's tank drive in, except the tank of the magician, whose type is Halloween.
 void GetWeaponPopup::PlayTankAnimation() {
     if (_reward.tank->type == TankType::Halloween)
         return;
@@ -162,7 +164,7 @@ Task<> GetWeaponPopup::SendCards() {
         SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
 }
 
-// The tank nods at each card that arrives, and laughs at the last one.
+// Called when a card arrives: the tank nods at each one, and laughs at the last.
 Task<> GetWeaponPopup::OnGetCard(int number) {
     co_await Seconds(0.3);
     if (_reward.weapon)
@@ -188,7 +190,7 @@ void GetWeaponPopup::SkipButton_OnClick() {
     ClosePopup();
 }
 
-// BackgroundWidget stays open if there are more prizes.
+// Closes this popup. BackgroundWidget stays open if there are more prizes.
 void GetWeaponPopup::ClosePopup() {
     GUIManager::SwitchAnimation([popup = Ref<GetWeaponPopup>(this)] {
         if (!popup)

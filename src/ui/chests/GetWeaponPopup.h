@@ -22,7 +22,7 @@ class GetWeaponPopup : public UiGeneralWidget {
            upgradeTankBar, tankProgressLabel, filledArrow, skipButton)
 
 public:
-    // On the left: the new cards.
+    // The left side of the popup: the new cards.
     Ref<TankNewWeaponCell> newWeaponCell;
     Ref<Text> description;
     Ref<SingleTweenAnimation> showAnimation;
@@ -30,12 +30,13 @@ public:
     Template<TankNewWeaponCell> flyingCard;
     Ref<SceneObject> tankNewWeaponRoot;
 
-    // On the right: the tank that gets the cards, and its weapons.
+    // The right side of the popup: the tank that gets the cards, and its weapons.
     Ref<CanvasGroup> canvasGroupTank;
     Ref<SkeletonAnimation> tankAnimation;
     Ref<Text> tankName;
     std::vector<Ref<TankWeaponCell>> weaponCells;
-    Ref<SceneObject> upgradeTankObject;  ///< Shown only if the cards belong to the tank itself.
+    /// The tank's own bar for cards. Shown only if the cards are for the tank.
+    Ref<SceneObject> upgradeTankObject;
     Ref<Sprite> upgradeTankBar;
     Ref<Text> tankProgressLabel;
     Ref<SceneObject> filledArrow;
@@ -70,7 +71,7 @@ private:
     void ClosePopup();
 
     Cards _reward;
-    int _needCountCard = 0;  // Cards that the tank needs for its next level.
+    int _needCountCard = 0;  // Number of cards that the tank needs for its next level.
     Ref<TankWeaponCell> _rewardWeaponCell;
     std::vector<Ref<TankNewWeaponCell>> _weaponCards;
 };

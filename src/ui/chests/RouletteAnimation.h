@@ -13,10 +13,11 @@ class RouletteAnimation : public UiMovementAnimation, public Touchable {
 
 public:
     float slotDistance = 306;
-    /// The slot in the middle when the belt starts. Not 0, since there must be slots on both sides.
+    /// Index of the slot that is in the middle when the belt starts. Not 0, since there must be slots on both
+    /// sides.
     int firstSlot = 5;
     Ref<SkeletonAnimation> runner;
-    float slotsInARound = 3;  ///< Slots that pass while the wheel turns once.
+    float slotsInARound = 3;  ///< Number of slots that pass while the wheel turns once.
 
     Event<> OnSlotPassed;  ///< Raised when the next slot has come to the middle.
 
@@ -26,7 +27,7 @@ public:
     void Hurry();
     static constexpr float HurrySeconds = 0.5;
 
-    /// Shows the first slots side by side. The player can drag the belt to see the others.
+    /// Shows the first slots of the belt side by side. The player can drag the belt to see the others.
     void ShowSlots(int count);
 
     void OnFrame() override;
@@ -36,7 +37,7 @@ private:
     void MoveTo(float slot);
     float GetMiddleSlot() const { return -targetTransform->GetOffset().x / slotDistance; }
 
-    float _middleSlot = 0;  // The slot in the middle in the last frame.
+    float _middleSlot = 0;  // Index of the slot that was in the middle in the last frame.
     int _slotCount = 0;     // Number of slots among which the player can drag the belt. 0 while it rolls.
 };
 

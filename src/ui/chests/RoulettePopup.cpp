@@ -56,13 +56,13 @@ bool IsCards(const RouletteReward& reward) {
     return reward.weapon || reward.tank;
 }
 
-// GetWeaponPopup gives the cards to the player as soon as it is shown.
+// Opens GetWeaponPopup, which gives the cards to the player as soon as it is shown.
 void ShowCards() {
     ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
     UiManager::Instance().Get<GetWeaponPopup>().Show();
 }
 
-// Calls back the code that opened the chest, once for each opening.
+// Calls back the code that opened the chest, and forgets the callback, so that it is called only once.
 void CallBackOpener() {
     if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
         callback();
@@ -70,7 +70,7 @@ void CallBackOpener() {
 
 }
 
-// The slots are created once, and filled for each chest.
+// Creates the slots of the belt once. They are filled anew for each chest.
 void RoulettePopup::OnCreate() {
     Popup::OnCreate();
     for (int i = 0; i < RouletteManager::Instance().totalSlots; ++i)
@@ -142,7 +142,7 @@ void RoulettePopup::SetChest(ChestsType chestType, bool showChest) {
     chestAnimation->GetSkeleton().Queue(CHEST_ANIMATION_OPEN_NAME);
 }
 
-/// Hides slots for which there is no prize.
+/// Fills the slots of the belt with prizes, and hides slots for which there is no prize.
 void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) {
     for (std::size_t i = 0; i < _cachedSlots.size(); ++i) {
         _cachedSlots[i]->GetOwner().SetActive(i < rewards.size());

@@ -25,13 +25,13 @@ struct ChestAnimationData {
     FIELDS(ChestAnimationData, void, Type, DelayBeforeFlash, DelayBeforeRouletteAnimation)
 
     ChestsType Type{};
-    float DelayBeforeFlash = 0;  ///< Seconds until the flash.
+    float DelayBeforeFlash = 0;  ///< Seconds until the flash of the opening chest.
     /// Seconds from the flash until the belt with the prizes starts.
     float DelayBeforeRouletteAnimation = 0;
 };
 
-/// Opens a chest. Its prizes roll by on a belt until one of them stays. If the player has more chests of the
-/// same type, all of them can be opened at once.
+/// Opens a chest. Its prizes roll by on a belt until one of them stays in the middle. If the player has more
+/// chests of the same type, all of them can be opened at once.
 class RoulettePopup : public Popup {
     FIELDS(RoulettePopup, Popup, chestAnimationsData, minOpeningChestsCount, maxOpeningChestsCount,
            giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay,
@@ -49,40 +49,40 @@ public:
     int maxOpeningChestsCount = 10;
     float giftRouletteAnimationDelay = 0.3;  ///< Seconds until the belt starts, if no chest is shown.
     float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the prize is shown.
-    /// CoroutineOpenReward waits for timeCloseDelay + getRewardCreateCoinsEffectDelay seconds.
+    /// Seconds for which CoroutineOpenReward shows a prize: timeCloseDelay + getRewardCreateCoinsEffectDelay.
     float timeCloseDelay = 0.4;
     float getRewardCreateCoinsEffectDelay = 0.5;
 
     Ref<SkeletonAnimation> chestAnimation;
-    Ref<SkeletonAnimation> gopher;  ///< Runs in the wheel that drives the belt.
+    Ref<SkeletonAnimation> gopher;  ///< The animal that runs in the wheel and drives the belt.
     Ref<SceneObject> flashVfx;
-    Ref<SceneObject> blueShineVfx;    ///< Appears behind cards and gems.
-    Ref<SceneObject> yellowShineVfx;  ///< Appears behind coins.
+    Ref<SceneObject> blueShineVfx;    ///< A light behind cards and gems.
+    Ref<SceneObject> yellowShineVfx;  ///< A light behind coins.
 
-    // The belt.
+    // The belt with the prizes.
     Ref<UIFadeAnimations> contentFadeAnimation;
     Ref<RouletteAnimation> animation;
     Ref<SceneObject> scrollContent;
     Template<RouletteSlot> scrollCellPrefab;
-    Ref<SceneObject> frame;  ///< Marks the middle of the belt.
-    Ref<SceneObject> arrow;  ///< Each slot that passes the middle pushes this arrow.
+    Ref<SceneObject> frame;  ///< A frame around the slot in the middle of the belt.
+    Ref<SceneObject> arrow;  ///< An arrow that each slot pushes when it passes the middle.
 
-    // Shown after the prize if the player has more chests of the same type.
+    // A panel that offers to open more chests of the same type at once. Shown after the prize.
     Ref<SceneObject> multipleChestPanel;
     Ref<SimpleButton> claimMultipleButton;
     Ref<ButtonWithText> skipMultipleButton;
     Ref<Sprite> chestIcon;
 
-    // Shown if several chests were opened at once. The player can drag the belt with their prizes.
+    // The prizes of several chests that were opened at once. The player can drag the belt to see all of them.
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
     Ref<SceneObject> singleChestPanel;
     Ref<SimpleButton> claimSingleButton;  ///< Takes the prizes without closing the curtain.
 
-    /// Covers the chest. A tap skips the opening, or brings the belt to its end.
+    /// An invisible button over the chest. A tap skips the opening, or brings the belt to its end.
     Ref<SimpleButton> hurryButton;
 
-    // Coins and gems that fly to the counters as soon as they are won.
+    // Show how coins and gems fly to the counters as soon as the player has won them.
     Ref<FlyingPrizes> coins;
     Ref<FlyingPrizes> gems;
 
@@ -93,14 +93,13 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
 
-    /// Shows the prizes that were drawn last, in a chest of this type. If showChest is true, the player sees
-    /// the chest open.
+    /// Shows the prizes that RouletteManager has chosen last, in a chest of this type. If showChest is true,
+    /// the player sees the chest open.
     void Show(ChestsType chestType, bool showChest);
     void SetChest(ChestsType chestType, bool showChest);
 
-    /// Continues with the remaining prizes. Coins and gems are given to the player at once. Cards are shown
-    /// in GetWeaponPopup, which then calls this function again. After the last prize the code that opened the
-    /// chest is called back.
+    /// Gives the remaining prizes to the player: coins and gems at once, cards in GetWeaponPopup, which then
+    /// calls this function again. After the last prize, calls back the code that opened the chest.
     void ClaimMultipleRewards();
 
     /// Gives the current prize to the player, shows it a while longer, and closes the curtain before the next

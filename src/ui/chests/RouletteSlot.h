@@ -11,7 +11,7 @@ namespace GameFlow {
 
 class UpgradeCard;
 
-/// A prize on the belt of RoulettePopup: a card, or coins or gems.
+/// A slot on the belt of RoulettePopup with a prize: a card, or coins or gems.
 class RouletteSlot : public Component {
     FIELDS(RouletteSlot, Component, cardState, currencyState, currencyIcon, currencyCountLabel,
            scaleAnimation)
@@ -21,7 +21,7 @@ public:
     Ref<SceneObject> currencyState;
     Ref<Sprite> currencyIcon;
     Ref<Text> currencyCountLabel;
-    Ref<FromToScaleAnimation> scaleAnimation;  ///< Plays if this slot has won.
+    Ref<FromToScaleAnimation> scaleAnimation;  ///< Makes the slot grow if its prize is won.
 
     bool IsWinnerSlot = false;
 
@@ -32,7 +32,7 @@ public:
     void InitSlot(const RouletteReward& reward);
     void DeinitSlot();  ///< Resets the slot when the chest is closed.
 
-    /// Hides the prize, but keeps its place on the belt empty.
+    /// Hides the prize, but keeps the empty slot on the belt.
     void HideSlot();
 
 private:

@@ -12,28 +12,29 @@ class UpgradeCard;
 struct GUIWeapon;
 
 /// A card in GetWeaponPopup. One large card shows what the player has got and how many cards are left. Small
-/// ones fly to the weapon or tank that they upgrade.
+/// cards fly from it to the weapon or tank that they upgrade.
 class TankNewWeaponCell : public UiWidget {
     FIELDS(TankNewWeaponCell, UiWidget, card, weaponCountText, tweenCounterScale, showAnimation,
            moveToStartAnimation, weaponIcon, moveToTargetAnimation, tweenMainScale)
 
 public:
-    // Used by the large card.
+    // Fields that only the large card uses.
     Ref<UpgradeCard> card;
     Ref<Text> weaponCountText;
     Ref<UIFadeAnimations> tweenCounterScale;  ///< Lets the number of cards disappear.
     Ref<FromToScaleAnimation> showAnimation;
     Ref<MoveToAnimation> moveToStartAnimation;
 
-    // Used by small cards.
+    // Fields that only small cards use.
     Ref<Sprite> weaponIcon;
     Ref<MoveToAnimation> moveToTargetAnimation;
     Ref<FromToScaleAnimation> tweenMainScale;
 
-    /// Prepares the large card, for the weapon or, if that is null, for the tank. MoveCell shows the card.
+    /// Prepares the large card: for the weapon, or for the tank if the weapon is null. MoveCell shows the
+    /// card.
     void Initialize(const GUITank& tank, const GUIWeapon* weapon, int cardsCount);
     void MoveCell();
-    void UpdateCounter();  ///< Counts one card less.
+    void UpdateCounter();  ///< Lowers the shown number of cards by one.
     void HideCounter();
     Text& CardCountText() const { return *weaponCountText; }
 

@@ -10,8 +10,8 @@ namespace GameFlow {
 
 struct GUIWeapon;
 
-/// A weapon of the tank in GetWeaponPopup. If the new cards belong to this weapon, a bar shows how many of
-/// them it has for its next level.
+/// A weapon of the tank in GetWeaponPopup. If the new cards belong to this weapon, a bar shows how many cards
+/// it has for its next level.
 class TankWeaponCell : public Component {
     FIELDS(TankWeaponCell, Component, tile, weaponIcon, lightImage, weaponProgressBarRoot, weaponProgressBar,
            weaponProgressText, filledArrow, openWeaponEffect, idleWeaponEffect, tweenMainScale)
@@ -23,22 +23,22 @@ public:
     Ref<SceneObject> weaponProgressBarRoot;
     Ref<Sprite> weaponProgressBar;
     Ref<Text> weaponProgressText;
-    Ref<SceneObject> filledArrow;          ///< Shown if the weapon can be upgraded.
-    Ref<ParticleEffect> openWeaponEffect;  ///< Plays when the bar is full.
-    Ref<ParticleEffect> idleWeaponEffect;  ///< Plays for each card.
+    Ref<SceneObject> filledArrow;          ///< An arrow that appears if the weapon can be upgraded.
+    Ref<ParticleEffect> openWeaponEffect;  ///< Plays when the bar for cards is full.
+    Ref<ParticleEffect> idleWeaponEffect;  ///< Plays when a card arrives.
     Ref<FromToScaleAnimation> tweenMainScale;
 
     void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);
     void ShowCell() { tweenMainScale->PlayAnimationAsync(); }
     void HideCell() { tweenMainScale->SetBeginStateImmediately(); }
 
-    /// Adds cards to the bar. Returns whether there are enough for the next level.
+    /// Adds cards to the bar. Returns whether there are enough cards for the next level.
     bool UpdateProgressBar(int addCards);
     void UpdateProgressBarText(int currentCard, int needCards);
     void ChangeProgressBarColor(bool filled);
 
-    void PlayIdleEffect();  ///< Plays when a card has arrived.
-    void ShowGreenBar();    ///< Shows that the bar is full.
+    void PlayIdleEffect();  ///< Plays the effect for a card that has arrived.
+    void ShowGreenBar();    ///< Shows the bar in green, because it is full.
 
 private:
     int _needCardsCount = 0;

@@ -7,8 +7,8 @@ namespace GameFlow {
 class GUITank;
 struct GUIWeapon;
 
-/// A card that makes a weapon or a tank better: blue for a weapon, yellow with rays for a tank. It looks the
-/// same in chests, in the shop and when it is won.
+/// A card that makes a weapon or a tank better: blue for a weapon, yellow with rays for a tank. Chests, the
+/// shop and the window for new cards use the same card.
 class UpgradeCard : public Component {
     FIELDS(UpgradeCard, Component, cardBackground, weaponIconBackground, weaponIcon, tankIconBackground,
            tankIcon, nameLabel, cardsCountLabel)

@@ -56,7 +56,8 @@ void MainMenuWindow::OnCreate() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
         if (_touchBlock)
-            _touchBlock->Stop();  // _touchBlock would enable touches again while the match loads.
+            // Without this, _touchBlock would enable touches again while the match loads.
+            _touchBlock->Stop();
         OnBlockTouchMainMenu();
     });
     events.OnCancelLoadGame.Add(this, &MainMenuWindow::OnUnlockTouchMainMenu);
@@ -74,8 +75,8 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, tryBonus);
 }
 
-// Shows the bonus for the days without a game, once after each start of the game. Nothing else may be open,
-// and no match may be loading.
+// Pays the bonus for the days without a game, once after each start of the game. Does nothing while another
+// window is open or a match is loading.
 void MainMenuWindow::TryShowDailyBonus() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
     const bool isAlone =
@@ -121,7 +122,8 @@ void MainMenuWindow::Hide(const std::string& result) {
     mapController->Hide();
 }
 
-// Popup::SetActiveWidget enables touches again, so they are blocked once more if necessary.
+// Activates the window. Popup::SetActiveWidget enables touches again, so they are blocked once more if
+// necessary.
 void MainMenuWindow::SetActiveWidget(bool active) {
     Popup::SetActiveWidget(active);
     if (_isTouchBlocked)
@@ -183,7 +185,7 @@ void MainMenuWindow::UpdateViewButtonDailyGift() {
     buttonDailyReward->GetOwner().SetActive(GiftManager::Instance().IsGiftAvailable());
 }
 
-// Called if a mode was unlocked since the menu was last shown.
+// Plays applause and an effect at the button of a mode that was unlocked since the menu was last shown.
 void MainMenuWindow::Celebrate(NormalButton& button) {
     SoundManager::Instance().PlayAudioWithKey("APPLAUSE");
     Tween(button).Wait(1s).Scale(1.4f, 0.25s).Ease(engine::OutBack).Scale(1, 0.5s).Ease(engine::OutBounce);
@@ -221,8 +223,8 @@ bool MainMenuWindow::CheckStateCardNotification() const {
     return CardsManager::Instance().IsCardsNotificationNeeded();
 }
 
-// Whether the badge of the hangar is a large one: the player can buy a tank, or upgrade a tank or weapon, for
-// the first time.
+// Whether the badge at the button of the hangar is a large one: the player can buy a tank, or upgrade a tank
+// or weapon, for the first time.
 bool MainMenuWindow::TryShowTutorialHangarNotification() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const GarageChangesHandler& garage = GarageChangesHandler::Instance();
@@ -284,7 +286,7 @@ void MainMenuWindow::ShowMainMenuSettings() {
     AnalyticsManager::Instance().SendEvent(AnalyticsKeys::SETTINGS_ENTER, AnalyticsProcessors::Firebase);
 }
 
-// Opens the cards of the shop if there are new ones and no free chest waits, and otherwise the chests.
+// Opens the shop: at the cards if there are new ones and no free chest waits, and otherwise at the chests.
 void MainMenuWindow::ShowShopWindow() {
     CompleteTutorial(MenuTutorialPart::ShowShopButton);
     GUIManager::SwitchAnimation([menu = Ref<MainMenuWindow>(this)] {

@@ -42,7 +42,7 @@ public:
     Ref<NormalButton> buttonMissions;
     Ref<NormalButton> buttonDailyReward;
 
-    // What the player needs to unlock each mode.
+    // Texts that say what the player needs to unlock each mode.
     Ref<Text> textOpenLevelFriendBattle;
     Ref<Text> textOpenLevelTournaments;
     Ref<Text> textOpenLevelMultiplayer;
@@ -61,7 +61,7 @@ public:
     Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
     Ref<MenuTutorialController> menuTutorialController;
-    float chetMoveCoolDown = 1;  ///< Seconds between two steps of FakeLevelProgress.
+    float chetMoveCoolDown = 1;  ///< Seconds between two levels in FakeLevelProgress.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     using Popup::Hide;
@@ -75,7 +75,8 @@ public:
     /// Starts the next level of the story, or the tutorial if the player is new.
     void StartNormalGame();
 
-    /// Opens the popup of that class, and hides this window if the popup fills the screen.
+    /// Opens the popup of class T. Also hides this window if isHideMainMenu is true, because the popup fills
+    /// the screen.
     template<typename T>
     void ShowPopup(bool isHideMainMenu) {
         ShowPopup(UiManager::Instance().Get<T>(), isHideMainMenu);
@@ -94,12 +95,12 @@ public:
     void UpdateViewButtonDailyGift();
     void UpdateIconsNotification();
     void UpdateViewShopNotification();
-    bool CheckStateCardNotification() const;  ///< Whether there are cards that the player has not seen.
+    bool CheckStateCardNotification() const;  ///< Whether the shop has cards that the player has not seen.
 
-    /// For developers: leads to the next level of the story as if the current one were won.
+    /// For developers: leads to the next level of the story, as if the player had won the current one.
     Task<> FakeLevelProgress();
 
-    // While a match is being loaded, nothing in the menu takes touches.
+    // Block and unblock all touches in the menu while a match is being loaded.
     void OnBlockTouchMainMenu();
     void OnUnlockTouchMainMenu();
 

@@ -19,7 +19,7 @@ void ModePopup::OnBack() {
     Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
-// Selects the tank of the story again. A match that is starting already has its tanks.
+// Closes the popup, and selects the tank of the story again. A match that is starting already has its tanks.
 void ModePopup::Hide(const std::string& result) {
     VXWrapper::SelectStoryModeTank();
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeClose,

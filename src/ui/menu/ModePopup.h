@@ -18,7 +18,7 @@ public:
     void OnBack() override;
 
 private:
-    virtual void Prepare() = 0;          ///< Called each time when the popup opens.
+    virtual void Prepare() = 0;          ///< Prepares the popup each time it opens.
     virtual void PlayHideAnimation() {}  ///< Plays an additional animation while the popup closes.
 };
 

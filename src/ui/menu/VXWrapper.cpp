@@ -24,7 +24,7 @@ namespace GameFlow {
 
 namespace {
 
-// Asks the server for an opponent. The match begins when the server has found one.
+// Asks the server for an opponent. The online match begins when the server has found one.
 void StartMultiplayer() {
     const bool hasNetwork = Device::Get().GetReachability() != Reachability::None;
     if (hasNetwork && WebsocketsManager::Instance().IsConnecting())

@@ -13,18 +13,20 @@ class GUITank;
 class VXWrapper {
 public:
     inline static Event<const GUITank*> SelectedTankChanged;
-    /// Raised when a tank for a match of two players has changed.
+    /// Raised when one of the tanks for a match of two players has changed.
     inline static Event<> LevelTankSelectionStateChanged;
     inline static Event<> StoryModeTankChanged;
 
-    /// The tank that the player has selected last in any list of tanks. Abrams if its id is unknown.
+    /// Returns the tank that the player has selected most recently in any list of tanks. Returns Abrams if
+    /// its id is unknown.
     static const GUITank& GetSelectedTank();
     static void SetSelectedTank(TankType type);
 
     // The selected tanks as ids. Setting an id raises no event.
     static int GetSelectedTankId();
     static void SetSelectedTankId(int id) { Selection::Instance().tankId = id; }
-    static int GetStoryModeTankId();  ///< Reads the saved tank only at the first call.
+    /// Returns the tank of the story. Reads the saved tank only at the first call.
+    static int GetStoryModeTankId();
     static void SetStoryModeTankId(int id) { Selection::Instance().storyModeTankId = id; }
 
     /// Sets the tank that the player uses in the story. Only the hangar calls this.
@@ -38,7 +40,7 @@ public:
     static void SetPlayerTankRight(TankType type);
     static void ClearSelections();
 
-    /// Starts a match. From now on nothing in the menu takes touches.
+    /// Starts a match. From now on, touches in the menu have no effect.
     static void StartGame(LevelType level);
 
 private:

@@ -5,8 +5,9 @@
 
 namespace GameFlow {
 
-// Saves which texts were shown, with one bit for each, under the name of the first key. The last text of a
-// round counts as shown in the next round, so that it doesn't come twice in a row.
+// Saves which keys have come, with one bit for each, under the name of the first key. When all have come, a
+// new round begins. The last key of a round counts as shown in the new round, so that it doesn't come twice
+// in a row.
 std::string NextShuffledText(const std::vector<std::string>& keys) {
     Saved<int> dealt(keys.front().c_str());
     std::vector<int> left;

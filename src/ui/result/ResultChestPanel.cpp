@@ -93,7 +93,7 @@ void ResultChestPanel::Reveal() {
         Run(ShowSkipButton());
 }
 
-// Handles events in the chest's animation: the locks open first, then the lid.
+// Handles events in the animation of the opening chest: the locks open first, then the lid.
 void ResultChestPanel::ChestAnimation_State_Event(const std::string& event) {
     constexpr double SecondsToRoulette = 0.46;
     if (event == CHEST_EVENT_LEFT_SPARK_NAME || event == CHEST_EVENT_RIGHT_SPARK_NAME)
@@ -118,7 +118,8 @@ Task<> ResultChestPanel::Hop() {
     }
 }
 
-// Players with few battles can't skip the chest, since skipping shows an advertisement.
+// Shows the button that skips the chest. Players with few battles don't get this button, since skipping shows
+// an advertisement.
 Task<> ResultChestPanel::ShowSkipButton() {
     co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
     if (ProgressManager::Instance().GetBattleCount() < minMatchesForInterstitialShow)

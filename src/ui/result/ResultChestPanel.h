@@ -12,8 +12,8 @@ DECLARE_ENUM(ResultScreenType)
 class SimpleButton;
 class TextWithScaledBackground;
 
-/// The chest after a match. The player can open it after a certain number of victories, and the panel shows
-/// how many there are. While the player's count of battles is 0, the chest is a present.
+/// The panel with the chest after a match. The player can open the chest after a certain number of victories,
+/// and the panel shows how many there are. While the player's count of battles is 0, the chest is a present.
 class ResultChestPanel : public Component {
     FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel, chestReachedPanel,
            chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,
@@ -33,20 +33,21 @@ public:
     /// Called when the player has opened or skipped the chest. The panel may be destroyed by then.
     std::function<void()> leave;
 
-    /// Contains the chest. Hidden at first, since the opponent's quote is in the same place.
+    /// The chest and its buttons. Hidden at first, since the opponent's quote is in the same place.
     Ref<SceneObject> place;
 
-    // Only one of these panels is shown.
+    // Two panels, one of which is visible: ordinaryResultPanel if the chest is a present, and otherwise
+    // chestProgressPanel.
     Ref<SceneObject> ordinaryResultPanel;
     Ref<SceneObject> chestProgressPanel;
 
-    // Used if the chest is a present
+    // Parts of ordinaryResultPanel, for a chest that is a present
     Ref<SimpleButton> freeChestButton;
     Ref<Text> freeChestButtonText;
-    Ref<SceneObject> freeChestButtonIcon;  ///< Shown if the player has to watch a video for the chest.
+    Ref<SceneObject> freeChestButtonIcon;  ///< Visible if the player has to watch a video for the chest.
     Ref<AnimationBase> freeChestButtonAnimation;
 
-    // Used if the chest is earned by victories
+    // Parts of chestProgressPanel, for a chest that is earned by victories
     Ref<SceneObject> chestReachedPanel;
     Ref<SceneObject> chestNotReachedPanel;
     Ref<SimpleButton> progressOpenChestButton;
@@ -61,11 +62,12 @@ public:
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;    ///< Players with fewer battles can't skip the chest.
-    float freeChestTweenScaleDuration = 0.5;  ///< Seconds until the button of a present has its full size.
+    int minMatchesForInterstitialShow = 5;  ///< Players with fewer battles can't skip the chest.
+    /// Seconds in which the button of a present grows to its full size.
+    float freeChestTweenScaleDuration = 0.5;
     /// Seconds from the appearance of the chest's button to that of the skip button.
     float pauseBeforeSkipButton = 3;
-    float freeChestJumpDelay = 10;  ///< Seconds between two hops.
+    float freeChestJumpDelay = 10;  ///< Seconds between two hops of the chest.
 
     /// Prepares the panel, for a present or for the chest that is earned by victories. The chest itself
     /// appears with Reveal.
@@ -80,12 +82,12 @@ public:
     void OpenFreeChest() { OpenChest(); }
     void OpenProgressChest() { OpenChest(); }
 
-    /// Goes on without opening the chest.
+    /// Leaves the result of the match without opening the chest.
     void SkipButton_OnClick();
 
     void OnCreate() override;
 
-    /// If this is the player's second chest, the game asks later whether it may send notifications.
+    /// Remembers to ask later whether the game may send notifications, if this is the player's second chest.
     static void AskForNotificationsLater();
 
 private:

@@ -43,8 +43,8 @@ COMPONENT(ResultPopup)
 
 namespace {
 
-/// Returns the types of the player's tank and of the last opponent. If two players share a device, the first
-/// type is that of the left player.
+/// Returns the types of the player's tank and of the opponent's last tank. If two players share a device, the
+/// first type is that of the left player.
 std::pair<TankType, TankType> GetFighters(const Level* level) {
     const LevelManager& session = LevelManager::Instance();
     const auto known = [&session](TankType type) {
@@ -85,10 +85,10 @@ void ResultPopup::OnCreate() {
             ContentManager::Instance().GetCurrencyIconByType(EventMissionRewardType::Coins));
 }
 
-// Reads everything about the match here, since the level is destroyed soon after.
+// Shows the result. Everything about the match is read here, since the level is destroyed soon after.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
-    // The menu then shows how the tank on the map drives to the next level.
+    // This number makes the menu show how the tank on the map drives to the next level.
     progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
     progress.SetLevelNumber(AddUpTo(progress.GetLevelNumber(), 1));
     ShowWinnersInGarage(true);
@@ -120,7 +120,8 @@ void ResultPopup::PlayMusicWithKey(int index) {
         SoundManager::Instance().PlayAudioWithKey(_musicRadioKeys[std::size_t(index)]);
 }
 
-// If the chest can be opened, its button takes the place of the large button that leads on.
+// Prepares the panel with the chest. If the chest can be opened, its button takes the place of the large
+// button that leads to the menu.
 void ResultPopup::ShowChest() {
     const LevelManager& session = LevelManager::Instance();
     const bool isTournament = session.LastLevelType == LevelType::LevelTournament;
@@ -132,7 +133,7 @@ void ResultPopup::ShowChest() {
         tournamentResultPanel->Show();
 
     ProposalManager::Instance().resultScreenType = _resultType;
-    quotePanel->SetActive(!hasTournamentChest);  // The prize appears in the same place.
+    quotePanel->SetActive(!hasTournamentChest);  // The prize appears in the place of the quote.
     chest->GetOwner().SetActive(false);
     if (!isTournament)
         chest->Show(_resultType, ProgressManager::Instance().GetBattleCount() == 0);
@@ -148,7 +149,8 @@ void ResultPopup::RevealChest() {
     chest->Reveal();
 }
 
-// Presses the button that leads to the menu. There is none while the player has to open a chest.
+// Presses the button that leads to the menu when the player goes back. There is no such button while the
+// player has to open a chest.
 void ResultPopup::OnBack() {
     for (const SimpleButton* button : {progressNextButton.Get(), chest->skipButton.Get()})
         if (button->IsActive())
@@ -160,8 +162,8 @@ void ResultPopup::ReturnToMenu() {
     TryShowGiftPopup();
 }
 
-// Shows the gift that follows certain levels of the story. Only after a victory: a defeat in the next level
-// leaves MapLevel as it is, and the gift would come again.
+// Shows the gift that follows certain levels of the story, but only after a victory: a defeat in the next
+// level leaves MapLevel as it is, and the gift would come again.
 void ResultPopup::TryShowGiftPopup() {
     const LevelManager& session = LevelManager::Instance();
     const int level = ProgressManager::Instance().MapLevel - 1;
@@ -171,7 +173,8 @@ void ResultPopup::TryShowGiftPopup() {
         UIManager::Instance().ShowView<GiftPopup>(AnalyticsKeys::PopupShowReasonOpenMainMenu);
 }
 
-// If two players share a device, the popup always shows a victory, whoever has won.
+// Shows the sign for a victory or a defeat. If two players share a device, this is always the sign for a
+// victory, whoever has won.
 void ResultPopup::ShowLogo(bool isHotSeat) {
     const bool isVictory = isHotSeat || _resultType != ResultScreenType::Defeat;
     playerNameBackground->SetActive(isHotSeat && _resultType != ResultScreenType::Draw);
@@ -205,7 +208,7 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isOwnVictory ? own : opponent);
     loser->InitTank(isOwnVictory ? opponent : own);
     ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
-    // The garage shows this tank until the menu selects that of the story.
+    // The garage shows the winner's tank until the menu selects that of the story.
     if (isHotSeat && _resultType != ResultScreenType::Draw)
         LevelManager::Instance().SetCurrentTankType(winner->CachedTankType());
 }
@@ -218,8 +221,8 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     quoteLabel->SetText(NextShuffledText(isBeaten ? beatenQuotes : proudQuotes));
 }
 
-// The coins are added in the same frame as the victory. If the game ends suddenly, the player keeps both or
-// neither.
+// Pays the reward. The coins are added in the same frame as the victory: if the game ends suddenly, the
+// player keeps both or neither.
 void ResultPopup::StartScoring() {
     const EventsManager& events = EventsManager::Instance();
     const bool isWin = _resultType == ResultScreenType::Win;
@@ -259,7 +262,8 @@ void ResultPopup::ShowReward() {
     ProgressManager::CoinsUpdate(true);
 }
 
-// If another match has begun, there is no garage, and the tanks of that match have to stay selected.
+// Closes the popup and tidies up the garage. If another match has begun, there is no garage, and the tanks of
+// that match have to stay selected.
 void ResultPopup::Hide(const std::string& result) {
     Result = result;
     ShowReward();

@@ -16,7 +16,8 @@ class ResultChestPanel;
 class SimpleButton;
 class TournamentResultPanel;
 
-/// Shows the result of a match: both tanks on the winners' podium, the reward, and the way back to the menu.
+/// The popup with the result of a match: both tanks on the winners' podium, the reward, and the way back to
+/// the menu.
 class ResultPopup : public Popup, public engine::Leavable {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
@@ -32,19 +33,19 @@ public:
     static constexpr const char* DEFEAT_ANIMATION_APPEAR_NAME = "defeat_appear";
     static constexpr const char* DEFEAT_ANIMATION_IDLE_NAME = "defeat_idle";
 
-    // The sign above the tanks
+    // The sign above the tanks, which says who has won
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
     Ref<Text> remarkLabel;
-    Ref<SceneObject> victoryVfx;            ///< Shown after a victory.
-    Ref<SceneObject> fireVfx;               ///< Shown after a defeat.
-    Ref<SceneObject> playerNameBackground;  ///< Shown if two players share a device.
+    Ref<SceneObject> victoryVfx;            ///< Confetti after a victory.
+    Ref<SceneObject> fireVfx;               ///< Rain after a defeat.
+    Ref<SceneObject> playerNameBackground;  ///< Visible if two players share a device.
     Ref<Text> playerWinLabel;
 
-    // The tanks.
+    // The tanks on the podium, and what the opponent says.
     Ref<GarageTank> winner;
     Ref<GarageTank> loser;
-    Ref<AdvancedButton> tankButton;  ///< A touch makes the winner fire.
+    Ref<AdvancedButton> tankButton;  ///< An area over the winner. A touch makes the winner fire.
     Ref<Sprite> quoteHead;           ///< The head of the opponent, who says something about the match.
     Ref<Text> quoteName;
     Ref<Text> quoteLabel;
@@ -54,37 +55,38 @@ public:
     // matches.
     Ref<SceneObject> panelNormalResult;
     Ref<SceneObject> panelTournamentResult;
-    Ref<ResultChestPanel> chest;  ///< Appears after the opponent's quote.
+    Ref<ResultChestPanel> chest;  ///< Replaces the opponent's quote after a while.
     Ref<TournamentResultPanel> tournamentResultPanel;
 
-    // The reward.
+    // The reward, and the way to the menu.
     Ref<Text> rewardLabel;
     Ref<Sprite> resultCurrencySprite;
     Ref<FlyingPrizes> coinsVfx;
-    Ref<SkeletonAnimation> coinThief;  ///< Plays when the coins fly: a thief steals one of them.
+    Ref<SkeletonAnimation> coinThief;  ///< A thief who steals one of the flying coins.
     Ref<SimpleButton> progressNextButton;
-    Ref<SceneObject> tutorialButtonVfx;                           ///< Shows new players how to go on.
-    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;       ///< Hidden for new players.
-    std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;  ///< Disabled for new players.
+    Ref<SceneObject> tutorialButtonVfx;                      ///< Shows new players which button to press.
+    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;  ///< Buttons that are hidden for new players.
+    /// Buttons that are disabled for new players.
+    std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;
 
-    /// Coins, unless an event pays other rewards.
+    /// Number of coins for a victory, or of what an event pays instead.
     int rewardForWin = 120;
     int rewardForDefeat = 60;
     float curtainSeconds = 0.35;  ///< Seconds until the curtain is open and the sign drops.
-    /// The reward appears after showRewardDelay + rewardTweenScaleDuration seconds.
+    /// Seconds until the reward appears: showRewardDelay + rewardTweenScaleDuration.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
-    /// Seconds from the reward until the player's counter of coins changes.
+    /// Seconds from the appearance of the reward until the player's counter of coins changes.
     float pauseBetweenChargeCoins = 1;
     float pauseBetweenRewardAndGoldChest = 1;  ///< Seconds from the reward until the chest appears.
 
-    // Keys of texts, one of which is shown each time.
+    // Keys of the remarks on the sign and of the opponent's quotes. The popup shows one of each.
     std::vector<std::string> victoryRemarks;
     std::vector<std::string> defeatRemarks;
     std::vector<std::string> beatenQuotes;
     std::vector<std::string> proudQuotes;
 
-    /// The result of the match for the player, or for the left one of two players.
+    /// Returns the result of the match for the player, or for the left one of two players.
     ResultScreenType GetResultScreenType() const { return _resultType; }
 
     using Popup::Hide;

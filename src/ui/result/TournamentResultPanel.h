@@ -12,8 +12,8 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Shows the chest for a tournament that was won. When the player takes it, it flies to the other chests in
-/// the shop.
+/// A panel with the chest for a tournament that was won. When the player takes the chest, it flies to the
+/// other chests in the shop.
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
            skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx,
@@ -30,9 +30,10 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
-    Ref<Text> nameLabel;     ///< Name of the tournament. May be missing.
-    Ref<SceneObject> shop;   ///< Where the chest flies to. It hops when the chest arrives. May be missing.
-    Ref<SceneObject> badge;  ///< Appears at the shop when the chest has arrived.
+    Ref<Text> nameLabel;  ///< Name of the tournament. May be missing.
+    /// The shop, to which the chest flies. Hops when the chest arrives. May be missing.
+    Ref<SceneObject> shop;
+    Ref<SceneObject> badge;  ///< A mark at the shop, which appears when the chest has arrived.
 
     void Show();
     void OnCreate() override;

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Tells the player how to earn gems with offers of other games.
+/// A popup that tells the player how to earn gems with offers of other games.
 class OfferWallProposalPopup : public Popup {
     FIELDS(OfferWallProposalPopup, Popup, offerWallButton)
 
@@ -25,7 +25,7 @@ public:
 private:
     void OfferWallButton_OnClick();
 
-    /// Tells the player that there is no network, and then shows this popup again.
+    /// Opens a message that there is no network, and then shows this popup again.
     void ShowUniversalOfferPopup();
 };
 

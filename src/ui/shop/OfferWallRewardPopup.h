@@ -6,13 +6,13 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Gives the player the gems that were earned with offers of other games.
+/// A popup that gives the player the gems that were earned with offers of other games.
 class OfferWallRewardPopup : public Popup {
     FIELDS(OfferWallRewardPopup, Popup, claimButton, closeButton, rewardTextMesh)
 
 public:
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> closeButton;  ///< Shown only if something went wrong.
+    Ref<SceneObject> closeButton;  ///< Visible only if something went wrong.
     Ref<Text> rewardTextMesh;
 
     void Init(int gems);

@@ -29,7 +29,8 @@ void ShopCardScrollItem::Init(const UpgradeCardInfo& info, float angle) {
     try {
         InitItemValues();
         ChangeState();
-    } catch (const std::exception& error) {  // An error in one offer must not stop the sale of the others.
+        // An error in one offer of cards must not stop the sale of the others.
+    } catch (const std::exception& error) {
         CustomDebug::LogError("[Cards error] for current info " + JsonConvert::SerializeObject(info) + " " +
                               error.what());
     }
@@ -76,7 +77,7 @@ void ShopCardScrollItem::RefreshPrice() const {
                                                               : gemLook);
 }
 
-// The sleeping face on the back of a sold card wakes up shortly before new cards come.
+// Draws the back of a sold card. The sleeping face on it wakes up shortly before new cards come.
 void ShopCardScrollItem::OnFrame() {
     if (back->IsActive())
         back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds

@@ -11,16 +11,16 @@ namespace GameFlow {
 class NormalButton;
 class UpgradeCard;
 
-/// An offer of the shop: cards for a tank or a weapon. Once sold, the item shows the back of a card until new
-/// cards come.
+/// An item of the shop that sells cards for a tank or a weapon. After the sale, the item shows the back of a
+/// card until new cards come.
 class ShopCardScrollItem : public Component {
     FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin, panelGem,
            panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
 
 public:
-    Ref<SceneObject> stand;  ///< Contains the card and stands at a slight angle.
+    Ref<SceneObject> stand;  ///< Contains the card and is turned by a small angle.
     Ref<UpgradeCard> card;
-    Ref<Sprite> back;  ///< Shown instead of the card once it is sold.
+    Ref<Sprite> back;  ///< The back of the card, which is visible once it is sold.
     Ref<NormalButton> buttonBuy;
     Ref<Text> textPrice;
     Ref<SceneObject> panelCoin;
@@ -29,11 +29,11 @@ public:
     std::string coinLook = "green";
     std::string gemLook = "purple";
     std::string expensiveLook = "off";
-    int awakeSeconds = 10;  ///< The back of the card wakes up this many seconds before new cards come.
+    int awakeSeconds = 10;  ///< Seconds before new cards come, when the face on the back wakes up.
 
     void Init(const UpgradeCardInfo& info, float angle);
 
-    /// Turns the card over after a delay, in seconds.
+    /// Turns the card over after a delay in seconds.
     void TurnOver(float delay = 0);
 
     void OnCreate() override;

@@ -25,7 +25,7 @@ COMPONENT(ShopChestScrollItem)
 
 namespace {
 
-/// Returns the frame, whose colour shows how rare the chest is.
+/// Returns the drawing of the frame, whose colour shows how rare the chest is.
 const char* GetBackground(ChestsType type) {
     return type == ChestsType::Crystal ? "card-yellow"
            : type == ChestsType::Gold  ? "card-purple"
@@ -78,7 +78,8 @@ void ShopChestScrollItem::RefreshIdleEffect(bool isShown) {
         _activeChestIdleEffect = Instantiate(*effect->vfxPrefab, *effectParent);
 }
 
-// A crystal chest holds only cards. It is locked if there is nothing left to upgrade with them.
+// Whether the chest is locked. That is a crystal chest if nothing is left to upgrade, because it contains
+// only cards.
 bool ShopChestScrollItem::IsLocked() const {
     RouletteManager& roulette = RouletteManager::Instance();
     return _currentChest.type == ChestsType::Crystal && roulette.IsNoTanksForUpgrade() &&
@@ -103,7 +104,7 @@ void ShopChestScrollItem::RefreshPrices() {
     buyManyByGemsButton->GetOwner().Get<Button>().SetLook(getLook(IsEnoughGemsToByMany()));
 }
 
-// If the player has too few gems, the counter of gems shakes.
+// Buys chests. If the player has too few gems, the counter of gems shakes instead.
 void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherButton) {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     if (ProgressManager::Instance().Gems < price) {
@@ -117,9 +118,10 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
     BuyChest(price, count);
 }
 
-// Plays the effect at the button that was not pressed, where no finger covers it.
+// Plays the effect of a purchase at this button: the one that was not pressed, because no finger covers it.
 void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
-    // An effect that is over has gone back to its pool, and may be playing somewhere else by now.
+    // Checks the parent, because an effect that is over has gone back to its pool, and may be playing
+    // somewhere else by now.
     if (_activeBuyChestEffect && _activeBuyChestEffect->GetParent() == &buyEffectParent->GetOwner())
         _activeBuyChestEffect->Destroy();
     buyEffectParent->SetOffset(GetTransform().GetWorldMatrix().GetInverse() *
@@ -128,7 +130,7 @@ void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
         EffectManager::Instance().PlayEffectWith(EffectType::BuyGems, buyEffectParent->GetOwner(), {}, 0.5);
 }
 
-// Gems and chests change in the same frame. If the game ends suddenly, both or neither are saved.
+// Pays the gems and adds the chests in the same frame. If the game ends suddenly, both or neither are saved.
 void ShopChestScrollItem::BuyChest(int price, int count) {
     if (_purchaseInProgress)
         return;

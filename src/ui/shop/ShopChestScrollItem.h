@@ -12,7 +12,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(ChestsType)
 
-/// A type of chest in the shop. The player buys one or several for gems, and then opens them here.
+/// An item of the shop for one type of chest. The player buys one or several of them for gems, and then opens
+/// them here.
 class ShopChestScrollItem : public ShopScrollItem {
     FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, buyPanel, buyOneByGemsButton,
            buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, openChestTextMesh, lockPanel,
@@ -30,10 +31,10 @@ public:
     Ref<Sprite> background;
     Ref<Text> headerLabel;
 
-    // Only one of these panels is shown.
+    // Three panels, of which only one is visible.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    /// Shown if nothing is left to upgrade. The chest can't be bought or opened then.
+    /// Visible if nothing is left to upgrade. The chest can't be bought or opened then.
     Ref<SceneObject> lockPanel;
 
     Ref<ButtonWithText> buyOneByGemsButton;
@@ -43,10 +44,10 @@ public:
     Ref<Text> openChestTextMesh;
     Ref<Rectangle> buyEffectParent;
     Ref<SceneObject> effectParent;
-    std::vector<ChestVfx> chestIdleEffects;  ///< Shown while the player has chests to open.
+    std::vector<ChestVfx> chestIdleEffects;  ///< Effects that play while the player has chests to open.
     std::string affordableLook = "purple";
     std::string expensiveLook = "off";
-    float delayBetweenPurchases = 0.5;  ///< Seconds until the player can buy again.
+    float delayBetweenPurchases = 0.5;  ///< Seconds after a purchase until the player can buy again.
 
     void Init(const ChestInfo& chest);
     void RefreshCountOfAvailableChests();

@@ -33,7 +33,7 @@ void ShopFreeChestScrollItem::OnCreate() {
     EventsDispatcher::Instance().OnOpenFreeChest.Add(this, &ShopFreeChestScrollItem::OnOpenFreeChest);
 }
 
-// Ends the tutorial, or the screen would stay dark after the shop is closed.
+// Ends the tutorial about the free chest. Otherwise the screen would stay dark after the shop is closed.
 void ShopFreeChestScrollItem::OnDisable() {
     const UiManager* windows = UiManager::InstanceIfExist();
     if (TutorialPopup* tutorial = windows ? windows->IsWidgetCreated<TutorialPopup>() : nullptr)
@@ -75,7 +75,7 @@ void ShopFreeChestScrollItem::Refresh() {
     textChest->SetText(ChestInfo::GetCountWord(count));
     rewardButton->SetText(ChestInfo::GetCountWord(count));
     chestIdleEffect->SetActive(count > 0);
-    if (count == 0)  // Otherwise the badge of the shop in the menu would never disappear.
+    if (count == 0)  // Without this, the badge of the shop in the menu would never disappear.
         ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
     SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
@@ -118,8 +118,8 @@ void ShopFreeChestScrollItem::RewardButtonClick() {
     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, open);
 }
 
-// Opens a chest. After the last one the time until the next free chest begins again, unless it is still
-// running and this chest was an extra one.
+// Opens a free chest. If it is the last one, the time until the next free chest begins again, unless it is
+// still running and this chest was an extra one.
 void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     if (GetChest().GetCountAvailable() <= 1) {
         Run(ShowWaitingSoon());
@@ -132,8 +132,8 @@ void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
 }
 
-// Shows that there is no chest left. Waits until BackgroundWidget covers the shop, so that the player doesn't
-// see the change.
+// Shows that there is no free chest left, but only when BackgroundWidget covers the shop, so that the player
+// doesn't see the change.
 Task<> ShopFreeChestScrollItem::ShowWaitingSoon() {
     co_await RealSeconds(1);
     SetItemState(ChestScrollItemType::GetNow);
@@ -147,7 +147,8 @@ void ShopFreeChestScrollItem::RestartTimer() {
     progress.IsFreeChestAdded = false;
 }
 
-// Called when the player has taken the prize. Then the game asks whether it may send notifications.
+// Called when the player has taken the prize from the free chest. Asks whether the game may send
+// notifications.
 void ShopFreeChestScrollItem::OnOpenFreeChest() {
     Refresh();
     if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased)

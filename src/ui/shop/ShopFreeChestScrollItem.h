@@ -8,16 +8,16 @@ namespace GameFlow {
 DECLARE_ENUM(ChestScrollItemType)
 class NotificationObject;
 
-/// The free chest of the shop, a biscuit tin. A few minutes after the last one was opened, the player gets
-/// the next one on a visit to the shop. Until new players have opened their first one, everything around it
-/// is dark.
+/// The item of the shop for the free chest, a biscuit tin. A few minutes after the last one was opened, the
+/// player gets another one on a visit to the shop. Until new players have opened their first free chest,
+/// everything around it is dark.
 class ShopFreeChestScrollItem : public ShopScrollItem {
     FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIdleEffect, getNowPanel, timerLabel, timerPlate,
            countFreeChest, textChest, notificationObject, readyPlate, waitingPlate, rewardButton)
 
 public:
-    Ref<SceneObject> chestIdleEffect;  ///< Shown if there is a chest to open.
-    Ref<SceneObject> getNowPanel;      ///< Shown if there is no chest.
+    Ref<SceneObject> chestIdleEffect;  ///< An effect that plays if there is a free chest to open.
+    Ref<SceneObject> getNowPanel;      ///< Visible if there is no free chest.
     Ref<Text> timerLabel;
     Ref<Sprite> timerPlate;
     std::string readyPlate = "plate-green";
@@ -25,7 +25,7 @@ public:
     Ref<Text> countFreeChest;
     Ref<Text> textChest;
     Ref<NotificationObject> notificationObject;
-    Ref<ButtonWithText> rewardButton;  ///< Opens the chest after a video. Hidden in the template.
+    Ref<ButtonWithText> rewardButton;  ///< Opens the chest after a video. Not visible in the game.
 
     void OnCreate() override;
     void OnStart() override;

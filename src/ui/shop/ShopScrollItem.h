@@ -6,14 +6,14 @@ namespace GameFlow {
 
 class ButtonWithText;
 
-/// The base class of the chests in the shop.
+/// The base class of the shop's items for chests.
 class ShopScrollItem : public Component {
     FIELDS(ShopScrollItem, Component, getButton, chestIcon, hopPause)
 
 public:
     Ref<ButtonWithText> getButton;
     Ref<SkeletonAnimation> chestIcon;
-    float hopPause = 3;  ///< Seconds between two hops while there is a chest to open.
+    float hopPause = 3;  ///< Seconds between two hops of a chest that can be opened.
 
     void OnCreate() override;
     void OnStart() override;

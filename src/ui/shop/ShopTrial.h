@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Shows the shop as it is in the game, with offers and counters: ./play --show ShopTrial.Cards
+/// Opens the shop as it is in the game, with offers and counters, for developers who call ./play --show
+/// ShopTrial.Cards
 class ShopTrial : public Component {
     FIELDS(ShopTrial, Component, tab)
 

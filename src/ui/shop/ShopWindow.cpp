@@ -70,7 +70,7 @@ void ShopWindow::Show() {
         ShowTab(ShopTabType::Chest, "");
 }
 
-// In reports each tab counts as a window of its own.
+// Opens the shop at this tab, or switches to the tab. In reports each tab counts as a window of its own.
 void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     if (_tab == type)
         return;
@@ -80,7 +80,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     Initialize();
-    _tab = type;  // If all cards are sold, Initialize has switched to the chests.
+    _tab = type;  // Set after Initialize, which switches to the chests if all cards are sold.
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);
@@ -142,7 +142,7 @@ void ShopWindow::InitializeChestSlots() {
         }
 }
 
-// Each card stands at a slightly different angle.
+// Creates the cards of the shop. Each card is turned by a slightly different angle.
 void ShopWindow::InitializeCardSlots() {
     constexpr float Angles[] = {1.5f, -1, 1, -2, 1.2f};
     int number = 0;
@@ -180,7 +180,8 @@ void ShopWindow::SetStateCardsScrollRect(bool isEnabled) const {
     cardsScrollRect->SetEnabled(isEnabled);
 }
 
-// The cards can't be scrolled before the player has opened a free chest.
+// Marks the tab of the cards if there are new ones. The cards can't be scrolled before the player has opened
+// a free chest.
 void ShopWindow::TryShowOpenCardWindowEffect() {
     const ProgressManager& progress = ProgressManager::Instance();
     SetStateCardsScrollRect(progress.IsCompletedFreeChest);
@@ -189,7 +190,7 @@ void ShopWindow::TryShowOpenCardWindowEffect() {
         progress.IsCompletedFreeChest && !progress.IsCompletedFreeCards);
 }
 
-// The shopkeeper reacts to each purchase.
+// Called when the player's coins or gems change. The shopkeeper reacts to each purchase.
 void ShopWindow::OnMoneyUpdate(bool isMore, const char* sound) {
     if (!_tab)
         return;

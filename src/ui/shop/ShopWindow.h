@@ -42,27 +42,28 @@ public:
 
     std::vector<TabReferences> tabsReferences;
     std::string activeLook = "yellow";    ///< Look of the open tab's button.
-    std::string inactiveLook = "purple";  ///< Look of the other tab's button.
+    std::string inactiveLook = "purple";  ///< Look of the button of the other tab.
 
     Ref<SceneObject> chestsParent;
     Template<ShopFreeChestScrollItem> freeChestCellPrefab;
     Template<ShopChestScrollItem> chestCellPrefab;
 
-    Ref<List> cardsParent;  ///< Each item has a ShopCardScrollItem.
+    Ref<List> cardsParent;  ///< The list of cards. Each item has a ShopCardScrollItem.
     Ref<ScrollView> cardsScrollRect;
     Ref<Text> cardsTimerLabel;
-    Ref<NotificationObject> notificationToCardsPanel;  ///< Shown if there are new cards.
+    /// A mark on the tab of the cards if there are new ones.
+    Ref<NotificationObject> notificationToCardsPanel;
 
     Ref<NormalButton> backButton;
     Ref<SkeletonAnimation> keeper;  ///< The shopkeeper, who lifts his helmet after each sale.
-    Ref<SceneObject> flashVfx;      ///< Flashes over the counter.
+    Ref<SceneObject> flashVfx;      ///< A flash over the counter of the shop.
 
     // Open the shop at one of its tabs, or switch to that tab.
     void ShowChestWindow() { ShowTab(ShopTabType::Chest, "open_hangar"); }
     void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
 
     void Initialize();    ///< Creates all chests and cards anew.
-    void RemoveSlot();    ///< Updates the shop after an item was removed.
+    void RemoveSlot();    ///< Updates the shop after a chest or card was removed.
     void RefreshSlots();  ///< Puts chests and cards back in order.
     void PlayFlashVfx() const;
     void SetStateCardsScrollRect(bool isEnabled) const;

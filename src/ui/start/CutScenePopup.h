@@ -7,7 +7,7 @@ namespace GameFlow {
 class SimpleButton;
 class VideoPlayerWrapper;
 
-/// Shows the opening film. New players see it once.
+/// The popup with the opening film, which new players see once.
 class CutScenePopup : public Popup {
     FIELDS(CutScenePopup, Popup, videoPlayer, skipButton)
 

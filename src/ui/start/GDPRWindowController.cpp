@@ -30,7 +30,8 @@ void GDPRWindowController::Initialize(const UserConsentLanguage& language,
     acceptButton->onClick.Add(this, [this] { OnAccepted(); });
 }
 
-// The back key closes the window only for players who have agreed before: closing it is no agreement.
+// Closes the window with the back key, but only for players who have agreed before: closing it is no
+// agreement.
 void GDPRWindowController::OnBack() {
     if (UserConsentManager::Instance().HasUserConsent())
         OnAccepted();

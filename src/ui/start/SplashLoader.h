@@ -10,7 +10,7 @@ namespace GameFlow {
 
 class LoadingsManager;
 
-/// Shown while the game starts. A toy tank shows by its position how far loading has come.
+/// The window that is open while the game starts. A toy tank shows by its position how far loading has come.
 class SplashLoader : public BasePopup {
     FIELDS(SplashLoader, BasePopup, loaderProgressBar)
 

@@ -7,12 +7,13 @@ namespace GameFlow {
 
 class MainMenuWindow;
 
-/// A part of the tutorial that darkens the whole menu except for one button, until the player presses it.
+/// A part of the menu's tutorial that darkens everything except for one button, until the player presses that
+/// button.
 class ShowButtonPart : public TutorialPartBase<MenuTutorialPart> {
     FIELDS(ShowButtonPart, TutorialPartBase<MenuTutorialPart>, vfxPrefab)
 
 public:
-    Template<SceneObject> vfxPrefab;  ///< Points at the button.
+    Template<SceneObject> vfxPrefab;  ///< An effect that points at the button.
 
     void Show() override;
     void Hide() override;
@@ -23,7 +24,7 @@ private:
     Ref<SceneObject> _vfx;
 };
 
-/// Shows the button that starts the first match.
+/// A part of the menu's tutorial that shows the button for the first match.
 class ShowPlayButtonPart : public ShowButtonPart {
     FIELDS(ShowPlayButtonPart, ShowButtonPart)
 
@@ -34,7 +35,7 @@ private:
     SceneObject& GetButton(const MainMenuWindow& menu) const override;
 };
 
-/// Shows the button of the shop, where the first free chest is.
+/// A part of the menu's tutorial that shows the button of the shop, where the first free chest is.
 class ShowShopButtonPart : public ShowButtonPart {
     FIELDS(ShowShopButtonPart, ShowButtonPart)
 

@@ -6,12 +6,13 @@ namespace GameFlow {
 
 class ConfirmationPopup;
 
-/// Leaves the match when the player has confirmed that in the ConfirmationPopup.
+/// Leaves the match when the player has pressed the button for that in the ConfirmationPopup.
 class ConfirmationPopupController : public Component {
     FIELDS(ConfirmationPopupController, Component, confirmationPopup)
 
 public:
-    Ref<ConfirmationPopup> confirmationPopup;  ///< If this isn't set, the popup of the same object is used.
+    /// The popup with the question. If not set, that of the same object.
+    Ref<ConfirmationPopup> confirmationPopup;
 
     void OnCreate() override;
 

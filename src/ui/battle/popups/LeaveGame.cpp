@@ -18,8 +18,8 @@
 
 namespace GameFlow {
 
-// There is no level if the match has ended meanwhile. Tournaments override GetBattleFinish, but leaving one
-// is reported like leaving any other match: hence Level::GetBattleFinish.
+// Does nothing if there is no level because the match has ended meanwhile. Tournaments override
+// GetBattleFinish, but leaving one is reported like leaving any other match: hence Level::GetBattleFinish.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// Actions of the pause popup: those of the settings, and leaving the match.
+/// Actions of the pause popup: changing the settings, and leaving the match.
 class Pause : public SettingsBase {
 public:
     void ShowBannerOnHide() const override;
 
-    /// Asks whether the player is sure to leave.
+    /// Opens a popup that asks whether the player is sure to leave the match.
     void ShowConfirmationPopup() const;
 };
 

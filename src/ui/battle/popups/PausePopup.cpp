@@ -29,7 +29,8 @@ void PausePopup::Show(const std::string& showReason) {
     SettingsPopup::Show(showReason);
 }
 
-// Pauses only the sounds of the battle. The music goes on, so that the player hears what its switch does.
+// Pauses the sounds of the battle, but not the music, so that the player hears what the switch for the music
+// does.
 void PausePopup::PauseSounds() {
     for (AudioSourceWrapper* player :
          SoundManager::Instance().GetOwner().FindAllInChildren<AudioSourceWrapper>())

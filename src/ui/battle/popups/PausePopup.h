@@ -12,7 +12,7 @@ class PausePopup : public SettingsPopup {
     FIELDS(PausePopup, SettingsPopup, menuButton, backButton)
 
 public:
-    Ref<SimpleButton> menuButton;  ///< Leaves the match after a question. Hidden in the tutorial.
+    Ref<SimpleButton> menuButton;  ///< Asks whether to leave the match. Hidden in the tutorial.
     Ref<SimpleButton> backButton;
 
     using SettingsPopup::Hide;
@@ -23,7 +23,7 @@ public:
 private:
     void PauseSounds();
 
-    float _timeScale = 1;  // Time scale before the pause.
+    float _timeScale = 1;  // Time scale of the game before the pause.
     std::vector<Ref<AudioSourceWrapper>> _pausedSounds;
 };
 

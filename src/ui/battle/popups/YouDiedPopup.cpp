@@ -17,9 +17,9 @@ COMPONENT(YouDiedPopup)
 
 namespace {
 
-constexpr int HurrySeconds = 3;  // The countdown can be heard during this many seconds at the end.
+constexpr int HurrySeconds = 3;  // The countdown can be heard during this many seconds at its end.
 
-/// Sets whether a button can be pressed, and the look that goes with it.
+/// Sets whether a button can be pressed, and the look that goes with that.
 void SetButtonEnabled(ButtonWithTextAndImage& button, bool isEnabled, ButtonType enabledLook) {
     const ButtonRefs& look =
         UiSettings::Instance().GetButtonRefsByType(isEnabled ? enabledLook : ButtonType::Violet);
@@ -47,7 +47,7 @@ void YouDiedPopup::OnCreate() {
 
 void YouDiedPopup::Show(const std::string& showReason) {
     const Level* match = LevelManager::Instance().GetLevel();
-    // In a tournament the player has two tanks, so the match says which of them was destroyed.
+    // The match says which tank was destroyed, because in a tournament the player has two.
     if (const Tank* tank = match ? match->GetPlayerTank() : nullptr)
         tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(tank->tankType)->drawing);
     Popup::Show(showReason);

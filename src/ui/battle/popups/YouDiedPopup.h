@@ -20,9 +20,10 @@ class YouDiedPopup : public Popup {
 public:
     Ref<Text> timerLabel;
     Ref<SimpleButton> closeButton;
-    Ref<SceneObject> oneButtonObject;  ///< Shown if the player can pay in one way.
-    Ref<SceneObject> twoButtonObject;  ///< Shown if the player can pay in two ways. May be missing.
-    std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< The buttons that show the price.
+    Ref<SceneObject> oneButtonObject;  ///< Contains the buttons if the player can pay in one way.
+    /// Contains the buttons if the player can pay in two ways. May be missing.
+    Ref<SceneObject> twoButtonObject;
+    std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< The buttons to pay with coins or gems.
     Ref<ButtonWithTextAndImage> adButton;
     std::vector<Ref<Sprite>> coinsSprites;  ///< Icons of the currency on currenciesButtons.
     Ref<Sprite> adSprite;
@@ -39,8 +40,9 @@ public:
 
     void SetCoinsCount(int count);
 
-    /// isAd: there is a video to watch. isCoinsEnough: the player can pay the price. changeCoinsOnGems: the
-    /// price is in gems instead of coins. isOneButton: the player can pay in one way only.
+    /// Sets which buttons are shown and can be pressed. isAd: there is a video to watch. isCoinsEnough: the
+    /// player can pay the price. changeCoinsOnGems: the price is in gems instead of coins. isOneButton: the
+    /// player can pay in one way only.
     void SetButtonsEnabled(bool isAd, bool isCoinsEnough, bool changeCoinsOnGems, bool isOneButton);
 
     using Popup::Hide;

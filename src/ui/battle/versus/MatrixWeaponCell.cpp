@@ -34,7 +34,8 @@ constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 // When a card lands in the grid, its neighbours grow by up to this share for a moment.
 constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
-/// Creates an object on the canvas that stays where the target is seen in the battle.
+/// Creates an invisible object on the canvas that follows the position at which the target is seen in the
+/// battle.
 SceneObject& Mark(const SceneObject& card, const SceneObject& target) {
     SceneObject& mark = card.GetInParents<engine::Canvas>().GetOwner().AddChild("Mark");
     mark.Add<Rectangle>().SetSize({});
@@ -70,7 +71,8 @@ std::vector<Tweener*> MatrixWeaponCell::GetMainTweens() const {
     return tweens;
 }
 
-// Cards that are farther from the middle start farther outside.
+// Prepares the tweens that make the card appear. Cards that are farther from the middle of the grid start
+// farther outside.
 void MatrixWeaponCell::PrepareMainTweens() {
     const Vec2 outwards{float(_place.indexX - _place.indexCentralX),
                         float(_place.indexCentralY - _place.indexY)};
@@ -190,7 +192,7 @@ void MatrixWeaponCell::TransformToTank(Tank& tank, SceneObject& startTransform) 
     tweenSelectScale->SetBeginState(0, [this, target = Ref(tank)](ITweener&) { DropInto(target); });
 }
 
-// Lets the card shrink to nothing on its way into the tank, which then bounces.
+// Moves the card into the tank and shrinks it to nothing on the way. Then the tank bounces.
 void MatrixWeaponCell::DropInto(Ref<Tank> tank) {
     if (!tank)
         return;

@@ -29,36 +29,37 @@ public:
 
     Ref<Sprite> normalSprite;  ///< The background of the card.
     Ref<Sprite> iconSprite;
-    Ref<Sprite> frameSprite;  ///< May be missing.
+    Ref<Sprite> frameSprite;  ///< The frame of the card. May be missing.
     Ref<Text> weaponNameLabel;
     Color disableColor;  ///< Colour of the frame if the player doesn't have the weapon.
 
     // Tweens that make the card appear. The card is invisible when they begin. All except tweenMainScale may
     // be missing.
     Ref<TweenPosition> tweenMainPosition;  ///< Moves the card from a little farther out to its place.
-    Ref<TweenRotation> tweenMainRotation;  ///< Turns the card upright.
+    Ref<TweenRotation> tweenMainRotation;  ///< Turns the card upright while it appears.
     Ref<TweenScale> tweenMainScale;
     Ref<TweenColor> tweenMainColor;
     Ref<TweenColor> tweenAdditive;  ///< A light that runs from the middle of the grid outwards.
 
-    Ref<TweenColor> tweenFading;  ///< Flashes over the card. May be missing.
+    Ref<TweenColor> tweenFading;  ///< A flash over the card. May be missing.
 
-    // Each of these tweens moves an object of its own. The objects lie inside of each other.
+    // Tweens for the flights of the card. Each one moves an object of its own. The objects are nested in each
+    // other.
     Ref<TweenTransform> tweenSelectTransform;  ///< Moves the card to a slot or tank.
     Ref<TweenScale> tweenSelectScale;          ///< Scales the card during tweenSelectTransform.
     Ref<TweenScale> tweenFinalBounce;          ///< Plays when the card lands in a slot.
     Ref<TweenScale> tweenFlyScale;  ///< Plays while tweenWavePosition moves the card off the screen.
     Ref<TweenPosition> tweenWavePosition;
-    float wavePositionCoefficient = 60;  ///< How far a card moves aside at most.
+    float wavePositionCoefficient = 60;  ///< How far a card moves aside at most when another one lands.
 
-    // Seconds of the flight into a slot, and of the flight out of it.
+    // Seconds of the card's flight into a slot, and of the flight out of it.
     float tweenTransformDurationIn = 1;
     float tweenTransformDurationOut = 1;
     Curve showTransformCurve = StraightCurve;
     Curve showScaleCurve = StraightCurve;
     Curve fadeTransformCurve = StraightCurve;
     Curve fadeScaleCurve = StraightCurve;
-    float tweenPositionDuration = 0.3f;  ///< Seconds of the flight off the screen.
+    float tweenPositionDuration = 0.3f;  ///< Seconds of the card's flight off the screen.
     Curve tweenPositionFadeCurve = StraightCurve;
 
     /// The column and row of a card, counted from the upper left corner, and those of the middle of the grid.
@@ -69,8 +70,8 @@ public:
         int indexCentralY = 1;
     };
 
-    /// Sets the contents of the card, which stays invisible. The card of a weapon that is not available is
-    /// grey.
+    /// Sets the contents of the card, which stays invisible. If the player doesn't have the weapon, the card
+    /// is grey.
     virtual void Initialize(const GUIWeapon& weapon, bool isAvailable, const Place& place);
     WeaponType CurrentWeaponType() const { return _currentWeaponType; }
     int CurrentIndexX() const { return _place.indexX; }
@@ -82,18 +83,19 @@ public:
     void Hide();
     void HideImmediately();
 
-    /// Flies to the target. If isShow is true, duration and curves are those of the way into a slot,
-    /// otherwise those of the way out of it.
+    /// Moves the card to the target. If isShow is true, uses the duration and curves for the way into a slot,
+    /// otherwise those for the way out of it.
     void Move(SceneObject& target, float scale, bool isShow = true);
     void PlayFinalBounce();
     void PlayFading();
     void FinalFade();
 
-    /// Moves aside for another card that lands in the grid, and bounces. The shift leads from that card to
-    /// this one, in cards. If isCentral is true, this is the card that lands, and it only bounces.
+    /// Moves the card aside when another card lands in the grid, and lets it bounce. The shift leads from
+    /// that card to this one, in cards. If isCentral is true, this is the card that lands, and it only
+    /// bounces.
     void Wave(bool isCentral, Vec2 shift);
 
-    /// The card stops above the tank and then drops into it.
+    /// Moves the card from the start to a place above the tank, and then lets it drop into the tank.
     void TransformToTank(Tank& tank, SceneObject& startTransform);
 
 private:

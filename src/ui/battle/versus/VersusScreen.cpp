@@ -23,7 +23,7 @@ COMPONENT(VersusScreen)
 
 namespace {
 
-// Times in seconds
+// Times of the introduction, in seconds
 constexpr double DELAY_BEFORE_CHOOSING = 0.5;
 constexpr float FADE_BACK_DURATION = 1.5f;
 
@@ -44,11 +44,11 @@ void VersusScreen::Show() {
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         Run(ShowCards());
     else
-        // The match begins even if this window has been closed meanwhile.
+        // BeginMatch is called even if this window has been closed meanwhile.
         After(delayBeforeGame, &BeginMatch);
 }
 
-// Enables touches again, which ShowCards has blocked.
+// Closes the window, and enables touches again, which ShowCards has blocked.
 void VersusScreen::Hide() {
     GUIManager::InputEnable(*this);
     UiGeneralWidget::Hide();
@@ -123,7 +123,7 @@ void VersusScreen::PrepareNames() {
     weaponNamePlayer2Text->SetText(player + "2");
 }
 
-// The cards fly in one after another, stay for a moment, and fly off.
+// Shows the cards of all weapons: they fly in one after another, stay for a moment, and fly off.
 Task<> VersusScreen::GenerateWeaponsForPlayer() {
     const Cards& first = _generatedPlayer1Weapon;
     const Cards& second = _generatedPlayer2Weapon;
@@ -197,8 +197,8 @@ void VersusScreen::Level_OnLeftShow() {
         Run(EndWeaponsTransform(false));
 }
 
-// The cards of a team fly into its tank. The first row of cards belongs to the player, on whichever side the
-// player's tank is. The match begins after the left team, which comes last.
+// Lets the cards of a team fly into its tank. The first row of cards belongs to the player, on whichever side
+// the player's tank is. The match begins after the cards of the left team, which fly last.
 Task<> VersusScreen::EndWeaponsTransform(bool isRightTank) {
     co_await Seconds(isRightTank ? 1.8 : 1.4);
     const Level& level = *LevelManager::Instance().GetLevel();

@@ -13,7 +13,7 @@ class MatrixWeaponCell;
 class Tank;
 class WeaponBarInfo;
 
-/// Appears before a match, and starts it when the introduction is over. If isEnableFlyWeaponCardsOnStartMatch
+/// The introduction before a match, which starts the match at its end. If isEnableFlyWeaponCardsOnStartMatch
 /// is switched on in the remote settings, the weapons of the match fly in as cards, and into the tanks as
 /// soon as the camera shows them.
 class VersusScreen : public UiGeneralWidget {
@@ -34,22 +34,22 @@ public:
     float weaponSelectScale = 1;
     Template<SceneObject> selectedWeaponEffect;  ///< An effect that appears where a card lands.
 
-    // Cells of the layout that make room for the second row of cards.
+    // Cells of the layout that make room for the second player's row of cards.
     std::vector<Ref<GUILayoutCell>> flexSpacesCell;
     std::vector<Ref<GUILayoutCell>> weaponCells;
     Ref<GUILayoutCell> topOffsetByName;
 
-    // Where cards come from when they fly to the left or right tank.
+    // Positions from which the cards fly to the left and to the right tank.
     Ref<SceneObject> weapons1FinishTransform;
     Ref<SceneObject> weapons2FinishTransform;
 
     float delayBeforeFinishMoving = 0.5;  ///< Seconds for which all cards are shown.
-    float delayForNextMove = 0.2;         ///< Seconds between two cards.
+    float delayForNextMove = 0.2;         ///< Seconds between the flights of two cards.
 
-    Ref<TweenColor> tweenBack;  ///< Makes the ground behind the cards darker.
+    Ref<TweenColor> tweenBack;  ///< Darkens the battle behind the cards.
 
-    // Shows the name of the card that came last. If there are two players, both texts show the player
-    // instead.
+    // Texts with the name of the weapon whose card came last. If there are two players, the texts show the
+    // players' names instead.
     Ref<TweenScale> tweenNamePlayer1Scale;
     Ref<TweenScale> tweenNamePlayer2Scale;
     Ref<Text> weaponNamePlayer1Text;

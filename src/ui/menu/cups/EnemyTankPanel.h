@@ -6,7 +6,7 @@ namespace GameFlow {
 
 struct TournamentInfo;
 
-/// Shows a type of tank among the opponents of a tournament, and how many of them there are.
+/// A panel with a type of tank among the opponents of a tournament, and the number of tanks of this type.
 class EnemyTankPanel : public Component {
     FIELDS(EnemyTankPanel, Component, _counter, _tankIcon)
 
@@ -20,7 +20,7 @@ public:
     void SetTankIcon(const std::string& drawing) { _tankIcon->SetDrawing(drawing); }
 
 private:
-    Ref<Text> _counter;  // May be missing.
+    Ref<Text> _counter;  // The number of tanks of this type. May be missing.
     Ref<Sprite> _tankIcon;
 };
 

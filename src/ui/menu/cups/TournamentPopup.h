@@ -26,7 +26,7 @@ public:
     Ref<SceneObject> panelChooseTournament;
     std::vector<Ref<TournamentSelectionPanel>> tournamentPanels;
     Ref<SceneObject> panelChooseTanks;
-    Ref<SceneObject> panelUsedTank;  ///< Shown if the tank has already fought in another tournament today.
+    Ref<SceneObject> panelUsedTank;  ///< A note that the tank has already fought in another tournament today.
     Ref<CompositeAnimation> showAnimationPanelChoose;
     Ref<CompositeAnimation> hideAnimationPanelChoose;
     Ref<NormalButton> buttonBattle;
@@ -44,7 +44,7 @@ public:
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
-    std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< One for each type of tank among the opponents.
+    std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< Panels for the types of tanks among the opponents.
 
     void OnCreate() override;
 

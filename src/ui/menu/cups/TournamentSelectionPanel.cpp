@@ -70,8 +70,9 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
         buttonViewUnlockTournamentGem->SetStateActivate();
 }
 
-// A tournament that can be played now is raised and has the opponents' tanks in its cup. After a victory the
-// cup is upside down, as if it were drying, until the tournament can be played again.
+// Shows the state of the tournament with a cup. If the tournament can be played now, the cup is raised, and
+// the opponents' tanks sit in it. After a victory the cup is upside down, as if it were drying, until the
+// tournament can be played again.
 void TournamentSelectionPanel::ShowCup(bool isLocked, bool isDrying) const {
     constexpr float Raised = 16;
     const bool isReady = panelEnable->IsActiveSelf();
@@ -117,8 +118,8 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// TellWhyNoReward isn't needed for these two results: ShowVideo has already told the player that there is no
-// video.
+// Shows a video that ends the waiting. TellWhyNoReward isn't needed for two of the results: ShowVideo has
+// already told the player that there is no video.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,

@@ -14,7 +14,8 @@ class EnemyTankPanel;
 class NormalButton;
 class NormalButtonView;
 
-/// One of the tournaments in TournamentPopup: ready, won not long ago, or still locked.
+/// A panel in TournamentPopup for one tournament, which can be played now, was won not long ago, or is still
+/// locked.
 class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
            panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
@@ -23,27 +24,28 @@ class TournamentSelectionPanel : public Component {
            whenLocked)
 
 public:
-    Event<> OnResetLevelTournament;  ///< Raised when the tournament can be played again.
+    Event<> OnResetLevelTournament;  ///< Raised when the waiting for this tournament is over.
     Event<int> OnSelectLevelTournament;
     Event<> OnOpenHangar;
 
     Ref<SceneObject> panelEnable;
-    Ref<SceneObject> panelBlock;         ///< Shown if the player has too few tanks.
-    Ref<SceneObject> panelUnready;       ///< Shown if the previous tournament has to be won first.
-    Ref<SceneObject> panelDefaultTimer;  ///< The time until the tournament can be played again.
+    Ref<SceneObject> panelBlock;         ///< Visible if the player has too few tanks for the tournament.
+    Ref<SceneObject> panelUnready;       ///< Visible if the previous tournament has to be won first.
+    Ref<SceneObject> panelDefaultTimer;  ///< Shows the time until the tournament can be played again.
     /// Shows the time until the tournament can be played again, with buttons that end the waiting.
     Ref<SceneObject> panelResetTimer;
     Ref<NormalButton> buttonSelect;
     Ref<NormalButton> buttonBuyTanks;
     Ref<NormalButton> buttonUnlockTournamentGem;
     Ref<NormalButton> buttonUnlockTournamentAds;
-    Ref<NormalButtonView> buttonViewUnlockTournamentGem;  ///< Looks disabled if the player has too few gems.
+    /// Look of the button that costs gems: disabled if the player has too few.
+    Ref<NormalButtonView> buttonViewUnlockTournamentGem;
     std::vector<Ref<Text>> textLevelTournament;
     std::vector<Ref<Text>> textTimer;
     Ref<Text> textPriceResetTimer;
     Ref<Text> textAmountTanksForUnlock;
 
-    // Objects that look different in each state of the tournament.
+    // Parts of the panel that look different in each state of the tournament.
     Ref<Rectangle> card;
     Ref<Sprite> frame;
     Ref<CanvasGroup> cup;
@@ -54,7 +56,7 @@ public:
     std::vector<Ref<SceneObject>> whenDrying;
     std::vector<Ref<SceneObject>> whenLocked;
 
-    /// Shows a tournament. levelTournament is its index, from 0.
+    /// Shows a tournament in this panel. levelTournament is its index, from 0.
     void Initialize(int levelTournament, bool isPreviousCompleted);
 
     void OnCreate() override;
@@ -71,7 +73,7 @@ private:
 
     int _currentLevelTournament = 0;  // Number of the tournament, from 1.
     int _tanksToUnlock = 0;
-    bool _unlocked = true;  // Whether the waiting is over.
+    bool _unlocked = true;  // Whether the waiting for the tournament is over.
     bool _isPreviousCompleted = false;
     DateTime _targetTime;
     DateTime _lastUpdateTime;

@@ -15,12 +15,12 @@ class CurrencyCounterBase : public TextWithScaledBackground {
 
 public:
     Ref<SceneObject> icon;
-    Ref<ParticleEffect> vfx;  ///< Plays when the player has gained something.
+    Ref<ParticleEffect> vfx;  ///< Plays when the player has gained some of the currency.
 
     void OnCreate() override;
     void OnStart() override { UpdateValues(false); }
     void UpdateValues(bool valueIncreased);
-    void Shake();  ///< Shows that the player has too little.
+    void Shake();  ///< Shakes the counter to show that the player has too little.
 
 protected:
     virtual int GetAmount() const = 0;

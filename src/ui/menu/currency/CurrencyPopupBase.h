@@ -11,7 +11,7 @@ class CurrencyPopupBase : public Popup {
 public:
     using Popup::Show;
 
-    /// Remembers where the popup was opened from. An empty text stands for a counter of the menu. The
+    /// Opens the popup, and remembers from where. An empty text stands for a counter of the menu. The
     /// counters report the opening to analytics, so the popup doesn't.
     void Show(const std::string& sourceOpen) override;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Opens the popup of the gems, and closes that of the coins.
+/// Opens the popup about gems when their counter is clicked, and closes the popup about coins.
 class HardCurrencyController : public CurrencyControllerBase {
     FIELDS(HardCurrencyController, CurrencyControllerBase)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how many gems the player has.
+/// The counter that shows how many gems the player has.
 class HardCurrencyCounter : public CurrencyCounterBase {
     FIELDS(HardCurrencyCounter, CurrencyCounterBase)
 

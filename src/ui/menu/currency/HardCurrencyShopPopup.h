@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Tells the player how to get gems.
+/// A popup that tells the player how to get gems.
 class HardCurrencyShopPopup : public CurrencyPopupBase {
     FIELDS(HardCurrencyShopPopup, CurrencyPopupBase)
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Opens the popup of the coins, and closes that of the gems.
+/// Opens the popup about coins when their counter is clicked, and closes the popup about gems.
 class SoftCurrencyController : public CurrencyControllerBase {
     FIELDS(SoftCurrencyController, CurrencyControllerBase)
 

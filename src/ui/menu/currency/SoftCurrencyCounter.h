@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how many coins the player has.
+/// The counter that shows how many coins the player has.
 class SoftCurrencyCounter : public CurrencyCounterBase {
     FIELDS(SoftCurrencyCounter, CurrencyCounterBase)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Tells the player how to get coins.
+/// A popup that tells the player how to get coins.
 class SoftCurrencyShopPopup : public CurrencyPopupBase {
     FIELDS(SoftCurrencyShopPopup, CurrencyPopupBase)
 };

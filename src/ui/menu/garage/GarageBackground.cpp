@@ -26,7 +26,7 @@ void GarageBackground::OnCreate() {
     ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
     if (GameManager::Instance().GetCurrentGameState() == GameState::Game)
         return;
-    // The camera still shows the place of the last battle.
+    // The camera still shows the place of the last battle, so it has to be moved to the garage.
     CameraController& camera = CameraController::Instance();
     camera.ForceSetCameraZoom(cameraDefaultZoomFactor);
     camera.ChangePositionIgnoreGeneralBorders({});
@@ -37,7 +37,7 @@ void GarageBackground::OnEnable() {
     Listen(GUIPopup::OnHideActivePopup, &GarageBackground::GUIPopup_OnHideActivePopup);
 }
 
-// The tank stops while the popup that upgrades weapons is open.
+// Stops the tank's animation while the popup for an upgraded weapon is open.
 void GarageBackground::GUIPopup_OnShow(GUIPopup& popup) {
     if (popup.typePopup != PopupType::UpdateWeaponLevel)
         return;
@@ -87,7 +87,7 @@ void GarageBackground::MainMenuScreen_OnIsHideTanks(bool isHidden) {
     IsTankShowed(GetGarageTank(), isHidden);
 }
 
-// The tank drives off, except for online matches, which have to wait for an opponent.
+// Lets the tank drive off when a match starts, except for online matches, which have to wait for an opponent.
 void GarageBackground::MainMenuScreen_OnPlayButtonClick(LevelType levelType) {
     if (levelType != LevelType::Multiplayer)
         GetGarageTank().Battle();

@@ -20,24 +20,25 @@ public:
 
     Ref<SceneObject> backgroundObject;
     Ref<SceneObject> showroom;            ///< The open door in which the tank stands.
-    Ref<SceneObject> tanksPreviewAnchor;  ///< The parent of all tanks. Moving it moves them.
+    Ref<SceneObject> tanksPreviewAnchor;  ///< The parent of all tanks, which moves with it.
     float cameraDefaultZoomFactor = 1;
 
-    /// Shows the tank of this type, and hides all others.
+    /// Shows the tank of this type in the garage, and hides all others.
     void ChangeSelectedTank(TankType type);
 
-    /// Returns the tank of this type, and creates it if necessary. None stands for the selected tank.
+    /// Returns the garage's tank of this type, and creates it if necessary. None stands for the selected
+    /// tank.
     GarageTank& GetGarageTank(TankType type = {});
 
     void ChangeVisibilityBackground(bool isVisible);
 
-    /// Hides the door and the tank, to make room for something else in front of the wall.
+    /// Shows or hides the door and the tank. Hiding them makes room for something else in front of the wall.
     void ChangeVisibilityShowroom(bool isVisible);
 
-    /// Sets how far the tanks stand from the middle.
+    /// Sets how far the tanks stand from the middle of the screen.
     void ChangePositionGarage(Vec2 position);
 
-    // Called by the older menu
+    // Called by the main menu of the older interface.
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 

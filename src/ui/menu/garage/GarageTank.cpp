@@ -50,7 +50,8 @@ void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
     StopAnimation();
 }
 
-// Starts the animation from its first frame, since the tank has waited where it drives in.
+// Lets the tank drive in. The animation starts from its first frame, since the tank has waited at the
+// beginning of its way.
 void GarageTank::StartAnimationGetWeapon() {
     tankAnimation->GetSkeleton().Reset();
     SetIsTankAnimationStopped(false);
@@ -69,7 +70,8 @@ void GarageTank::ShowTank() {
         CreateStaticEffects();
     SetIsTankAnimationStopped(false);
     _isNeedIdle = true;
-    if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())  // StopAnimation has cleared the track.
+    // There is no animation if StopAnimation has ended it.
+    if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())
         PlayIdle();
 }
 
@@ -145,7 +147,7 @@ void GarageTank::PlayIdle() {
         Play(ArrayExtension::RandomObject(idleAnimationSettings));
 }
 
-// A tank is heard only in the menu and at the result of a match.
+// Plays the sound of an animation, but only in the menu and at the result of a match.
 void GarageTank::PlayAudio(const SoundAnimationSettings& settings) {
     StopAudio();
     const GameState state = GameManager::Instance().GetCurrentGameState();
@@ -173,8 +175,8 @@ void GarageTank::GarageBackground_OnSelectedTankChanged(TankType type) {
         StopAudio();
 }
 
-// The sound of an animation begins with the animation itself, so that an animation that was replaced before
-// its start stays silent.
+// Called when an animation starts or ends. Its sound begins only here, so that an animation that was replaced
+// before its start stays silent.
 void GarageTank::TankAnimation_State(const Notice& notice) {
     const bool hasArrived =
         notice.kind == Notice::Completed && notice.animation == inAnimationSetting.animationName;
@@ -216,8 +218,9 @@ void GarageTank::PlayEffect(EffectType type, const Ref<SceneObject>& place, floa
     PlayEffects(type, {place}, seconds);
 }
 
-// Effects that are no longer in _tankEffects aren't touched, since the pool may have given them to another
-// object. The list is a copy, because the caller may pass _tankEffects itself, which gets shorter here.
+// Ends these effects. Effects that are no longer in _tankEffects aren't touched, since the pool may have
+// given them to another object. The list is a copy, because the caller may pass _tankEffects itself, which
+// gets shorter here.
 void GarageTank::StopEffects(Effects effects) {
     for (const Ref<SceneObject>& effect : effects)
         if (std::erase(_tankEffects, effect) && effect)

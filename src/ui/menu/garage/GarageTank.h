@@ -26,50 +26,50 @@ class GarageTank : public Component {
            fxAdditionalSteamTransforms, fxAdditionalSteamType, tankDefaultEffectsSettings, lockColor)
 
 public:
-    /// Played one after the other in random order.
+    /// Idle animations, which are played one after the other in random order.
     std::vector<SoundAnimationSettings> idleAnimationSettings = {{"idle"}, {"idle"}, {"joke"}};
     SoundAnimationSettings inAnimationSetting = {"tank_in"};
     SoundAnimationSettings outAnimationSetting = {"tank_out"};
     SoundAnimationSettings attackAnimationSetting = {"attack"};
     SoundAnimationSettings chooseAnimationSetting = {"choose"};
-    Ref<SkeletonAnimation> tankAnimation;  ///< If this isn't set, the animation of the same object is used.
+    Ref<SkeletonAnimation> tankAnimation;  ///< The tank's animation. If not set, that of the same object.
 
-    Ref<SceneObject> fxDustTransform;                ///< If this isn't set, the child "Dust" is used.
-    std::vector<Ref<SceneObject>> fxFireTransforms;  ///< If this is empty, the child "Gun/Muzzle" is used.
+    Ref<SceneObject> fxDustTransform;  ///< Position of the dust. If not set, the child "Dust" is used.
+    /// Muzzles of the guns. If empty, the child "Gun/Muzzle" is used.
+    std::vector<Ref<SceneObject>> fxFireTransforms;
     EffectType fxFireType = EffectType::TankShot;
-    std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Places of the headlights, which always shine.
+    std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Positions of the headlights, which always shine.
     EffectType fxLanternType = EffectType::None;
     std::vector<Ref<SceneObject>> fxSteamTransforms;
     EffectType fxSteamType = EffectType::None;
     std::vector<Ref<SceneObject>> fxAdditionalSteamTransforms;
     EffectType fxAdditionalSteamType = EffectType::None;
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Other effects that are always shown.
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Other effects that are always visible.
     Color lockColor = {0x6F, 0x61, 0x91, 0xFF};
 
     void InitTank(TankType type);
     TankType CachedTankType() const { return _cachedTankType; }
 
-    // Only one tank of the garage is shown at a time.
+    // Show and hide this tank. Only one tank of the garage is visible at a time.
     void ShowTank();
     void HideTank();
 
-    /// If the player has this tank and the given type is that of this tank, the tank goes on with its idle
-    /// animations. Otherwise its effects end, and it stops after the current animation.
+    /// Goes on with the idle animations if the player has this tank and it has the given type. Otherwise ends
+    /// the tank's effects, and stops it after the current animation.
     void EnableIdleAnimation(TankType type);
 
     void Attack();  ///< Plays the attack animation, unless it is playing already.
     void Battle();  ///< Lets the tank drive off.
 
-    /// Plays the animation and effect for a tank that was selected (true) or bought (false).
+    /// Plays the animation and the effect for a tank that the player has selected (true) or bought (false).
     void Choose(bool isChoose);
     void PlayBuyEffect();
 
-    /// If true, the tank has its normal colours. If false, it is grey and doesn't move.
+    /// Switches between the tank's normal colours (true) and a grey tank that doesn't move (false).
     void GrayTank(bool isEnable);
 
-    /// For a window that shows a new tank: InitTankOnGetWeaponPopup prepares the tank, and
-    /// StartAnimationGetWeapon lets it drive in. Its effects begin after that if IsNeedEnableEffectsOnUpgrade
-    /// is true.
+    /// Show a new tank in a window: InitTankOnGetWeaponPopup prepares the tank, and StartAnimationGetWeapon
+    /// lets it drive in. Its effects begin after that if IsNeedEnableEffectsOnUpgrade is true.
     void InitTankOnGetWeaponPopup(TankType type);
     void StartAnimationGetWeapon();
     bool IsNeedEnableEffectsOnUpgrade = false;
@@ -86,14 +86,14 @@ public:
     void OnDisable() override;
 
 protected:
-    /// Called when the animation reaches an event, such as "Fire".
+    /// Called when the tank's animation reaches an event, such as "Fire".
     virtual void TankAnimation_State_Event(const std::string& event);
 
     /// Starts the effects that last until the tank is hidden.
     virtual void CreateStaticEffects();
 
-    // Play effects at places. Nothing happens without a place or with EffectType::None. Effects of 0 seconds
-    // last until the tank is hidden.
+    // Play effects at these positions. Nothing happens without a position or with EffectType::None. Effects
+    // of 0 seconds last until the tank is hidden.
     using Effects = std::vector<Ref<SceneObject>>;
     Effects PlayEffects(EffectType type, const Effects& places, float seconds = 0);
     void PlayEffect(EffectType type, const Ref<SceneObject>& place, float seconds = 0);

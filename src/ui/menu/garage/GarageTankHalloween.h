@@ -11,7 +11,7 @@ class GarageTankHalloween : public GarageTank {
 public:
     static constexpr const char* EYE_ANIMATION_NAME = "Eye_nose_effect";
     static constexpr const char* STEAM_ANIMATION_NAME = "Steam";
-    static constexpr float DELAY_BEFORE_STEAM_SOUND = 0.8f;  ///< Seconds from the event to the sound.
+    static constexpr float DELAY_BEFORE_STEAM_SOUND = 0.8f;  ///< Seconds from the steam to its sound.
 
     EffectType fxEyeBlinkType = EffectType::TankHalloweenEyesBlink;
     std::vector<Ref<SceneObject>> fxEyesTransforms;

@@ -44,7 +44,7 @@ void DailyBonusPopup::Show(const std::string& showReason) {
                                 _chestsReward == 1 ? "ui.popup.bonus.chest" : "ui.popup.bonus.chests"));
 }
 
-// Pays exactly the amounts that were shown, and only once.
+// Pays the bonus: exactly the amounts that were shown, and only once.
 void DailyBonusPopup::ClaimButton_OnClick() {
     ProgressManager& progress = ProgressManager::Instance();
     progress.AddCoins(std::exchange(_coinsReward, 0), "daily_bonus", "daily_bonus", "daily_bonus_reward");

@@ -8,7 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 class SimpleButton;
 
-/// Gives the player a bonus for each day without a game.
+/// A popup that gives the player a bonus for each day without a game.
 class DailyBonusPopup : public Popup {
     FIELDS(DailyBonusPopup, Popup, claimButton, coinsTextMesh, gemsTextMesh, chestsTextMesh)
 
@@ -18,7 +18,7 @@ public:
     Ref<Text> gemsTextMesh;
     Ref<Text> chestsTextMesh;
 
-    /// Opens the popup if there is a bonus and no tutorial is shown. Returns whether it was opened.
+    /// Opens the popup if the player gets a bonus and no tutorial is shown. Returns whether it was opened.
     static bool TryShow();
 
     using Popup::Show;

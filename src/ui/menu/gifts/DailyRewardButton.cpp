@@ -41,7 +41,7 @@ void DailyRewardButton::InitWithOptions(int giftNumber, int currentDay, bool isL
     root->transform.SetScale({scale, scale, 1});
     rewardIconRoot->SetSize(rewardSize - Vec2{0, _isPressable ? activeRewardBottomIndent : 0});
     if (_isActive && !root->Find<Canvas>())
-        root->Add<Canvas>();  // Makes today's gift lie above its neighbours.
+        root->Add<Canvas>();  // A canvas of its own draws today's gift above its neighbours.
     fade->alpha = _isAvailable ? 1 : fadeAlpha;
     claimedObject->SetActive(!_isAvailable);
 }
@@ -78,8 +78,8 @@ void DailyRewardButton::ShowGopher() {
     gopher->SetActive(true);
 }
 
-// The chest opens last. Its prize may be the last upgrade that there is, and then the listeners of
-// GiftClaimed would also pay coins in place of the chest.
+// Takes today's gift. If it is a chest, the chest opens last: its prize may be the last upgrade that there
+// is, and then the listeners of GiftClaimed would also pay coins in place of the chest.
 void DailyRewardButton::ClaimButton_OnClick() {
     if (!std::exchange(_isPressable, false))
         return;

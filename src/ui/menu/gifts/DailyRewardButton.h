@@ -34,7 +34,7 @@ public:
     Ref<SceneObject> gemsState;
     Ref<SceneObject> chestState;
     Ref<SceneObject> chestImage;
-    Ref<SceneObject> animatedChest;         ///< Shown for today's gift in place of chestImage.
+    Ref<SceneObject> animatedChest;         ///< The chest of today's gift, in place of chestImage.
     std::vector<Ref<Sprite>> rewardSprite;  ///< Pictures of a small or large amount of coins or gems.
     Ref<Text> rewardText;
     Ref<SceneObject> claimButtonImage;
@@ -44,13 +44,13 @@ public:
     DrawingName padHeaderOrange;
     DrawingName padHeaderViolet;  ///< Header of gifts that were taken.
     Ref<Sprite> backgroundSprite;
-    Ref<SceneObject> arrow;  ///< Points to the next day.
+    Ref<SceneObject> arrow;  ///< An arrow that points to the next day.
 
-    // Shown if the gift was taken.
+    // Parts that are visible if the gift was taken.
     Ref<CanvasGroup> fade;
     float fadeAlpha = 0.5;
     Ref<SceneObject> claimedObject;
-    Ref<SceneObject> gopher;  ///< Shown by ShowGopher.
+    Ref<SceneObject> gopher;  ///< An animal that ShowGopher shows.
 
     Ref<ParticleEffect> getCoinsVfx;
     Ref<ParticleEffect> getGemsVfx;
@@ -70,7 +70,7 @@ private:
 
     int _giftIndex = 0;
     GiftInfo _currentInfo;
-    bool _isActive = false;     // Whether this is the next gift.
+    bool _isActive = false;     // Whether this is the next gift of the player.
     bool _isPressable = false;  // Whether the gift can be taken now.
     bool _isAvailable = false;  // Whether the gift was not taken yet.
     bool _isLastColumn = false;

@@ -60,7 +60,7 @@ void DailyRewardWindow::Show(const std::string& showReason) {
     PopIn();
 }
 
-// The gifts appear one after the other. Today's gift comes last.
+// Lets the gifts appear one after the other. Today's gift comes last.
 void DailyRewardWindow::PopIn() {
     const int today = GiftManager::Instance().GetCurrentGiftNumber();
     int place = 0;
@@ -72,7 +72,8 @@ void DailyRewardWindow::PopIn() {
     }
 }
 
-// SetCurrentGameState closes all windows of the old state, and so calls this function again.
+// Closes the window and returns to the menu. Later calls do nothing: SetCurrentGameState closes all windows
+// of the old state, and so calls this function again.
 void DailyRewardWindow::Hide(const std::string& result) {
     if (std::exchange(_isLeaving, true))
         return;

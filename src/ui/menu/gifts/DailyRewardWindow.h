@@ -12,14 +12,15 @@ namespace GameFlow {
 class DailyRewardButton;
 struct GiftInfo;
 
-/// Shows the gifts of fifteen days, one of which can be taken each day. Closes by itself after that.
+/// A window with the gifts of fifteen days, one of which can be taken each day. It closes by itself after
+/// that.
 class DailyRewardWindow : public Popup {
     FIELDS(DailyRewardWindow, Popup, giftPrefab, buttonsGrid, delayBeforeHide, delayBetweenCells)
 
 public:
     Template<DailyRewardButton> giftPrefab;
     Ref<Grid> buttonsGrid;
-    float delayBeforeHide = 1;        ///< Seconds from the taking of a gift until the window closes.
+    float delayBeforeHide = 1;        ///< Seconds from taking a gift until the window closes.
     float delayBetweenCells = 0.03f;  ///< Seconds between the appearance of two gifts.
 
     void CreateAllGifts();  ///< Creates all gifts anew, in their current state.

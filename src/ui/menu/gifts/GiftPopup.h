@@ -11,8 +11,8 @@ namespace GameFlow {
 class NormalButton;
 class SimpleButton;
 
-/// Shows the gift after every fifth level of the story. A touch opens it and leads to the chest that the map
-/// has shown for this level.
+/// A popup with the gift after every fifth level of the story. A touch opens the gift and leads to the chest
+/// that the map has shown for this level.
 class GiftPopup : public BasePopup {
     FIELDS(GiftPopup, BasePopup, buttonGetGift, touchAnywhere, animationGift, gift, backgroundPopup,
            panelObject, levelLabel)
@@ -22,12 +22,12 @@ public:
     static constexpr const char* OpenAnimation = "animation2";
 
     Ref<NormalButton> buttonGetGift;
-    /// Covers the screen. A tap on it opens the gift, as buttonGetGift does.
+    /// An invisible button as large as the screen. A tap on it opens the gift, as buttonGetGift does.
     Ref<SimpleButton> touchAnywhere;
     Ref<SkeletonAnimation> animationGift;
-    Ref<SceneObject> gift;  ///< Grows when the gift is opened.
+    Ref<SceneObject> gift;  ///< The gift, which grows when it is opened.
 
-    // Hidden when the gift is opened.
+    // Parts of the popup that disappear when the gift is opened.
     Ref<SceneObject> backgroundPopup;
     Ref<SceneObject> panelObject;
     Ref<Text> levelLabel;

@@ -10,7 +10,8 @@ class HangarButtonTank : public Component, public Touchable {
     FIELDS(HangarButtonTank, Component, minDistanceForSwipe)
 
 public:
-    /// The parameters say whether the touch was a swipe, and whether it leads to the next tank.
+    /// Raised after each touch. The parameters say whether it was a swipe, and whether it leads to the next
+    /// tank (true) or the previous one.
     Event<bool, bool> OnDragButton;
 
     float minDistanceForSwipe = 20;

@@ -121,7 +121,7 @@ void HangarPopup::OnSelectTank(TankType tankType) {
     _isProcessBuyTank = false;
     if (tankType == _processBuyTankType)
         return;
-    if (_openTank)  // The padlock that is still opening belongs to the previous tank.
+    if (_openTank)  // Stops the padlock of the previous tank, which is still opening.
         _openTank->Stop();
     ChangeStateLock(ScrollViewTanksController::IsOpenTank(tankType), "");
 }
@@ -190,7 +190,7 @@ void HangarPopup::TryUpgradeTank() {
     popup.UpgradeLevel = ProgressManager::Instance().GetTankLevel(type) + 1;
     popup.UpgradeLevelType = UpgradeLevelType::UpgradeTank;
     popup.TankType = type;
-    popup.OnHide.Add(this, [this](WidgetBase&) { RedrawTank(); });  // Lets the tank move again.
+    popup.OnHide.Add(this, [this](WidgetBase&) { RedrawTank(); });  // Lets the tank in the garage move again.
     popup.Show("upgrade_tank");
 }
 

@@ -35,7 +35,7 @@ public:
     Ref<ScrollViewTanksController> scrollViewTanksController;
     Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
     Ref<engine::List> weaponRows;
-    /// The rows of weaponRows, one for each weapon of the tank.
+    /// The rows of the list weaponRows, one for each weapon of the tank.
     std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;
     Ref<Text> textNameTank;
     Ref<Text> textAboutTank;
@@ -43,7 +43,7 @@ public:
     Ref<SceneObject> panelLockTank;  ///< The padlock over a tank that the player does not have.
     Ref<SkeletonAnimation> lockAnimation;
 
-    // Tutorials, and signs that mark what a new player can do now.
+    // Tutorials, and effects that mark what a new player can do now.
     Ref<SceneObject> tutorialVfx;
     Template<SceneObject> tankButtonTutorialVfx;
     Template<SceneObject> weaponButtonTutorialVfx;
@@ -56,7 +56,7 @@ public:
     void DisableWeaponUpgradeHighlighting();
     void DisableTankButtonHighlighting();
 
-    /// Closes the curtain and opens the cards of the shop.
+    /// Closes the curtain and opens the shop at the cards.
     static void OnOpenCardShop();
 
     using Popup::Hide;

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class HangarPopup;
 
-/// The base class of tutorials in the hangar. A tutorial marks something that the player can do, until it was
-/// done once. Before that it waits until other tutorials have been completed.
+/// The base class of tutorials in the hangar. A tutorial marks something that the player can do, until the
+/// player has done it once. Before that it waits until other tutorials have been completed.
 class NotSequencedTutorial : public Component {
     FIELDS(NotSequencedTutorial, Component, stepsForCheckCompleted)
 
@@ -28,7 +28,7 @@ protected:
     bool CanShow() const { return TryShowStep() && !IsStepCompleted(); }
     void CallStateChangedAction() { TutorialStateChanged(); }
 
-    /// Called when the player has done what this tutorial shows. Hides all signs and lets the next tutorial
+    /// Called when the player has done what this tutorial shows. Hides all marks and lets the next tutorial
     /// begin.
     void Complete();
 

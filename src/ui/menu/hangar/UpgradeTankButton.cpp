@@ -44,7 +44,8 @@ void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {
         ShowNextLevel(tankType, level);
 }
 
-// A button is grey if the player has too few coins. It can still be pressed, and then leads to more coins.
+// Makes a button grey if the player has too few coins. The button can still be pressed, and then leads to
+// more coins.
 void UpgradeTankButton::ShowWhetherAffordable(const NormalButton& button, int coins) const {
     button.GetOwner().Get<Button>().SetLook(ProgressManager::Instance().Coins >= coins ? affordableLook
                                                                                        : expensiveLook);

@@ -11,11 +11,11 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class NormalButton;
 
-// This namespace tells the class from the button of the same name in the older menu.
+// This namespace distinguishes the class from the UpgradeTankButton of the older menu.
 namespace GUI::Canvas::Popups::Hangar {
 
-/// Shows in the hangar how strong a tank is and how many cards it needs for its next level. Below that is a
-/// button for what the player can do: buy the tank, upgrade it, or get more cards.
+/// A panel of the hangar that shows the tank's health, and how many cards the tank needs for its next level.
+/// Below that is a button for what the player can do: buy the tank, upgrade it, or get more cards.
 class UpgradeTankButton : public Component {
     FIELDS(UpgradeTankButton, Component, buttonBuyTankForCoins, buttonReadyUpgrade, buttonOpenCardShop,
            progressSlider, iconLevelTank, textPriceBuyForCoins, textPriceUpgrade, textAmountCards, textHpTank,
@@ -28,14 +28,15 @@ public:
 
     Ref<NormalButton> buttonBuyTankForCoins;
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonOpenCardShop;  ///< Shown if cards are missing.
+    Ref<NormalButton> buttonOpenCardShop;  ///< Opens the shop. Visible if cards are missing.
     Ref<Sprite> progressSlider;
     Ref<Sprite> iconLevelTank;
     Ref<Text> textPriceBuyForCoins;
     Ref<Text> textPriceUpgrade;
     Ref<Text> textAmountCards;
     Ref<Text> textHpTank;
-    Ref<SceneObject> bottomButtonVfx;  ///< Shown if the player can pay for the next level.
+    /// An effect that is visible if the player can pay for the next level.
+    Ref<SceneObject> bottomButtonVfx;
     std::vector<Ref<SceneObject>> objectsToDisableOnMaxLvl;
     std::vector<Ref<SceneObject>> objectsToEnableOnMaxLvl;
     std::string affordableLook = "green";

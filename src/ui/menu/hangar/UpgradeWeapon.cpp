@@ -54,7 +54,8 @@ Task<> UpgradeWeapon::OnSelectedTankChanged(TankType type) {
         _hangarPopup->HighlightWeaponUpgradeButton(_lowerCostWeaponType);
         co_return;
     }
-    _hangarPopup->DisableWeaponUpgradeHighlighting();  // The marked row now shows a weapon of another tank.
+    // Removes the mark from the row, which now shows a weapon of another tank.
+    _hangarPopup->DisableWeaponUpgradeHighlighting();
     if (_lowerCostTankType != TankType::None)
         _hangarPopup->HighlightTankButton(_lowerCostTankType, true);
     else

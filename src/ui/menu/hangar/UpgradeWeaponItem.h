@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class NormalButton;
 
-/// A weapon of the tank in the hangar: its stars, its cards, and a button that upgrades the weapon.
+/// A row of the hangar for one of the tank's weapons: its stars, its cards, and a button that upgrades it.
 class UpgradeWeaponItem : public Component {
     FIELDS(UpgradeWeaponItem, Component, buttonReadyUpgrade, buttonCantUpgrade, iconWeapon, panelWeaponLock,
            panelTankLock, iconLock, progressSlider, textNameWeapon, textAmountCards, textPriceUpgrade,
@@ -16,11 +16,11 @@ class UpgradeWeaponItem : public Component {
 
 public:
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonCantUpgrade;  ///< Shown if cards are missing. Opens the cards of the shop.
+    Ref<NormalButton> buttonCantUpgrade;  ///< Opens the cards of the shop. Visible if cards are missing.
     Ref<Sprite> iconWeapon;
-    /// Shown if the shop has no cards for this weapon yet, since the tank's level is too low.
+    /// A padlock. Visible if the shop has no cards for this weapon yet, since the tank's level is too low.
     Ref<SceneObject> panelWeaponLock;
-    Ref<SceneObject> panelTankLock;  ///< Shown if the player does not have the tank.
+    Ref<SceneObject> panelTankLock;  ///< Visible if the player does not have the tank.
     Ref<Sprite> iconLock;            ///< The medal of the level that the tank needs for this weapon.
     Ref<Sprite> progressSlider;
     Ref<Text> textNameWeapon;

@@ -64,7 +64,7 @@ void UpgradeWeaponPopup::Initialize() {
         _currentRoutine = PlayWeaponSequense();
     }
     Run(*_currentRoutine);
-    engine::ParticleEffect::StopAll(GetOwner());  // Effects start later, one after the other.
+    engine::ParticleEffect::StopAll(GetOwner());  // Stops all effects: each one starts later in the sequence.
     engine::ParticleEffect::ClearAll(GetOwner());
 }
 

@@ -29,8 +29,8 @@ struct StarRefs {
     void PlayAnimation() const { animation->PlayAnimationAsync(); }
 };
 
-/// Celebrates an upgrade. A weapon gets a star, and a tank gets a medal and more health. A tap closes the
-/// popup early.
+/// A popup that celebrates an upgrade. A weapon gets a star, and a tank gets a medal and more health. A tap
+/// closes the popup early.
 class UpgradeWeaponPopup : public Popup {
     FIELDS(UpgradeWeaponPopup, Popup, weaponPanel, tankPanel, garageTankAnimation, upgradeWeaponAnimation,
            upgradeTankAnimation, upgradeTankAnimationColor, upgradeWeaponAnimationColor,
@@ -61,15 +61,15 @@ public:
 
     int weaponLevelOffset = 2;  ///< The level at which a weapon gets its first star.
 
-    // The medal and the number of health points grow for a moment. Their new values appear after this share
-    // of that time.
+    // When the new medal and the new number of health points appear: after this share of the time for which
+    // they grow.
     float tankHpUpdateDelay = 0.36f;
     float tankLevelIconUpdateDelay = 0.36f;
 
     Ref<SimpleButton> backgroundButton;
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
-    Ref<Text> descriptionLabel;  ///< Describes the weapon or tank.
+    Ref<Text> descriptionLabel;  ///< Description of the weapon or tank.
     std::vector<StarRefs> stars;
     Color enableColor;
     Color disableColor;
@@ -77,7 +77,7 @@ public:
     Ref<Sprite> tankIconSprite;
     Ref<SceneObject> tankInfoObject;
 
-    // Seconds between the steps.
+    // Seconds between the steps of the animation.
     float delayForHide = 0.5f;
     float delayForMainFlyCard = 2.17f;
     float delayForStarEffect = 2;
@@ -90,7 +90,7 @@ public:
     Ref<engine::ParticleEffect> upgradeTankIconEffect;
     Ref<engine::ParticleEffect> tankHpUpdateEffect;
 
-    // What was upgraded, and to which level.
+    // The tank or weapon that was upgraded, and its new level.
     GameFlow::TankType TankType = GameFlow::TankType::Abrams;
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;

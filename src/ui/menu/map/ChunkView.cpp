@@ -58,7 +58,7 @@ PathView* ChunkView::GetPathTo(int localIndex) const {
 
 void ChunkView::CreateLevelMarker(int localIndex, LevelButtonPool& pool) {
     LevelMarker& marker = pool.Get();
-    marker.GetOwner().SetParent(*buttonsParent, 0);  // Later levels lie behind earlier ones.
+    marker.GetOwner().SetParent(*buttonsParent, 0);  // The index 0 puts later levels behind earlier ones.
     marker.GetOwner().Get<Rectangle>().SetOffset(GetCheckPoint(localIndex));
     marker.GetOwner().SetActive(true);
     _markers.emplace_back(marker);
@@ -82,7 +82,7 @@ void ChunkView::HideOpponent(int localIndex) {
     _markers.at(localIndex)->HideOpponent();
 }
 
-// There is no road to the very first level.
+// Creates the road to a level. There is none to the very first level.
 void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool) {
     if (_chunkIndex == 0 && localIndex == 0) {
         _paths.emplace_back(nullptr);

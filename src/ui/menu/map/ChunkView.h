@@ -16,14 +16,14 @@ class ChunkView : public MapObject {
     FIELDS(ChunkView, MapObject, connector, buttonsParent, pathsParent, tankParent, cloudsView, animation)
 
 public:
-    Ref<Sprite> connector;  ///< Covers the seam to the next piece.
+    Ref<Sprite> connector;  ///< A picture that covers the seam to the next piece.
     Ref<SceneObject> buttonsParent;
     Ref<SceneObject> pathsParent;
     Ref<SceneObject> tankParent;
     Ref<CloudsView> cloudsView;
     Ref<StateAnimations::Base::CompositeAnimation> animation;
 
-    /// Shows the land without levels.
+    /// Shows the land without its levels.
     void ShowLand(int chunkIndex);
 
     /// Shows the land with its levels. currentLevel is the number of the level that the player plays next.
@@ -32,13 +32,13 @@ public:
     void ShowMarker(int localIndex, int currentLevel);
     void HideOpponent(int localIndex);
 
-    /// Gives back everything that was taken from the pools.
+    /// Returns the levels and roads of this piece to their pools.
     void Cleanup();
 
     /// Removes the clouds. With an animation they roll off to both sides.
     void HideClouds(bool withAnimation);
 
-    /// Returns the position of a level, from the lower left corner.
+    /// Returns the position of a level, measured from the lower left corner of this piece.
     Vec2 GetCheckPoint(int localIndex) const;
 
     /// Returns the road that leads to a level from the previous one, which may be on the previous piece. Null

@@ -6,12 +6,12 @@
 
 namespace GameFlow {
 
-/// The clouds of one size.
+/// The clouds of one size on the story map.
 struct CloudsRefs {
     FIELDS(CloudsRefs, void, size, clouds)
 
     CloudSize size = CloudSize::None;
-    std::vector<Ref<SceneObject>> clouds;  ///< All drawings below these objects are clouds.
+    std::vector<Ref<SceneObject>> clouds;  ///< Parent objects. All drawings in them are clouds.
 };
 
 /// The clouds over a land that the player has not reached.

@@ -4,14 +4,15 @@ namespace GameFlow {
 
 class GUITank;
 
-/// Where the player is on the story map.
+/// Functions that say where the player is on the story map.
 class GlobalMap {
 public:
     /// Returns the index of the piece of the map that comes before the one with the next level, but at least
     /// 0.
     static int FirstChunkIndex();
 
-    /// Returns the opponent in a level. Null after the end of the story, where opponents are drawn at random.
+    /// Returns the opponent in a level. Null after the end of the story, where opponents are chosen at
+    /// random.
     static const GUITank* GetOpponent(int levelNumber);
 };
 

@@ -25,8 +25,8 @@ void GlobalMapController::OnMapScrolled() {
     CheckElasticMovement(view->scrollRect->GetNormalizedPosition());
 }
 
-// The map can be pulled beyond its right end, where the land goes on under clouds. Beyond its left end there
-// is nothing to see.
+// Decides whether the map can be pulled beyond its ends. Beyond its right end the land goes on under clouds,
+// but beyond its left end there is nothing to see.
 void GlobalMapController::CheckElasticMovement(float position) {
     view->SetActiveElasticMovement(position > disableCloudsDistance);
 }
@@ -35,7 +35,7 @@ void GlobalMapController::AddChunk(int index, bool withAnimation) {
     view->AddChunk(index, ProgressManager::Instance().MapLevel, withAnimation);
 }
 
-// Only logs errors of the map, since they must not keep the player out of the menu.
+// Shows the map. Only logs errors of the map, since they must not keep the player out of the menu.
 void GlobalMapController::Show() {
     try {
         ShowLevels();

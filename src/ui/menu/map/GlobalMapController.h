@@ -16,10 +16,10 @@ class GlobalMapController : public SingletonComponent<GlobalMapController> {
 public:
     Ref<GlobalMapView> view;
     Ref<SceneObject> mapObject;
-    /// The player can pull the map beyond its ends only if it is scrolled farther than this, from 0 (its left
+    /// How far the map has to be scrolled before the player can pull it beyond its ends: from 0 (its left
     /// end) to 1 (its right end).
     float disableCloudsDistance = 0.3f;
-    float cloudsAnimationDelay = 0.8f;  ///< Seconds until the tank drives into a land that was just reached.
+    float cloudsAnimationDelay = 0.8f;  ///< Seconds until the tank drives into new land.
 
     void OnCreate() override;
     void OnEnable() override;

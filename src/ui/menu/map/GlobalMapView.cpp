@@ -15,7 +15,7 @@ COMPONENT(GlobalMapView)
 
 namespace {
 
-constexpr float Stretch = 0.3f;  // Beyond its ends the map moves by this share of the finger's way.
+constexpr float Stretch = 0.3f;  // Share of the finger's way by which the map moves beyond its ends.
 
 }
 
@@ -50,7 +50,8 @@ GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
             map.GetLevelLocalIndex(levelNumber - 1)};
 }
 
-// Arranges the canvas first, since the pieces of the map were added just now and have no positions yet.
+// Scrolls to a level. Arranges the canvas first, since the pieces of the map were added just now and have no
+// positions yet.
 void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
     GetOwner().GetInParents<Canvas>().GetOutermost().Arrange(Game::Get().screen);
     const auto [chunk, localIndex] = Find(levelNumber);
@@ -87,8 +88,8 @@ Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
     MakeRoomForTank(levelNumber);
 }
 
-// On a short road the tank covers the previous level. The opponent there is hidden, since it would look out
-// below the tracks of the tank.
+// Hides the opponent of the previous level if the road is so short that the tank covers this level. Otherwise
+// the opponent would look out below the tracks of the tank.
 void GlobalMapView::MakeRoomForTank(int levelNumber) {
     const auto [chunk, localIndex] = Find(levelNumber);
     const PathView* road = chunk.GetPathTo(localIndex);

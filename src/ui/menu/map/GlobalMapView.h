@@ -36,13 +36,14 @@ public:
     /// pulls the map beyond its end.
     void ChangeFogOfWar(int nextChunkIndex);
 
-    /// Scrolls so that a level is in the middle. If moveTank is true, puts the tank there.
+    /// Scrolls the map so that a level is in the middle. If moveTank is true, also puts the tank at this
+    /// level.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
 
     /// Puts the tank at the level before this one, and shows this level as not reached yet.
     void ForceMoveTankToPreviousLevel(int levelNumber);
 
-    /// Lets the tank drive to a level from the previous one.
+    /// Lets the tank drive from the previous level to this one.
     Task<> OpenNextLevel(int levelNumber);
 
     /// Scrolls the map. The offset is the distance from the left end of the map to the left edge of the
@@ -51,13 +52,13 @@ public:
     int GetChunksCount() const { return int(_chunks.size()); }
     void SetActiveScroll(bool active);
 
-    /// If true, the player can pull the map beyond its ends, and it springs back. If false, the map stops
-    /// there.
+    /// Sets whether the player can pull the map beyond its ends, from where it springs back. If false, the
+    /// map stops at its ends.
     void SetActiveElasticMovement(bool active);
     void Cleanup();
 
 private:
-    /// A level and the piece in which it stands.
+    /// A level and the piece of the map in which it stands.
     struct Place {
         ChunkView& chunk;
         int localIndex;
@@ -68,7 +69,7 @@ private:
     void MakeRoomForTank(int levelNumber);
 
     std::vector<Ref<ChunkView>> _lands;   // All pieces of land, from left to right.
-    std::vector<Ref<ChunkView>> _chunks;  // The pieces that have levels.
+    std::vector<Ref<ChunkView>> _chunks;  // The pieces of land that have levels.
     int _firstChunkIndex = 0;
 };
 

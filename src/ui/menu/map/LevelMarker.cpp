@@ -48,7 +48,7 @@ void LevelMarker::ChangeAdditionalState(LevelMarkerAdditionalState state) {
         additionalStateRefs.at(state)->Get<Sprite>().SetDrawing(
             "chest-" + StringExtension::ToLower(NameOf(
                            GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(_levelNumber))));
-    // The number of a later level is hidden if a chest would cover it.
+    // A chest would cover the number of a later level, so the number is hidden.
     buttonStateRefs.at(LevelMarkerState::Upcoming)->FindChild("Number")->SetActive(state != Reward);
 }
 
@@ -57,8 +57,8 @@ void LevelMarker::DisableAdditionalStateObjects(LevelMarkerAdditionalState state
         found->second->SetActive(false);
 }
 
-// After the end of the story the next opponent is unknown. The next level then shows a placeholder, and
-// completed levels show no opponent.
+// Shows the head of the level's opponent. After the end of the story the next opponent is unknown: the next
+// level then shows a placeholder, and completed levels show no opponent.
 void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood) const {
     const GUITank* opponent = GlobalMap::GetOpponent(_levelNumber);
     SceneObject& head = *face.FindChild("Head");

@@ -20,14 +20,15 @@ class LevelMarker : public Component {
            headDucks)
 
 public:
-    /// The object that is shown in each state. Its children "Number" and "Head" show the number of the level
-    /// and the opponent.
+    /// The object that is visible in each state of the level. Its children "Number" and "Head" show the
+    /// number of the level and the opponent.
     std::map<LevelMarkerState, Ref<SceneObject>> buttonStateRefs;
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
     Ref<SimpleButton> button;
     Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
 
-    // The opponent's head ducks when a match is being loaded, and rises if the match doesn't begin.
+    // Animations of the opponent's head, which ducks when a match is being loaded, and rises if the match
+    // doesn't begin.
     Ref<StateAnimations::Move::UIMovementAnimation> headRises;
     Ref<StateAnimations::Move::UIMovementAnimation> headDucks;
 

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The base of everything on the story map that has a place and a picture.
+/// The base class of everything on the story map that has a position and a picture.
 class MapObjectBase : public Component {
     FIELDS(MapObjectBase, Component)
 
@@ -14,7 +14,7 @@ public:
     virtual void SetImage(const std::string& drawing) = 0;
 };
 
-/// A picture with a place on the story map.
+/// A picture on the story map.
 class MapObject : public MapObjectBase {
     FIELDS(MapObject, MapObjectBase, rectTransform, image)
 

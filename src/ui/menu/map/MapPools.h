@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// These pools keep the parts of the story map for the next time it is shown.
+/// Pools that keep the parts of the story map, so that they needn't be created each time the map is shown.
 class ChunkPool : public SingleTemplatePool<ChunkView> {
     FIELDS(ChunkPool, Component, parent, templateObject)
 };

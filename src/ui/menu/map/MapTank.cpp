@@ -21,7 +21,7 @@ namespace {
 
 constexpr float StandingTurns = 0.12f;  // Turns of the key in a second while the tank stands.
 constexpr float DrivingTurns = 2.5f;    // Turns of the key in a second at full speed.
-constexpr float Hop = 5;                // How high the body hops while it drives.
+constexpr float Hop = 5;                // How high the tank's body hops while it drives.
 
 }
 
@@ -69,7 +69,7 @@ std::vector<float> MapTank::CalculatePathLenght(const std::vector<Vec2>& waypoin
     return parts;
 }
 
-// The tank speeds up and slows down softly.
+// Drives to the waypoint. The tank speeds up and slows down softly.
 Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
     const Vec2 start = _level;
     const auto drive = [&](float share) {
@@ -85,7 +85,8 @@ Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
     drive(1);
 }
 
-// The key is seen from the side, so it grows narrow and wide again as it turns.
+// Turns the key of the wind-up toy. The key is seen from the side, so it grows narrow and wide again as it
+// turns.
 void MapTank::OnFrame() {
     _keyAngle +=
         std::lerp(StandingTurns, DrivingTurns, _speed) * 2 * std::numbers::pi_v<float> * Time::Delta();

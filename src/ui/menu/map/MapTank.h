@@ -18,13 +18,12 @@ class MapTank : public Component {
 public:
     Ref<SceneObject> key;
     Ref<Rectangle> body;
-    Ref<Sprite> tankImage;   ///< Shows the player's tank. If missing, the toy always looks the same.
-    Ref<SceneObject> arrow;  ///< Points at the tank while it stands.
-    float moveAnimationLenght = 0.9f;  ///< Seconds from one level to the next.
-    Vec2 place;                        ///< Where the tank stands, relative to its level.
+    Ref<Sprite> tankImage;   ///< The picture of the player's tank. If missing, the toy always looks the same.
+    Ref<SceneObject> arrow;  ///< An arrow that points at the tank while the tank stands.
+    float moveAnimationLenght = 0.9f;  ///< Seconds in which the tank drives from one level to the next.
+    Vec2 place;                        ///< Position at which the tank stands, relative to its level.
 
-    /// If set, the tank follows the curve of this road instead of driving straight, and leaves its treads on
-    /// it.
+    /// The road on which the tank drives and leaves its tracks. If null, the tank drives straight.
     Ref<PathView> road;
 
     /// Puts the tank next to a level at once.
@@ -48,7 +47,7 @@ private:
     void OnTankChanged();
     void SetPlace(Vec2 level);
 
-    Vec2 _level;  // Where the tank is: next to a level or between two.
+    Vec2 _level;  // Position of the tank: that of a level, or between two levels.
     float _keyAngle = 0;
     float _speed = 0;  // Speed of the tank, from 0 (stands) to 1.
 };

@@ -17,7 +17,7 @@ constexpr int PointCount = 33;
 
 }
 
-// The road is a curve that is nearly horizontal at both levels.
+// Lays the road: a curve that is nearly horizontal at both levels.
 void PathView::Initialization(Vec2 from, Vec2 to, bool active) {
     const float reach = (to.x - from.x) * 0.72f;
     const float lift = to.y > from.y ? 26.0f : -26.0f;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The road between two levels. Shows tracks where the tank has driven.
+/// The road between two levels of the story map. Shows tracks where the tank has driven.
 class PathView : public Drawable {
     FIELDS(PathView, Drawable, _travelledDrawing, _aheadDrawing)
 
@@ -13,7 +13,7 @@ public:
     /// Lays the road from one level to the next. If active is true, the tank has not driven here yet.
     void Initialization(Vec2 from, Vec2 to, bool active);
 
-    /// If active is true, the road has no tracks, otherwise it is full of them.
+    /// Shows the road without tracks if active is true, and otherwise full of tracks.
     void ChangeColor(bool active) { SetTravelled(active ? 0.0f : 1.0f); }
 
     /// Sets how much of the road the tank has driven, from 0 to 1.

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// A question with two buttons. Another component of the same object decides what they do.
+/// A popup with a question and two buttons. Another component of the same object decides what the buttons do.
 class ConfirmationPopup : public PopupWithAdditionalButton {
     FIELDS(ConfirmationPopup, PopupWithAdditionalButton, skipButton)
 

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class ButtonBase;
 
-/// A message with a second button. Another component of the same object decides what it does.
+/// A popup with a message and a second button. Another component of the same object decides what that button
+/// does.
 class PopupWithAdditionalButton : public TextPopup {
     FIELDS(PopupWithAdditionalButton, TextPopup, additionalButton)
 

@@ -14,7 +14,7 @@ COMPONENT(UniversalPopup)
 
 namespace {
 
-// There are banners only during a match and at its result.
+// Whether there may be an advertising banner: only during a match and at its result.
 bool HasBanner() {
     const GameState state = GameManager::Instance().GetCurrentGameState();
     return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
@@ -25,7 +25,7 @@ bool HasBanner() {
 void UniversalPopup::Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback) {
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     message.UpdateLabels(type);
-    if (callback)  // The callback of an earlier message must not get lost.
+    if (callback)  // Without this check, the callback of an earlier message would get lost.
         message.callback = std::move(callback);
     message.Show(showReason);
 }

@@ -17,12 +17,12 @@ class UniversalPopup : public TextPopup {
     FIELDS(UniversalPopup, TextPopup)
 
 public:
-    std::function<void()> callback;  ///< Called once, when the popup closes.
+    std::function<void()> callback;  ///< Called once, when the player closes the message.
 
     /// Shows a message, and calls back when the player has closed it.
     static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
 
-    /// Tells the player why there is no reward for a video.
+    /// Tells the player why a video has brought no reward.
     static void TellWhyNoReward(AdActionResultType result, const std::string& showReason,
                                 std::function<void()> callback = {});
 

@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// Shown while the player has to wait for something.
+/// A popup with a turning indicator, while the player has to wait for something.
 class WaitingPopup : public Popup {
     FIELDS(WaitingPopup, Popup, loadingIndicator, targetRotationLoad, speedRotationLoad)
 
 public:
     Ref<SceneObject> loadingIndicator;
-    float targetRotationLoad = -360;  ///< The indicator turns by this many degrees again and again.
+    float targetRotationLoad = -360;  ///< Degrees by which the indicator turns again and again.
     float speedRotationLoad = 1.5;    ///< Seconds for one turn of the indicator.
 
     using Popup::Hide;

@@ -28,7 +28,8 @@ void DailyMissionCell::OnCreate() {
     claimButton->onClick.Add(this, &DailyMissionCell::ClaimButton_OnClick);
 }
 
-// The time is set in each frame, so that it is right as soon as the label appears.
+// Shows the time until the next mission. The text is set in each frame, so that it is right as soon as the
+// label appears.
 void DailyMissionCell::OnFrame() {
     if (nextMissionObject->IsActiveSelf())
         timerLabel->SetText(ProposalManager::Instance().GetProposalTimeString(
@@ -60,7 +61,7 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
         ShowProgress(mission);
 }
 
-// While a timed event runs, all missions pay the reward of the event.
+// Shows the reward of a mission. While a timed event runs, all missions pay the reward of the event.
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     const EventsManager& events = EventsManager::Instance();
     _paysGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
@@ -83,7 +84,7 @@ void DailyMissionCell::ShowProgress(const DailyMissionBase& mission) {
     missionProgressBarLabel->SetText(ProgressRatio(current, necessary, divider));
 }
 
-// The needed value is rounded in the same way as in the description of the mission.
+// Rounds the needed value in the same way as the description of the mission does.
 std::string DailyMissionCell::ProgressRatio(float current, float necessary, float divider) {
     if (divider != 0) {
         current = std::floor(current / divider);
@@ -113,7 +114,7 @@ void DailyMissionCell::ClaimButton_OnClick() {
     });
 }
 
-// Turns the cell over. The other side says when the next mission comes.
+// Turns the cell over to its other side, which says when the next mission comes.
 void DailyMissionCell::TurnOver() {
     Tween(GetOwner()).Scale({1, 0.05f}, 0.1s).Ease(InQuad).Then([this] {
         SetCell();

@@ -12,8 +12,8 @@ namespace GameFlow {
 class DailyMissionBase;
 class SimpleButton;
 
-/// One of today's missions in DailyMissionsPopup: the player's progress, the reward, and the button that
-/// takes it. After that it shows the time until the next mission.
+/// A cell of DailyMissionsPopup for one of today's missions: the player's progress, the reward, and the
+/// button that takes the reward. After that the cell shows the time until the next mission.
 class DailyMissionCell : public Component {
     FIELDS(DailyMissionCell, Component, icon, descriptionLabel, rewardLabel, rewardSprite,
            missionProgressObject, missionProgressBar, missionProgressBarLabel, claimButton, claimObject,
@@ -28,8 +28,8 @@ public:
     Ref<Sprite> missionProgressBar;
     Ref<Text> missionProgressBarLabel;
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> claimObject;  ///< Shown if the mission is completed and its reward was not taken yet.
-    Ref<SceneObject> descriptionObject;  ///< Contains everything about the mission.
+    Ref<SceneObject> claimObject;  ///< Visible if the mission is completed and its reward was not taken yet.
+    Ref<SceneObject> descriptionObject;  ///< Contains the description, progress and reward.
     Ref<SceneObject> nextMissionObject;  ///< Replaces descriptionObject when the reward was taken.
     Ref<Text> timerLabel;
     Ref<ParticleEffect> coinsVfx;
@@ -55,7 +55,7 @@ private:
     void TurnOver();
 
     Ref<DailyMissionBase> _mission;
-    bool _paysGems = false;  // If false, the reward is coins.
+    bool _paysGems = false;  // If true, the reward is gems, otherwise coins.
     DateTime _lastGenerate;
 };
 

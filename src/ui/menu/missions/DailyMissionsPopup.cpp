@@ -45,7 +45,7 @@ void DailyMissionsPopup::Hide(const std::string& result) {
     Popup::Hide(result);
 }
 
-// Called when the popup opens, and also when new missions come while it is open.
+// Shows today's missions. Called when the popup opens, and when new missions come while it is open.
 void DailyMissionsPopup::ShowToday() {
     for (const auto& [number, mission] : AchivementsManager::Instance().currentMission) {
         if (number >= MISSIONS_MAX_NUMBERS || !mission)
@@ -74,7 +74,7 @@ void DailyMissionsPopup::SetBar() {
     progressBarLabel->SetText(DailyMissionCell::ProgressRatio(float(shown), MISSIONS_MAX_NUMBERS, 0));
 }
 
-// The chest jumps now and then until the player opens it.
+// Lets the chest jump now and then until the player opens it.
 Task<> DailyMissionsPopup::Hop() {
     while (claimButton->GetOwner().IsActiveSelf()) {
         Skeleton& chest = chestAnimation->GetSkeleton();

@@ -12,7 +12,7 @@ namespace GameFlow {
 class DailyMissionCell;
 class SimpleButton;
 
-/// Shows today's three missions, and the chest that the player gets after taking all three rewards.
+/// A popup with today's three missions, and the chest that the player gets after taking all three rewards.
 class DailyMissionsPopup : public Popup {
     FIELDS(DailyMissionsPopup, Popup, cellPrefab, cellsParent, progressBar, progressBarLabel,
            progressBarObject, claimButton, chestAnimation, chestAhead, chestTaken, takenColor, chestPosition,
@@ -27,22 +27,24 @@ public:
     Template<DailyMissionCell> cellPrefab;
     Ref<SceneObject> cellsParent;
 
-    // Show how many rewards were taken.
+    // A bar and a text that show how many rewards were taken.
     Ref<Sprite> progressBar;
     Ref<Text> progressBarLabel;
     Ref<SceneObject> progressBarObject;
 
-    // The chest, and the objects around it before (chestAhead) and after it was taken (chestTaken).
+    // The chest, and the objects around it: chestAhead before the player has taken it, and chestTaken
+    // afterwards.
     Ref<SimpleButton> claimButton;
     Ref<SkeletonAnimation> chestAnimation;
     Ref<SceneObject> chestAhead;
     Ref<SceneObject> chestTaken;
     Color takenColor;
 
-    // When the player takes the chest, it shrinks and flies to the shop, and then a new one appears.
+    // The chest's way to the shop when the player takes it. The chest shrinks on this way, and then a new one
+    // appears.
     Ref<SceneObject> chestPosition;
     Ref<SceneObject> chestFinalTransform;
-    Ref<SceneObject> shop;  ///< Appears at the end of the chest's way while the chest flies there.
+    Ref<SceneObject> shop;  ///< The shop at the end of the way. Appears while the chest flies.
     Ref<SingleTweenAnimation> chestMoveAnimation;
     Ref<AnimationBase> chestScaleUpAnimation;
     Ref<AnimationBase> chestScaleDownAnimation;

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// Belongs to the shade around a popup. If the popup has opened by itself, the player can still press the
-/// PLAY button of the menu, although the shade covers it.
+/// A component for the shade around a popup. If the popup has opened by itself, the player can still press
+/// the PLAY button of the menu, although the shade covers it.
 class ForwardTapsToPlay : public Component {
     FIELDS(ForwardTapsToPlay, Component)
 

@@ -35,7 +35,7 @@ void MatchSearchPopup::Show(const std::string& showReason) {
     DrinkTea();
 }
 
-// The mug empties slowly. When it is full again, it jumps.
+// Empties the mug slowly. When the mug is full again, it jumps.
 void MatchSearchPopup::DrinkTea() {
     const Duration jump = 0.15s;
     Tween(*tea)
@@ -53,7 +53,8 @@ void MatchSearchPopup::Hide(const std::string& result) {
     WaitingPopup::Hide(result);
 }
 
-// The planet keeps its rotation when the second picture replaces the first one.
+// Shows both tanks on the planet. The planet keeps its rotation when the second picture replaces the first
+// one.
 void MatchSearchPopup::ShowOpponent() {
     const MultiplayerManager& match = MultiplayerManager::Instance();
     ShowTank(*ownTank, LevelManager::Instance().currentSessionTankTypeLeftPlayer);

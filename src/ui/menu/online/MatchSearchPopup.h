@@ -6,30 +6,31 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Shown while the server looks for an opponent. Meanwhile a planet turns below the player's tank, and a mug
-/// of tea empties and fills again. When there is an opponent, the popup shows both tanks for a moment.
+/// A popup that is open while the server looks for an opponent. Meanwhile a planet turns below the player's
+/// tank, and a mug of tea empties and fills again. When there is an opponent, the popup shows both tanks for
+/// a moment.
 class MatchSearchPopup : public WaitingPopup {
     FIELDS(MatchSearchPopup, WaitingPopup, cancelButtons, searching, tank, mug, tea, secondsForTea, found,
            foundPlanet, ownTank, opponentTank, opponentName, animationFound)
 
 public:
-    /// Each cancel button also has a CloseWidgetButton, which closes the popup.
+    /// Buttons that cancel the search. Each one also has a CloseWidgetButton, which closes the popup.
     std::vector<Ref<SimpleButton>> cancelButtons;
 
-    // Shown during the search.
+    // Parts that are visible during the search.
     Ref<SceneObject> searching;
     Ref<SkeletonAnimation> tank;
     Ref<SceneObject> mug;
     Ref<Sprite> tea;
-    float secondsForTea = 20;  ///< Seconds until the mug is empty.
+    float secondsForTea = 20;  ///< Seconds until the mug of tea is empty.
 
-    // Shown when an opponent was found.
+    // Parts that are visible when an opponent was found.
     Ref<SceneObject> found;
     Ref<SceneObject> foundPlanet;
     Ref<SkeletonAnimation> ownTank;
     Ref<SkeletonAnimation> opponentTank;
     Ref<Text> opponentName;
-    /// Replaces the usual animation of closing when an opponent was found.
+    /// The animation that closes the popup when an opponent was found, in place of the usual one.
     Ref<CompositeAnimation> animationFound;
 
     using WaitingPopup::Hide;

@@ -9,7 +9,7 @@ DECLARE_ENUM(TankType)
 class NormalButton;
 class ScrollViewTanksController;
 
-/// Lets the player choose a tank for an online match.
+/// A popup in which the player chooses a tank for an online match.
 class MultiplayerPopup : public ModePopup {
     FIELDS(MultiplayerPopup, ModePopup, buttonHidePopup, buttonBattle, buttonBuyCoinsTank, scrollViewTanks,
            iconTank, textPriceBuyForCoins)

@@ -11,8 +11,8 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Asks how many stars the player gives the game. The player gets gems for any answer. Five stars also open
-/// the page of the game in the store.
+/// A popup that asks how many stars the player gives the game. The player gets gems for any answer. Five
+/// stars also open the page of the game in the store.
 class AndroidRateUsPopup : public RateUsPopup {
     FIELDS(AndroidRateUsPopup, RateUsPopup, rateButton, gemsVfx, tanks, starsButtons, description,
            rewardValue, okSprite, gemsCount)
@@ -33,7 +33,7 @@ public:
     std::vector<StarButtonRefs> starsButtons;
     Ref<Text> description;
     Ref<Text> rewardValue;
-    Ref<SceneObject> okSprite;  ///< Shown if the player has chosen a star.
+    Ref<SceneObject> okSprite;  ///< Visible if the player has chosen a number of stars.
     int gemsCount = 10;
 
     void OnCreate() override;

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// Asks for a rating in the store, where the player gives the stars. Only developers open it.
+/// A popup that asks the player to rate the game in the store. Only developers open it.
 class IOSRateUsPopup : public RateUsPopup {
     FIELDS(IOSRateUsPopup, RateUsPopup, rateButton)
 

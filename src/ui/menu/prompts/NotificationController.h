@@ -12,7 +12,7 @@ class NotificationController : public Component {
     FIELDS(NotificationController, Component, popup)
 
 public:
-    Ref<ConfirmationPopup> popup;  ///< If this isn't set, the popup of the same object is used.
+    Ref<ConfirmationPopup> popup;  ///< The popup with the question. If not set, that of the same object.
 
     Notifications& GetNotifications() { return _notifications; }
 

@@ -6,11 +6,11 @@ namespace GameFlow {
 /// once.
 class Notifications {
 public:
-    /// Remembers that the player has agreed, but doesn't switch notifications on yet.
+    /// Remembers that the player has agreed to notifications, but doesn't switch them on yet.
     void EnableNotifications();
 
-    /// Called when the player declines or closes the popup. Switches notifications off, or on if the player
-    /// has agreed before.
+    /// Called when the player declines or closes the question about notifications. Switches them off, or on
+    /// if the player has agreed before.
     void SkipNotificationsRequest();
 
 private:

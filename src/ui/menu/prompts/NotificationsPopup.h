@@ -6,12 +6,12 @@ namespace GameFlow {
 
 class NotificationController;
 
-/// Asks once whether the device may notify the player when something in the game is ready.
+/// A popup that asks once whether the device may notify the player when something in the game is ready.
 class NotificationsPopup : public ConfirmationPopup {
     FIELDS(NotificationsPopup, ConfirmationPopup, buttonCLosePopup, notificationController)
 
 public:
-    Ref<SimpleButton> buttonCLosePopup;  ///< Means no, like skipButton.
+    Ref<SimpleButton> buttonCLosePopup;  ///< Closes the popup. That means no, like skipButton.
     Ref<NotificationController> notificationController;
 
     void OnCreate() override;

@@ -27,10 +27,10 @@ public:
     Ref<Text> inviteGemsTextMesh;
 
     void InitPopup(SocialPopupType type);
-    void ProcessOnClick();              ///< Called by the visible button.
+    void ProcessOnClick();              ///< Does what the visible button offers.
     void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not used.
 
-    // Called by buttons of a template
+    // Called by buttons of a content template. All of them do the same.
     void SubscribeButton_OnClick() { ProcessOnClick(); }
     void InviteButton_OnClick() { ProcessOnClick(); }
     void LikeButton_OnClick() { ProcessOnClick(); }

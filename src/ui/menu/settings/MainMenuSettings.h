@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Actions of the settings in the main menu: in addition to those of SettingsBase, notifications and privacy.
+/// Actions of the settings in the main menu: those of SettingsBase, and others for notifications and privacy.
 class MainMenuSettings : public SettingsBase {
 public:
     void SetActiveNotifications(bool isActive) const;

@@ -4,13 +4,13 @@
 
 namespace GameFlow {
 
-/// The settings of the main menu. While the popup is open, only the radio layer of the music plays, without
-/// the band.
+/// The settings popup of the main menu. While the popup is open, only the radio layer of the music plays,
+/// without the band.
 class MainMenuSettingsPopup : public SettingsPopup {
     FIELDS(MainMenuSettingsPopup, SettingsPopup, gdprButton, cmpButton)
 
 public:
-    Ref<ButtonWithText> gdprButton;  ///< Opens the terms and the privacy policy.
+    Ref<ButtonWithText> gdprButton;  ///< Opens the terms of use and the privacy policy.
     Ref<ButtonWithText> cmpButton;   ///< Opens the choice of data that advertisers may use.
 
     using SettingsPopup::Hide;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Settings that the player can change. Each change is saved and reported to analytics.
+/// Actions that change the player's settings. Each change is saved and reported to analytics.
 class SettingsBase {
 public:
     virtual ~SettingsBase() = default;
@@ -13,7 +13,7 @@ public:
     void ChangeMusicSettings(bool isEnabled) const;
     void ChangeVibrationSettings(bool isEnabled) const;
 
-    /// Called when the player closes the settings.
+    /// Shows advertisements. Called when the player closes the settings.
     virtual void ShowBannerOnHide() const {}
 
     /// Reports to analytics what the player has done in the settings.

@@ -16,7 +16,7 @@ class SettingsControllerBase : public Component {
     friend const Type& TypeOf(const SettingsControllerBase*) { return Type::Of<Component>(); }
 
 public:
-    Ref<TRefs> popup;  ///< If this isn't set, the popup of the same object is used.
+    Ref<TRefs> popup;  ///< The settings popup. If not set, that of the same object.
 
     void OnStart() override {
         if (!popup)
@@ -49,7 +49,7 @@ protected:
         });
     }
 
-    /// Removes everything that Listen has added.
+    /// Removes all subscriptions that Listen has added.
     virtual void RemoveListeners() {
         for (const auto& button : _buttons)
             if (button)

@@ -14,7 +14,7 @@ COMPONENT(SettingsPopup)
 
 namespace {
 
-// Removes blanks at both ends of a translated text. The caller puts a single blank between two texts.
+// Returns a translated text without blanks at its ends. The caller puts a single blank between two texts.
 std::string Translate(const std::string& key) {
     const std::string text = LocalizationManager::LocalizedStringOrSource(key);
     const auto first = text.find_first_not_of(' ');

@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// The button that switches one setting on and off.
+/// A setting and the button that switches it on and off.
 struct SettingsTypeButtonPair {
     FIELDS(SettingsTypeButtonPair, void, type, button)
 

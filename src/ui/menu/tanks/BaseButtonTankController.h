@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// A tank in a list from which the player selects one. Each kind of list has its own subclass.
+/// The base class of buttons for a tank, in a list from which the player selects one. Each kind of list has
+/// its own subclass.
 class BaseButtonTankController : public Component, public Touchable {
     FIELDS(BaseButtonTankController, Component, buttonSelectTank, iconTank, lockBackground, selectBackground)
 
@@ -14,10 +15,10 @@ public:
 
     Event<> onClick;
 
-    Ref<Button> buttonSelectTank;  ///< If this isn't set, the button of the same object is used.
+    Ref<Button> buttonSelectTank;  ///< The button itself. If not set, that of the same object.
     Ref<Sprite> iconTank;
-    Ref<SceneObject> lockBackground;    ///< Shown if the player does not have the tank.
-    Ref<SceneObject> selectBackground;  ///< Shown if the tank is selected.
+    Ref<SceneObject> lockBackground;  ///< A background that is visible if the player does not have the tank.
+    Ref<SceneObject> selectBackground;  ///< A background that is visible if the tank is selected.
 
     virtual void Initialize(const std::string& sprite, bool isOpenTank) = 0;
 

@@ -26,11 +26,12 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
 void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
                                                          TankType tankType) {
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
-    baseButton.SetStateSelectBackground(false);  // ShowMarks marks the tank instead.
+    baseButton.SetStateSelectBackground(false);  // ShowMarks marks the tank in another way.
     ShowMarks();
 }
 
-// Marks the tank of each player. If a player has not chosen yet, that is the selected tank.
+// Marks the tank of each player. For a player who has not chosen yet, marks the tank that is selected in the
+// list.
 void FriendBattleScrollViewTanksController::ShowMarks() {
     const Ref<BaseButtonTankController>& current = GetCurrentButtonTank();
     const Ref<BaseButtonTankController> first = IsChooseFirstTank() ? _firstSelectTank : current;

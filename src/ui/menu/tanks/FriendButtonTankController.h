@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A tank in FriendBattleScrollViewTanksController, with marks that show which player has chosen it.
+/// A button for a tank in FriendBattleScrollViewTanksController, with marks that show which player has chosen
+/// the tank.
 class FriendButtonTankController : public BaseButtonTankController {
     FIELDS(FriendButtonTankController, BaseButtonTankController, panelFirstTank, panelSecondTank,
            panelDoubleTank)
@@ -12,7 +13,7 @@ class FriendButtonTankController : public BaseButtonTankController {
 public:
     Ref<SceneObject> panelFirstTank;
     Ref<SceneObject> panelSecondTank;
-    Ref<SceneObject> panelDoubleTank;  ///< Shown if both players have chosen this tank.
+    Ref<SceneObject> panelDoubleTank;  ///< A mark that shows that both players have chosen this tank.
 
     void Initialize(const std::string& sprite, bool isOpenTank) override { ShowTank(sprite, isOpenTank); }
     void UpdateViewFirstTank(bool isShown) { panelFirstTank->SetActive(isShown); }

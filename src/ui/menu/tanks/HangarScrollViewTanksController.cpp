@@ -34,7 +34,7 @@ void HangarScrollViewTanksController::UpdateNotification(TankType type, bool sta
         button->SetStateNotificationObject(state);
 }
 
-// When the hangar is opened for the first time, it shows a tank that the player can buy soon.
+// Selects a tank when the hangar opens. At the first time, that is a tank that the player can buy soon.
 void HangarScrollViewTanksController::SelectDefaultTank() {
     if (ProgressManager::Instance().IsFirstOpenHangar())
         Select(TankType::Koalitsia);
@@ -64,12 +64,12 @@ void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRig
         Select(FindNextTank(moveRight));
 }
 
-// Returns the next or previous tank that the player has, in the order of the catalogue. After the last one
-// comes the first one. None if there is no other.
+// Returns the following or previous tank that the player has, in the order of the catalogue. After the last
+// tank comes the first one. None if the player has no other tank.
 TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
     const TankType current = GetCurrentSelectTankType();
     std::vector<TankType> opened;
-    int index = 0;  // Index of the current tank in opened, or the index that it would have there.
+    int index = 0;  // Index of the current tank in opened, or the index that this tank would have there.
     for (bool isPassed = false; const auto& tank : ContentManager::Instance().allTanks) {
         isPassed = isPassed || tank->type == current;
         if (tank->IsOpenTank()) {

@@ -8,7 +8,7 @@ DECLARE_ENUM(TankType)
 class HangarButtonTank;
 
 /// The list of tanks in the hangar. Badges mark tanks that can be bought or upgraded. A swipe over the large
-/// tank selects the next one that the player has.
+/// tank selects the following or previous tank that the player has.
 class HangarScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(HangarScrollViewTanksController, ScrollViewTanksController, hangarButtonTank)
 

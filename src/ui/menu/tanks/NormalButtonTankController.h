@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A tank in a list from which the player chooses a single one.
+/// A button for a tank in a list from which the player chooses a single tank.
 class NormalButtonTankController : public BaseButtonTankController {
     FIELDS(NormalButtonTankController, BaseButtonTankController)
 

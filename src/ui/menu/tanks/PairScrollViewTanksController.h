@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The base class of lists from which two tanks are chosen, one after the other.
+/// The base class of lists of tanks from which two are chosen, one after the other.
 class PairScrollViewTanksController : public ScrollViewTanksController {
     FIELDS(PairScrollViewTanksController, ScrollViewTanksController)
 
@@ -19,7 +19,7 @@ public:
     }
 
 protected:
-    /// Chooses the selected tank as the first one, or as the second one if there is a first one.
+    /// Chooses the selected tank: as the second one if there is a first one, and otherwise as the first one.
     void ChooseCurrentTank();
     void ForgetTanks();
 

@@ -20,7 +20,7 @@ void ScrollViewTanksController::OnStart() {
     SelectDefaultTank();
 }
 
-// Tanks that can't be bought or won have no button.
+// Creates a button for each tank, except for tanks that can't be bought or won.
 void ScrollViewTanksController::MakeButtons() {
     for (const auto& tank : ContentManager::Instance().allTanks) {
         if (tank->buyType == TankShopType::Unique || _buttonTankControllers.contains(tank->type))
@@ -67,7 +67,7 @@ void ScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButto
     _currentSelectTankType = tankType;
     _currentButtonTank = baseButton;
     baseButton.SetStateSelectBackground(true);
-    if (IsOpenTank(tankType))  // Locked tanks can only be looked at.
+    if (IsOpenTank(tankType))  // The player can look at locked tanks, but not use them.
         VXWrapper::SetSelectedTank(tankType);
     OnChangeTank(tankType);
 }

@@ -4,14 +4,14 @@
 
 namespace GameFlow {
 
-/// A tank in TournamentScrollViewTanksController. It can't be chosen if it has fought in another tournament
-/// today.
+/// A button for a tank in TournamentScrollViewTanksController. The tank can't be chosen if it has fought in
+/// another tournament today.
 class TournamentButtonTankController : public BaseButtonTankController {
     FIELDS(TournamentButtonTankController, BaseButtonTankController, useObject, panelNumber, textNumber,
            health, textHealth)
 
 public:
-    Ref<SceneObject> useObject;  ///< Shown if the tank has fought in another tournament today.
+    Ref<SceneObject> useObject;  ///< A mark that shows that the tank has fought in another tournament today.
     Ref<SceneObject> panelNumber;
     Ref<Text> textNumber;  ///< Says whether the tank fights first or second.
     Ref<SceneObject> health;

@@ -33,7 +33,7 @@ void TournamentScrollViewTanksController::InitializeButton(BaseButtonTankControl
 
 void TournamentScrollViewTanksController::ScrollToCurrentTank() const {
     if (!GetCurrentButtonTank())
-        return;  // There are no buttons before the window is shown for the first time.
+        return;  // The list has no buttons before the window is shown for the first time.
     float before = 0;
     float others = 0;
     for (const auto& tile : parentButtonsTank->GetChildren())

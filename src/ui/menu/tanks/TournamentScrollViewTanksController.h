@@ -10,7 +10,7 @@ class TournamentScrollViewTanksController : public PairScrollViewTanksController
 
 public:
     Vec2 ownSize = {172, 176};  ///< Size of the button of a tank that the player has.
-    /// Size of the button of a locked tank. It is narrower, to leave room for the player's tanks.
+    /// Size of the button of a locked tank. This button is narrower, to leave room for the player's tanks.
     Vec2 lockedSize = {104, 176};
 
     Event<TankType> OnApplyChooseTank;  ///< Raised after each attempt to choose a tank.
@@ -19,7 +19,7 @@ public:
 
     void ResetScrollViewTanksController();
 
-    /// Cancels the choice of the selected tank, if it was chosen.
+    /// Takes back the choice of the selected tank, if it was chosen for the tournament.
     void CancelSelectTank();
     void OnChooseTank();
 

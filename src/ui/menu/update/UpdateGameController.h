@@ -7,12 +7,13 @@ namespace GameFlow {
 
 class PopupWithAdditionalButton;
 
-/// Handles the button of UpdateGamePopup.
+/// Connects the button of UpdateGamePopup with UpdateGame.
 class UpdateGameController : public Component {
     FIELDS(UpdateGameController, Component, popup)
 
 public:
-    Ref<PopupWithAdditionalButton> popup;  ///< If this isn't set, the popup of the same object is used.
+    /// The popup with the button. If not set, that of the same object.
+    Ref<PopupWithAdditionalButton> popup;
 
     void OnCreate() override;
 

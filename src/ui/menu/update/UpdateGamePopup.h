@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Tells the player that there is a newer version of the game.
+/// A popup that tells the player that there is a newer version of the game.
 class UpdateGamePopup : public PopupWithAdditionalButton {
     FIELDS(UpdateGamePopup, PopupWithAdditionalButton)
 };

@@ -11,7 +11,8 @@ COMPONENT(AiFirstShot)
 COMPONENT(AiSecondShot)
 COMPONENT(AIShootLoop)
 
-// Waits for the opponent's turn, since the beginning of a turn replaces the loaded weapon.
+// Lets the opponent fire. Waits for the opponent's turn, since the beginning of a turn replaces the loaded
+// weapon.
 Task<> AiShotPart::Play() {
     co_await WaitForState(LevelState::SecondTeamTargeting);
     levelTutorial->AiShot(_weaponType);

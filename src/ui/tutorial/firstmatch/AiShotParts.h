@@ -5,12 +5,12 @@
 
 namespace GameFlow {
 
-/// A turn of the opponent in the tutorial.
+/// The base class of the parts of the tutorial match in which the opponent fires.
 class AiShotPart : public FirstMatchPart {
     FIELDS(AiShotPart, FirstMatchPart, endPartDelay)
 
 public:
-    float endPartDelay = 0;  ///< Seconds from the shot to the next part.
+    float endPartDelay = 0;  ///< Seconds from the opponent's shot to the next part.
 
 protected:
     WeaponType _weaponType = WeaponType::Frostbite;
@@ -20,7 +20,7 @@ private:
     virtual void ReportShot() const = 0;
 };
 
-/// The opponent's first shot.
+/// The part of the tutorial match with the opponent's first shot.
 class AiFirstShot : public AiShotPart {
     FIELDS(AiFirstShot, AiShotPart)
 
@@ -34,7 +34,7 @@ private:
     void ReportShot() const override { Report(5); }
 };
 
-/// The opponent's second shot, before the player learns to drive.
+/// The part of the tutorial match with the opponent's second shot, before the player learns to drive.
 class AiSecondShot : public AiShotPart {
     FIELDS(AiSecondShot, AiShotPart)
 
@@ -45,7 +45,7 @@ private:
     void ReportShot() const override { Report(9); }
 };
 
-/// All later shots of the opponent. Only the first of them is reported.
+/// The part of the tutorial match with all later shots of the opponent. Only the first of them is reported.
 class AIShootLoop : public AiShotPart {
     FIELDS(AIShootLoop, AiShotPart)
 

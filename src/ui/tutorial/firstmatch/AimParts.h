@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how to aim, before the player's first turn.
+/// The part of the tutorial match that shows how to aim, before the player's first turn.
 class ShowAimTutorialPopup : public FirstMatchPart {
     FIELDS(ShowAimTutorialPopup, FirstMatchPart)
 
@@ -15,7 +15,7 @@ private:
     Task<> Play() override;
 };
 
-/// The player's first shot, which has to be aimed along the yellow dots.
+/// The part of the tutorial match with the player's first shot, which has to be aimed along the yellow dots.
 class Targeting : public FirstMatchPart {
     FIELDS(Targeting, FirstMatchPart)
 
@@ -28,7 +28,7 @@ private:
     Task<> Play() override;
 };
 
-/// All later shots of the player.
+/// The part of the tutorial match with all later shots of the player.
 class PlayerShotLoop : public FirstMatchPart {
     FIELDS(PlayerShotLoop, FirstMatchPart)
 

@@ -12,7 +12,7 @@ DECLARE_ENUM(LevelState)
 class GameWindow;
 class LevelTutorial;
 
-/// The base class of the parts of the first match. A part waits for what the player or the opponent does.
+/// The base class of the parts of the tutorial match. A part waits for what the player or the opponent does.
 class FirstMatchPart : public TutorialPartBase<FirstMatchTutorialPart> {
     FIELDS(FirstMatchPart, TutorialPartBase<FirstMatchTutorialPart>)
 
@@ -25,11 +25,11 @@ public:
 protected:
     virtual Task<> Play() = 0;
 
-    /// Waits until the match is in this state. Returns at once if it is.
+    /// Waits until the match is in this state. If it is already, returns at once.
     Task<> WaitForState(LevelState state) const;
 
     /// Shows an animation that explains how to aim or drive, until the player closes it. Calls onShown when
-    /// it is visible.
+    /// the animation is visible.
     enum class Hint { Aim, Move };
     static Task<> ShowHint(
         Hint hint, std::function<void()> onShown = [] {});

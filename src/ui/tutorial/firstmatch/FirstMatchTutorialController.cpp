@@ -13,7 +13,7 @@ void FirstMatchTutorialController::OnStart() {
         Run(TryRunTutorial());
 }
 
-// Players who have fought more than two battles don't need the tutorial.
+// Runs the parts of the tutorial, except for players who have fought more than two battles.
 Task<> FirstMatchTutorialController::TryRunTutorial() {
     ProgressManager& progress = ProgressManager::Instance();
     if (progress.GetBattleCount() > 2)

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Plays the parts of the first match one after the other. The parts lie below the match in its template.
+/// Plays the parts of the tutorial match one after the other. The parts are child objects of the match in its
+/// template.
 class FirstMatchTutorialController
     : public TutorialControllerBase<FirstMatchTutorialPart, FirstMatchTutorialPartCompletedSignal> {
     FIELDS(FirstMatchTutorialController, Component, tutorialParts, additionalLoopTutorialParts, shortTutorial,

@@ -47,14 +47,14 @@ COMPONENT(LevelTutorial)
 
 namespace {
 
-constexpr Vec2 FirstStretch = {100, 0};  // Where the first drag begins.
+constexpr Vec2 FirstStretch = {100, 0};  // The aim from which the first drag begins.
 constexpr std::size_t WantedSlot = 1;  // Index in the weapon bar of the weapon that the player has to choose.
 constexpr double SecondsToOpenBar = 0.4;
 constexpr double SecondsBetweenHops = 2.2;
 constexpr int MostDrives = 2;  // Number of turns in which the opponent drives.
 constexpr int LastStep = 16;   // Number of the last step in reports.
 
-// Puts a light behind a control, below all other objects of the ground.
+// Puts a light behind a control. The light is drawn first of all objects of the ground.
 SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObject& ground) {
     TutorialLight& light = Instantiate(original, ground);
     light.GetOwner().SetParent(ground, 0);
@@ -62,7 +62,8 @@ SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObj
     return light.GetOwner();
 }
 
-// A hidden control also gets the size 0, since TutorPopup activates controls that the tutorial still hides.
+// Shows or hides a control. A hidden control also gets the size 0, since TutorPopup activates controls that
+// the tutorial still hides.
 void ShowControl(SceneObject& control, bool isShown) {
     control.transform.SetScale(isShown ? Vec3{1, 1, 1} : Vec3{});
     control.SetActive(isShown);
@@ -111,7 +112,8 @@ void LevelTutorial::FillListTankTypes() {
     Level::FillListTankTypes();
 }
 
-// The camera is closer than in other matches, but can zoom out just as far.
+// Shows the ground before the match. The camera is closer than in other matches, but can zoom out just as
+// far.
 Task<> LevelTutorial::ReviewTanks() {
     CameraController& camera = CameraController::Instance();
     LevelCameraSettings settings = camera.GetLevelSettings();
@@ -119,7 +121,8 @@ Task<> LevelTutorial::ReviewTanks() {
     settings.minScale = viewScale;
     settings.tankOnScreenPositionY = viewHeight;
 
-    // No tanks fall from the sky here, so the camera rises only as far as it still shows the ground.
+    // The camera rises only as far as it still shows the ground, because no tanks fall from the sky in this
+    // match.
     const float maxY = std::exchange(settings.maxY, settings.minY);
     camera.SetStartCameraSettings(settings);
     _preparation.Rise();
@@ -133,7 +136,7 @@ Task<> LevelTutorial::ReviewTanks() {
     }
 }
 
-// The parts of the tutorial listen to the signal, and prepare what they need in the new state.
+// Tells the parts of the tutorial about the new state of the match, for which they prepare what they need.
 void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
     if (_signalBus)
@@ -164,7 +167,7 @@ void LevelTutorial::OnStep() {
         player->SetMovingState(MovingState::None);
 }
 
-// Controls
+// Functions for the controls that are locked
 
 bool LevelTutorial::IsDisableTankControl() const {
     return _isDisableTankControl || _currentTutorialState == TutorialState::_07_SecondTutorialPopup;
@@ -180,7 +183,7 @@ void LevelTutorial::SetCurrentTutorialState(TutorialState state) {
     _currentTutorialState = state;
 }
 
-// The player has to drive to the right, where the crate is.
+// Stops the tank if the player drives to the left, because the crate is on the right.
 void LevelTutorial::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) const {
     if (_currentTutorialState == TutorialState::_08_SecondTutorialTargeting && state == MovingState::MoveLeft)
         tank.ForceStop();
@@ -211,7 +214,7 @@ void LevelTutorial::Say(const char* key) {
                                     LocalizationManager::LocalizedStringOrSource(key), false);
 }
 
-// Aiming
+// Functions for aiming
 
 void LevelTutorial::TutorialTargeting() {
     Tank& player = *GetPlayerTank();
@@ -263,7 +266,7 @@ void LevelTutorial::CheckAim() {
     GetWindow().EnableFireButtons(isAimed || _isAlwaysShowButtonShoot);
 }
 
-// Only the first shot has a hint that shows how to aim.
+// Shows or hides the hint on how to aim, which only the first shot has.
 void LevelTutorial::ShowAimHint(bool isShown) const {
     if (!_targetStickLightEffect)
         return;
@@ -273,9 +276,10 @@ void LevelTutorial::ShowAimHint(bool isShown) const {
     PointAtDots();
 }
 
-// A hand leads from the player's dots to the yellow ones.
+// Shows a hand that leads from the dots of the player's aim to the yellow dots.
 void LevelTutorial::PointAtDots() const {
-    // The hand points at the dots that a projectile reaches after this time.
+    // Seconds of a projectile's flight. The hand points at the dots that a projectile reaches after this
+    // time.
     constexpr float Seconds = 0.35f;
     const TrajectoryDrawer& dots = GetPlayerTank()->GetTrajectoryDrawer();
     const SceneObject& hint = *GetWindow().controlWeaponTutorialAnimation;
@@ -284,7 +288,7 @@ void LevelTutorial::PointAtDots() const {
     hint.Get<TutorialHand>().Lead(from, to);
 }
 
-// Choosing a weapon
+// Functions for choosing a weapon
 
 void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons,
                                              bool isAlwaysShowButtonShoot) {
@@ -329,8 +333,8 @@ void LevelTutorial::WeaponSelectOpen() {
     Run(_pointing.Add(PointAtWeapon()));
 }
 
-// Marks the weapon that the player has to choose. Meanwhile the opponent hops now and then, as if to see what
-// is coming.
+// Marks the weapon that the player has to choose. Meanwhile the opponent hops now and then, as if to look at
+// the weapon.
 Task<> LevelTutorial::PointAtWeapon() {
     co_await Seconds(SecondsToOpenBar);
     const GameWindow& window = GetWindow();
@@ -355,7 +359,8 @@ void LevelTutorial::PlayOpponent(const char* animation, const char* next) const 
     body.Queue(next, {.loop = true});
 }
 
-// The chosen weapon is loaded later in this frame, so its yellow dots are calculated in the next one.
+// Prepares the shot with the chosen weapon. The weapon is loaded later in this frame, so its yellow dots are
+// calculated in the next frame.
 void LevelTutorial::PrepareToShot() {
     GameWindow& window = GetWindow();
     WeaponBar& bar = window.GetWeaponBar();
@@ -367,7 +372,7 @@ void LevelTutorial::PrepareToShot() {
     HideControls();
     GetPlayerTank()->GetTrajectoryDrawer().ResetDotColors();
     ShowControl(*window.aimJoystickRoot, true);
-    PlayOpponent("defeat", "defeat");  // The opponent has seen the weapon, and puts on its plaster.
+    PlayOpponent("defeat", "defeat");  // The opponent has seen the weapon, and already puts on a plaster.
     Run(After(0, [this] {
         const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
         SetTutorial(angle, GetDragRatio(angle));
@@ -385,7 +390,7 @@ void LevelTutorial::ActivateFullHUD() {
     ShowTargetingTutorial(true);
 }
 
-// Driving
+// Functions for driving to the crate
 
 void LevelTutorial::BonusManager_OnBoxWasDropped(SceneObject& box) {
     _boxArrow = Instantiate(*boxArrowPrefab, box);
@@ -399,7 +404,7 @@ void LevelTutorial::ChangeMoveTutorialState(bool isActive) {
     SetCurrentTeam(firstTeamTanks);
 }
 
-// Makes it the player's turn, whatever the opponent is doing.
+// Begins the player's turn, whatever the opponent is doing.
 void LevelTutorial::PrepareBeforeMoving() {
     GetPlayerTank()->SetReadyForShot(false);
     SetCurrentTeam(firstTeamTanks);
@@ -420,13 +425,13 @@ void LevelTutorial::ShowMoveTutorial() {
     _isFireActive = true;
 }
 
-// Turns
+// Functions for turns and shots
 
 void LevelTutorial::EnableTargeting() {
     SetCurrentLevelState(GetNextTurn());
 }
 
-// Unlike Level::Fire, this doesn't use up weapons.
+// Fires the player's shot. Unlike Level::Fire, this doesn't use up weapons.
 void LevelTutorial::Fire() {
     SetActiveRightPanel(false);
     GetPlayerTank()->SetReadyForShot(true);
@@ -463,7 +468,8 @@ Task<> LevelTutorial::PlayOpponentTurn() {
     Fire();
 }
 
-// An explosion that reaches the opponent takes a fixed share of its health, which depends only on the weapon.
+// Applies an explosion to the opponent. If it reaches the opponent, it takes a fixed share of the opponent's
+// health, which depends only on the weapon.
 void LevelTutorial::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
     Tank& opponent = *secondTeamTanks.front();
     const float distance = (opponent.GetTransform().GetWorldPosition() - explosion.position).GetLength();
@@ -483,7 +489,8 @@ void LevelTutorial::SendFinishTutorialEvent() const {
     AnalyticsManager::Instance().SendTutorialEvent(LastStep);
 }
 
-// The tutorial is the first level of the map, but not a level of the story.
+// Ends the match. The tutorial is the first level of the map, but not a level of the story: a victory raises
+// MapLevel, but not MainStoryLevel.
 void LevelTutorial::FinishActions() {
     SendFinishTutorialEvent();
     const bool isWon = resultType == ResultScreenType::Win;
@@ -494,7 +501,8 @@ void LevelTutorial::FinishActions() {
         progress.MapLevel += 1;
     }
     if (IsFirstTeamAlive()) {
-        PoolManager::Instance().CleanObjectPools();  // The garage takes its lights from new pools.
+        // Empties the pools, since the garage needs new ones for its lights.
+        PoolManager::Instance().CleanObjectPools();
         GameManager::Instance().SetCurrentGameState(GameState::Result);
     } else {
         LevelManager::Instance().StartTutorial();

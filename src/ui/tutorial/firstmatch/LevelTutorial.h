@@ -17,7 +17,7 @@ class GameWindow;
 class TutorialLight;
 
 /// The first match of a new player, which teaches the controls one by one. FirstMatchTutorialController
-/// decides which part comes when. After a defeat the match begins again.
+/// decides which part of the tutorial comes when. After a defeat the match begins again.
 class LevelTutorial : public Level {
     FIELDS(LevelTutorial, Level, playerHitsInfo, firstAITargetingBeforMovingDelay,
            firstAITargetingMovingState, firstAITargetingMovingDuration, firstAITargetingDelay,
@@ -26,49 +26,51 @@ class LevelTutorial : public Level {
            fireHandPrefab)
 
 public:
-    // Texts of the banner
+    // Keys of the texts on the banner that tells the player what to do
     static constexpr auto ADJUST_YOUR_AIM_KEY = "ui.tutorial.feedback.adjustaim";
     static constexpr auto FIRE_KEY = "ui.tutorial.feedback.fire";
     static constexpr auto PICK_UP_CRATE_KEY = "ui.tutorial.feedback.pickupcrate";
     static constexpr auto CHANGE_WEAPON_KEY = "ui.tutorial.feedback.changeweapon";
 
-    std::vector<TutorialDamageInfo> playerHitsInfo;  ///< In the order in which the player gets the weapons.
+    /// Weapons and their damage, in the order in which the player gets them.
+    std::vector<TutorialDamageInfo> playerHitsInfo;
 
-    // The opponent's turns. It drives only in the first two.
+    // How the opponent plays its turns. It drives only in the first two.
     float firstAITargetingBeforMovingDelay = 1;  ///< Seconds until the opponent drives.
     MovingState firstAITargetingMovingState{};
     float firstAITargetingMovingDuration = 1;  ///< Seconds for which the opponent drives.
     float firstAITargetingDelay = 1;  ///< Seconds from the end of the drive until the opponent fires.
-    float firstAIShootAngle = 150;    ///< Degrees.
-    float firstAIShootRatio = 0.3f;   ///< Share of the full power.
+    float firstAIShootAngle = 150;    ///< Angle of the opponent's shot, in degrees.
+    float firstAIShootRatio = 0.3f;   ///< Power of the opponent's shot, from 0 to 1.
 
-    // Where the player's tank aims at first.
-    float startTankBarrelAngle = 45;  ///< Degrees.
-    float startDragRatio = 0.5f;      ///< Share of the full power.
+    // The player's first aim.
+    float startTankBarrelAngle = 45;  ///< Angle of the barrel, in degrees.
+    float startDragRatio = 0.5f;      ///< Power of the shot, from 0 to 1.
 
-    // The camera is closer than in other matches.
+    // The view of the camera, which is closer than in other matches.
     float viewScale = 10;  ///< Scale of the camera while a tank aims.
-    /// How far the tanks are below the middle of the screen, in heights of the screen.
+    /// Distance from the middle of the screen down to the tanks, in heights of the screen.
     float viewHeight = 0.15f;
 
-    // Objects that point at the next thing to do
+    // Objects that show the player what to do next
     Template<SceneObject> boxArrowPrefab;
     Template<TutorialLight> fireLightLink;
-    /// Shown around the player's tank, where the player drags to aim.
+    /// A ring around the player's tank, which shows where to drag to aim.
     Template<SceneObject> targetStickLightLink;
     Template<TutorialLight> weaponChooseLightLink;
-    Template<TutorialLight> weaponNukeLightLink;  ///< Shown behind the weapon that the player has to choose.
-    Template<SceneObject> fireHandPrefab;         ///< A hand that presses the fire button.
+    /// A light behind the weapon that the player has to choose.
+    Template<TutorialLight> weaponNukeLightLink;
+    Template<SceneObject> fireHandPrefab;  ///< A hand that presses the fire button.
 
     int TutorCountShotPlayer = 0;  ///< Number of shots of the player that were reported.
 
-    // Controls that are still locked
+    // Which controls are still locked
     bool IsDisableTankControl() const;
     bool IsDisableWeaponControl() const;
     TutorialState GetCurrentTutorialState() const { return _currentTutorialState; }
     void SetCurrentTutorialState(TutorialState state);
 
-    // Steps of the match, called by the parts of the tutorial
+    // Steps of the match, which the parts of the tutorial call
     void HideControls() const;
     void SetActiveRightPanel(bool isActive) const;
     void DestroyLights() const;
@@ -78,20 +80,21 @@ public:
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
     /// Called when the weapon bar opens. Marks the weapon that the player has to choose.
     void WeaponSelectOpen();
-    void PrepareToShot();  ///< Called when the player has chosen the right weapon.
+    void PrepareToShot();  ///< Prepares the shot when the player has chosen the right weapon.
     /// Begins or ends the part in which the player drives to the crate.
     void ChangeMoveTutorialState(bool isActive);
     void PrepareBeforeMoving();
     void ShowMoveTutorial();
     /// Hides all controls except the button that opens the weapon bar.
     void ShowSecondWeaponChooseTutorial();
-    void ActivateFullHUD();  ///< Shows the controls for all later shots.
+    void ActivateFullHUD();  ///< Shows all controls, which the player keeps for the later shots.
     void AiShot(WeaponType weaponType);
 
     /// Returns the power, from 0 to 1, with which the loaded weapon hits the opponent at this angle in
     /// degrees.
     float GetDragRatio(float angle) const;
-    static float GetSpeed(const Vec3& start, const Vec3& target, float angle);  ///< Returns units a second.
+    /// Returns the speed of a projectile that starts at this angle and hits the target, in units a second.
+    static float GetSpeed(const Vec3& start, const Vec3& target, float angle);
 
     void SetAim(float angle, float ratio) const;  ///< Sets the aim of the player's tank.
     /// Sets the yellow dots, which show how the player has to aim.
@@ -134,8 +137,8 @@ private:
     Ref<SceneObject> _weaponChooseLightEffect;
     Ref<SceneObject> _weaponNukeLightEffect;
     Ref<SceneObject> _boxArrow;
-    bool _tutorialTargeting = false;        // Whether the player's aim is compared with the yellow dots.
-    bool _isFireActive = true;              // False while the banner asks for a better aim.
+    bool _tutorialTargeting = false;  // Whether the player's aim is compared with the yellow dots.
+    bool _isFireActive = true;  // Whether the player can fire. False while the banner asks for a better aim.
     bool _isAlwaysShowButtonShoot = false;  // If true, the player can fire with any aim.
     bool _moveTutorialActive = false;
     CancelToken _pointing;

@@ -8,7 +8,7 @@ namespace GameFlow {
 class FirstMatchTutorialController;
 class LevelTutorial;
 
-/// Makes the match available to the parts of the tutorial. Has to be the first component of the match.
+/// Registers the tutorial match, so that its parts can find it. Has to be the first component of the match.
 class LevelTutorialInstaller : public engine::LocalInstaller {
     FIELDS(LevelTutorialInstaller, engine::LocalInstaller, levelTutorial, tutorialController)
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Shows an animation that explains how to aim or how to drive. Meanwhile the player can't use the controls.
+/// A popup with an animation that explains how to aim or how to drive. Meanwhile the player can't use the
+/// controls.
 class TutorPopup : public BasePopup {
     FIELDS(TutorPopup, BasePopup, shootAnimation, moveAnimation)
 

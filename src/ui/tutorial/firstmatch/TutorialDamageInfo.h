@@ -7,13 +7,13 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// How the player is asked to aim a shot of the tutorial, and how much the shot hurts the opponent.
+/// A shot of the player in the tutorial match: the weapon, the aim that the yellow dots show, and the damage.
 class TutorialDamageInfo {
     FIELDS(TutorialDamageInfo, void, weaponType, damagePercent, angle)
 
 public:
     WeaponType weaponType{};
-    int damagePercent = 0;  ///< Percentage of the opponent's full health.
+    int damagePercent = 0;  ///< Damage as a percentage of the opponent's full health.
     float angle = 45;       ///< Angle of the yellow dots, in degrees.
 };
 

@@ -14,16 +14,16 @@ COMPONENT(TutorialHand)
 
 namespace {
 
-// Times in seconds
+// Times of the hand's movements, in seconds
 constexpr double Press = 0.1;
 constexpr double Drag = 0.8;
 constexpr double Fade = 0.25;
 constexpr double Pause = 0.6;
 constexpr double Round = Press + Drag + Fade + Pause;
-constexpr double Patience = 4;      // Time from a touch until the hand comes back.
-constexpr double Knocking = 8;      // Time until the hand knocks on the screen.
+constexpr double Patience = 4;      // Time from the player's touch until the hand comes back.
+constexpr double Knocking = 8;      // Time without a touch until the hand knocks on the screen.
 constexpr double KnockTime = 0.16;  // Duration of each of the two knocks.
-constexpr double KnockPause = 1;    // Pause after the knocks.
+constexpr double KnockPause = 1;    // Pause after the two knocks.
 
 constexpr float Pressed = 0.9f;  // Scale of the hand while it presses.
 
@@ -38,7 +38,7 @@ void TutorialHand::OnCreate() {
 }
 
 void TutorialHand::Lead(Vec2 from, Vec2 to) {
-    // The position of the fingertip relative to the middle of the drawing.
+    // Position of the fingertip relative to the middle of the drawing.
     constexpr Vec2 ToFingertip = {-28, 138};
     _place = from - ToFingertip;
     way = to - from;

@@ -9,9 +9,9 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// A hand that shows what to do: it presses, drags along a way, fades and begins again. It disappears as soon
-/// as the player touches the screen, and comes back a few seconds later. If the player does nothing for long,
-/// the hand knocks on the screen.
+/// A hand that shows what to do: it presses, drags along a way, fades and begins again. The hand disappears
+/// as soon as the player touches the screen, and comes back a few seconds later. If the player does nothing
+/// for long, the hand knocks on the screen.
 class TutorialHand : public Component {
     FIELDS(TutorialHand, Component, way)
 
@@ -31,7 +31,7 @@ private:
     Ref<Rectangle> _rectangle;
     Ref<CanvasGroup> _group;
     Vec2 _place;
-    double _start = 0;  // When the hand begins. May be in the future.
+    double _start = 0;  // Time at which the hand begins to move. May be in the future.
     int _knocks = 0;
 };
 

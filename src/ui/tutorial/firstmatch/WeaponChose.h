@@ -7,7 +7,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// The player opens the weapon bar and chooses the wanted weapon, which is the second one.
+/// The part of the tutorial match in which the player opens the weapon bar and chooses the wanted weapon,
+/// which is the second one.
 class WeaponChose : public FirstMatchPart {
     FIELDS(WeaponChose, FirstMatchPart, requiredWeaponType, weaponInfos)
 

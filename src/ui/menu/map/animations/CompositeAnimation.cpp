@@ -21,8 +21,8 @@ void CompositeAnimation::SetAnimationLenght(float) const {
     engine::Log::Info("Cant set lenght to " + std::string(GetType().GetName()));
 }
 
-// If several animations change the same target, the first one sets the start state. That's why the order is
-// reversed.
+// Jumps to the start state of all animations, in reverse order: if several animations change the same target,
+// the first one sets the start state.
 void CompositeAnimation::PlayStartAnimationImmediately() {
     Stop();
     for (const AnimationPart& part : parts | std::views::reverse)

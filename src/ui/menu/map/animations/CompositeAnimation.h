@@ -4,11 +4,11 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
-/// Animations that start at the same time.
+/// The animations in a CompositeAnimation that start at the same time.
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
-    float delay = 0;  ///< Seconds from the start of the CompositeAnimation.
+    float delay = 0;  ///< Seconds from the start of the CompositeAnimation until these start.
     std::vector<engine::Ref<FinishableAnimationBase>> animations;
 };
 
@@ -20,10 +20,10 @@ public:
     std::vector<AnimationPart> parts;
     bool looped = false;
 
-    /// Returns the seconds until the last part has ended. The result of the first call is kept.
+    /// Returns the seconds until the last animation has ended. The result of the first call is kept.
     float GetAnimationLenght();
 
-    /// Only logs a message, because the length follows from the parts.
+    /// Does nothing except for logging a message, because the length follows from the parts.
     void SetAnimationLenght(float value) const;
 
     void PlayStartAnimationImmediately() override;

@@ -5,7 +5,8 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
-/// Base of animations that change one value of a target. Derived classes only read and set the value.
+/// The base class of animations that change one value of a target. Derived classes only read and set the
+/// value.
 template<typename TTarget, typename TValue>
 class FinishableAnimation : public FinishableAnimationBase {
     friend const engine::Type& TypeOf(const FinishableAnimation*) {
@@ -40,7 +41,7 @@ protected:
 
     TValue FromValue() const { return playFromCurrentValue ? Get() : from; }
 
-    /// The value at the end of the animation.
+    /// Returns the value at the end of the animation.
     virtual TValue ToValue() const { return to; }
 
 private:

@@ -3,15 +3,15 @@
 #include "foundation/windows/animations/AnimationBase.h"
 #include "ui/menu/map/animations/IAnimatedDetailed.h"
 
-/// Animations of the story map. They can jump to their start or end state, because parts of the map are used
-/// again. Other windows use the animations in foundation/windows/animations.
+/// The base class of animations on the story map. They can jump to their start or end state, because parts of
+/// the map are used again. Other windows use the animations in foundation/windows/animations.
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 class FinishableAnimationBase : public GameFlow::AnimationBase, public IAnimatedDetailed {
     FIELDS(FinishableAnimationBase, GameFlow::AnimationBase, length, ease)
 
 public:
-    float length = 0.3f;  ///< Seconds.
+    float length = 0.3f;  ///< Duration in seconds.
     engine::Easing ease = engine::OutQuad;
 
     /// Returns a new tween for this animation, or nothing if its target is missing. Sets the target to its

@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Scale {
 
-/// Scales an object.
+/// An animation that changes the scale of an object.
 class ScaleAnimation : public Base::FinishableAnimation<engine::SceneObject, float> {
     FIELDS(ScaleAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

@@ -5,7 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Color {
 
-/// Fades a CanvasGroup in or out. The values are its alpha, from 0 to 1.
+/// An animation that fades a CanvasGroup in or out. The values are its alpha, from 0 to 1.
 class UIFadeAnimations : public Base::FinishableAnimation<engine::CanvasGroup, float> {
     FIELDS(UIFadeAnimations, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 
