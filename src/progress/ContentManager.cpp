@@ -252,7 +252,7 @@ std::vector<WeaponBarInfo> ContentManager::GetNonRegularWeaponForTank() const {
                                     : std::vector{WeaponBarInfo(type, LevelOfNonRegularWeapons)};
 }
 
-// Draws the two special weapons that crates can contain in this match.
+// Chooses the two special weapons that crates can contain in this match. Called when the match begins.
 void ContentManager::Level_OnLevelStateChanged(LevelState newState, LevelState) {
     if (newState != LevelState::Prepare)
         return;

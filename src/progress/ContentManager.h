@@ -70,14 +70,14 @@ public:
     // Return names of drawings. For an unknown tank, GetTankRefsByType returns the drawings of the first
     // tank.
     TankReferences GetTankRefsByType(TankType type) const;
-    /// Like GetTankRefsByType, but returns empty names for an unknown tank.
+    /// Returns the names of a tank's drawings, or empty names for an unknown tank.
     TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;
     const std::string& GetRankIconByLevel(int tankLevel) const;
     const std::string& GetTournamentIconByNumber(int number) const;
 
-    // Weapons for a match, with the player's levels and cards.
+    // Weapons that a tank brings into a match, with the player's levels and cards.
     std::vector<WeaponBarInfo> GetStartWeaponForTank(TankType type) const;
     static std::vector<WeaponBarInfo> WeaponTypesFromWeaponBarInfos(const std::vector<WeaponType>& types,
                                                                     bool isRare);
@@ -96,14 +96,14 @@ public:
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
-    // Questions about tanks that the player doesn't have yet.
+    // Whether the player could buy a new tank with these coins, and which one.
     bool IsEnoughCoinsForTank(int coins) const;
     /// Returns the most expensive tank that the player can buy with these coins, or None.
     TankType GetExpensiveTank(int coins) const;
 
     bool IsAvailableTankForPlay(TankType type) const;
 
-    // Tanks that can't enter a tournament again until the pause after their last one is over.
+    // Tanks that can't enter a tournament again until the pause after their last tournament is over.
     std::vector<TankType> GetUsedTanks() const;
     bool IsUsedInTournamentTank(TankType type) const;
 

@@ -17,7 +17,7 @@ class GUITank : public Component {
 
 public:
     TankType type{};
-    std::string drawing;  ///< Name of the skeleton. The names of the tank's pictures contain it.
+    std::string drawing;  ///< Name of the tank's skeleton. The names of its pictures contain it.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
     std::string tankBackgroundSpriteName = "card-yellow";  ///< Background of the cards for this tank.

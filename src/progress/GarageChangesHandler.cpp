@@ -20,7 +20,7 @@ bool IsAnyShown(const std::map<TankType, bool>& states) {
         states, [](const auto& state) { return state.second; });
 }
 
-/// Keeps the cheaper of two offers in the first parameter. If both cost the same, keeps the first.
+/// Replaces the best offer if the other one is cheaper. If both cost the same, the best offer stays.
 void Choose(std::optional<GarageChangesHandler::Offer>& best, const GarageChangesHandler::Offer& offer) {
     if (!best || offer.cost < best->cost)
         best = offer;

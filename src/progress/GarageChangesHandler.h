@@ -30,7 +30,7 @@ public:
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
-    // Whether the player can buy or upgrade now, no matter what the marks show.
+    // Whether the player can buy or upgrade this tank now, no matter what the marks show.
     bool CheckBuyTank(TankType type) const;
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;

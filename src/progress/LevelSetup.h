@@ -23,9 +23,10 @@ struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    WeaponType weaponType{};  ///< Must not be a weapon that flies straight, because such a shot always hits.
+    /// The weapon of the shot. Must not be one that flies straight, because such a shot always hits.
+    WeaponType weaponType{};
     int weaponLevel = 1;
-    float minSuccessfulValue = 0;  ///< Chance in percent that the shot succeeds.
+    float minSuccessfulValue = 0;  ///< Chance in percent that the opponent's shot succeeds.
 
     // How far, in units, the opponent misses its target, and how far from the right place it stops driving.
     // These are the errors at an aggressiveness of 0; at 100 percent there is no error.
@@ -44,9 +45,9 @@ class LevelSetup : public Component {
 public:
     GameFlow::BackgroundType BackgroundType{};
 
-    /// The hills. Positions go from 0 at the left edge of the ground to 1 at the right edge. Height 1 is that
-    /// of the highest random hill. Each point of the curve is the top of a hill, the bottom of a valley or
-    /// the edge of a plain.
+    /// The hills of the ground. Positions go from 0 at the left edge of the ground to 1 at the right edge.
+    /// Height 1 is that of the highest random hill. Each point of the curve is the top of a hill, the bottom
+    /// of a valley or the edge of a plain.
     Curve levelCurve;
 
     TankType EnemyTankType{};

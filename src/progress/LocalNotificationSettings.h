@@ -21,8 +21,8 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
 
     // Not used yet: settings for devices that ask the player before an application may show messages.
     bool defaultEnabledNotifications = true;
-    bool autoSendRequest = true;   ///< If true, the device asks as soon as the game starts.
-    bool showInForeground = true;  ///< If true, messages are also shown while the player plays.
+    bool autoSendRequest = true;   ///< If true, the device asks the player when the game starts.
+    bool showInForeground = true;  ///< If true, messages also appear while the game is open.
 };
 
 }

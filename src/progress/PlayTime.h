@@ -15,7 +15,7 @@ public:
     Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Minutes of play in all earlier sessions.
     Saved<int> TotalSessionsCount{"total_sessions_count"};
     Saved<DateTime> LastSession{"last_register_session"};
-    /// Midnight at the beginning of the day of the first start.
+    /// Midnight before the first start of the game.
     Saved<DateTime> FirstLaunchTime{"first_launch_time"};
     Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
     Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};

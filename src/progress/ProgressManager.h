@@ -29,7 +29,8 @@ class ProgressManager : public SingletonComponent<ProgressManager>, public Saved
     FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
-    inline static Event<bool> CoinsUpdate;  ///< Raised with true if the player has more coins than before.
+    /// Raised when the number of coins changes, with true if it has grown.
+    inline static Event<bool> CoinsUpdate;
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
     inline static Event<TankType> OnTankAdded;
@@ -163,7 +164,7 @@ public:
     int GetNumberOfGoldChestsPurchased() const { return _numberOfGoldChestsPurchased; }
     void SetNumberOfGoldChestsPurchased(int count);
 
-    // Game modes open after a number of battles, or with a number of tanks.
+    // Whether game modes are open: after a number of battles, or with a number of tanks.
     bool IsFriendModeUnlocked() const;
     bool IsOnlineModeUnlocked() const;
     bool IsTournamentModeUnlocked() const;
@@ -204,7 +205,7 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    DateTime GetOfferWallFirstDate();  ///< Returns the time of the first call, which is stored.
+    DateTime GetOfferWallFirstDate();  ///< Returns when the wait for the offer wall began: at the first call.
 
     std::string GetUserNickname() const;
     void SetUserNickname(const std::string& name);

@@ -35,12 +35,12 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// How far in the future a stored time may be, in seconds. Missions that are drawn after midnight store two
+/// How far in the future a stored time may be, in seconds. Missions that are created after midnight store two
 /// o'clock, and clocks go back an hour in autumn. Later times were stored while the clock of the device was
 /// wrong.
 constexpr double LongestLead = 3 * SecondsOfHour;
 
-/// Writes three numbers into a text.
+/// Returns three numbers as a text in this format.
 std::string Format(const char* format, int first, int second, int third) {
     char text[64];
     std::snprintf(text, sizeof text, format, first, second, third);
@@ -302,8 +302,8 @@ float ProposalManager::GetMinutesBetweenTimerChest() const {
                                               : float(progress.GetInGameAbTestData().minutesBetweenFreeChest);
 }
 
-// Also checks that there is a chest to open. Without one, the menu would lead the player to the shop for
-// ever.
+// Whether the menu leads the player to the first free chest. There has to be a chest to open: without one,
+// the menu would lead the player to the shop for ever.
 bool ProposalManager::IsFirstFreeChestWaiting() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.GetBattleCount() >= 2 && !progress.IsCompletedFreeChest &&

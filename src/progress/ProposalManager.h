@@ -36,7 +36,7 @@ public:
     inline static Event<> OnChestOpened;
 
     std::vector<ProposalType> proposalsPriority;
-    std::vector<Template<ProposalBase>> proposalsTemplates;  ///< The buttons for the offers.
+    std::vector<Template<ProposalBase>> proposalsTemplates;  ///< Templates of the buttons for the offers.
     std::vector<ProposalPopupType> proposalPopupMenuPriority;
     std::vector<ProposalPopupType> proposalPopupResultPriority;
 
@@ -47,7 +47,7 @@ public:
     int sessionsForUpgradeButton = 5;
     int battlesForUpgradeButton = 5;
 
-    // Windows that ask the player to follow the game's page or to invite friends.
+    // When the player is asked to follow the game's page or to invite friends, and the rewards for that.
     float hoursNextPopup = 24;
     int battlesForFirstInstagram = 5;
     int battlesForSecondInstagram = 5;
@@ -60,7 +60,7 @@ public:
     int inviteGemsReward = 20;
     int inviteCoinsReward = 3000;
 
-    // The offer wall, where other companies pay for tasks.
+    // When the game shows the offer wall, where other companies pay for tasks.
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
@@ -71,7 +71,7 @@ public:
     int minutesInGameForRateUs = 10;
     int minutesFromLastForRateUs = 60;
 
-    ResultScreenType resultScreenType{};  ///< Result of the last match.
+    ResultScreenType resultScreenType{};  ///< Result of the player's last match.
     /// Whether the player opens the current offer. While this is Open, ProposalTimeChange isn't raised.
     ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow messages.
@@ -88,8 +88,10 @@ public:
     /// available.
     std::string GetProposalTimeString(double seconds) const;
     static std::string ConvertTimeSpanToString(double seconds);
-    static std::string ConvertSecondsToStringHHMMSS(int seconds);  ///< Returns a text like "30:12:40".
-    static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< Returns a text like "01d : 06h : 12m".
+    /// Returns the time as a text like "30:12:40".
+    static std::string ConvertSecondsToStringHHMMSS(int seconds);
+    /// Returns the time as a text like "01d : 06h : 12m".
+    static std::string ConvertSecondsToStringDDHHMM(int seconds);
 
     ProposalType GetProposalType() const;
     /// Returns the button for an offer, or an empty template if the offer has no button.
@@ -120,8 +122,8 @@ public:
     bool IsUpgradeButtonAvailable() const;
     bool ShouldDailyMissionButtonShow() const;
 
-    // Whether the windows that may interrupt the player are possible, apart from the number of battles
-    // between them; and the seconds until the pause of each window is over.
+    // Whether the game may open these windows between two matches, and the seconds until the pause of each
+    // one is over. The number of battles between two windows isn't checked here.
     bool IsRateUsAvailable() const;
     bool IsNotifyPopupAvailable() const;
     bool IsFirstInstagramAvailable() const;

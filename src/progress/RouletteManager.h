@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// Draws the contents of chests and gives them to the player:
+/// Chooses the contents of chests at random, and gives them to the player:
 ///
 ///     RouletteManager::Instance().OpenChest(RouletteChestType::Gold, true, [this] { Refresh(); });
 ///     RouletteManager::Instance().OpenNewChest(RouletteChestType::Simple, true);
@@ -21,7 +21,7 @@ class RouletteManager : public SingletonComponent<RouletteManager> {
            iconCoinsPocketful, iconCoinsPile, iconCoinsSafe, iconGems3, iconGems5, rewardsTypes, infosByType)
 
 public:
-    /// Raised when the contents of a chest have been drawn and can be shown.
+    /// Raised when the contents of a chest have been chosen and can be shown.
     inline static Event<> OnChestDrawn;
 
     int totalSlots = 30;

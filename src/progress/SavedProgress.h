@@ -20,8 +20,8 @@ struct SavedProgress {
     Saved<int> StoryModeTank{"story_mode_tank", 1};
     Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
 
-    // Numbers of matches.
-    /// Number of victories. Tournaments count only if isNewMissionsAchievementsAllowed is set.
+    // Numbers of matches. BattleWinCount is the number of victories. It includes tournaments only if
+    // isNewMissionsAchievementsAllowed is set.
     Saved<int> BattleWinCount{"BattlesWin"};
     /// Number of battles until a window may interrupt the player again.
     Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};

@@ -54,8 +54,8 @@ public:
     bool hasOwnDailyGift = true;  ///< If true, the event has its own daily gifts; see GiftManager.
     /// Rewards that the player gets on the way to the target.
     std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;
-    EventMissionRewardType rewardType{};  ///< What a mission pays: coins or gems.
-    int rewardForMission = 50;            ///< The amount that a mission pays.
+    EventMissionRewardType rewardType{};  ///< Kind of the reward for a mission: coins or gems.
+    int rewardForMission = 50;            ///< Amount of the reward for a mission.
     int rewardForWin = 10;
     int rewardForDefeat = 7;
 

@@ -21,7 +21,7 @@ struct EventMissionsRewardInfo {
     bool isShowOnlySprite = false;
     float spriteScale = 1;
     EffectType claimEffectType{};
-    float delayAfterClaim = 0;  ///< Seconds until the next reward is paid.
+    float delayAfterClaim = 0;  ///< Seconds from this reward until the next one is paid.
 };
 
 }

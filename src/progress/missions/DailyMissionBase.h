@@ -11,8 +11,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(GameState)
 
-/// A daily mission: something to do today, and its reward. AchivementsManager draws the missions of each day
-/// and sets the player's progress. templates/catalogue/Missions.yaml lists all missions.
+/// A daily mission: something to do today, and its reward. AchivementsManager chooses the missions of each
+/// day and sets the player's progress. templates/catalogue/Missions.yaml lists all missions.
 ///
 /// Derived classes differ in what the player has to reach.
 class DailyMissionBase : public Component {
@@ -53,7 +53,7 @@ public:
     virtual void Generate(int cell);
 
     /// Like Generate, but a higher necessary value also has a higher reward, and the highest reward is never
-    /// drawn. Returns the index of the reward.
+    /// chosen. Returns the index of the reward.
     virtual int GenerateWithAppropriateReward(int cell);
 
     // Store the mission and the player's progress under the mission's type: there is only one mission of each

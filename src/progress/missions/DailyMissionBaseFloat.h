@@ -9,7 +9,7 @@ class DailyMissionBaseFloat : public DailyMissionBase {
     FIELDS(DailyMissionBaseFloat, DailyMissionBase, possibleValue)
 
 public:
-    std::vector<float> possibleValue;  ///< Possible necessary values. Must be as many as possibleReward has.
+    std::vector<float> possibleValue;  ///< Possible necessary values: as many as in possibleReward.
 
     void Generate(int cell) override;
     int GenerateWithAppropriateReward(int cell) override;

@@ -27,8 +27,8 @@ COMPONENT(BattleTouches)
 
 namespace {
 
-constexpr float GuiHeight = 640;      // Height of the screen in the units of a drag.
-constexpr float CameraHeight = 1080;  // Height of the screen in the units of a pinch.
+constexpr float GuiHeight = 640;      // Height of the screen in the unit of a finger's drag.
+constexpr float CameraHeight = 1080;  // Height of the screen in the unit of a pinch with two fingers.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();

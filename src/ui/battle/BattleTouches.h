@@ -71,8 +71,8 @@ private:
     engine::SignalBus* _signalBus = nullptr;
     TouchType _touchType = TouchType::None;
     bool _isControlsDisable = false;
-    Vec2 _lastStretchVector;  // The aim at which the current drag began.
-    Vec2 _stretchVector;      // The current aim.
+    Vec2 _lastStretchVector;  // The aim at which the player's drag began.
+    Vec2 _stretchVector;      // The current aim of the player.
     Vec2 _beginPosition;      // Position where the touch began, in pixels.
     Vec2 _previousSwipePosition;
     float _previousPinch = 0;  // Distance between the two fingers that zoom.

@@ -22,7 +22,7 @@ public:
     Ref<SimpleButton> sadEmojiButton;
     Ref<AdvancedAnimatedUiWidget> emojiButtonsPanel;
 
-    // Places at the edges of the screen, where the emoji of a tank appears that is outside of the screen.
+    // Places at the edges of the screen for the emoji of a tank that is outside of the screen.
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 

@@ -32,7 +32,7 @@ class GameWindow : public Popup, public BattleWindow, public engine::Leavable {
 
 public:
     Ref<SceneObject> inner;
-    Ref<SceneObject> menuRoot;  ///< Contains the pause button. Appears when the match is prepared.
+    Ref<SceneObject> menuRoot;  ///< The object with the pause button. Appears when the match is prepared.
     Ref<SimpleButton> menuButton;
 
     // The controls with which the player drives, aims and fires.

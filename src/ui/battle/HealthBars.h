@@ -25,8 +25,8 @@ public:
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
     float whiteHealthBarDecreasePause = 1;  ///< Seconds until the white part begins to shrink.
-    /// How fast the white part of a bar shrinks: in each physics step by a share of its rest. That share
-    /// grows by this much a second.
+    /// How fast the white part of a bar shrinks. In each physics step it loses a share of its length, and
+    /// that share grows by this much a second.
     float whiteHealthBarDecreaseSpeed = 1;
     /// How far the right bar shakes when health is lost. The left bar shakes in the opposite direction.
     Vec3 shakAmpl = {10, 0, 0};

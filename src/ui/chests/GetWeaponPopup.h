@@ -14,8 +14,8 @@ class TankNewWeaponCell;
 class TankWeaponCell;
 struct GUIWeapon;
 
-/// Shows cards that were won or bought. They fly one by one to the weapon or tank that they upgrade. The
-/// player owns the cards as soon as the popup opens, even if it is closed early.
+/// A popup that shows cards that were won or bought. The cards fly one by one to the weapon or tank that they
+/// upgrade. The player owns them as soon as the popup opens, even if it is closed early.
 class GetWeaponPopup : public UiGeneralWidget {
     FIELDS(GetWeaponPopup, UiGeneralWidget, newWeaponCell, description, showAnimation, flyingCard,
            tankNewWeaponRoot, canvasGroupTank, tankAnimation, tankName, weaponCells, upgradeTankObject,

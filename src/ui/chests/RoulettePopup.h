@@ -30,8 +30,8 @@ struct ChestAnimationData {
     float DelayBeforeRouletteAnimation = 0;
 };
 
-/// Opens a chest. Its prizes roll by on a belt until one of them stays in the middle. If the player has more
-/// chests of the same type, all of them can be opened at once.
+/// The popup in which a chest opens. The prizes roll by on a belt until one of them stays in the middle. If
+/// the player has more chests of the same type, several can be opened at once.
 class RoulettePopup : public Popup {
     FIELDS(RoulettePopup, Popup, chestAnimationsData, minOpeningChestsCount, maxOpeningChestsCount,
            giftRouletteAnimationDelay, delayBeforeEndAnimation, timeCloseDelay,
@@ -54,7 +54,7 @@ public:
     float getRewardCreateCoinsEffectDelay = 0.5;
 
     Ref<SkeletonAnimation> chestAnimation;
-    Ref<SkeletonAnimation> gopher;  ///< The animal that runs in the wheel and drives the belt.
+    Ref<SkeletonAnimation> gopher;  ///< The gopher that runs in the wheel and drives the belt.
     Ref<SceneObject> flashVfx;
     Ref<SceneObject> blueShineVfx;    ///< A light behind cards and gems.
     Ref<SceneObject> yellowShineVfx;  ///< A light behind coins.
@@ -77,7 +77,7 @@ public:
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
     Ref<SceneObject> singleChestPanel;
-    Ref<SimpleButton> claimSingleButton;  ///< Takes the prizes without closing the curtain.
+    Ref<SimpleButton> claimSingleButton;  ///< A button that takes the prizes without closing the curtain.
 
     /// An invisible button over the chest. A tap skips the opening, or brings the belt to its end.
     Ref<SimpleButton> hurryButton;

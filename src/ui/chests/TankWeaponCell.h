@@ -24,8 +24,8 @@ public:
     Ref<Sprite> weaponProgressBar;
     Ref<Text> weaponProgressText;
     Ref<SceneObject> filledArrow;          ///< An arrow that appears if the weapon can be upgraded.
-    Ref<ParticleEffect> openWeaponEffect;  ///< Plays when the bar for cards is full.
-    Ref<ParticleEffect> idleWeaponEffect;  ///< Plays when a card arrives.
+    Ref<ParticleEffect> openWeaponEffect;  ///< An effect that plays when the bar for cards is full.
+    Ref<ParticleEffect> idleWeaponEffect;  ///< An effect that plays when a card arrives.
     Ref<FromToScaleAnimation> tweenMainScale;
 
     void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);

@@ -44,7 +44,8 @@ public:
     // Parts of ordinaryResultPanel, for a chest that is a present
     Ref<SimpleButton> freeChestButton;
     Ref<Text> freeChestButtonText;
-    Ref<SceneObject> freeChestButtonIcon;  ///< Visible if the player has to watch a video for the chest.
+    /// An icon that says that the player has to watch a video for the chest.
+    Ref<SceneObject> freeChestButtonIcon;
     Ref<AnimationBase> freeChestButtonAnimation;
 
     // Parts of chestProgressPanel, for a chest that is earned by victories
@@ -56,13 +57,13 @@ public:
 
     Ref<SkeletonAnimation> chestSkeletonGraphic;
     Ref<SceneObject> fxChestEffect;        ///< The light around the chest.
-    Ref<AnimationBase> chestVfxAnimation;  ///< Plays whenever the chest hops.
+    Ref<AnimationBase> chestVfxAnimation;  ///< An animation that plays whenever the chest hops.
 
     Ref<SimpleButton> skipButton;
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;  ///< Players with fewer battles can't skip the chest.
+    int minMatchesForInterstitialShow = 5;  ///< Number of battles after which the player can skip the chest.
     /// Seconds in which the button of a present grows to its full size.
     float freeChestTweenScaleDuration = 0.5;
     /// Seconds from the appearance of the chest's button to that of the skip button.

@@ -37,9 +37,10 @@ public:
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
     Ref<Text> remarkLabel;
-    Ref<SceneObject> victoryVfx;            ///< Confetti after a victory.
-    Ref<SceneObject> fireVfx;               ///< Rain after a defeat.
-    Ref<SceneObject> playerNameBackground;  ///< Visible if two players share a device.
+    Ref<SceneObject> victoryVfx;  ///< Confetti after a victory.
+    Ref<SceneObject> fireVfx;     ///< Rain after a defeat.
+    /// The plate with the winner's name, if two players share a device.
+    Ref<SceneObject> playerNameBackground;
     Ref<Text> playerWinLabel;
 
     // The tanks on the podium, and what the opponent says.
@@ -55,7 +56,8 @@ public:
     // matches.
     Ref<SceneObject> panelNormalResult;
     Ref<SceneObject> panelTournamentResult;
-    Ref<ResultChestPanel> chest;  ///< Replaces the opponent's quote after a while.
+    /// The panel with the chest, which replaces the opponent's quote after a while.
+    Ref<ResultChestPanel> chest;
     Ref<TournamentResultPanel> tournamentResultPanel;
 
     // The reward, and the way to the menu.
@@ -64,7 +66,7 @@ public:
     Ref<FlyingPrizes> coinsVfx;
     Ref<SkeletonAnimation> coinThief;  ///< A thief who steals one of the flying coins.
     Ref<SimpleButton> progressNextButton;
-    Ref<SceneObject> tutorialButtonVfx;                      ///< Shows new players which button to press.
+    Ref<SceneObject> tutorialButtonVfx;  ///< An arrow that shows new players which button to press.
     std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;  ///< Buttons that are hidden for new players.
     /// Buttons that are disabled for new players.
     std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;

@@ -12,7 +12,7 @@ class OfferWallRewardPopup : public Popup {
 
 public:
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> closeButton;  ///< Visible only if something went wrong.
+    Ref<SceneObject> closeButton;  ///< A button that appears only if something went wrong.
     Ref<Text> rewardTextMesh;
 
     void Init(int gems);

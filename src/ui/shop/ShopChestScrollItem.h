@@ -34,7 +34,7 @@ public:
     // Three panels, of which only one is visible.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    /// Visible if nothing is left to upgrade. The chest can't be bought or opened then.
+    /// A padlock and a text: nothing is left to upgrade, so the chest can't be bought or opened.
     Ref<SceneObject> lockPanel;
 
     Ref<ButtonWithText> buyOneByGemsButton;

@@ -17,7 +17,7 @@ class ShopFreeChestScrollItem : public ShopScrollItem {
 
 public:
     Ref<SceneObject> chestIdleEffect;  ///< An effect that plays if there is a free chest to open.
-    Ref<SceneObject> getNowPanel;      ///< Visible if there is no free chest.
+    Ref<SceneObject> getNowPanel;      ///< Says that there is no free chest yet.
     Ref<Text> timerLabel;
     Ref<Sprite> timerPlate;
     std::string readyPlate = "plate-green";
@@ -25,7 +25,8 @@ public:
     Ref<Text> countFreeChest;
     Ref<Text> textChest;
     Ref<NotificationObject> notificationObject;
-    Ref<ButtonWithText> rewardButton;  ///< Opens the chest after a video. Not visible in the game.
+    /// A button that opens the chest after a video. Not visible in the game.
+    Ref<ButtonWithText> rewardButton;
 
     void OnCreate() override;
     void OnStart() override;

@@ -10,7 +10,7 @@ namespace GameFlow {
 COMPONENT(ShopTrial)
 
 void ShopTrial::OnStart() {
-    GUIScreenManager::Instance();  // The GUIScreenManager opens the windows that show prizes.
+    GUIScreenManager::Instance();  // Creates the manager that opens the windows with prizes.
     CardsManager::Instance().GenerateNewCards();
     UiManager::Instance().Get<CurrenciesPopup>().Show();
     ShopWindow& shop = UiManager::Instance().Get<ShopWindow>();

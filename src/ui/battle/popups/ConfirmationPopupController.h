@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class ConfirmationPopup;
 
-/// Leaves the match when the player has pressed the button for that in the ConfirmationPopup.
+/// Leaves the match when the player confirms this in the ConfirmationPopup.
 class ConfirmationPopupController : public Component {
     FIELDS(ConfirmationPopupController, Component, confirmationPopup)
 

@@ -18,7 +18,7 @@
 
 namespace GameFlow {
 
-// Does nothing if there is no level because the match has ended meanwhile. Tournaments override
+// Leaves the match, unless it has ended meanwhile: then there is no level. Tournaments override
 // GetBattleFinish, but leaving one is reported like leaving any other match: hence Level::GetBattleFinish.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();

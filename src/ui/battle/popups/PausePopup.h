@@ -12,7 +12,7 @@ class PausePopup : public SettingsPopup {
     FIELDS(PausePopup, SettingsPopup, menuButton, backButton)
 
 public:
-    Ref<SimpleButton> menuButton;  ///< Asks whether to leave the match. Hidden in the tutorial.
+    Ref<SimpleButton> menuButton;  ///< A button that asks whether to leave the match. Hidden in the tutorial.
     Ref<SimpleButton> backButton;
 
     using SettingsPopup::Hide;

@@ -47,8 +47,8 @@ public:
     // other.
     Ref<TweenTransform> tweenSelectTransform;  ///< Moves the card to a slot or tank.
     Ref<TweenScale> tweenSelectScale;          ///< Scales the card during tweenSelectTransform.
-    Ref<TweenScale> tweenFinalBounce;          ///< Plays when the card lands in a slot.
-    Ref<TweenScale> tweenFlyScale;  ///< Plays while tweenWavePosition moves the card off the screen.
+    Ref<TweenScale> tweenFinalBounce;          ///< Lets the card bounce when it lands in a slot.
+    Ref<TweenScale> tweenFlyScale;  ///< Scales the card while tweenWavePosition moves it off the screen.
     Ref<TweenPosition> tweenWavePosition;
     float wavePositionCoefficient = 60;  ///< How far a card moves aside at most when another one lands.
 

@@ -76,7 +76,7 @@ Task<> VersusScreen::ShowCards() {
     co_await Seconds(0.1);
     PrepareNames();
     co_await Seconds(DELAY_BEFORE_CHOOSING);
-    if (session.currentLevelType == LevelType::LevelTutorial)  // New players see the names, but no cards.
+    if (session.currentLevelType == LevelType::LevelTutorial)  // In the tutorial match, no cards fly in.
         co_return BeginMatch();
     co_await GenerateWeaponsForPlayer();
 }

@@ -9,7 +9,7 @@ DECLARE_ENUM(TankType)
 class FriendBattleScrollViewTanksController;
 class NormalButton;
 
-/// Lets two players on one device choose their tanks. The player on the left chooses first.
+/// A popup in which two players on one device choose their tanks. The player on the left chooses first.
 class FriendBattlePopup : public ModePopup {
     FIELDS(FriendBattlePopup, ModePopup, buttonHidePopup, friendBattleScrollViewTanks, buttonBattle,
            buttonSelectTank, buttonBuyCoinsTank, textPriceBuyForCoins, iconFirstTank, iconSecondTank,

@@ -11,7 +11,7 @@ class NormalButton;
 class TournamentScrollViewTanksController;
 class TournamentSelectionPanel;
 
-/// Lets the player choose one of the three tournaments, and then two tanks for it.
+/// A popup in which the player chooses one of the three tournaments, and then two tanks for it.
 class TournamentPopup : public ModePopup {
     FIELDS(TournamentPopup, ModePopup, buttonHidePopup, tournamentScrollViewTanks, panelChooseTournament,
            tournamentPanels, panelChooseTanks, panelUsedTank, showAnimationPanelChoose,

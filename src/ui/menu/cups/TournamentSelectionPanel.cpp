@@ -118,8 +118,8 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// Shows a video that ends the waiting. TellWhyNoReward isn't needed for two of the results: ShowVideo has
-// already told the player that there is no video.
+// Shows a video that ends the waiting for the tournament. If there is no video, ShowVideo has already told
+// the player, so TellWhyNoReward isn't needed.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,

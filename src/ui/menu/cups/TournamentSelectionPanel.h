@@ -29,8 +29,8 @@ public:
     Event<> OnOpenHangar;
 
     Ref<SceneObject> panelEnable;
-    Ref<SceneObject> panelBlock;         ///< Visible if the player has too few tanks for the tournament.
-    Ref<SceneObject> panelUnready;       ///< Visible if the previous tournament has to be won first.
+    Ref<SceneObject> panelBlock;         ///< Says that the player has too few tanks for the tournament.
+    Ref<SceneObject> panelUnready;       ///< Says that the previous tournament has to be won first.
     Ref<SceneObject> panelDefaultTimer;  ///< Shows the time until the tournament can be played again.
     /// Shows the time until the tournament can be played again, with buttons that end the waiting.
     Ref<SceneObject> panelResetTimer;

@@ -15,7 +15,7 @@ class CurrencyCounterBase : public TextWithScaledBackground {
 
 public:
     Ref<SceneObject> icon;
-    Ref<ParticleEffect> vfx;  ///< Plays when the player has gained some of the currency.
+    Ref<ParticleEffect> vfx;  ///< An effect that plays when the player has gained some of the currency.
 
     void OnCreate() override;
     void OnStart() override { UpdateValues(false); }

@@ -44,7 +44,8 @@ public:
     EffectType fxSteamType = EffectType::None;
     std::vector<Ref<SceneObject>> fxAdditionalSteamTransforms;
     EffectType fxAdditionalSteamType = EffectType::None;
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Other effects that are always visible.
+    /// Other effects of the tank that are always visible.
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;
     Color lockColor = {0x6F, 0x61, 0x91, 0xFF};
 
     void InitTank(TankType type);

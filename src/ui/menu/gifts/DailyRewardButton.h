@@ -50,7 +50,7 @@ public:
     Ref<CanvasGroup> fade;
     float fadeAlpha = 0.5;
     Ref<SceneObject> claimedObject;
-    Ref<SceneObject> gopher;  ///< An animal that ShowGopher shows.
+    Ref<SceneObject> gopher;  ///< A gopher that eats a biscuit. ShowGopher shows it.
 
     Ref<ParticleEffect> getCoinsVfx;
     Ref<ParticleEffect> getGemsVfx;

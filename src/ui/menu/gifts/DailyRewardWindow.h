@@ -24,7 +24,8 @@ public:
     float delayBetweenCells = 0.03f;  ///< Seconds between the appearance of two gifts.
 
     void CreateAllGifts();  ///< Creates all gifts anew, in their current state.
-    void PlayGiftEffect(const Ref<ParticleEffect>& particles);  ///< Plays the particles after 0.3 seconds.
+    /// Plays the effect of a taken gift after 0.3 seconds.
+    void PlayGiftEffect(const Ref<ParticleEffect>& particles);
 
     using Popup::Hide;
     using Popup::Show;

@@ -28,7 +28,7 @@ public:
 
     Ref<NormalButton> buttonBuyTankForCoins;
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonOpenCardShop;  ///< Opens the shop. Visible if cards are missing.
+    Ref<NormalButton> buttonOpenCardShop;  ///< A button that opens the shop. Visible if cards are missing.
     Ref<Sprite> progressSlider;
     Ref<Sprite> iconLevelTank;
     Ref<Text> textPriceBuyForCoins;

@@ -16,11 +16,12 @@ class UpgradeWeaponItem : public Component {
 
 public:
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonCantUpgrade;  ///< Opens the cards of the shop. Visible if cards are missing.
+    /// A button that opens the cards of the shop. Visible if cards are missing.
+    Ref<NormalButton> buttonCantUpgrade;
     Ref<Sprite> iconWeapon;
-    /// A padlock. Visible if the shop has no cards for this weapon yet, since the tank's level is too low.
+    /// Shows the level that the tank needs before the shop has cards for this weapon.
     Ref<SceneObject> panelWeaponLock;
-    Ref<SceneObject> panelTankLock;  ///< Visible if the player does not have the tank.
+    Ref<SceneObject> panelTankLock;  ///< A padlock that is visible if the player does not have the tank.
     Ref<Sprite> iconLock;            ///< The medal of the level that the tank needs for this weapon.
     Ref<Sprite> progressSlider;
     Ref<Text> textNameWeapon;

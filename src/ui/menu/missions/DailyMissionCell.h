@@ -28,9 +28,11 @@ public:
     Ref<Sprite> missionProgressBar;
     Ref<Text> missionProgressBarLabel;
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> claimObject;  ///< Visible if the mission is completed and its reward was not taken yet.
-    Ref<SceneObject> descriptionObject;  ///< Contains the description, progress and reward.
-    Ref<SceneObject> nextMissionObject;  ///< Replaces descriptionObject when the reward was taken.
+    /// Shows that the mission is completed, with a button that takes the reward.
+    Ref<SceneObject> claimObject;
+    Ref<SceneObject> descriptionObject;  ///< The side of the cell with the mission and its progress.
+    /// The other side of the cell, which shows the time until the next mission.
+    Ref<SceneObject> nextMissionObject;
     Ref<Text> timerLabel;
     Ref<ParticleEffect> coinsVfx;
     Ref<ParticleEffect> gemsVfx;

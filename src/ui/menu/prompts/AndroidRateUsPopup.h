@@ -33,7 +33,7 @@ public:
     std::vector<StarButtonRefs> starsButtons;
     Ref<Text> description;
     Ref<Text> rewardValue;
-    Ref<SceneObject> okSprite;  ///< Visible if the player has chosen a number of stars.
+    Ref<SceneObject> okSprite;  ///< A tick that appears when the player has chosen a number of stars.
     int gemsCount = 10;
 
     void OnCreate() override;

@@ -10,8 +10,8 @@ class MainMenuSettingsPopup : public SettingsPopup {
     FIELDS(MainMenuSettingsPopup, SettingsPopup, gdprButton, cmpButton)
 
 public:
-    Ref<ButtonWithText> gdprButton;  ///< Opens the terms of use and the privacy policy.
-    Ref<ButtonWithText> cmpButton;   ///< Opens the choice of data that advertisers may use.
+    Ref<ButtonWithText> gdprButton;  ///< A button for the terms of use and the privacy policy.
+    Ref<ButtonWithText> cmpButton;   ///< A button for the choice of data that advertisers may use.
 
     using SettingsPopup::Hide;
     using SettingsPopup::Show;

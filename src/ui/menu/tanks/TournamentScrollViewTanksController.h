@@ -13,7 +13,7 @@ public:
     /// Size of the button of a locked tank. This button is narrower, to leave room for the player's tanks.
     Vec2 lockedSize = {104, 176};
 
-    Event<TankType> OnApplyChooseTank;  ///< Raised after each attempt to choose a tank.
+    Event<TankType> OnApplyChooseTank;  ///< Raised after each attempt to choose a tank for the tournament.
 
     static bool IsUsedInTournamentTank(TankType type);
 

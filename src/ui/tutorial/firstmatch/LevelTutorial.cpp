@@ -54,7 +54,7 @@ constexpr double SecondsBetweenHops = 2.2;
 constexpr int MostDrives = 2;  // Number of turns in which the opponent drives.
 constexpr int LastStep = 16;   // Number of the last step in reports.
 
-// Puts a light behind a control. The light is drawn first of all objects of the ground.
+// Puts a light behind a control, below all other child objects of the ground.
 SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObject& ground) {
     TutorialLight& light = Instantiate(original, ground);
     light.GetOwner().SetParent(ground, 0);

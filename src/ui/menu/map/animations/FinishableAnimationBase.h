@@ -11,7 +11,7 @@ class FinishableAnimationBase : public GameFlow::AnimationBase, public IAnimated
     FIELDS(FinishableAnimationBase, GameFlow::AnimationBase, length, ease)
 
 public:
-    float length = 0.3f;  ///< Duration in seconds.
+    float length = 0.3f;  ///< Duration of the animation in seconds.
     engine::Easing ease = engine::OutQuad;
 
     /// Returns a new tween for this animation, or nothing if its target is missing. Sets the target to its
