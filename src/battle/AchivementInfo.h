@@ -14,7 +14,7 @@ NAMED_ENUM(AchivementType, int, None = 0, TankHealthPointsChanged = 1, TankDeath
 struct AchivementInfo : HitCause {
     AchivementType type = AchivementType::None;
     Ref<Tank> damagedTank;
-    int damageHealthPoints = 0;  ///< Health that the tank has lost.
+    int damageHealthPoints = 0;  ///< Health that damagedTank has lost by this hit.
     DamageInfo damageInfo;
 };
 

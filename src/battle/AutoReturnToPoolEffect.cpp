@@ -28,8 +28,8 @@ void AutoReturnToPoolEffect::OnEnable() {
         StartMoveToPool();
 }
 
-// Turns the effect to the slope of the ground. Looks for the ground in the direction of the effect's x axis,
-// in which the projectile has flown.
+// Turns the visual effect upright to the slope of the ground that the projectile has hit. The projectile has
+// flown in the direction of the effect's x axis, so the ground is looked for in that direction.
 void AutoReturnToPoolEffect::StandOnGround() {
     constexpr float Back = 100;
     constexpr float Length = 10000;

@@ -18,16 +18,19 @@ class AutoReturnToPoolEffect : public Component {
 
 public:
     float lifeTime = 0;
-    float beforeMoveToPoolDelay = 2;  ///< Seconds. In a player's first two battles 0 is used instead.
-    bool isOnStart = true;            ///< If true, StartMoveToPool is called when the effect is switched on.
+    /// Seconds in which the last particles can fade before the effect returns to its pool. In a player's
+    /// first two battles 0 is used instead.
+    float beforeMoveToPoolDelay = 2;
+    bool isOnStart = true;  ///< If true, StartMoveToPool is called when the effect is switched on.
     ParticleSystemStopBehavior particleSystemStopBehavior = ParticleSystemStopBehavior::StopEmitting;
     /// If true, the effect stands upright on the ground that it hits.
     bool isMustConsiderTerrainNormalForHitEffect = false;
 
-    /// Begins to count lifeTime. An inactive effect returns to its pool at once.
+    /// Ends the effect after lifeTime seconds, and then returns it to its pool. An inactive effect returns at
+    /// once.
     void StartMoveToPool();
 
-    /// Resets the area in which particles appear to that of the template.
+    /// Resets the area in which the effect's particles appear to that of the effect's template.
     void ResetShapeRadius();
 
     void OnCreate() override;
@@ -37,7 +40,9 @@ private:
     Task<> MoveToPool();
     void StandOnGround();
 
-    std::map<std::string, Vec2> _shapeRadiusOnStart;  // The areas of the template, by the name of the object.
+    /// The size of the area in which particles appear, as the template has it, by the name of the particle
+    /// effect's object.
+    std::map<std::string, Vec2> _shapeRadiusOnStart;
 };
 
 }

@@ -27,7 +27,7 @@ public:
     /// Returns the open window, or null if there is none.
     static BattleWindow* Find() { return _open.Get(); }
 
-    virtual void CustomUpdate() = 0;  ///< Called in each step of the match.
+    virtual void CustomUpdate() = 0;  ///< Updates the window. Called in each physics step.
     virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
     virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
     virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls during a shot.
@@ -40,16 +40,16 @@ public:
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) = 0;
 
-    /// The parent for the banner that praises the player.
+    /// The parent object for the banner that praises the player.
     virtual engine::SceneObject& GetDamageLayout() = 0;
-    /// The parent for names, signs and numbers over tanks.
+    /// The parent object for names, signs and numbers over tanks.
     virtual engine::SceneObject& GetParentForTankUI() = 0;
 
-    /// Returns the parent for the emoji of a tank that is outside of the screen.
+    /// Returns the parent object for the emoji of a tank that is outside of the screen.
     virtual engine::SceneObject& GetPositionForEmoji(bool isFromLeft) = 0;
 
 protected:
-    /// Called by the window itself when it opens.
+    /// Makes this window the one that Find() returns. Called by the window itself when it opens.
     void Open() { _open = *this; }
 
 private:

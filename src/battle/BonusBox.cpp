@@ -41,7 +41,7 @@ void BonusBox::OnDisable() {
         std::erase(manager->bonusBoxes, Ref<BonusBox>(this));
 }
 
-// The ground under the crate may have gone.
+// Lets the crate fall again, because the ground under it may be gone.
 void BonusBox::TerrainManager_OnTerrainChanged(Vec2, float) {
     FallDown();
 }
@@ -55,10 +55,10 @@ void BonusBox::OnStart() {
                                               GetTransform().GetWorldPosition());
 }
 
-// Lets the crate fall to the surface, which is the first half of the ground's points.
+// Lets the crate fall onto the ground. Of the ground's points, only the first half is the surface.
 void BonusBox::FallDown() {
     if (!TerrainManager::Instance().currentTerrain)
-        return;  // The crate is shown outside of a match.
+        return;  // Outside of a match there is no ground.
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const std::vector<Vec2>& points = ground.startTerrainPoints;
     const int index = ground.GetRoutIndex(GetTransform().GetWorldPosition().x);
@@ -101,8 +101,8 @@ void BonusBox::OnContactBegin(const Contact& contact) {
         GiveBonus(tank->DriverID);
 }
 
-// In the story crates are only for the player. Online the master decides which tank has touched the crate
-// first.
+// Whether this device may give the crate's contents to the tank. In the story crates are only for the player.
+// Online only the master, which is one of the two devices, gives crates away.
 bool BonusBox::CanPickUp(const Tank& tank) const {
     if (MultiplayerManager::IsFollower())
         return false;

@@ -30,25 +30,25 @@ public:
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
     float fallingSpeed = 0;  // Speed of the falling crate, in units a second.
-    Ref<SceneObject> swing;  ///< The crate and its parachute, which swing around the top of the parachute.
+    Ref<SceneObject> swing;  ///< The crate with its parachute. Both swing around the top of the parachute.
     Ref<Sprite> parachuteObject;
-    DrawingName foldedDrawing;  ///< The drawing of the parachute after the landing.
+    DrawingName foldedDrawing;  ///< The drawing of the parachute that lies on the ground.
     Ref<Sprite> picture;
     DrawingName refillDrawing;  ///< The drawing of a crate that brings used up weapons back.
     Template<SceneObject> getUpEffectTemplate;
     Template<SceneObject> destructibleEffectTemplate;
-    float explosionRadius = 0;  ///< An explosion whose centre is nearer than this destroys the crate.
+    float explosionRadius = 0;  ///< The crate is destroyed by explosions whose centre is nearer than this.
 
     BonusType bonusType = BonusType::Weapon;
     int ID = 0;           ///< The crate's number, which is the same on both devices of an online match.
-    std::string OwnerID;  ///< The driver whose used up weapons are in a WeaponRegular crate.
+    std::string OwnerID;  ///< The driver who gets used up weapons back from a WeaponRegular crate.
     WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.
-    bool IsUsed = false;       ///< Whether the contents have been given away.
+    bool IsUsed = false;       ///< Whether a tank has already got the contents of the crate.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
-    BoxInfoMessage Describe() const;  ///< Describes the crate to the other device.
+    BoxInfoMessage Describe() const;  ///< Returns the message that describes the crate to the other device.
     void GiveBonus(const std::string& driverID);
     void ExplodeBonusBox();
 

@@ -28,7 +28,7 @@ namespace {
 
 constexpr float DropDepth = 240;
 constexpr float UsedWidth = 1 - BonusManager::SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT / 100.0f;
-constexpr int MostTries = 50;  // Attempts to find a place away from all tanks.
+constexpr int MostTries = 50;  // Attempts to find a place for a crate away from all tanks.
 
 Vec3 DrawPlace() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
@@ -53,7 +53,7 @@ void BonusManager::OnEnable() {
     Listen(WebsocketsManager::OnEventCall, &BonusManager::WebsocketsManager_OnEventCall);
 }
 
-// Keeps a crate of the last match from raising OnAllBoxDropped in the new one.
+// Keeps a crate of the previous match from raising OnAllBoxDropped in the new one.
 void BonusManager::LevelManager_OnRestartLevel() {
     Scheduler::Instance().UnscheduleTask(EventBoxDroppedTask);
 }
@@ -67,7 +67,8 @@ void BonusManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     bonusBoxesDropped = 0;
 }
 
-// The match waits for OnAllBoxDropped, which has to be raised exactly once, even if no crate falls.
+// Drops the crates between two turns. The match waits for OnAllBoxDropped, which has to be raised exactly
+// once, even if no crate falls.
 void BonusManager::Level_OnLevelStateChanged(LevelState state, LevelState) {
     if (state != LevelState::BonusTime)
         return;
@@ -97,7 +98,7 @@ void BonusManager::DropStoryBoxes(const Level& level) {
             CreateBonusBox(DrawPlace());
 }
 
-// New weapons fall every few rounds, or by chance one round earlier.
+// Whether it is time for a crate with a new weapon: every few rounds, or by chance one round earlier.
 bool BonusManager::IsTimeForBox(int round) {
     if (int(bonusBoxes.size()) >= maxBoxCount)
         return false;
@@ -114,7 +115,8 @@ bool BonusManager::IsTimeForBox(int round) {
     return isDue;
 }
 
-// If there are tanks everywhere, returns the place that is farthest from them.
+// Returns a random place for a crate, away from all tanks. If there are tanks everywhere, returns the place
+// that is farthest from them.
 Vec3 BonusManager::FindClearPlace(const Level& level) const {
     Vec3 best = DrawPlace();
     for (int i = 1; i < MostTries && GetDistanceToTanks(best, level) < BONUS_OFFSET_BY_TANK; ++i) {
@@ -135,8 +137,8 @@ void BonusManager::CreateBonusBoxForPlayerTank(const Level& level) {
                     BONUS_SPAWN_Y, DropDepth});
 }
 
-// Drops refills for tanks that have few weapons left. In the story only players get them, and in a tournament
-// only the player's team.
+// Drops crates with refills for tanks that have few weapons left. In the story only players get them, and in
+// a tournament only the player's team.
 void BonusManager::Refill(const Level& level) {
     const bool isTournament = level.levelType == LevelType::LevelTournament;
     const std::size_t few = std::size_t(ContentManager::Instance().weaponCountWhenBoxFall);
@@ -165,7 +167,8 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
     return box;
 }
 
-// Creates the crates that the master has dropped on the other device.
+// Creates the crates that the other device, the master of an online match, has dropped. Also gives away the
+// contents of crates that an explosion has destroyed only on this device.
 void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     if (key == int(MultiplayerEventCodes::GetBonusBox))
         HandOutLost(WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet));

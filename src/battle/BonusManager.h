@@ -26,31 +26,32 @@ public:
     /// Crates with new weapons land at least this far from all tanks, if possible.
     static constexpr float BONUS_OFFSET_BY_TANK = 700;
     static constexpr float BONUS_SPAWN_Y = 7000;
-    /// Crates at random places don't land on this part of the ground at both ends.
+    /// Percent of the ground, at each of its ends, on which crates at random places don't land.
     static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT = 10;
 
-    inline static Event<> OnAllBoxDropped;  ///< Raised once between two turns: the match can go on.
+    inline static Event<> OnAllBoxDropped;  ///< Raised once between two turns, when the match can go on.
     inline static Event<SceneObject&> OnBoxWasDropped;
 
     Template<BonusBox> bonusBoxTemplate;
     int maxBoxCount = 0;  ///< No new weapons fall while this many crates are in the match.
     /// Chance in percent that new weapons fall a round early.
     int afterRightPlayerShotBoxSpawnProbability = 50;
-    std::vector<int> boxDropRoundsNumbers;  ///< An entry N means new weapons every 2 * N rounds.
+    std::vector<int> boxDropRoundsNumbers;  ///< When new weapons fall: an entry N means every 2 * N rounds.
 
     std::vector<Ref<BonusBox>> bonusBoxes;  ///< All crates in the match.
     int bonusBoxesDropped = 0;
     int CounterID = 0;
-    Scheduler::TaskPointer EventBoxDroppedTask;  ///< Raises OnAllBoxDropped after BONUS_BOX_DELAY.
+    /// The task that raises OnAllBoxDropped after BONUS_BOX_DELAY.
+    Scheduler::TaskPointer EventBoxDroppedTask;
 
     /// Drops a crate. With an owner the crate refills the weapons of that driver, otherwise it holds a new
     /// weapon for anybody.
     BonusBox& CreateBonusBox(const Vec3& position, const std::string& ownerID = "");
-    /// Creates a crate that the other device has dropped.
+    /// Creates a crate that the other device of an online match has dropped.
     BonusBox& CreateBonusBox(const BoxInfoMessage& told);
     void CreateTutorialBonusBox(const Vec3& position);
 
-    /// Remembers a crate that an explosion has destroyed on this device. The master may still give its
+    /// Remembers a crate that an explosion has destroyed on this device. The other device may still give its
     /// contents to a tank.
     void NoteLost(const BonusBox& box);
 

@@ -9,22 +9,22 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// An enemy of a conquest.
+/// An enemy in a conquest, which is a series of matches against several bots.
 struct ConquestTankInfo {
     FIELDS(ConquestTankInfo, void, tankType, cleverness)
 
     TankType tankType{};
-    float cleverness = 0;  ///< How well the bot aims. Not used.
+    float cleverness = 0;  ///< How well the enemy aims. Not used.
 };
 
-/// The enemies that the player fights in one match.
+/// A match of a conquest: the enemies that the player fights at the same time.
 struct ConquestRound {
     FIELDS(ConquestRound, void, conquestTankInfos)
 
     std::vector<ConquestTankInfo> conquestTankInfos;
 };
 
-/// The rounds of a conquest. Each round is a match.
+/// A difficulty level of a conquest. Each of its rounds is a match.
 struct ConquestDifficultyLevel {
     FIELDS(ConquestDifficultyLevel, void, conquestRounds)
 

@@ -28,7 +28,8 @@ COMPONENT(EffectsOnTerrainManager)
 
 namespace {
 
-constexpr int FirstIndex = 2;  // Patches never cover the first surface point, which has the index 1.
+// Patches of fire, acid or the like never cover the first surface point, which has the index 1.
+constexpr int FirstIndex = 2;
 
 using Patch = EffectsOnTerrainManager::Patch;
 using Patches = EffectsOnTerrainManager::Patches;
@@ -41,7 +42,8 @@ bool IsIce(const Patch& patch) {
     return patch && patch->weaponType == WeaponType::IceOnTerrain;
 }
 
-/// Returns the patches from one index to another, both included, as far as the list reaches.
+/// Returns the patches of fire, acid or the like between two surface points, both included, as far as the
+/// list reaches.
 std::span<const Patch> GetPart(const Patches& patches, int from, int to) {
     const int begin = std::clamp(from, FirstIndex, int(patches.size()));
     const int end = std::clamp(to + 1, begin, int(patches.size()));
@@ -83,7 +85,8 @@ void EffectsOnTerrainManager::OnEnable() {
     Listen(LevelManager::OnRestartLevel, &EffectsOnTerrainManager::Clear);
 }
 
-// Each list has one place for each point of the surface, which is the first half of the ground's points.
+// Returns the lists of patches (fire, acid or the like) on the ground, by type. Each list has one entry for
+// each point of the surface, which is the first half of the ground's points.
 EffectsOnTerrainManager::Elements& EffectsOnTerrainManager::GetElements() {
     const std::size_t size = TerrainManager::Instance().currentTerrain->startTerrainPoints.size() / 2;
     using enum WeaponOnTerrainType;
@@ -160,7 +163,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         else if (patch)
             ActivateActions(tank, patch);
         if (patch && type == WeaponOnTerrainType::RepairZone)
-            break;  // Several repair zones heal no more than one.
+            break;  // A tank in several repair zones is healed only once.
     }
     if (type == WeaponOnTerrainType::IceAndFlame && std::ranges::none_of(around, IsIce))
         Thaw(tank);
@@ -168,7 +171,8 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         SetSign(tank, WeaponOnTerrainType::Flame, false);
 }
 
-// A patch hurts the tank once for each surface point that it covers under the tank.
+// Applies a patch of fire, acid or the like to a tank. Called once for each surface point that the patch
+// covers under the tank, so a large patch does more damage.
 void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) const {
     Level& level = *GetLevel();
     switch (patch->weaponOnTerrainType) {
@@ -185,7 +189,8 @@ void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) co
         tank.Freeze(FreezeType::DecreaseSpeed);
 }
 
-// Shows a sign on the screen for a patch that acts at another moment of the round.
+// Shows a sign on the screen while a tank stands on fire, acid or the like that doesn't act now, but at
+// another moment of the round.
 void EffectsOnTerrainManager::ActivateHudEffects(Tank& tank, const Patch& patch) const {
     const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
     if (type == WeaponOnTerrainType::RepairZone)
@@ -207,7 +212,7 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
             return SetRepairSign(tank, false);
         case WeaponOnTerrainType::Acid:
             if (tank.isUnderEffect)
-                return;  // Some acid still sticks to the tank.
+                return;  // Some acid still sticks to the tank, so the sign stays.
             return SetSign(tank, type, false);
         case WeaponOnTerrainType::Radiation:
             SetSign(tank, type, false);
@@ -221,7 +226,7 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
         SetSign(tank, WeaponOnTerrainType::Acid, true);
 }
 
-// Any kind of patch removes the animals in it.
+// Removes the animals that stand on a patch of fire, acid or any other kind.
 void EffectsOnTerrainManager::DestroyAnimals() const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (const Ref<ObjectOnTerrain>& object :
@@ -293,7 +298,8 @@ void EffectsOnTerrainManager::Level_OnExplode(const DamageInfo& explosion) {
     });
 }
 
-// Goes through a copy of the list, because a mine may set off others.
+// Explodes the mines for which isReached is true. Goes through a copy of the list, because a mine may set off
+// others.
 bool EffectsOnTerrainManager::ExplodeMines(const std::function<bool(const Mine&)>& isReached) {
     bool isAnyReached = false;
     for (const Ref<Mine>& mine : std::vector(minesOnTerrain))

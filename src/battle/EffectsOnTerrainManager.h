@@ -22,13 +22,14 @@ class EffectsOnTerrainManager : public SingletonComponent<EffectsOnTerrainManage
            weaponOnTerrainTypes, startSpawnBufferMineIndex, spawnRoutIndexOffset, spawnBufferMineCount)
 
 public:
-    /// What lies at one point of the surface. Null if nothing does.
+    /// The fire, acid or the like at one point of the surface. Null if there is nothing.
     using Patch = std::shared_ptr<const WeaponOnTerrainInfo>;
     using Patches = std::vector<Patch>;
 
-    /// Number of surface points to each side of a tank whose effects reach the tank.
+    /// Effects of the ground reach a tank from up to this many surface points to each side.
     int routDistanceForCheck = 3;
-    /// Types of effects that a new effect of another type removes.
+    /// Types of patches (fire, ice or the like) that vanish from the ground when a patch of another type
+    /// covers them.
     std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;
 
     // Not used. These fields describe mines that could lie on the ground from the start of a match.
@@ -46,8 +47,8 @@ public:
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Applies the patches that act at this moment to the tanks on them. For other patches, only shows a sign
-    /// on the screen. Also explodes the mines that tanks have reached.
+    /// Applies the patches of fire, acid or the like that act at this moment to the tanks on them. For other
+    /// patches, only shows a sign on the screen. Also explodes the mines that tanks have reached.
     void CustomUpdate(RoundActivationType activation);
 
     static void FreezeTank(Tank& tank, FreezeType type);

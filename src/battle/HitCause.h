@@ -10,12 +10,10 @@ class Mine;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// The cause of a hit. Each field can be missing:
-///
-///     level.Explode(damage, {.weapon = this});
+/// The cause of a hit: a weapon, burning or poisoned ground, or a mine. Each field can be missing:
 struct HitCause {
     engine::Ref<WeaponGeneral> weapon = {};
-    /// Fire, acid or the like on the ground.
+    /// A patch of fire, acid or the like on the ground.
     std::shared_ptr<const WeaponOnTerrainInfo> terrainWeaponInfo = {};
     engine::Ref<Mine> mine = {};
 };

@@ -56,7 +56,7 @@ void Level::OnEnable() {
     Listen(EventsDispatcher::Instance().OnEmojiButtonPressed, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
-    // These managers listen to events of the match, so they have to exist from now on.
+    // Creates these managers now, because they have to receive the events of the match from its beginning.
     BonusManager::Instance();
     EffectsOnTerrainManager::Instance();
 }
@@ -118,14 +118,14 @@ void Level::OnAfterFrame() {
         ground->UpdateBackground(camera.GetPosition(), camera.GetScale() / camera.GetStartCameraScale());
 }
 
-// States.
+// The states of the match.
 
 void Level::SetCurrentLevelState(LevelState state) {
     const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
     const bool isHeard = isFought || state == LevelState::Prepare || state == LevelState::Finish;
     if (state == _state && (_isStateHeard || !isHeard))
         return;
-    // Other changes may still be scheduled when the match is decided. They have no effect.
+    // Once the match is decided, changes of the state that were scheduled earlier have no effect.
     if (_state == LevelState::PreFinish && state != LevelState::Finish)
         return;
     if (state == LevelState::Finish)
@@ -153,7 +153,7 @@ void Level::GoOn(const Team& newcomers) {
     if (isOver || !IsFirstTeamAlive() || !IsSecondTeamAlive())
         return;
     if (IsTargeting() && GetCurrentTeam() == &newcomers)
-        _isStateHeard = false;  // Starts the turn again, for the new tanks.
+        _isStateHeard = false;  // The team's turn starts again, for its new tanks.
     if (!_isStateHeard)
         SetCurrentLevelState(_state);
 }
@@ -268,7 +268,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // A revived tank already has the turn.
+            return;  // A tank was revived meanwhile, and already has the turn.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -295,7 +295,7 @@ bool Level::IsMyShoot() const {
     return IsShooting() && GetCurrentTeam() == &GetPlayerTeam();
 }
 
-// The turn.
+// Turns: the timer, the aim and the shot.
 
 void Level::EnableTargeting() {
     const bool isLeftNext = GetCurrentTeam() != &firstTeamTanks;
@@ -398,7 +398,7 @@ void Level::OnDownTap() {
         _shot.OnDownTap();
 }
 
-// Hits.
+// Hits on tanks and on what stands on the ground.
 
 void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
     ExplodeOnTeam(firstTeamTanks, explosion, cause);
@@ -446,8 +446,8 @@ void Level::OnTankDeath(Tank& tank) {
     Run(After(saveMeViewDelay, [this] { ShowPostDeathPopup(); }));
 }
 
-// The player can revive the tank only once in a match, only against bots, and not if the match is already
-// decided.
+// Whether the player can revive this tank: only once in a match, only against bots, and not if the match is
+// already decided.
 bool Level::CanOfferRevive(const Tank& tank) const {
     const bool isAgainstBots = levelType == LevelType::StoryLevel || levelType == LevelType::VsAILevel;
     return &tank == GetPlayerTank() && isAgainstBots && !_reviveOffer.WasMade() &&
@@ -459,7 +459,8 @@ void Level::ShowPostDeathPopup() {
     _reviveOffer.Show();
 }
 
-// Handles each death once: a tank whose health is forced to 0 is reported here twice.
+// Shows the death of a tank, and ends the match if it was the last one of its team. Handles each death once:
+// a tank whose health is forced to 0 is reported here twice.
 void Level::TankDeathFinish(Tank& tank) {
     const bool isAsked = _reviveOffer.IsOpen() && &tank == GetPlayerTank();
     if (isAsked || !_deadTanks.insert(tank).second)
@@ -479,9 +480,9 @@ void Level::TankDeathFinish(Tank& tank) {
 }
 
 void Level::ReanimateTank(Tank& tank) {
-    _shot.Clear();  // Otherwise the shot that killed the tank could kill it again.
+    _shot.Clear();  // Otherwise the shot that has killed the tank could kill it again.
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * TANK_REANIMATE_PERCENT));
-    tank.GetEngine().PutOnGround();  // The tank may hang on the edge of its crater.
+    tank.GetEngine().PutOnGround();  // Otherwise the tank could hang on the edge of its crater.
 
     // Burning ground may kill a tank when its turn begins. After the revival the tank has its full time to
     // aim.
@@ -490,7 +491,7 @@ void Level::ReanimateTank(Tank& tank) {
         SetCurrentTimerTime(0);
     else if (IsSecondTeamAlive())
         EnableTargeting();
-    // A shot in flight goes on only while the tanks of its team are ready.
+    // A shot that is still in flight goes on only while the tanks of its team are ready.
     tank.SetReadyForShot(IsShooting());
     const Team& opponents = &GetPlayerTeam() == &firstTeamTanks ? secondTeamTanks : firstTeamTanks;
     for (const Ref<Tank>& opponent : opponents)
@@ -508,7 +509,7 @@ void Level::CheckOnLevelEnd(float delay) {
         Decide(result, delay);
         SetRoundNumber(GetRoundNumber() + 1);
     } else if (IsHotSeat()) {
-        // If the second tank has died a moment after the first, another player may have won.
+        // If the second player's tank has died a moment after the first, the winner may have changed.
         SetResult(result);
     }
 }
@@ -527,7 +528,8 @@ ResultScreenType Level::GetResultType() const {
     return IsTeamAlive(GetPlayerTeam()) ? ResultScreenType::Win : ResultScreenType::Defeat;
 }
 
-// If both tanks die in the same shot, the player who fired it wins.
+// Returns the result of a match of two players on one device. If both tanks die in the same shot, the player
+// who fired it wins.
 ResultScreenType Level::GetResultTypeForOneVSOneLevel() const {
     const bool isLeftBetter =
         IsFirstTeamAlive() == IsSecondTeamAlive() ? GetCurrentTeam() == &firstTeamTanks : IsFirstTeamAlive();
@@ -537,7 +539,8 @@ ResultScreenType Level::GetResultTypeForOneVSOneLevel() const {
 void Level::FinishActions() {
     const bool isWon = resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(levelType, isWon);
-    // The pools have to be cleaned before the next state, because its garage takes lights from them.
+    // The pools have to be cleaned before the result is shown, because the garage in its window takes lights
+    // from them.
     PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = levelType == LevelType::LevelTournament && !isWon;
     GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);

@@ -61,7 +61,8 @@ public:
     static constexpr const char* GAME_LOCATION = "GAME_LOCATION";
     static constexpr const char* BATTLE_ID = "BATTLE_ID";
 
-    /// Passes the new and the old state; see SetCurrentLevelState.
+    /// Raised when the state of the match changes. Passes the new and the old state; see
+    /// SetCurrentLevelState.
     inline static Event<LevelState, LevelState> OnLevelStateChanged;
     inline static Event<int> OnRoundChanged;
     inline static Event<float> OnTimerChanged;
@@ -73,17 +74,19 @@ public:
     inline static Event<Tank&> OnTankDeathEvent;
     inline static Event<> OnApplyHitBeforeTargeting;
     inline static Event<> OnReanimateTank;
-    inline static Event<> OnRightTeamShow;  ///< Raised when the camera shows this team before the first turn.
+    /// Raised when the camera shows the right team before the first turn.
+    inline static Event<> OnRightTeamShow;
+    /// Raised when the camera shows the left team before the first turn.
     inline static Event<> OnLeftTeamShow;
 
     // The time, the wind and the fuel of a turn.
     bool isTimerEnable = true;
-    float timerDuration = 30;  ///< Seconds to aim.
+    float timerDuration = 30;  ///< Seconds that a player has to aim.
     /// Each turn has a random wind from windLeftBorder to windRightBorder, in units a second.
     float windLeftBorder = 0;
     float windRightBorder = 0;
-    int numberOfFuelUpdate = 30;  ///< Number of steps in which the player's fuel is refilled.
-    float fuelInreaseTime = 0.5;  ///< Seconds until the player's fuel is refilled.
+    int numberOfFuelUpdate = 30;  ///< The player's fuel is refilled in this many small portions.
+    float fuelInreaseTime = 0.5;  ///< Seconds that it takes to refill the player's fuel.
     float gasTankVolumeIncreasePercent = 30;
 
     // The ground and the teams. Only the lengths of the two lists of tank types matter: the menus choose the
@@ -92,7 +95,8 @@ public:
     std::vector<TankType> firstTeamTanksTypeTemplate;
     std::vector<TankType> secondTeamTanksTypeTemplate;
     std::vector<std::string> placeholderTankNicknames;
-    /// Distance of the first tank from its border, and of each further tank from the one before it.
+    /// Distance of the first tank from the border on its side, and of each further tank from the one before
+    /// it.
     float tankXInterval = 1500;
     float tankYPositon = 5000;
     float tankZPositon = 210;
@@ -100,7 +104,7 @@ public:
     // Seconds for which the match waits, so that the player can see what has happened.
     float startTankReviewSlideDuration = 1;
     float tankDeathViewDelay = 1;
-    float saveMeViewDelay = 1;  ///< From the death of the player's tank to the offer to revive it.
+    float saveMeViewDelay = 1;  ///< Seconds from the death of the player's tank to the offer to revive it.
     float effectViewDelay = 0.5;
     float showFinishDelay = 7;
 
@@ -123,18 +127,19 @@ public:
     float aiATLAngleError = 5;
     float minPlayerHPBeforeAINotMiss = 0.3;
     float minAICurrencyWhenMustMiss = 0.4;
-    // How far a bot misses if its error is 1: in units of the scene, and in degrees for shots that fly
+    // How far a bot misses if its error is 1: in units of the scene, or in degrees for shots that fly
     // straight.
     float GetAiPositionError() const;
     float GetAiAngleError() const;
 
     int tankReanimateGemsCount = 10;
 
-    // The current state of the ground.
+    // What lies on the ground, and the wind.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
-    int CounterID = 0;  ///< The number of the next object that is left on the ground.
+    /// The number that the next patch of fire, acid or the like on the ground gets.
+    int CounterID = 0;
 
     // Seeds with which both devices of an online match draw the same random numbers.
     std::vector<int> RandomSeeds;
@@ -143,7 +148,8 @@ public:
     bool cameraFollow = false;  ///< Whether the camera follows the projectiles.
     ResultScreenType resultType{};
 
-    /// Projectiles in flight. New ones go into GetWeaponsAddQueue, and fly from the next step on.
+    /// Projectiles in flight. New ones go into GetWeaponsAddQueue, and fly from the following physics step
+    /// on.
     const std::vector<Ref<WeaponGeneral>>& GetWeapons() const { return _shot.weapons; }
     std::vector<Ref<WeaponGeneral>>& GetWeaponsAddQueue() { return _shot.weaponsAddQueue; }
 
@@ -169,9 +175,9 @@ public:
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
     virtual void UpdateTimer(float deltaTime);
-    /// Called when the time is over: marks all tanks of the team as ready to fire.
+    /// Marks all tanks of the team as ready to fire. Called when the time to aim is over.
     virtual void ForcedTargeting();
-    /// Called when the time is over: gives the turn to the other team without a shot.
+    /// Gives the turn to the other team without a shot. Called when the time to aim is over.
     virtual void ForcedShoot();
     /// Seconds that have passed in the current turn.
     float GetCurrentTimerTime() const { return _timerTime; }
@@ -180,7 +186,8 @@ public:
     void AIShoot(Tank& tank, float speed, float angle) { _shot.AIShoot(tank, speed, angle, windVelocity); }
     virtual void Fire();
     virtual void MultiplayerFire(Tank&) {}
-    virtual void OnDownTap();  ///< Called when the player taps the screen.
+    /// Activates the player's projectiles that wait for a tap. Called when the player taps the screen.
+    virtual void OnDownTap();
 
     // Hits. Weapons and objects on the ground describe a hit by its DamageInfo. These functions apply it to
     // the tanks.
@@ -197,7 +204,7 @@ public:
     virtual void Freeze(const DamageInfo& explosion, FreezeType type);
     void RepairHealth(Tank& tank, const DamageInfo& repair);
 
-    /// Plays the sound of a damage number. It gets higher with each number of the same shot.
+    /// Plays the sound of a damage number. The sound gets higher with each number of the same shot.
     void PlayBell() { _hits.PlayBell(); }
 
     // Deaths, revivals and the end of the match.
@@ -206,7 +213,8 @@ public:
     /// Whether the player can revive this tank for gems or a video.
     virtual bool CanOfferRevive(const Tank& tank) const;
 
-    /// Placement of the video for which the player can revive the tank, or an empty text if there is none.
+    /// Returns the advertising placement of the video for which the player can revive the tank, or an empty
+    /// text if there is none.
     virtual std::string GetReviveVideo() const;
     virtual void ShowPostDeathPopup();
     /// Whether the player was offered to revive the tank in this match.
@@ -221,24 +229,27 @@ public:
     virtual void CheckOnLevelEnd(float delay);
     virtual void FinishActions();
 
-    /// Returns the wave of a tournament from 1 on, or 0 in all other matches.
+    /// Returns the number of the current wave in a tournament, from 1 on, or 0 in all other matches.
     virtual int GetCurrentWave() const { return 0; }
 
     // The preparation of the match.
     virtual void FillListTankTypes() { _preparation.FillListTankTypes(); }
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
-    virtual void LastPrepare();  ///< Called when all tanks exist, so that the camera can show them.
+    /// Shows the ground and the teams, and then starts the first turn. Called when all tanks exist.
+    virtual void LastPrepare();
     virtual Task<> ReviewTanks() { return _preparation.ReviewTanks(); }
     Tank& CreateTank(const Tank& tankTemplate, const std::string& driverId, bool isSecondTeam,
                      float xSpawnPos, bool shouldAddAi) {
         return _preparation.CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
     }
 
-    /// Returns x of the first tank of a team. Further tanks stand nearer to the middle of the ground.
+    /// Returns the x position from which the tanks of a team are lined up. The first tank stands
+    /// tankXInterval nearer to the middle of the ground, and each further one as much nearer again.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
-    /// Whether the match is the first one of a session. If so, bots miss on purpose.
+    /// Whether the match begins a new session, which happens once an hour at most. If so, bots miss on
+    /// purpose.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
     // Analytics reports.
@@ -248,7 +259,7 @@ public:
     virtual void SendUseReviveEvent(bool withGems);
     virtual void SendCloseReviveEvent();
 
-    /// Describes the match as if it ended now.
+    /// Returns the report about the match, as if the match ended now.
     virtual BattleFinish GetBattleFinish(const std::string& finishReason) const {
         return _reports.GetBattleFinish(finishReason);
     }
@@ -259,7 +270,7 @@ public:
         MatchReports::SendLevelFinishEvent(finish);
     }
 
-    // These functions return null while there is no battle window.
+    // The banner and the table of damage. Both are null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
     SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of the last round's damage.
 
@@ -277,7 +288,7 @@ public:
     void OnDisable() override;
 
 protected:
-    /// Does what a new state requires. Called before OnLevelStateChanged.
+    /// Does what a new state of the match requires. Called before OnLevelStateChanged.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
     /// Goes on after a team without living tanks has got new ones. If the current state has had no effects in

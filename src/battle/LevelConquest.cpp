@@ -19,7 +19,8 @@ namespace {
 
 constexpr TankType PlayerTankType = TankType::Koalitsia;
 
-/// Returns the entry at a saved index. If there is none, returns the first or the last one.
+/// Returns the entry of a list whose index is saved under a key. If the list has no such entry, returns the
+/// first or the last one.
 template<typename T>
 const T& GetSavedEntry(const std::vector<T>& entries, const char* key) {
     return entries.at(std::size_t(std::clamp(CustomPlayerPrefs::GetInt(key), 0, int(entries.size()) - 1)));

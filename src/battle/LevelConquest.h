@@ -5,12 +5,12 @@
 
 namespace GameFlow {
 
-/// A match of one tank against all enemies of a round.
+/// A match of a conquest: one tank against all enemies of a round.
 class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 
 public:
-    /// Teams start this far outside of the ground's borders.
+    /// The positions of tanks are counted from a line this far outside of the ground's borders.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
     // Keys for the player's saved progress. With each start of the game the first round comes again.

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(CollideObjectType)
 
-/// The type of object to which a collider belongs: the ground or a tank. Rays use it to find the right hits.
+/// The type of object to which a collider belongs: the ground or a tank. Ray casts use it to tell their hits
+/// apart.
 class LevelObject : public Component {
     FIELDS(LevelObject, Component, collideObjectType)
 

@@ -22,8 +22,8 @@ bool Contains(const Team& team, const Tank* tank) {
         team, [&](const Ref<Tank>& member) { return tank && member.Get() == tank; });
 }
 
-/// Returns the nearest tank for which isWanted is true, or null. If two are equally near, returns the first
-/// one.
+/// Returns the tank of a team that is nearest to a position and for which isWanted is true, or null. If two
+/// are equally near, returns the first one.
 Tank* FindNearest(const Team& team, const Vec3& position, bool (*isWanted)(const Tank&)) {
     Tank* nearest = nullptr;
     float shortest = std::numeric_limits<float>::max();

@@ -33,7 +33,7 @@ public:
     /// Whether two players share one device.
     bool IsHotSeat() const;
 
-    /// Whether all other tanks are bots, also those of the player's team.
+    /// Whether all tanks except the player's are driven by bots, also those of the player's team.
     bool IsAgainstBots() const;
 
     // The player's tank. Null before it is created.

@@ -38,14 +38,15 @@ namespace {
 
 // Seconds between the deaths of tanks that the same explosion has killed.
 constexpr float DeathInterval = 0.1f;
-constexpr float GriefSeconds = 5;  // Seconds until the camera moves to the place where the next tanks arrive.
-constexpr float LookSeconds = 1;   // Seconds of the camera's movement.
-constexpr float GreetingSeconds = 2;  // Seconds between the arrival and the next turn.
-constexpr int MostRevives = 2;        // Number of revivals that are offered for each tank.
+// Seconds from the death of a tank until the camera moves to the place where the next tanks arrive.
+constexpr float GriefSeconds = 5;
+constexpr float LookSeconds = 1;      // Seconds in which the camera moves to that place of arrival.
+constexpr float GreetingSeconds = 2;  // Seconds between the arrival of tanks and the next turn.
+constexpr int MostRevives = 2;        // Each tank of the player can be revived this many times.
 
 }
 
-// Teams.
+// The tanks of both teams.
 
 void LevelTournamentWave::FillListTankTypes() {
     const LevelManager& session = LevelManager::Instance();
@@ -104,8 +105,8 @@ Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, b
     return tank;
 }
 
-// Lets a tank arrive. At the beginning of the match the ground isn't ready yet: then the tanks are put onto
-// it later, all together.
+// Lets a tank arrive with an effect. At the beginning of the match the ground isn't ready yet: then the tanks
+// are put onto it later, all together.
 void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     tank.InitializeTank();
     tank.LastHealthPoints = tank.GetHealthPoints();
@@ -129,7 +130,7 @@ const TournamentWaveInfo& LevelTournamentWave::GetWave() const {
     return _tournamentInfo.tournamentWaveInfo[std::size_t(_currentWave - 1)];
 }
 
-// The enemies of the current wave are the last ones in secondTeamTanks.
+// Returns the settings of an enemy in the current wave. These enemies are the last ones in secondTeamTanks.
 const TournamentTankInfo& LevelTournamentWave::GetInfo(const Tank& enemy) const {
     const std::vector<TournamentTankInfo>& infos = GetWave().tankInfos;
     const auto place = std::ranges::find(secondTeamTanks, &enemy, &Ref<Tank>::Get);
@@ -145,7 +146,7 @@ bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
            !IsSecondTeamAlive();
 }
 
-// The turn.
+// The weapons for a turn.
 
 void LevelTournamentWave::TakeWeapon(const Team& team) {
     for (const Ref<Tank>& tank : team)
@@ -208,13 +209,14 @@ void LevelTournamentWave::ShowPostDeathPopup() {
     Level::ShowPostDeathPopup();
 }
 
-// A player who loses the last tank has lost, even if the last enemy dies in the same shot.
+// Ends the match if it is decided, and otherwise calls the next tanks. A player who loses the last tank has
+// lost, even if the last enemy dies in the same shot.
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
     if (_reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
     if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
         return Decide(ResultScreenType::Defeat, delay);
-    _overlays.InitHUDWithNicknames();  // The portrait shows a tank that is still alive.
+    _overlays.InitHUDWithNicknames();  // The portrait on the screen has to show a tank that is still alive.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
         Run(CallPlayerTank());
     if (!IsSecondTeamAlive() && !_isWaveComing)
@@ -280,7 +282,8 @@ void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState
         _tournamentReports.SendMatchStart();
 }
 
-// Only after a victory the tournament and its tanks have to rest. The player owns the chest from then on.
+// Saves the result of the tournament. Only after a victory, the tournament and the player's tanks have to
+// rest, and the player gets the chest.
 void LevelTournamentWave::FinishActions() {
     if (resultType == ResultScreenType::Win) {
         const int number = _tournamentInfo.number;
@@ -290,7 +293,7 @@ void LevelTournamentWave::FinishActions() {
         progress.AddChestsCountByType(TournamentCell::GetChestTypeByTournamentNumber(number), 1,
                                       "tournament_reward", "chest", "tournamebt_reward");
     }
-    // Usually the result window sets this value, but it doesn't open after a lost tournament.
+    // Usually the result window sets resultScreenType, but that window doesn't open after a lost tournament.
     ProposalManager::Instance().resultScreenType = resultType;
     Level::FinishActions();
 }
@@ -321,7 +324,8 @@ void LevelTournamentWave::OnEnable() {
     Listen(Tank::OnHealthChanged, &LevelTournamentWave::Tank_OnHealthChanged);
 }
 
-// When the game closes, the managers may already be gone. Then the next start of the game reports the battle.
+// Reports the end of the battle. When the game closes, the managers may already be gone. Then the next start
+// of the game reports the battle.
 void LevelTournamentWave::OnDisable() {
     Level::OnDisable();
     if (AnalyticsManager::InstanceIfExist() && ProgressManager::InstanceIfExist())

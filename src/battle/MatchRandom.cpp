@@ -22,7 +22,8 @@ MatchRandom::MatchRandom(int seed) {
         Draw();
 }
 
-// Knuth's subtractive method: each number is that of 55 draws ago minus that of 24 draws ago.
+// Returns the next number of Knuth's subtractive method: the number of 55 draws ago minus that of 24 draws
+// ago.
 int MatchRandom::Draw() {
     int& number = _numbers[std::size_t(_next)];
     number -= _numbers[std::size_t((_next + Size - 24) % Size)];

@@ -12,7 +12,7 @@ public:
     Tank* GetPlayerTank() const override { return GetCurrentTank(); }
     void SetPlayerTank(Tank* tank) override { SetCurrentTank(tank); }
 
-    /// The weapons of both teams keep their levels.
+    /// Gives a tank its weapons. Unlike in other matches, the weapons of the right team keep their levels.
     void SetAvailableWeapons(Tank& tank, bool isRight,
                              const std::vector<WeaponBarInfo>& weaponInfos) override;
 };

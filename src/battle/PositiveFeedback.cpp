@@ -13,12 +13,14 @@ COMPONENT(PositiveFeedback)
 
 namespace {
 
-constexpr Vec2 NarrowPlate = {90, 62};  // For one digit.
-constexpr Vec2 WidePlate = {120, 62};   // For two digits or more.
+// Sizes of the plate behind a combo number: for one digit, and for two digits or more.
+constexpr Vec2 NarrowPlate = {90, 62};
+constexpr Vec2 WidePlate = {120, 62};
 constexpr float DisappearSeconds = 0.3;
 constexpr float BlinkSeconds = 0.05;
 
-/// The animations with which a skeleton appears and disappears. Some skeletons need only the first one.
+/// The animations with which a skeleton of the banner appears and disappears. Some skeletons need only the
+/// first one.
 struct Motion {
     const char* appear;
     const char* disappear;
@@ -50,7 +52,7 @@ void PositiveFeedback::OnCreate() {
     tweenColor->OnColorChanged.Add(this, &PositiveFeedback::TweenColor_OnColorChanged);
 }
 
-// The plate fades with its number. Then the number is hidden.
+// Fades the plate behind a combo number together with the number, and hides both at the end.
 void PositiveFeedback::TweenColor_OnColorChanged() {
     comboSliceSprite->color.alpha = tweenColor->GetCurrentColor().alpha;
     if (comboSliceSprite->color.alpha == 0)
@@ -95,8 +97,8 @@ void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber)
     StartCustomFeedback(type, text, true);
 }
 
-// If an earlier text is still visible, the task that ends it also ends the new text, unless StartFeedback has
-// cancelled the task.
+// Shows a text on the banner. If an earlier text is still visible, the task that ends it also ends the new
+// text, unless StartFeedback has cancelled the task.
 void PositiveFeedback::StartCustomFeedback(PositiveFeedbackType type, const std::string& text,
                                            bool isAutoHide) {
     _positiveFeedbackType = type;
@@ -182,7 +184,8 @@ SkeletonAnimation* PositiveFeedback::FindAnimation(PositiveFeedbackType type) co
     }
 }
 
-// If an earlier skeleton is still visible, the task that hides it also hides the new one.
+// Shows an animated skeleton. If an earlier skeleton is still visible, the task that hides it also hides the
+// new one.
 void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
     HideAnimations();
     _positiveFeedbackType = type;

@@ -24,7 +24,7 @@ class PositiveFeedback : public Component {
            viewNoFuelDuration, endNoFuelDuration)
 
 public:
-    // Keys of texts.
+    // Keys of the banner's texts, which exist in several languages.
     static constexpr const char* NO_FUEL_KEY = "ui.game.feedback.nofuel";
     static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
     static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
@@ -39,7 +39,7 @@ public:
     Ref<TweenPosition> tweenPositionCombo;
     Ref<SceneObject> comboSceneObject;
     Ref<Text> comboLabel;
-    Ref<Sprite> comboSliceSprite;  ///< The plate behind the number.
+    Ref<Sprite> comboSliceSprite;  ///< The plate behind the number of the combo.
 
     Ref<TweenColor> tweenColor;  ///< Changes the colour of the visible text.
 
@@ -55,9 +55,9 @@ public:
     Color noFuelBeginColor;
     Color noFuelEndColor = {255, 255, 255, 0};
 
-    // Durations in seconds.
+    // Seconds in which a text appears, stays and disappears.
     float startGeneralDuration = 0.5;
-    float viewGeneralDuration = 0.5;  ///< Skeletons are also shown for this time.
+    float viewGeneralDuration = 0.5;  ///< Seconds for which a text or a skeleton stays.
     float endGeneralDuration = 0.5;
     float startNoFuelDuration = 0.1;
     float viewNoFuelDuration = 0.1;
@@ -65,17 +65,17 @@ public:
 
     void StartFeedback(PositiveFeedbackType type, int comboNumber = 0);
 
-    /// If isAutoHide is false, the text stays until StopFeedback.
+    /// Shows the given text. If isAutoHide is false, the text stays until StopFeedback.
     void StartCustomFeedback(PositiveFeedbackType type, const std::string& text, bool isAutoHide);
     void StopFeedback();
     bool IsFeedbackActive() const { return _isFeedbackActive; }
 
     void StartAnimationFeedback(PositiveFeedbackType type);
 
-    /// Returns the type of the last message.
+    /// Returns the type of the latest message.
     PositiveFeedbackType GetPositiveFeedbackType() const { return _positiveFeedbackType; }
 
-    // The usual text of a type, and the colours in which its text appears and disappears.
+    // The usual text for a type of message, and the colours in which the text appears and disappears.
     static std::string PositiveTextByType(PositiveFeedbackType type);
     Color ColorByType(PositiveFeedbackType type, bool isBeginColor) const;
 

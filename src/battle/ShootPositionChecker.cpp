@@ -25,7 +25,7 @@ LayerMask LayerMaskForCheckingCollision() {
 
 }
 
-// Developers can update the prediction with the key G.
+// Sets the line of the shot. From then on, developers can update the predicted hit with the key G.
 void ShootPositionChecker::Initialize(TrajectoryDrawer& trajectoryDrawer) {
     _trajectoryDrawer = trajectoryDrawer;
     if (Keyboard::Exists())

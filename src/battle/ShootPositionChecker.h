@@ -19,7 +19,7 @@ public:
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
     void UpdateShootPosition();  ///< Predicts the hit by calling the next two functions.
-    void UpdatePhantomDots();    ///< Takes the points of the current trajectory.
+    void UpdatePhantomDots();    ///< Copies points from the current trajectory.
     /// Finds the surface point where the trajectory hits the ground, or else the end of the ground.
     void GetPositionTerrain();
 
@@ -28,7 +28,8 @@ public:
     /// The predicted hit in the world.
     const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }
 
-    /// Returns the point that something will hit within rayLength if it has flown from previous to current.
+    /// Returns the point where a projectile that has flown from previous to current will hit an object of
+    /// this type, if that point is within rayLength.
     static std::optional<Vec3> GetCollidePosition(const Vec3& current, const Vec3& previous,
                                                   CollideObjectType type, float rayLength);
 

@@ -22,7 +22,7 @@ struct TournamentTankInfo {
     AISettings aiSettings;
 };
 
-/// A wave of enemies. It comes when the wave before is beaten.
+/// A wave of enemies in a tournament. It arrives when the previous wave is beaten.
 struct TournamentWaveInfo {
     FIELDS(TournamentWaveInfo, void, tankInfos)
 
@@ -33,7 +33,7 @@ struct TournamentWaveInfo {
 struct TournamentInfo {
     FIELDS(TournamentInfo, void, number, tournamentWaveInfo)
 
-    int number = 0;  ///< From 1, the easiest, to 3.
+    int number = 0;  ///< Number of the tournament, from 1 (the easiest) to 3.
     std::vector<TournamentWaveInfo> tournamentWaveInfo;
 };
 

@@ -19,13 +19,14 @@ COMPONENT(TrajectoryDrawer)
 namespace {
 
 constexpr float ShowDelay = 1.25;  // Seconds between the end of a drive and the return of the dots.
-// The dots of the second line are larger, so that the player's dots fit into them.
+// The dots of the second line, which shows a new player how to aim, are larger, so that the dots of the
+// player's line fit into them.
 constexpr float TutorialSize = 1.7f;
 
 }
 
-// All tanks stand at the beginning of a turn, so the line is visible. The dots appear in the next step, when
-// they have their places.
+// Shows the line at the beginning of a turn, when all tanks stand. The dots appear in the following physics
+// step, when they have their places.
 void TrajectoryDrawer::OnEnable() {
     for (const Trace* trace : {&_current, &_previous})
         for (const Ref<Sprite>& dot : trace->dots)
@@ -105,7 +106,7 @@ void TrajectoryDrawer::Draw(const Trace& trace, int first) const {
             continue;
         const float place = float(i) + trace.timeOffset + _moveTimeOffset;
         const float time = (place - 1) * dotsTimeInterval;
-        const float share = time / span;  // Share of the line, from the barrel on.
+        const float share = time / span;  // Share of the line from the barrel to this dot.
         const Vec2 position = CalculateDotCoordinate(trace, startTime + time);
         dot.GetTransform().SetWorldPosition(Vec3::From(position, dot.GetTransform().GetWorldPosition().z));
         const float scale = CalculateDotScale(share, place) * trace.size;

@@ -9,7 +9,7 @@ DECLARE_ENUM(MovingState)
 class ShootPositionChecker;
 class Tank;
 
-/// The dotted line that shows the path of a shot while its tank aims. It ignores the wind.
+/// The dotted line that shows the path of a shot while its tank aims. The line ignores the wind.
 class TrajectoryDrawer : public Component {
     FIELDS(TrajectoryDrawer, Component, dotsTimeInterval, minDotsCount, maxDotsCount, constantPercent,
            startTime, dotsMoveSpeed, dotTemplate, dotScale, deltaScale, colorForPrevDots, tutorialColor,
@@ -17,16 +17,18 @@ class TrajectoryDrawer : public Component {
            transitionScalePercentEnd, tutorDeltaDragRatio, tutorDeltaAngle, lastStretchVector)
 
 public:
-    // The line.
-    float dotsTimeInterval = 0.05;           ///< Seconds of flight between two dots.
-    int minDotsCount = 0;                    ///< Number of dots for the weakest shot.
-    int maxDotsCount = 0;                    ///< Number of dots for the strongest shot, plus one.
-    float constantPercent = 0;               ///< The lowest power at which a shot is shown, from 0 to 1.
-    float startTime = 0.1;                   ///< Seconds of flight until the second dot.
-    float dotsMoveSpeed = 1;                 ///< The dots move along the line by this many places a second.
+    // The length of the line, and the distances between its dots.
+    float dotsTimeInterval = 0.05;  ///< Seconds of flight between two dots.
+    int minDotsCount = 0;           ///< Number of dots for the weakest shot.
+    int maxDotsCount = 0;           ///< Number of dots for the strongest shot, plus one.
+    float constantPercent = 0;      ///< The lowest power at which a shot is shown, from 0 to 1.
+    float startTime = 0.1;          ///< Seconds of flight from the barrel to the second dot.
+    /// Speed of the dots, which drift along the line: distances between two dots in a second.
+    float dotsMoveSpeed = 1;
     Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots.
 
-    // The dots. The three transitions are the shares of the line in which the dots appear, fade and shrink.
+    // The size and colour of the dots. The three transitions are the shares of the line in which the dots
+    // appear, fade and shrink.
     Template<Sprite> dotTemplate;
     float dotScale = 1;
     float deltaScale = 0.05;  ///< Each dot is smaller than the one before by this share of dotScale.
@@ -35,11 +37,14 @@ public:
     float transitionFadePercentEnd = 0.2;
     float transitionScalePercentEnd = 0.2;
 
-    // The second line, which a new player has to follow in the first match.
+    // The second line, which shows a new player how to aim in the first match.
     Color colorForPrevDots;
-    Color tutorialColor;               ///< Colour of the second line when the player's aim matches it.
-    float tutorDeltaDragRatio = 0.03;  ///< Largest difference in power that still matches.
-    float tutorDeltaAngle = 2;         ///< Largest difference in degrees that still matches.
+    /// Colour of the line that a new player has to follow, when the player's aim matches it.
+    Color tutorialColor;
+    /// Largest difference in power at which the player's aim still matches the line to follow.
+    float tutorDeltaDragRatio = 0.03;
+    /// Largest difference in degrees at which the player's aim still matches the line to follow.
+    float tutorDeltaAngle = 2;
 
     /// The player's aim as the way of the finger: its direction is that of the barrel, and its length is the
     /// power. The next drag starts from here.
@@ -47,17 +52,18 @@ public:
 
     /// Creates the dots. Has to be called once, after SetParentTank.
     void Init();
-    void SetParentTank(Tank& tank);  ///< Only the first call counts.
+    void SetParentTank(Tank& tank);  ///< Sets the tank that aims. Only the first call counts.
     void SetParentTankWeaponFlyType(WeaponFlyType type) { _parentTankWeaponFlyType = type; }
 
-    /// Shows a shot. The angle is in radians, strength is the speed at full power, and ratio is the power
-    /// from 0 to 1.
+    /// Shows the path of a shot. The angle is in radians, strength is the speed at full power, and ratio is
+    /// the power from 0 to 1.
     void UpdateTrajectory(float angle, float strength, float ratio);
 
-    /// Changes only the angle.
+    /// Changes only the angle of the shown shot. The angle is in radians.
     void UpdateTrajectory(float angle);
 
-    // Call UpdateTrajectory with an angle in degrees. maxVelocity is in metres a second.
+    // Show the path of a shot like UpdateTrajectory, but take the angle in degrees. maxVelocity is the speed
+    // at full power, in metres a second.
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 
@@ -65,9 +71,9 @@ public:
     float GetCurrentDragRatio() const { return _dragRatio; }
     void SetCurrentDragRatio(float ratio) { _dragRatio = ratio; }
 
-    Vec2 GetStartPosition() const;  ///< The end of the barrel.
+    Vec2 GetStartPosition() const;  ///< The end of the barrel, where the line begins.
 
-    /// Moves the dots. Called in each step of the match.
+    /// Moves the dots along the line. Called in each physics step.
     void CustomUpdate(float deltaTime);
 
     /// Fills the list with points on the path of the shot.
@@ -87,7 +93,7 @@ public:
     void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
-    /// Return the places on the first and on the second line after some seconds of flight.
+    /// Return the position after some seconds of flight: on the player's line, and on the line to follow.
     Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
     Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
 
@@ -98,15 +104,15 @@ public:
     void OnEnable() override;
 
 private:
-    /// A line and its dots.
+    /// A line of dots, and the shot that it shows.
     struct Trace {
-        float angle = 0;     // Radians.
-        float strength = 0;  // Units a second.
+        float angle = 0;     // Angle of the shot in radians.
+        float strength = 0;  // Speed of the shot in units a second.
         int dotsCount = 0;
         float timeOffset = 0;  // The line is longer by this share of the distance between two dots.
         std::vector<Ref<Sprite>> dots;
         Color color;
-        float size = 1;  // Size of the dots.
+        float size = 1;  // Factor for the size of the dots.
         bool isShown = true;
     };
 
@@ -123,7 +129,8 @@ private:
     Ref<Tank> _parentTank;
     WeaponFlyType _parentTankWeaponFlyType = WeaponFlyType::PhysicalArc;
     float _dragRatio = 0;
-    float _moveTimeOffset = 0;  // How far the dots have moved towards the next place, from 0 to 1.
+    /// The dots have drifted by this share of the way to the following dot, from 0 to 1.
+    float _moveTimeOffset = 0;
     Trace _current;
     Trace _previous;
     float _tutorialDragRatio = 0;

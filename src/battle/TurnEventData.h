@@ -7,7 +7,7 @@ namespace GameFlow {
 /// The data of a turn for analytics reports.
 struct TurnEventData {
     std::string Bullet;  ///< The weapon that was fired.
-    int Dmg = 0;         ///< Health taken from all tanks.
+    int Dmg = 0;         ///< Health that all tanks have lost.
     int Drop = 0;        ///< Crates that the left team has picked up.
     int Fuel = 0;        ///< Percent of the fuel that was used.
     bool PerfectShoot = false;

@@ -21,10 +21,11 @@ public:
     int roundsCount = 0;
     int indexLength = 0;  ///< Number of surface points that the patch covers to each side.
     RoundActivationType roundActivationType{};
-    DamageInfo damageInfo;    ///< Damage to a tank on the patch. A repair zone heals by its hitDamage.
-    WeaponType weaponType{};  ///< The type of the effect, which tells fire from ice.
+    DamageInfo damageInfo;  ///< Damage to a tank on the patch. A repair zone heals by its hitDamage.
+    /// Type of the patch as a weapon. It tells fire from ice, which are both stored as IceAndFlame.
+    WeaponType weaponType{};
 
-    // The effect that sticks to a tank when it leaves the patch.
+    // The acid or the like that sticks to a tank when it leaves the patch.
     DamageInfo weaponOnTankDamageInfo;
     int effectOnTerrainRoundCount = 0;
 };

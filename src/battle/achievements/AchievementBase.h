@@ -8,8 +8,8 @@ namespace GameFlow {
 
 class IGameServices;
 
-/// The player's progress towards an achievement of the platform. It is stored under the id that the platform
-/// has given to the achievement.
+/// The player's progress towards an achievement of the platform, which is the device's game service. The
+/// progress is saved under the id that the platform has given to the achievement.
 class AchievementBase {
 public:
     AchievementBase(AchivementType type, std::string id, int stepsCount);
@@ -20,11 +20,11 @@ public:
     AchivementType GetCurrentType() const { return _currentType; }
     const std::string& GetAchievementID() const { return _achievementID; }
 
-    float GetProgress() const;  ///< The number of steps that the player has done.
+    float GetProgress() const;  ///< Steps towards the achievement that the player has done.
     void SetProgress(float progress);
     double GetProgressInPercent() const;
 
-    /// Ignores a progress that is lower than the current one.
+    /// Sets the progress, unless the new progress is lower than the current one.
     void ChangeProgress(float progress);
 
     // Whether the player has reached the achievement, and whether the platform has shown it. Both stay true
@@ -33,9 +33,9 @@ public:
     void SetReached();
     bool IsShown() const;
 
-    /// Lets the platform show its own banner, once only.
+    /// Lets the platform show its own banner for the achievement, once only.
     void ForceShow(IGameServices& platform);
-    bool IsScoreReported = false;  ///< Whether the platform knows the progress.
+    bool IsScoreReported = false;  ///< Whether the platform knows the player's progress.
 
 private:
     AchivementType _currentType = AchivementType::None;

@@ -15,7 +15,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Names for log messages about achievements that the table lacks.
+/// Names for log messages about types of achievements that are missing in the table.
 const std::map<AchivementType, std::string> LogNames = {{AchivementType::Weaponsmith, "Weaponsmith"},
                                                         {AchivementType::ChestMaster, "Chest master"},
                                                         {AchivementType::DamageDealer, "Damage dealer"},

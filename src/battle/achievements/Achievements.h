@@ -11,19 +11,19 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(LevelType)
 
-/// The player's long-term achievements, by what they count. The list stays empty until the game has
-/// achievements on the platforms.
+/// The player's long-term achievements, by the type of what they count. The list stays empty until the game
+/// has achievements on the platforms.
 class Achievements {
 public:
     /// Reads the achievements from a CSV table with the columns type, name, steps and id on the platform.
     /// Rows without a type or steps are skipped.
     void InitializeAchievements(std::string_view table);
 
-    // Start and stop counting what the player does.
+    // Start and stop counting the player's progress.
     void Subscribe();
     void Unsubscribe();
 
-    // Types that aren't in the table are ignored.
+    // Add to the progress of an achievement, or set it. Types that aren't in the table are ignored.
     void AddProgress(AchivementType type, float steps);
     void ChangeProgress(AchivementType type, float progress);
 

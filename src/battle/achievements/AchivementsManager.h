@@ -24,38 +24,41 @@ class AchivementsManager : public SingletonComponent<AchivementsManager> {
 public:
     static constexpr int RenewalHour = 2;  ///< Hour of the day at which new missions come.
 
-    /// Raised when new missions have been drawn, or when the player has seen them.
+    /// Raised when new daily missions have been drawn, or when the player has seen them.
     inline static Event<> OnMissionNotificationUpdated;
 
     std::vector<Template<DailyMissionBase>> missionBases;
-    std::vector<Template<DailyMissionBase>> missionPlusBases;  ///< Missions of the plus mode.
+    /// The missions that can be drawn in the plus mode.
+    std::vector<Template<DailyMissionBase>> missionPlusBases;
     int togetherMissionCount = 3;  ///< Number of missions at a time in the plus mode.
 
-    std::map<int, Ref<DailyMissionBase>> currentMission;  ///< The current missions by cell.
+    /// The current missions, by the number of their cell.
+    std::map<int, Ref<DailyMissionBase>> currentMission;
 
     /// Returns the missions that can be drawn. If the game can't be played online, the mission to win online
-    /// is missing.
+    /// matches is missing.
     std::vector<Template<DailyMissionBase>> GetMissionBases() const;
 
-    /// Draws new missions if it is time, or at once if isForced is true.
+    /// Draws new missions if it is time for them, or at once if isForced is true.
     void CheckMissionGenerator(bool isForced);
 
-    /// Sets the player's progress in missions of this type, or adds to it if isAppend is true.
+    /// Sets the player's progress in missions of this type, or adds to the progress if isAppend is true.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
-    /// Does nothing. Only builds for making advertisements complete the missions here.
+    /// Does nothing. In builds with which advertisements are filmed, this function completes the missions.
     void UaBuildCompleteMissions() {}
 
     bool IsAllMissionComplete() const;
     bool IsClaimedMission(int cell) const;
     void SetClaimedMission(bool isClaimed, int cell);
     Saved<bool> IsClaimedChest{"daily_mission_chest_claim"};
-    Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};  ///< Counted only in the plus mode.
+    /// How many missions the player has claimed. Counted only in the plus mode.
+    Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};
 
-    /// Whether the player can claim a reward. Then the button in the menu has a badge.
+    /// Whether the player can claim a reward. If so, the button for missions in the menu has a badge.
     bool ShouldMissionNotification() const;
 
-    /// Whether there are missions that the player hasn't seen.
+    /// Whether there are new missions that the player hasn't seen.
     bool IsDailyMissionPopupShouldView() const { return _shouldView; }
     void SetDailyMissionPopupShouldView(bool shouldView);
 
@@ -66,7 +69,7 @@ public:
     /// Two o'clock on the day when the current missions were drawn.
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
-    /// Returns the seconds until a day after the given time, or 0 if that has passed.
+    /// Returns the seconds until one day has passed since the given time, or 0 if the day has already passed.
     double GetResetTournamentTimeNeed(const DateTime& last) const;
 
     void OnEnable() override;

@@ -15,9 +15,11 @@ class BattleMoments {
            weaponsForImpressive, minDamageForTopGun, weaponsForTopGun)
 
 public:
-    float minDistanceForBullseye = 100;  ///< The largest distance between a hit and the middle of the tank.
+    /// The largest distance between a hit and the middle of the tank that counts as a bullseye.
+    float minDistanceForBullseye = 100;
     std::vector<WeaponType> weaponsForBullseye;
-    /// The smallest distance between the player's tank and a point that the railgun hits.
+    /// The smallest distance between the player's tank and a point that the railgun hits, for an "impressive"
+    /// shot.
     float minDistanceForImpressive = 100;
     std::vector<WeaponType> weaponsForImpressive;
 
@@ -26,7 +28,7 @@ public:
     int minDamageForTopGun = 20;
     std::vector<WeaponType> weaponsForTopGun;
 
-    // Start and stop watching the shots.
+    // Start and stop watching the player's shots.
     void Subscribe();
     void Unsubscribe();
 

@@ -15,13 +15,15 @@ struct Range {
     float from;
     float to;
 
-    /// Needed because a nearer camera shows less, so its middle may come closer to the edge of the ground.
+    /// Returns a range that is wider by a margin at each end. A nearer camera shows less, so its middle may
+    /// come closer to the edge of the ground.
     Range Widen(float margin) const { return {from - margin, to + margin}; }
     Range MoveTowards(const Range& other, float share) const {
         return {from + (other.from - from) * share, to + (other.to - to) * share};
     }
 
-    // If the ground is smaller than the visible part, the lower end counts.
+    // Returns the nearest value within this range. If the ground is smaller than the visible part, returns
+    // the lower end.
     float Limit(float value) const { return std::max(std::min(value, to), from); }
 
     /// Returns how far a value is beyond this range, as a share of the way to the end of a wider range: -1 is
@@ -54,7 +56,7 @@ Vec2 CameraBounds::ConstrainedPosition(Vec2 position, const LevelCameraSettings&
     return place;
 }
 
-// Remembers each border that the camera has passed, until ForgetBorders is called.
+// Remembers each border of the ground that the camera has passed, until ForgetBorders is called.
 void CameraBounds::CountCameraNearBorders(Vec2 overshoot) {
     _overshoot = overshoot;
     if (overshoot.x != 0)

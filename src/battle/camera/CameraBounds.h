@@ -15,15 +15,15 @@ NAMED_ENUM(CameraNearVerticalBorder, int, None = 0, DownBorder = 1, UpBorder = 2
 /// against growing resistance. Afterwards the camera springs back.
 class CameraBounds {
 public:
-    /// The size of the visible part of the world, now and from the farthest distance.
+    /// The size of the part of the world that the camera shows, now and from the farthest distance.
     struct Sight {
         engine::Vec2 now;
         engine::Vec2 farthest;
         float scale = 1;
     };
 
-    /// Returns the nearest allowed position. If isPushed is true, the wider bounds for swipes apply.
-    /// Remembers whether the position is beyond the normal bounds.
+    /// Returns the allowed position of the camera that is nearest to the given one. If isPushed is true, the
+    /// wider bounds for swipes apply. Remembers whether the given position is beyond the normal bounds.
     engine::Vec2 ConstrainedPosition(engine::Vec2 position, const LevelCameraSettings& settings,
                                      const Sight& sight, bool isPushed);
 
@@ -32,7 +32,7 @@ public:
     bool IsNearBorder() const;
     void ForgetBorders();
 
-    /// Returns the position to which the camera springs back.
+    /// Returns the position to which the camera springs back after a swipe.
     engine::Vec2 GetRest() const { return _rest; }
 
     /// Returns the part of a swipe that the camera follows in each direction: 1 over the ground, and 0 at the

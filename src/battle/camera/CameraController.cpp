@@ -20,7 +20,7 @@ COMPONENT(CameraController)
 namespace {
 
 constexpr float CAMERA_START_POSITION_Z = -500;  // The camera's z position between battles.
-constexpr Vec2 UsualScreen = {1920, 1080};       // For matches without a screen.
+constexpr Vec2 UsualScreen = {1920, 1080};       // The screen that is assumed if there is none.
 constexpr float SwipeSpeed = 1.5f;
 
 bool Is1x1() {
@@ -161,8 +161,8 @@ void CameraController::UpdateScaleWithWeaponSpeedDecrease(bool isDecrease) {
              true);
 }
 
-// On the way between two teams the camera first shows more, and comes closer again when it has nearly
-// arrived.
+// Moves the camera and changes its scale. On the way from one team to the other, the camera first shows more,
+// and comes closer again when it has nearly arrived.
 void CameraController::SetPositionScale(const CameraInfo& info) {
     if (info.NewScale == 0)
         return;
@@ -294,7 +294,8 @@ bool CameraController::IsTutorial() {
     return LevelManager::Instance().GetLevel()->levelType == LevelType::LevelTutorial;
 }
 
-// From far away a swipe passes more of the world, so the camera moves more slowly.
+// Moves the camera with a swipe. From far away a swipe passes more of the world, so the camera follows it
+// more slowly.
 void CameraController::UpdateCameraSwipe(Vec2 step) {
     if (IsPreparing())
         return;

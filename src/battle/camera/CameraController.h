@@ -30,18 +30,22 @@ class CameraController : public SingletonComponent<CameraController> {
 public:
     /// Seconds until the camera has sprung back after a swipe.
     float tweenScaleBounceOnBorderDuration = 0.5;
-    float tweenOnFlyToCurrentTeamTargeting = 2;  ///< Seconds of the flight to the team whose turn begins.
-    /// If true, the scale also springs back after a pinch that went too far.
+    /// Seconds in which the camera flies to the team whose turn begins.
+    float tweenOnFlyToCurrentTeamTargeting = 2;
+    /// If true, the camera's scale also springs back after a pinch that went too far.
     bool isEnableBounceOnZoom = false;
     float decelerationSwipeMultiplier = 2;  ///< The speed of a swipe is divided by this.
-    Vec2 cameraOffsetFromTankPosition;      ///< Used only by Tank::CameraPositionByBarrelAngle.
-    /// The highest priority comes first. If the list is empty, every request counts.
+    /// Distance of the camera from the tank at which it looks. Used only by
+    /// Tank::CameraPositionByBarrelAngle.
+    Vec2 cameraOffsetFromTankPosition;
+    /// The states of the camera, from the highest priority to the lowest. If the list is empty, every request
+    /// counts.
     std::vector<CameraState> cameraStatePriorityList;
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
     std::vector<CurvesForCameraShake> curvesForCameraShake;
     float maxShake = 1000;
 
-    // Scales during a shot. Not used.
+    // Scales of the camera during a shot. Not used.
     float scaleMinRatio = 0.6f;
     float scaleMaxRatio = 1;
     float scaleMin1x1 = 4.3f;
@@ -49,12 +53,12 @@ public:
     float scaleWeaponFlyMultiple = 0.5f;
     float tweenScaleOnFlyWeaponTime = 0.5f;
 
-    /// Starts a battle on a ground, at the normal distance.
+    /// Prepares the camera for a battle on a ground, and shows the ground at the normal distance.
     void SetStartCameraSettings(const LevelCameraSettings& settings);
     const LevelCameraSettings& GetLevelSettings() const { return _settings; }
 
-    // Position and scale. SetPosition and SetScale keep the middle of the camera within the bounds of the
-    // ground.
+    // The camera's position and scale. SetPosition and SetScale keep the middle of the camera within the
+    // bounds of the ground.
     Vec2 GetPosition() const { return _position; }
     void SetPosition(Vec2 position);
     /// Moves the camera anywhere, even beyond the bounds of the ground and if the camera is locked.
@@ -69,26 +73,28 @@ public:
     void SetScaleImmediately(float size) { SetScale(size); }
     Vec2 GetVisibleSize() const { return GetVisibleSize(_scale); }
     bool IsVisibleObject(const Vec3& point) const;
-    /// Returns the nearest allowed position.
+    /// Returns the allowed position of the camera that is nearest to the given one.
     Vec2 ConstrainedPosition(Vec2 position, bool isPushed = false);
 
     // Return the camera's position for looking at a tank, or at the living tanks of a list.
     Vec2 GetPlaceFor(const Tank& tank) const;
     std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const;
 
-    /// Shows another scale at once. For scenes outside of a battle.
+    /// Shows another scale of the camera at once. For scenes outside of a battle.
     void ForceSetCameraZoom(float zoomFactor);
 
-    // State.
+    // What the camera is doing.
     CameraState GetCameraState() const { return _state; }
-    void SetCameraState(CameraState state);  ///< Does nothing if the priorities don't allow this state.
+    /// Changes the state of the camera. Does nothing if the priorities don't allow the new state.
+    void SetCameraState(CameraState state);
     void ChangeCameraStateIgnorePriority(CameraState state);
     bool CanChangeCameraState(CameraState state) const;
 
-    // Requests. SetPosition, SetPositionScale and SetPositionTank move the camera only if the priorities
-    // allow the state of the request. If MustChangeStateAfter is set, the earlier state returns at the end.
+    // Requests to the camera. SetPosition, SetPositionScale and SetPositionTank move the camera only if the
+    // priorities allow the state of the request. If MustChangeStateAfter is set, the earlier state returns at
+    // the end.
     void SetPosition(const CameraInfo& info, bool mustConstrainedPosition = false);
-    /// If isOnlyTarget is true, a running change of the scale only gets another target.
+    /// Changes the scale. If isOnlyTarget is true, a running change of the scale only gets another target.
     void SetScale(const CameraInfo& info, bool isOnlyTarget = false);
     void SetPositionScale(const CameraInfo& info);
     /// Moves the camera to where it sees the tanks of the request.
@@ -102,7 +108,7 @@ public:
     float CalculateScaleByRatio(float ratio) const;
     void UpdateScaleWithWeaponSpeed(float ratio);
     void UpdateScaleWithWeaponSpeedDecrease(bool isDecrease);
-    float startShootScale = 0;  ///< Scale at the start of the last shot.
+    float startShootScale = 0;  ///< Scale at the start of the latest shot.
 
     // Movements of the camera.
     CameraTweenPosition& GetTweenPosition() const;
@@ -110,18 +116,20 @@ public:
     void StopTweens() const;
 
     /// Shakes the screen, and vibrates the device if mustVibrate is true. Duration and amplitude count only
-    /// for the type Default. A new shake replaces the last one.
+    /// for the type Default. A new shake replaces a running one.
     void ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate, CameraShakeType type);
-    void CustomUpdate(float deltaTime);  ///< Called at the end of each step of a match.
+    void CustomUpdate(float deltaTime);  ///< Continues a shake. Called in each physics step of a match.
     float ShakeDurationByType(CameraShakeType type) const;
     float ShakeAmplitudeByType(CameraShakeType type) const;
 
-    // Swipes and pinches. After them the camera follows nothing until the state of the match changes.
+    // Swipes and pinches of the player. After them the camera follows nothing until the state of the match
+    // changes.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
-    void UpdateCameraSwipe(Vec2 step);  ///< The step of the finger is measured in screen heights.
+    /// Moves the camera. The step of the finger is measured in screen heights.
+    void UpdateCameraSwipe(Vec2 step);
     /// Changes the scale after two fingers have come closer by this distance, on a screen that is 1080 high.
     void UpdateCameraZoom(float closer);
-    /// Called when the fingers leave the screen. Lets the camera spring back.
+    /// Lets the camera spring back. Called when the fingers leave the screen.
     void DisableCameraFollowOnSwipe();
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
@@ -131,7 +139,7 @@ public:
     Vec2 GetPlayerPosition() const { return _playerViews[IsSecondPlayer()].position; }
     void SetPlayerScales(float playerScale, float enemyPlayerScale);
 
-    /// Keeps the camera where it is. Used between battles.
+    /// Keeps the camera where it is, until Unlock is called. Used between battles.
     void Lock();
     void Unlock() { _isLocked = false; }
 
@@ -159,7 +167,7 @@ private:
     std::array<PlayerView, 2> _playerViews;
     CameraState _state = CameraState::None;
     CameraState _previousState = CameraState::None;
-    Scheduler::TaskPointer _returnTask;  // Ends the state of the last request.
+    Scheduler::TaskPointer _returnTask;  // Returns the camera to its earlier state after a request.
     bool _isSwipe = false;
     bool _isLocked = false;
 

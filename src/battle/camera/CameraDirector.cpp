@@ -48,7 +48,7 @@ void CameraDirector::OnEnable() {
     Listen(Level::OnTankIsFlyAfterExplode, &CameraDirector::Level_OnTankIsFlyAfterExplode);
     Listen(GameManager::OnGameStateChanged, &CameraDirector::GameManager_OnGameStateChanged);
     if (!Game::Exists())
-        return;  // Matches without a screen have no orientation.
+        return;  // Without a screen, its orientation can't change.
     GUIOrientationManager::Instance();
     Listen(GUIOrientationManager::OnDeviceOrientationChanged,
            &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
@@ -70,8 +70,8 @@ void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref
     }
 }
 
-// Follows the player's tank only at the normal scale. If the player has chosen another scale, the camera
-// stays where it was at the start of the turn.
+// Follows the tanks whose team aims. The player's tank is followed only at the normal scale. If the player
+// has chosen another scale, the camera stays where it was at the start of the turn.
 void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) const {
     if (!currentTank || GetLevel().levelType == LevelType::LevelTutorial)
         return;
@@ -88,7 +88,7 @@ void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) cons
         Approach(*place, Time::Delta());
 }
 
-// Moves to the shot first, so that the picture doesn't jump, and then follows the shot.
+// Follows the projectiles of a shot. First the camera flies to them, so that the picture doesn't jump.
 void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, const Tank* owner) {
     Vec2 sum;
     int count = 0;
@@ -117,8 +117,8 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
     camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
 }
 
-// Moves the camera towards a target, like a spring that never swings past its rest and starts anew in each
-// step.
+// Moves the camera towards a target in one physics step, like a spring that never swings past its rest and
+// starts anew in each step.
 void CameraDirector::Approach(Vec2 target, float seconds) const {
     constexpr float Longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
     const Vec2 position = GetCamera().GetPosition();
@@ -128,7 +128,8 @@ void CameraDirector::Approach(Vec2 target, float seconds) const {
     GetCamera().SetPosition(position + way * (share * Longest / std::max(way.GetLength(), Longest)));
 }
 
-// Shows all tanks in the player's first turn, and in each turn of the tutorial.
+// Moves the camera to the team whose turn begins. Shows all tanks in the player's first turn, and in each
+// turn of the tutorial.
 void CameraDirector::FlyToCurrentTeam() const {
     const Level& level = GetLevel();
     const Tank* player = level.GetPlayerTank();
@@ -181,7 +182,7 @@ void CameraDirector::Level_OnLevelStateChanged(LevelState state, LevelState) {
     }
 }
 
-// Leaves out tournaments, in which many tanks die while the match goes on.
+// Shows a tank that has died. Not in tournaments, in which many tanks die while the match goes on.
 void CameraDirector::Level_OnTankDeathEvent(Tank& tank) {
     const Level* level = LevelManager::Instance().GetLevel();
     if (level && level->levelType != LevelType::LevelTournament)
@@ -204,7 +205,7 @@ void CameraDirector::GameManager_OnGameStateChanged(GameState, GameState state) 
         GetCamera().Unlock();
 }
 
-// Applies the bounds of the ground again, because a turned screen shows another part of the world.
+// Applies the camera's bounds again, because a turned screen shows another part of the world.
 void CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType) {
     GetCamera().SetPosition(GetCamera().GetPosition());
 }

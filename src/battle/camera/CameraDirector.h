@@ -18,10 +18,10 @@ class CameraDirector : public SingletonComponent<CameraDirector> {
     FIELDS(CameraDirector, SingletonComponent<CameraDirector>, scaleMaxWeaponFollow, shootTweenDuration)
 
 public:
-    float scaleMaxWeaponFollow = 10;  ///< Scale at which shots are shown.
+    float scaleMaxWeaponFollow = 10;  ///< Scale of the camera at which shots are shown.
     float shootTweenDuration = 2;     ///< Seconds until the camera has caught up with a shot.
 
-    /// Called in each step of the match in which somebody aims or fires.
+    /// Moves the camera while somebody aims or fires. Called in each physics step.
     void UpdateCamera(const Team& currentTeam, const std::vector<Ref<WeaponGeneral>>& weapons,
                       const Tank* currentTank);
 

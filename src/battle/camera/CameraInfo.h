@@ -14,13 +14,16 @@ class Tank;
 struct CameraInfo {
     float Duration = 0;
     engine::Vec3 Position = {};
-    float NewScale = 0;  ///< SetPositionScale and SetPositionTank ignore a request whose scale is 0.
+    /// The scale that the camera gets. SetPositionScale and SetPositionTank ignore a request in which it is
+    /// 0.
+    float NewScale = 0;
     CameraTweenType CameraTweenPositionType = CameraTweenType::Default;
     CameraTweenType CameraTweenScaleType = CameraTweenType::Default;
     CameraState InputCameraState = CameraState::TweenPosition;
-    float ChangeStateDelay = 0;         ///< Seconds between the movement and the return to the earlier state.
+    /// Seconds from the end of the movement until the camera returns to its earlier state.
+    float ChangeStateDelay = 0;
     bool MustChangeStateAfter = false;  ///< If true, the camera returns to its earlier state afterwards.
-    float OffsetY = 0;                  ///< Distance above Position, in screen heights.
+    float OffsetY = 0;                  ///< The camera looks this many screen heights above Position.
     std::vector<engine::Ref<Tank>> Tanks = {};
 };
 

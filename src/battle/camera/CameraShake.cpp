@@ -9,7 +9,7 @@ using engine::Vec2;
 
 namespace {
 
-// After the end of a shake, this share of the offset is left after each step.
+// After the end of a shake, this share of the picture's offset is left after each physics step.
 constexpr float RestPerStep = 0.7f;
 
 }

@@ -10,13 +10,13 @@ namespace GameFlow {
 /// itself.
 class CameraShake {
 public:
-    /// Shakes at random. In each step the picture moves by up to the amplitude.
+    /// Starts a random shake. In each physics step the picture moves by up to the amplitude.
     void Start(float duration, float amplitude);
 
-    /// Shakes along the curves of a designer.
+    /// Starts a shake along curves that a designer has drawn.
     void Start(const CurvesForCameraShake& curves);
 
-    /// Returns the offset of the picture after this step.
+    /// Continues the shake by some seconds, and returns the offset of the picture.
     engine::Vec2 Advance(float seconds);
 
 private:

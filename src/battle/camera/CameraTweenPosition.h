@@ -12,7 +12,7 @@ public:
     Vec2 beginPosition;
     Vec2 endPosition = {1, 1};
 
-    /// Starts at the current position of the camera.
+    /// Starts to move the camera from its current position to another one.
     static CameraTweenPosition& SetPosition(SceneObject& camera, Vec2 position, float duration);
 
 protected:

@@ -12,7 +12,7 @@ public:
     float beginScale = 0;
     float endScale = 1;
 
-    /// Starts at the current scale.
+    /// Starts to change the camera's scale from its current value to another one.
     static CameraTweenScale& SetScale(SceneObject& camera, float scale, float duration);
 
 protected:

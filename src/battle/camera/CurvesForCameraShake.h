@@ -13,7 +13,7 @@ struct CurvesForCameraShake {
     engine::Curve xAnimationCurve;
     engine::Curve yAnimationCurve;
     float amplitude = 0;
-    float duration = 0;  ///< Seconds.
+    float duration = 0;  ///< Seconds that the shake takes.
 };
 
 }

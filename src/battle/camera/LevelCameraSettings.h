@@ -15,15 +15,15 @@ class LevelCameraSettings {
 public:
     float size = 0;
     bool isMoving = false;
-    float startScale = 8;         ///< Scale at the start of a battle.
-    float minScale = 8;           ///< Scale at the farthest distance.
-    float maxScale = 5;           ///< Scale at the nearest distance.
-    float minUserZoomScale = 10;  ///< Scale at the farthest distance for pinches.
+    float startScale = 8;         ///< Scale of the camera at the start of a battle.
+    float minScale = 8;           ///< Scale of the camera at the farthest distance.
+    float maxScale = 5;           ///< Scale of the camera at the nearest distance.
+    float minUserZoomScale = 10;  ///< Scale at the farthest distance that a pinch can reach.
     float maxUserZoomScale = 5;
-    /// Change of the scale for each unit of a pinch, on a screen that is 1080 high.
+    /// Change of the camera's scale for each unit of a pinch, on a screen that is 1080 high.
     float cameraZoomCoeff = 0.01f;
     float fastSwipeSpeedActivate = 0;
-    float scaleRangeOnBounce = 2;  ///< The scale can go beyond its bounds by this much.
+    float scaleRangeOnBounce = 2;  ///< The camera's scale can go beyond its bounds by this much.
     float endNotZoomOutScale = 0;
     float maxNotZoomOutMinY = 0;
     float maxNotZoomOutMaxY = 0;

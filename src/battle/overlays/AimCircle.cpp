@@ -80,7 +80,7 @@ bool AimCircle::IsAimEqualTutorial() {
     return isEqual;
 }
 
-// Moves the arcs to the root of the barrel, around which the barrel turns.
+// Moves the arcs of the aim to the root of the barrel, around which the barrel turns.
 void AimCircle::OnAfterFrame() {
     if (const Tank* tank = GetOwner().FindInParents<Tank>())
         GetTransform().SetWorldPosition(

@@ -31,16 +31,16 @@ public:
     Ref<SceneObject> tutorialTrajectoryObject;
     Ref<TweenColor> tutorialTrajectoryTweenColor;
 
-    /// Place where the card of a chosen weapon stops before it falls into the tank.
+    /// The place at the aiming tank where the card of a chosen weapon stops before it falls into the tank.
     Ref<SceneObject> weaponStopTransform;
 
-    /// The angle is in degrees. dragRatio is the power of the shot from 0 to 1.
+    /// Shows the aim. The angle is in degrees, and dragRatio is the power of the shot from 0 to 1.
     void SetAim(float angle, float dragRatio);
     float GetCurrentDragRatio() const { return _currentDragRatio; }
 
     void SetAngle(float angle) { _angle = angle; }
 
-    /// Keeps the current aim as that of the last shot.
+    /// Shows the current aim with the pale arc, which stands for the last shot.
     void SetPrevious();
 
     // A third arc, which a new player is asked to match. If the aim is nearly right, IsAimEqualTutorial

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A place where an emoji can appear in a battle.
+/// A place on the screen where an emoji can appear during a battle, and whether no emoji is there.
 struct EmojiPositionInfo {
     FIELDS(EmojiPositionInfo, void, emojiPositionObject, isFree)
 

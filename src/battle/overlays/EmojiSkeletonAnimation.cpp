@@ -17,7 +17,7 @@ COMPONENT(EmojiSkeletonAnimation)
 
 namespace {
 
-constexpr float HeightOverTank = 1000;  // In units of the battle.
+constexpr float HeightOverTank = 1000;  // Distance from the tank to the emoji, in units of the battle.
 
 }
 

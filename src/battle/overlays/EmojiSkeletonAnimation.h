@@ -8,7 +8,8 @@ DECLARE_ENUM(EmojiAnimationType)
 class Tank;
 class TweenScale;
 
-/// The emoji that a player shows over the tank. It has the face of the tank. Only one is shown at a time.
+/// The emoji that a player shows over the tank. The emoji has the face of the tank. Only one is shown at a
+/// time.
 class EmojiSkeletonAnimation : public Component {
     FIELDS(EmojiSkeletonAnimation, Component, skeletonGraphic, tweenScale, funDataAsset, happyDataAsset,
            sadDataAsset, angryDataAsset)
@@ -41,7 +42,7 @@ public:
 
 private:
     void Place();
-    float StartAnimation(EmojiAnimationType type);  // Returns its length in seconds.
+    float StartAnimation(EmojiAnimationType type);  // Returns the length of the animation in seconds.
     void Hide();
 
     EmojiAnimationType _currentAnimationType{};

@@ -17,7 +17,7 @@ class GUIDamageInfo : public WorldSpaceUiBase {
 public:
     Ref<Text> damageLabel;
     Color decreaseHealthColor;
-    Color increaseDamageColor;  ///< For health that the tank gains.
+    Color increaseDamageColor;  ///< Colour of the number if the tank gains health.
     Ref<TweenColor> tweenColor;
     Ref<TweenPosition> explodeTweenPosition;
     Ref<TweenRotation> tweenRotation;

@@ -18,7 +18,7 @@ public:
     Ref<TweenPosition> tweenPositionUp;
 
     void ShowDamage(float damage);
-    float GetShowingDuration() const;  ///< Seconds.
+    float GetShowingDuration() const;  ///< Seconds for which the number is visible.
 
 private:
     void TweenPositionUp_OnFinished(ITweener&);

@@ -10,7 +10,7 @@ COMPONENT(GUIDamageInfoOverTankController)
 
 namespace {
 
-constexpr float Height = 20;  // Above the middle of a tank.
+constexpr float Height = 20;  // Distance from the middle of a tank up to the number.
 constexpr float PlayerTankScale = 15;
 constexpr float OtherTankScale = 5;
 

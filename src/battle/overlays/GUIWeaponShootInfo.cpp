@@ -14,8 +14,9 @@ COMPONENT(GUIWeaponShootInfo)
 
 namespace {
 
-constexpr float HeightOfBars = 160;  // Height of the bars at the upper edge of the screen.
-constexpr float Margin = 24;         // Distance to the other edges of the screen.
+// The name of the weapon stays below the bars at the upper edge of the screen, which are this high.
+constexpr float HeightOfBars = 160;
+constexpr float Margin = 24;  // Distance of the name to the other edges of the screen.
 
 }
 
@@ -27,7 +28,7 @@ void GUIWeaponShootInfo::Show(const std::string& name) {
     Run(Fade());
 }
 
-// Keeps the name on the screen, even if the tank is at the edge of the picture or high up.
+// Keeps the weapon's name on the screen, even if the tank is at the edge of the picture or high up.
 void GUIWeaponShootInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
     Rectangle& place = GetPlace();

@@ -12,13 +12,13 @@ struct AchivementInfo;
 /// The damage that one player has dealt in a round.
 struct PlayersDamageInfo {
     std::string driverID;
-    std::string weaponIconName;  ///< Icon of the first weapon that has hit.
+    std::string weaponIconName;  ///< Icon of the player's first weapon that has hit.
     float damages = 0;
-    std::map<std::string, float> damageToTank = {};  ///< By the driver id of the damaged tank.
+    std::map<std::string, float> damageToTank = {};  ///< Damage by the driver id of the damaged tank.
     std::vector<std::string> killedTanksId = {};
 };
 
-/// The table of the last round's damage: who has hurt somebody, with which weapon, and how much. It is
+/// The table of the last round's damage: who has hurt somebody, with which weapon, and how much. The table is
 /// visible while the next player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
@@ -26,7 +26,7 @@ class SharingDamageInfo : public Component {
 public:
     Ref<List> playersDamageInfoCells;
 
-    /// Called when a shot is over. Shows the table if anybody was hit.
+    /// Shows the table if anybody was hit. Called when a shot is over.
     virtual void HandleRoundDamageInfo();
 
     void OnEnable() override;

@@ -18,8 +18,9 @@ public:
     Color enemyColor;
     Color playerColor;
     float timerDuration = 1.5;  ///< Seconds without a hit until the lost health begins to run out.
-    float decreaseBackHealthBarTime = 1.2;     ///< Seconds in which the lost health runs out.
-    float decreaseBackHealthBarDelta = 0.01f;  ///< Approximate size of a step, as a share of the bar.
+    float decreaseBackHealthBarTime = 1.2;  ///< Seconds in which the lost health runs out.
+    /// The lost health runs out in small steps of about this share of the bar.
+    float decreaseBackHealthBarDelta = 0.01f;
 
     float GetHealthRatio() const { return _healthRatio; }
     void SetHealthRatio(float ratio);

@@ -7,12 +7,12 @@ namespace GameFlow {
 
 class Tank;
 
-/// Points at a tank that the player may shoot at.
+/// An arrow that points at a tank at which the player may shoot.
 class TankPointer : public WorldSpaceUiBase {
     FIELDS(TankPointer, WorldSpaceUiBase, animation)
 
 public:
-    Ref<AnimationBase> animation;  ///< Plays while the pointer is visible.
+    Ref<AnimationBase> animation;  ///< Moves the arrow while it is visible.
     Ref<GameFlow::Tank> Tank;
 
     void OnEnable() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows the aim of a tank: the angle in degrees, and the power in percent.
+/// Text that shows the aim of a tank: the angle in degrees, and the power in percent.
 class TargetInfo : public WorldSpaceUiBase {
     FIELDS(TargetInfo, WorldSpaceUiBase, angleLabel, powerLabel, slideX)
 
@@ -14,7 +14,7 @@ public:
     /// If the barrel points straight up, the text moves aside by this distance to make room for the shot.
     float slideX = 200;
 
-    /// The angle is in degrees, and the power from 0 to 1.
+    /// Shows an aim. The angle is in degrees, and the power from 0 to 1.
     void SetTargetInfo(float angle, float power);
 
     void OnAfterFrame() override;

@@ -5,16 +5,16 @@
 
 namespace GameFlow {
 
-/// Three dots in a bubble over a tank, while its driver thinks about the shot.
+/// Three dots in a bubble over a tank, which are shown while the tank's driver thinks about the shot.
 class WaitAnimation : public WorldSpaceUiBase {
     FIELDS(WaitAnimation, WorldSpaceUiBase, animation)
 
 public:
-    Ref<AnimationBase> animation;  ///< Plays while the bubble is visible.
+    Ref<AnimationBase> animation;  ///< Moves the dots while the bubble is visible.
 
-    void ShowWithDelay(float delay);  ///< The delay is in seconds.
+    void ShowWithDelay(float delay);  ///< Shows the bubble after some seconds.
 
-    /// Also cancels a ShowWithDelay whose delay isn't over.
+    /// Hides the bubble. Also cancels a ShowWithDelay whose delay isn't over.
     void Hide();
 
     void OnEnable() override;

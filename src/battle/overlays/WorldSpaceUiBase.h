@@ -8,21 +8,24 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// A part of the battle window that stays over an object of the battle. Its size doesn't depend on the
-/// camera. It has to lie in the middle of a parent that fills the screen.
+/// A part of the battle window that stays over an object of the battle, such as a tank. Its size doesn't
+/// depend on the camera. Its parent has to fill the screen, and the part has to lie in the middle of the
+/// parent.
 class WorldSpaceUiBase : public Component {
     FIELDS(WorldSpaceUiBase, Component, rectTransform, offset)
 
 public:
-    Ref<Rectangle> rectTransform;  ///< The rectangle that moves. By default this is that of the same object.
-    Vec2 offset;                   ///< Distance from the place where the target is seen.
+    /// The rectangle that is moved. By default this is the rectangle of the same object.
+    Ref<Rectangle> rectTransform;
+    /// Distance on the screen from the object of the battle to this part of the window.
+    Vec2 offset;
 
     void Initialize(const SceneObject& target) { _target = const_cast<SceneObject&>(target); }
     Rectangle& GetPlace() const;
 
     void OnAfterFrame() override;
 
-    /// Returns the place where a point of the battle is seen, on the canvas that contains the object.
+    /// Converts a point of the battle to a position on the canvas that contains the object.
     static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
 
 private:

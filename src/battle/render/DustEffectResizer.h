@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Changes the area in which the particle effects below its object raise dust. The dust stays as dense as
-/// before.
+/// Changes the size of the area in which dust appears, for all particle effects that are child objects of
+/// this one. The dust stays as dense as before.
 class DustEffectResizer : public Component {
     FIELDS(DustEffectResizer, Component, width, height)
 

@@ -20,7 +20,7 @@ void Trail::UpdateLine(double now) {
     _line.clear();
     for (std::size_t i = 0; i < count; ++i)
         _line.push_back(_vertices[i].point);
-    // Points farther back don't change the line that is drawn.
+    // Removes the oldest points, which no longer change the line that is drawn.
     _vertices.resize(std::min(_vertices.size(), count + 2));
 }
 

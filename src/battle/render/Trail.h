@@ -6,26 +6,27 @@
 
 namespace GameFlow {
 
-/// A smooth line that an object leaves behind and that drifts away with the wind, frame by frame. For a line
-/// that stays where the object was, use Ribbon.
+/// A smooth line that an object leaves behind and that drifts away with the wind in each frame of the game.
+/// For a line that stays where the object was, use Ribbon.
 class Trail : public Drawable {
     FIELDS(Trail, Drawable, speed, vertexCount, test, prevPointPositionDelta, width)
 
 public:
     Vec2 speed;  ///< The line drifts by speed * test in each frame.
     float test = 1;
-    /// Number of points. The line appears when it has this many, and doesn't get longer.
+    /// Number of points of the line. The line appears when it has this many, and doesn't get longer.
     int vertexCount = 20;
-    /// Each point moves to the sum of its neighbours times this. 0.5 is the middle between them.
+    /// Smooths the line: each point moves to the sum of its two neighbours times this. 0.5 is the middle
+    /// between them.
     float prevPointPositionDelta = 0.5f;
-    float width = 10;  ///< Width at the object. The other end is thin.
+    float width = 10;  ///< Width of the line at the object. The other end is thin.
 
     struct Vertex {
-        Vec2 point;  ///< In the world.
+        Vec2 point;  ///< Position of the point in the world.
         double time;
     };
 
-    /// Adds the current place of the object to the line.
+    /// Adds the current position of the object to the line.
     void UpdateLine(double now);
 
     /// Returns the points of the line that is drawn.
@@ -35,7 +36,7 @@ public:
     void Draw(const Brush& brush) override;
 
 private:
-    std::deque<Vertex> _vertices;  // The newest first.
+    std::deque<Vertex> _vertices;  // The points of the line, the newest first.
     std::vector<Vec2> _line;
 };
 

@@ -15,7 +15,7 @@ constexpr float SecondsPerDegree = 0.01f;
 
 }
 
-// Turns the shorter way round.
+// Turns the barrel to an angle, the shorter way round.
 void Barrel::Rotate(float angle) {
     AngleForTargeting = angle;
     const float start = GetTransform().GetRotation();

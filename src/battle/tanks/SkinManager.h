@@ -10,7 +10,7 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
-/// A skin, which is another look for a tank.
+/// A skin, which is another look for a tank of this type.
 struct TankSkinData {
     FIELDS(TankSkinData, void, tankType, tankSkinTemplate)
 
@@ -18,7 +18,7 @@ struct TankSkinData {
     Template<Tank> tankSkinTemplate;
 };
 
-/// The skins of tanks and weapons. There are none yet.
+/// The skins of tanks and weapons. The game has no skins yet.
 class SkinManager : public SingletonComponent<SkinManager> {
     FIELDS(SkinManager, SingletonComponent<SkinManager>, tankSkinData, weaponsTemplates)
 
@@ -26,7 +26,7 @@ public:
     std::vector<TankSkinData> tankSkinData;
     std::vector<Template<WeaponGeneral>> weaponsTemplates;
 
-    // These functions throw an exception if there is no skin of this type.
+    // Return the skin for a type of tank or weapon. If there is none, the functions throw an exception.
     const Tank& TankByType(TankType type) const;
     const WeaponGeneral& WeaponByType(WeaponType type) const;
 };

@@ -51,7 +51,8 @@ COMPONENT(Tank)
 
 namespace {
 
-constexpr float BarrelReach = 100;  // Degrees from straight up to each side, as seen from the tank.
+// Degrees by which the barrel can turn from straight up to each side, as seen from the tank.
+constexpr float BarrelReach = 100;
 
 Level* GetMatch() {
     return LevelManager::Instance().GetLevel();
@@ -140,8 +141,8 @@ int Tank::GetCurrentTankLevel() const {
     return _level.value_or(0);
 }
 
-// In VsAILevel a bot has the same level as the player's tank, or one more or less. Returns nothing if the
-// player's tank doesn't exist yet.
+// Returns the level that this tank has in the match. In VsAILevel a bot has the same level as the player's
+// tank, or one more or less. Returns nothing if the player's tank doesn't exist yet.
 std::optional<int> Tank::ComputeLevel() const {
     Level& match = *GetMatch();
     const bool isBot = (IsAI() || IsWaitAI) && !IsPlayerTank();
@@ -159,7 +160,7 @@ void Tank::SetCurrentTankLevel(int level) {
     _level = std::clamp(level, 0, int(healthPointsByLevel.size()) - 1);
 }
 
-// Health.
+// The tank's health.
 
 int Tank::GetMaxHealthPoints() const {
     if (IsAiStoryMode)
@@ -212,8 +213,8 @@ int Tank::ApplyHit(int damage, const DamageInfo& hit) {
     return lost;
 }
 
-// Changes the damage of some hits at random. Only in matches against bots: matches between two players must
-// be fair.
+// Changes the damage of some hits at random, to keep matches exciting. Only in matches against bots: matches
+// between two players must be fair.
 int Tank::ApplyLuck(int damage) {
     const LevelType type = GetMatch()->levelType;
     if (type != LevelType::VsAILevel && type != LevelType::StoryLevel && type != LevelType::LevelTournament)
@@ -269,7 +270,7 @@ void Tank::SetDeathOnStart() {
     GetOwner().Get<TankDeath>().ShowWreck();
 }
 
-// Weapons.
+// The tank's weapons.
 
 void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int levelForWeapon) {
     for (const WeaponBarInfo& weapon : added) {
@@ -312,8 +313,9 @@ void Tank::GetWeapon() {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(availableWeapons.front().type));
 }
 
-// Returns the level of the weapon. Weapons of a bot have the level of the bot's tank. For others the weapon
-// bar decides, and then the player's collection.
+// Notes a weapon as chosen, and returns its level. Weapons of a bot have the level of the bot's tank. Weapons
+// of players have the level that the weapon bar says. If the bar lacks the weapon, the player's collection
+// decides.
 int Tank::SelectWeapon(WeaponType type) {
     if (!LastSelectedWeaponInfo)
         LastSelectedWeaponInfo.emplace();
@@ -362,7 +364,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
-    // Online the opponent's device sends the name.
+    // Online the opponent's device sends the name of the opponent's weapon.
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
@@ -374,7 +376,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     }
 }
 
-// Aim.
+// The tank's aim.
 
 float Tank::GetRealTankZAngle() const {
     return std::remainder(GetTransform().GetWorldRotation() - 180, 360.0f);
@@ -397,8 +399,9 @@ void Tank::SetBarrelAngle(float angle) {
         look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
-// A finger that rests on the screen sets the same angle in each step, which is no change. The angle of the
-// pivot is checked too, because the barrel also turns with the hull.
+// Turns the barrel to an angle. A finger that rests on the screen sets the same angle in each physics step,
+// which is no change. The angle of the barrel's pivot is checked too, because the barrel also turns with the
+// hull.
 void Tank::SetTargetBarrelAngle(float angle) {
     const auto isThere = [angle](float place) {
         return std::abs(std::remainder(angle - place, 360.0f)) < 0.001f;
@@ -413,8 +416,8 @@ void Tank::SetReadyForShot(bool isReady) {
         SetBarrelAngle(_targetBarrelAngle);
 }
 
-// The barrel reaches from a little below the level of the tank on one side to the same angle on the other
-// side. Angles farther down become the nearer end.
+// Returns the nearest angle that the barrel can reach: from a little below the level of the tank on one side
+// to the same angle on the other side.
 float Tank::LimitAngle(float angle) const {
     const float up = GetRealTankZAngle() + 90;
     const float fromUp = std::remainder(angle - up, 360.0f);
@@ -439,8 +442,8 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
-// A bot may aim while its tank still rolls. Its aim must not change then, because the shot has to go where
-// the barrel points.
+// Updates the aim after the tank has turned. A bot may aim while its tank still rolls. Its aim must not
+// change then, because the shot has to go where the barrel points.
 void Tank::UpdateBarrelAngleWhenMove() {
     const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
     const float fromUp = std::remainder(barrel->transform.GetWorldRotation() - 90, 360.0f);
@@ -494,7 +497,7 @@ TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
     return *_trajectoryDrawer;
 }
 
-// Driving.
+// Driving the tank.
 
 MovingState Tank::GetMovingState() const {
     return GetEngine().GetState();
@@ -536,7 +539,7 @@ void Tank::ReportEmptyTank(MovingState state) {
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
 }
 
-// Flying.
+// Flying after an explosion or from a ramp.
 
 void Tank::SetFly(bool flies) {
     if (std::exchange(_isFly, flies) == flies)
@@ -569,7 +572,7 @@ void Tank::BounceTank() {
     GetThrow().Bounce();
 }
 
-// Ice.
+// Ice, which stops the tank or slows it down.
 
 void Tank::Freeze(FreezeType type) {
     const bool isStop = type == FreezeType::CantMove;
@@ -604,7 +607,7 @@ void Tank::ShowIce() const {
     ShowOnControls(WeaponOnTerrainType::Ice, IsFrozenCantMove);
 }
 
-// Protection.
+// Protection of the tank, smoke and acid.
 
 void Tank::RemoveTankDefensiveProtocol() {
     if (tankDefensiveProtocol)
@@ -618,7 +621,7 @@ void Tank::RemoveTankShieldBarrier() {
     tankShieldBarrier = {};
 }
 
-// Hides the health bar and the protection of an opponent in smoke.
+// Hides an opponent's health bar and protection while the opponent's tank is in smoke.
 void Tank::SetInSmoke(bool isInSmoke) {
     if (std::exchange(_isInSmoke, isInSmoke) == isInSmoke || IsPlayerTank())
         return;
@@ -645,7 +648,7 @@ void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& 
     GetOwner().Get<TankAcid>().Take(effect);
 }
 
-// Events of the match.
+// What events of the match do to the tank.
 
 void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot

@@ -43,9 +43,10 @@ class Tank : public Component {
            percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
-    static constexpr auto TANK_TAG = "Tank";  ///< All tanks of a match have this tag.
+    static constexpr auto TANK_TAG = "Tank";  ///< The tag of all tanks in a match.
 
-    /// Passes the tank, whether it is on the right, and its health from 0 to 1.
+    /// Raised when the health of a tank changes. Passes the tank, whether it is on the right, and its health
+    /// from 0 to 1.
     inline static Event<Tank&, bool, float> OnHealthChanged;
     /// Raised when a tank other than the player's loses health. Passes the damage, and whether the tank had
     /// its full health and the match was in the first round.
@@ -59,7 +60,7 @@ public:
 
     TankType tankType{};
     std::vector<int> healthPointsByLevel;
-    Ref<SceneObject> barrel;              ///< An invisible pivot. The barrel points along its x axis.
+    Ref<SceneObject> barrel;  ///< The invisible pivot of the barrel, which points along its x axis.
     Ref<SceneObject> defaultBarrelPoint;  ///< Place of the barrel when the tank faces right.
     Ref<SceneObject> flippBarrelPoint;    ///< Place of the barrel when the tank faces left.
     Ref<SceneObject> weaponSpawnPoint;
@@ -69,15 +70,16 @@ public:
     // Luck that keeps matches exciting. Chances are from 0 to 1. All other values are in percent.
     /// Chance that a hit is weaker if it would bring the player's tank close to 0.
     float chanceATLPlayerTank = 0;
-    float percentATLPlayerTankHealth = 0;    ///< Health that counts as close to 0 for the player's tank.
-    float percentATLPlayerTankDamage = 100;  ///< Part of the damage that is left of a weakened hit.
+    float percentATLPlayerTankHealth = 0;  ///< Health that counts as close to 0 for the player's tank.
+    /// Part of the damage that is left of a weakened hit on the player.
+    float percentATLPlayerTankDamage = 100;
     float chanceATLAITank = 0;  ///< Chance that a hit kills a bot if it would leave the bot nearly no health.
     float percentATLAITankHealth = 0;       ///< Health that counts as nearly none for a bot.
-    float percentATLAITankHealthRage = 30;  ///< A bot with less health aims better.
-    /// The player is praised for surviving a hit with less health.
+    float percentATLAITankHealthRage = 30;  ///< A bot with less health than this aims better.
+    /// The player is praised for surviving a hit with less health than this.
     float percentATLPlayerTankHealthToughNut = 15;
 
-    // Identity.
+    // The driver, the level and the type of the tank.
     std::string DriverID;
     bool IsRightTank = false;
     bool IsAI() const { return GetAI(); }
@@ -89,8 +91,8 @@ public:
     int GetCurrentTankLevel() const;
     void SetCurrentTankLevel(int level);
     void ResetTankLevel() { _level = {}; }
-    bool IsWaitAI = false;       ///< True for the tanks of bots, even before their AI exists.
-    bool IsAiStoryMode = false;  ///< If true, maxHealthAiStoryMode is the full health.
+    bool IsWaitAI = false;       ///< True for the tanks of bots, even before their AI component exists.
+    bool IsAiStoryMode = false;  ///< If true, the tank's full health is maxHealthAiStoryMode.
     float maxHealthAiStoryMode = 0;
     float hpMultiplier = 1;
     float damageMultiplier = 1;
@@ -101,20 +103,24 @@ public:
     int GetHealthPoints() const { return _healthPoints; }
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
-    /// If true, only ChangeForciblyHealthPoints changes the health. Used when another device decides it.
+    /// If true, only ChangeForciblyHealthPoints changes the tank's health. Used when another device decides
+    /// about the health.
     bool IsHealthToldByOthers = false;
     /// If true, the tank's driver plays on another device. This device then ignores the tank's fuel, and
     /// mines that the tank touches.
     bool IsPlaceToldByOthers = false;
     bool IsAlive() const { return _healthPoints > 0; }
-    int ApplyHit(int damage, const DamageInfo& hit);         ///< Returns the health that the tank has lost.
-    int RepairHealth(int health, const DamageInfo& repair);  ///< Returns the health that the tank has gained.
+    /// Subtracts the damage of a hit from the health. Returns the health that the tank has lost.
+    int ApplyHit(int damage, const DamageInfo& hit);
+    /// Adds health, up to the full health. Returns the health that the tank has gained.
+    int RepairHealth(int health, const DamageInfo& repair);
     bool IsAITankRageMode() const { return IsBelow(percentATLAITankHealthRage); }
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
     /// Whether fire, acid or the like on the ground has killed the tank.
     bool IsDeadByTerrainEffect = false;
-    int LastHealthPoints = 0;  ///< Health at the start of the current turn.
-    float DamageCount = 0;     ///< Health that all other tanks have lost. Counted only for the player's tank.
+    int LastHealthPoints = 0;  ///< Health of the tank at the start of the current turn.
+    /// Health that all tanks except the player's have lost. Counted only in the player's tank.
+    float DamageCount = 0;
     void StartShake();
     Task<> PlayDeathEffect();
     /// Shows a wreck. For a tank that was already dead when the player returned to a match.
@@ -123,11 +129,11 @@ public:
     // Weapons.
     std::vector<WeaponBarInfo> availableWeapons;
     std::vector<WeaponType> weaponTypes;     ///< Types of the availableWeapons, in the same order.
-    std::vector<WeaponType> newWeaponTypes;  ///< Types that the weapon bar marks as new.
+    std::vector<WeaponType> newWeaponTypes;  ///< Types of the weapons that the weapon bar marks as new.
     std::vector<WeaponType> playedWeapons;
     std::vector<Ref<WeaponGeneral>> weapons;  ///< The loaded weapon. There is at most one.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
-    WeaponType lastWeaponType{};  ///< The weapon that was fired last.
+    WeaponType lastWeaponType{};  ///< Type of the weapon that was fired last.
     int bonusBoxesFetched = 0;
     /// Whether the tank has found a weapon since the player last opened the weapon bar.
     bool ShouldViewWeaponNotification = false;
@@ -153,10 +159,11 @@ public:
     bool WasBarrelAngleChanged = false;  ///< Whether the angle has changed since the last reset of this flag.
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
-    /// Called when the player aims. Keeps the angle within the reach of the barrel.
+    /// Changes the aim, but keeps the angle within the reach of the barrel. Called when the player aims.
     void AngleOnChange(float dragRatio, float angle);
     float LimitAngle(float angle) const;
-    void UpdateBarrelAngleWhenMove();  ///< Called when the tank, and with it the barrel, has turned.
+    /// Updates the aim. Called when the tank, and with it the barrel, has turned.
+    void UpdateBarrelAngleWhenMove();
     void FlipTank(bool facesLeft);
     bool IsFlipped() const { return _isFlipped; }  ///< Whether the tank faces left.
     Vec3 GetWeaponSpawnPoint() const;
@@ -167,7 +174,7 @@ public:
     std::array<Vec2, 4> GetTankBorderPositions() const;
     Vec2 CameraPositionByBarrelAngle() const;  ///< Returns a point a little ahead of the tank. Not used.
     TrajectoryDrawer& GetTrajectoryDrawer();
-    bool IsTargetingNow = false;  ///< Not used.
+    bool IsTargetingNow = false;  ///< Whether the tank aims now. Not used.
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
 
@@ -177,7 +184,8 @@ public:
     void SetMovingState(MovingState state);
     void ForceStop() { SetMovingState(MovingState::None); }
     bool IsMoveDisable = false;
-    /// The tilt from -180 to 180. It is 0 on level ground, where the object itself is turned by 180.
+    /// The tilt of the tank from -180 to 180 degrees. It is 0 on level ground, where the object itself is
+    /// turned by 180.
     float GetRealTankZAngle() const;
     /// Whether the tank has taken off from a ramp. Then nothing collides with it.
     bool IsFly() const { return _isFly; }
@@ -201,7 +209,8 @@ public:
     void RemoveTankDefensiveProtocol();
     void RemoveTankShieldBarrier();
     void ChangeTankLayer(Layer layer);
-    void SetDepth(float depth) const;  ///< Tanks with a larger depth are drawn farther behind.
+    /// Sets the depth. Tanks with a larger depth are drawn farther behind.
+    void SetDepth(float depth) const;
     bool IsInSmoke() const { return _isInSmoke; }
     void SetInSmoke(bool isInSmoke);
     bool IsOnDamagedTerrainEffect = false;
@@ -236,7 +245,7 @@ private:
     TankEffects& GetEffects() const;
 
     std::string _nickname = "Player";
-    mutable std::optional<int> _level;  // Set by the first call of GetCurrentTankLevel.
+    mutable std::optional<int> _level;  // The tank's level. Set by the first call of GetCurrentTankLevel.
     int _healthPoints = 0;
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
@@ -247,10 +256,11 @@ private:
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
     SoundLoop _driveSound;
-    MovingState _lastSetMovingState = MovingState::None;  // The state at the last warning about missing fuel.
+    /// What the tank was asked to do at the last warning about missing fuel.
+    MovingState _lastSetMovingState = MovingState::None;
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 
-    // For analytics reports of the current round.
+    // Damage and shots of the current round, for analytics reports.
     int _damageFromPlayer = 0;
     bool _mustReportShot = false;
 };

@@ -9,7 +9,7 @@ namespace GameFlow {
 class Tank;
 class WeaponOnTerrainInfo;
 
-/// Acid that sticks to a tank after a hit or on poisoned ground. It hurts the tank at the start of some
+/// Acid that sticks to a tank after a hit or on poisoned ground. The acid hurts the tank at the start of some
 /// turns.
 class TankAcid : public Component {
     FIELDS(TankAcid, Component)

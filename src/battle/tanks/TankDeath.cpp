@@ -82,14 +82,16 @@ Task<> TankDeath::PlayDeathEffect() {
         _grave->StartGrave(tank->IsPlayerTank(), *tank);
 }
 
-// From now on only physics moves the wreck. It falls into its own crater, and farther whenever the ground
-// below it is dug away. So all other movements end, even if an explosion is still throwing the tank.
+// Lets the tank explode and turns it into a wreck. From now on only physics moves the wreck: it falls into
+// its own crater, and farther whenever the ground under it is dug away. So all other movements end, even if
+// an explosion is still throwing the tank.
 void TankDeath::Explode(Tank& tank) {
     GetOwner().Get<TweenPosition>().SetEnabled(false);
     tank.SetFlyAfterExplode(false);
     ShowEffects();
     ShowWreck();
-    tank.SetDepth(11);  // Behind the tombstone, and behind enemies that come later in a tournament.
+    // The wreck is drawn behind the tombstone, and behind enemies that come later in a tournament.
+    tank.SetDepth(11);
     if (IsWatched(tank))
         ViewWreck(tank);
     if (TerrainManager::Instance().currentTerrain)

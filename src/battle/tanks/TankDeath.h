@@ -7,7 +7,8 @@ namespace GameFlow {
 class Grave;
 class Tank;
 
-/// The death of a tank: it shakes, explodes and loses its hatch, and then a tombstone lands on the wreck.
+/// The death of a tank: the tank shakes, explodes and loses its hatch, and then a tombstone lands on the
+/// wreck.
 class TankDeath : public Component {
     FIELDS(TankDeath, Component, tankBody, tankTower, backgroundSprite, graveTemplate,
            beforeDeathTankShakeCurve, forceRandomMin, forceRandomMax, torqueRandomMin, torqueRandomMax)
@@ -15,9 +16,10 @@ class TankDeath : public Component {
 public:
     Ref<SceneObject> tankBody;          ///< The wreck. Hidden until the tank explodes.
     Ref<SceneObject> tankTower;         ///< The hatch that flies off. Hidden until the tank explodes.
-    Ref<SceneObject> backgroundSprite;  ///< Hidden when the tank explodes.
+    Ref<SceneObject> backgroundSprite;  ///< A drawing behind the tank. No template has one.
     Template<Grave> graveTemplate;
-    Curve beforeDeathTankShakeCurve;  ///< Movement to the side and back, which is repeated.
+    /// How the tank shakes before it explodes: a movement to the side and back, which is repeated.
+    Curve beforeDeathTankShakeCurve;
     float forceRandomMin = 50000;
     float forceRandomMax = 70000;
     float torqueRandomMin = 1000000;

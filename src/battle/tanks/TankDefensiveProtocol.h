@@ -22,11 +22,12 @@ public:
 
     void SetVisibleEffect(bool isVisible);
 
-    /// Returns the damage that is left of a hit. If the protection is visible, its effect for hits is played.
+    /// Returns how much damage of a hit is left after the protection. If the protection is visible, its
+    /// effect for hits is played.
     float Soften(float damage) const;
 
     void OnEnable() override;
-    void OnAfterFrame() override;  ///< Keeps the effect upright while the tank tilts.
+    void OnAfterFrame() override;  ///< Keeps the protection's effect upright while the tank tilts.
 
 private:
     void Level_OnRoundChanged(int round);

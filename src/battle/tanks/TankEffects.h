@@ -10,15 +10,16 @@ DECLARE_ENUM(MovingState)
 
 NAMED_ENUM(TankEffect, int, Fire, Smoke, Acid)
 
-/// The effects at a tank: smoke or fire when the tank has little health, acid that sticks to it, and dust
-/// from its wheels.
+/// The visual effects at a tank: smoke or fire when the tank has little health, acid that sticks to the tank,
+/// and dust from its wheels.
 class TankEffects : public Component {
     FIELDS(TankEffects, Component, effectsRoot, effectsPoints, tankDustEffectTemplate, frontPoint, backPoint,
            decayTimeFireEffect, decayTimeSmokeEffect)
 
 public:
-    Ref<SceneObject> effectsRoot;                 ///< Parent of all points. It is mirrored with the tank.
-    std::vector<Ref<SceneObject>> effectsPoints;  ///< Each point has one effect of each kind.
+    Ref<SceneObject> effectsRoot;  ///< Parent of all effectsPoints. It is mirrored with the tank.
+    /// Points that have one effect of each kind: fire, smoke and acid.
+    std::vector<Ref<SceneObject>> effectsPoints;
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;
     Ref<SceneObject> backPoint;
@@ -26,8 +27,8 @@ public:
     float decayTimeFireEffect = 5;
     float decayTimeSmokeEffect = 5;
 
-    /// Shows fire or smoke for a health from 0 to 1. Above 0.6 nothing changes, so a repaired tank still
-    /// smokes.
+    /// Shows fire or smoke at a tank with this health from 0 to 1. Above 0.6 nothing changes, so a repaired
+    /// tank still smokes.
     void ShowHealth(float ratio);
     void SetPlaying(TankEffect kind, bool isPlaying, float decaySeconds = 0);
     void StopAll();

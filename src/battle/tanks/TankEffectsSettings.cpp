@@ -8,7 +8,8 @@ namespace GameFlow {
 
 COMPONENT(TankEffectsSettings)
 
-// Sets the scale of the effects to 1, because in a window the canvas scales them.
+// Starts the effects that a tank always shows. Their scale is set to 1, because in a window the canvas scales
+// them.
 void TankEffectsSettings::SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                                        std::vector<Ref<SceneObject>>* tankEffects) const {
     if (!isUI && !(tankEffects && tankEffects->empty()))

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// An effect, and the places of a tank where it is shown.
+/// A visual effect, and the places of a tank where it is shown.
 struct TankDefaultEffectsSettings {
     FIELDS(TankDefaultEffectsSettings, void, effectType, effectRoots, isFront)
 
@@ -15,7 +15,7 @@ struct TankDefaultEffectsSettings {
     bool isFront = false;  ///< If true, the effect is drawn in front of the tank.
 };
 
-/// Effects that a tank always shows in menus, such as the candles of a magician.
+/// Visual effects that a tank always shows in menus, such as the candles of a magician.
 class TankEffectsSettings : public Component {
     FIELDS(TankEffectsSettings, Component, tankDefaultEffectsSettings)
 

@@ -25,16 +25,17 @@ COMPONENT(TankEngine)
 
 namespace {
 
-constexpr float StandsLevel = 180;  // Rotation of a tank on level ground.
+constexpr float StandsLevel = 180;  // Rotation of the tank's object on level ground.
 constexpr float Margin = 100;       // Smallest distance between a tank and the border of the ground.
 constexpr float DustSeconds = 1.5f;
 constexpr float FallSeconds = 2;
 constexpr float FallScaleDuration = 0.5f;
-constexpr float TakeOffAngle = 5;  // Degrees above the tilt of the tank.
+// A tank takes off from a ramp in a direction that is this many degrees steeper than its tilt.
+constexpr float TakeOffAngle = 5;
 constexpr float FastestFlight = 23500;
 constexpr float MoveSeconds = 0.1f;
 
-// Rounds to one decimal, so that all devices have the same value.
+// Rounds a coordinate of a tank to one decimal, so that all devices have the same value.
 float Round(float value) {
     return std::nearbyint(value * 10) / 10;
 }
@@ -49,7 +50,7 @@ TerrainBase* TankEngine::GetGround() const {
     return TerrainManager::Instance().currentTerrain.Get();
 }
 
-// Takes the highest speed and the full amount of fuel from the template.
+// Takes the tank's highest speed and the full amount of fuel from the template.
 void TankEngine::OnCreate() {
     defaultSpeed = std::exchange(_speed, 0);
     _maxGasTankVolume = gasTankVolume;
@@ -101,7 +102,7 @@ void TankEngine::ShowDust(bool isRight) const {
         dust->transform.SetRotation(GetTank().GetRealTankZAngle());
 }
 
-// Speed.
+// The tank's speed.
 
 void TankEngine::OnStep() {
     if (!GetGround() || !GetTank().IsAlive())
@@ -151,7 +152,8 @@ void TankEngine::UnFreeze(FreezeType type) {
     }
 }
 
-// An opponent's fuel is ignored online: the opponent's device counts it, and this device refills it too late.
+// Whether the tank needs fuel to drive. An opponent's fuel is ignored online: the opponent's device counts
+// it, and this device refills it too late.
 bool TankEngine::IsFuelCounted() const {
     return isNeedReduceFuel && !GetTank().IsPlaceToldByOthers;
 }
@@ -170,7 +172,7 @@ void TankEngine::IncreaseGasTankVolumeForPercent(float increaseValue, bool immed
     SetGasTankVolume(immediate ? _maxGasTankVolume : gasTankVolume + increaseValue);
 }
 
-// Position.
+// The tank's position.
 
 int TankEngine::GetCurrentRoutIndex() const {
     return GetGround()->GetRoutIndex(GetTransform().GetWorldPosition()) + terrainIndexShift;
@@ -243,7 +245,7 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
     return std::min(distance, std::abs(GetPositionBorder(side) - x));
 }
 
-// Rotation.
+// The tank's rotation on slopes.
 
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
@@ -285,7 +287,7 @@ void TankEngine::Rotate(float angle, float duration) {
     _tweenRotation->Play();
 }
 
-// Falling and landing.
+// Falling onto the ground and landing.
 
 void TankEngine::SetFallCurve(const char* id) {
     if (const auto curve = GUIManager::Instance().GetCurve(id))
@@ -336,7 +338,7 @@ bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
 }
 
-// Flying and jumping.
+// Flying from a ramp or after an explosion, and jumping.
 
 bool TankEngine::IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const {
     if (std::abs(_speed) < speedForFlight)
@@ -361,7 +363,8 @@ void TankEngine::Throw(Vec2 velocity) {
     _isFlight = true;
 }
 
-// Walls don't stop this flight, so the position is limited to the part of the ground where tanks can drive.
+// Moves a flying tank. Walls don't stop this flight, so the position is limited to the part of the ground
+// where tanks can drive.
 void TankEngine::Fly(float deltaTime) {
     const float time = deltaTime / flySlowdown;
     const Vec2 gravity = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE};
@@ -375,8 +378,8 @@ void TankEngine::Fly(float deltaTime) {
         AfterFlightAction();
 }
 
-// Whether the tank is lower than the last surface point that it has passed, and also lower than the line to
-// the next point.
+// Whether the flying tank is lower than the last surface point that it has passed, and also lower than the
+// line to the following point.
 bool TankEngine::HasLanded() const {
     constexpr float Depth = 5;
     const int index = GetCurrentRoutIndex();
@@ -386,7 +389,7 @@ bool TankEngine::HasLanded() const {
            GetSlopeFactor(passed, place + Vec2{0, Depth}) < GetSlopeFactor(passed, GetPoint(index + 1));
 }
 
-// After a take-off from a ramp the tank drives on. A thrown tank stays where it has landed.
+// Ends a flight. After a take-off from a ramp the tank drives on. A thrown tank stays where it has landed.
 void TankEngine::AfterFlightAction() {
     _isFlight = false;
     if (GetTank().IsFly()) {
@@ -425,7 +428,7 @@ float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
     return isUphill ? (2 - level) * (2 - level) : level * level;
 }
 
-// Analytics reports.
+// Reports about drives for analytics.
 
 void TankEngine::CountDistance() {
     const float x = GetTransform().GetWorldPosition().x;

@@ -17,8 +17,8 @@ class TweenRotation;
 /// Drives a tank along the ground while it has fuel, and turns the tank with the slope. On level ground the
 /// object is turned by 180 degrees.
 ///
-/// Tank::SetMovingState starts and stops a drive. In each step OnStep changes the speed, and moves the tank
-/// from one point of the surface to the next. PutOnGround places a tank that doesn't drive.
+/// Tank::SetMovingState starts and stops a drive. In each physics step OnStep changes the speed, and moves
+/// the tank from one point of the surface to the following one. PutOnGround places a tank that doesn't drive.
 class TankEngine : public Component {
     FIELDS(TankEngine, Component, brakingSpeed, accelerationSpeed, _speed, gasTankVolume,
            tankSpeedDecreaseCoef, maxTankMovingTime, rotationSettings, minDistanceForFall,
@@ -28,7 +28,7 @@ class TankEngine : public Component {
 
 public:
     inline static Event<Tank&, MovingState> OnMovingStateChanged;
-    /// Raised in each step of a drive, for all tanks. Passes the distance.
+    /// Raised in each physics step of a drive, for all tanks. Passes the distance that the tank has driven.
     inline static Event<float> OnMoveSomeDistance;
 
     // The names of the curves with which a tank falls.
@@ -41,54 +41,58 @@ public:
     static constexpr float FALL_DURATION = 0;
     static constexpr float FALL_EXPLOSION_DURATION = 0.5f;
 
-    float brakingSpeed = 20;          ///< Speed that is lost in each step.
-    float accelerationSpeed = 330;    ///< Speed that is gained in each step.
-    float gasTankVolume = 3000;       ///< Current fuel. In templates this is the full amount.
+    float brakingSpeed = 20;          ///< Speed that a braking tank loses in each physics step.
+    float accelerationSpeed = 330;    ///< Speed that a driving tank gains in each physics step.
+    float gasTankVolume = 3000;       ///< Current fuel of the tank. In templates this is the full amount.
     float tankSpeedDecreaseCoef = 4;  ///< Ice divides the highest speed by this.
-    float tankOilUseMultiply = 1;     ///< Not used.
-    float maxTankMovingTime = 4;      ///< Seconds of driving that use up a full tank of fuel.
+    /// Factor for the use of fuel, which ice changes. Not used.
+    float tankOilUseMultiply = 1;
+    float maxTankMovingTime = 4;  ///< Seconds of driving that use up a full tank of fuel.
     MovementRotationSettings rotationSettings;
-    float minDistanceForFall = 1;  ///< The tank falls if the ground is farther below or above than this.
+    /// The tank falls if the distance to the ground above or below it is larger than this.
+    float minDistanceForFall = 1;
     /// The tank stays this many surface points away from both ends of the ground.
     int movingRestrictionFromTerrainBorderInTerrainPoints = 10;
     float raycastOffsetY = 300;  ///< The ray that measures the slope starts this high above the tank.
     float raycastScale = 10000;  ///< Length of the ray that measures the slope.
-    /// Added to TerrainBase::GetRoutIndex, because the first point of the ground isn't on the surface.
+    /// The index of a surface point in the list of the ground's points is this much larger than
+    /// TerrainBase::GetRoutIndex, because the first point of the ground isn't on the surface.
     int terrainIndexShift = 1;
     float tankPositionOffsetForYAxis = 15;  ///< Height of the tank above the surface.
-    float defaultSpeed = 0;                 ///< The highest speed. Templates set it as "speed".
+    float defaultSpeed = 0;                 ///< The tank's highest speed. Templates set it as "speed".
     bool isNeedReduceFuel = true;
     bool isNeedSmoothTerrain = true;        ///< If true, the driving tank flattens peaks.
     void SmoothTerrain(float fromX) const;  ///< Flattens all peaks between fromX and the tank at once.
     bool isEngineFrozen = false;
 
-    // Taking off from a ramp and jumping. Matches use only flySlowdown, for tanks that are thrown in online
-    // matches.
+    // Taking off from a ramp, and jumping. Matches use only flySlowdown, for tanks that explosions throw in
+    // online matches.
     float speedForFlight = 700;      ///< The lowest speed, in units a second, at which the tank takes off.
     float slopeFactorForFlight = 1;  ///< The steepest slope behind the ramp at which the tank takes off.
     float flySlowdown = 1;           ///< A flight takes this many times as long.
-    float Acceleartion = 0;          ///< Speed that the tank gains in each second of the flight.
+    float Acceleartion = 0;          ///< Speed that the tank gains in each second of a flight.
     float minAngleForJump = 35;      ///< The tank jumps if the ground turns it by more degrees than this.
     float jumpHeight = 500;
     float jumpTime = 3;
 
-    float GetSpeed() const { return _speed; }  ///< Above 0 to the right, and below 0 to the left.
+    /// Speed of the tank: above 0 to the right, and below 0 to the left.
+    float GetSpeed() const { return _speed; }
     void SetSpeed(float speed);
     MovingState GetState() const { return _state; }
 
-    /// Called by Tank::SetMovingState.
+    /// Starts or stops a drive. Called by Tank::SetMovingState.
     void UpdateMovingState(MovingState state);
 
     float GetMaxGasTankVolume() const { return _maxGasTankVolume; }
-    void SetGasTankVolume(float volume);  ///< Limits the fuel to the full amount.
+    void SetGasTankVolume(float volume);  ///< Sets the fuel, but not above the full amount.
     bool IsOilFinished() const { return gasTankVolume <= 0; }
-    /// Whether the tank can't drive any more.
+    /// Whether the tank can't drive any more, because its fuel is used up.
     bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }
 
-    /// Fills up the fuel, or only adds increaseValue if immediate is false.
+    /// Fills the tank with fuel, or only adds increaseValue if immediate is false.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
-    /// Seconds of driving in the current turn, which use up the fuel.
+    /// Seconds for which the tank has driven in the current turn.
     float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
@@ -99,7 +103,7 @@ public:
     /// Returns the index of the surface point at or left of the tank.
     int GetCurrentRoutIndex() const;
 
-    // The distance that the tank could drive with full fuel.
+    // The distance that the tank could drive to the left or to the right with full fuel.
     float GetPossibleRouteLeftDestination() const { return CalculatePossibleRouteDistance(-1); }
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
@@ -118,26 +122,27 @@ public:
     void ForceUpdatePosition();
 
     void OnExplosion();                          ///< Makes the next fall look like one after an explosion.
-    void CollisionActivity() { PutOnGround(); }  ///< Called when a thrown tank has landed.
+    void CollisionActivity() { PutOnGround(); }  ///< Puts a thrown tank onto the ground where it has landed.
 
-    /// Whether a change of the ground takes away what the tank stands on.
+    /// Whether a change of the ground may take away what the tank stands on.
     bool IsNeedFall(Vec2 position, float radius) const;
 
     // Flying and jumping. Matches use only IsFlight, Throw, GetFlightVelocity and GetSlopeFactor.
     bool IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const;
-    void FlightAction(bool isMoveRight);  ///< Lets the tank take off. It lands by itself.
+    void FlightAction(bool isMoveRight);  ///< Lets the tank take off from a ramp. It lands by itself.
     bool IsFlight() const { return _isFlight; }
-    void Throw(Vec2 velocity);  ///< Adds a velocity, and lets the tank fly.
+    void Throw(Vec2 velocity);  ///< Adds a velocity to the tank, and lets the tank fly.
     Vec2 GetFlightVelocity() const { return _isFlight ? _flightVelocity : Vec2{}; }
-    /// Lets the tank fall to its current place from this height above.
+    /// Lifts the tank to this height above its position, and lets it fall back.
     void Jump(float height, float duration);
-    void MoveToPosition(const Vec3& position);  ///< Slides to any place in a tenth of a second.
+    /// Moves the tank to any place, which takes a tenth of a second.
+    void MoveToPosition(const Vec3& position);
     bool IsMovementAvailable() const { return !IsAtEnd(0); }
-    /// Returns the rise of the ground for each unit to the right.
+    /// Returns how much the ground between two points rises for each unit to the right.
     static float GetSlopeFactor(Vec2 from, Vec2 to);
     float DeltaSpeedMultipliers(bool isUphill) const;
 
-    // Analytics reports.
+    // Reports about drives for analytics.
     void CheckMovementFact();
     void CheckPisitionTracking();
 
@@ -176,16 +181,17 @@ private:
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;
-    bool _canJump = false;  // Whether the tank may jump when the ground turns it next.
+    bool _canJump = false;  // Whether the tank may jump the next time the ground turns it.
     bool _isFlight = false;
     Vec2 _flightVelocity;
-    Vec2 _flightDirection;  // Direction in which the tank has taken off. 0 if it was thrown.
+    /// Direction in which the tank has taken off from a ramp. 0 if an explosion has thrown the tank.
+    Vec2 _flightDirection;
     Ref<TweenPosition> _tweenPosition;
     Ref<TweenRotation> _tweenRotation;
 
-    // For analytics reports.
+    // Distances that the tank has driven, for analytics reports.
     bool _wasMoving = false;
-    float _startPosition = 0;  // Where the current drive in one direction began.
+    float _startPosition = 0;  // Where the tank's current drive in one direction began.
     float _positiveMoving = 0;
     float _negativeMoving = 0;
 };

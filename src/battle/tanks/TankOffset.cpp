@@ -11,7 +11,7 @@ COMPONENT(TankOffset)
 
 namespace {
 
-constexpr float NearlyLevel = 5;  // Degrees.
+constexpr float NearlyLevel = 5;  // The body doesn't move on slopes of fewer degrees.
 constexpr float SecondsPerUnit = 0.002f;
 
 }

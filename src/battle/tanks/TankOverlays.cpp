@@ -28,12 +28,14 @@ COMPONENT(TankOverlays)
 
 namespace {
 
-constexpr float FlagHeight = 50;            // The aim is shown this much higher over a flag.
-constexpr Vec2 DamageSpread = {110, 55};    // Numbers appear up to this far from the middle of a tank.
-constexpr float OthersDamageScale = 0.65f;  // Size of numbers that don't concern the player.
+// The text about the aim is shown this much higher if the tank has a flag.
+constexpr float FlagHeight = 50;
+// Damage numbers appear up to this far from the middle of a tank.
+constexpr Vec2 DamageSpread = {110, 55};
+constexpr float OthersDamageScale = 0.65f;  // Size of damage numbers that don't concern the player.
 
-// Fire hurts a tank six times at once, by a point or two. These numbers are small and stand above the tank,
-// because otherwise they would hide it.
+// Fire hurts a tank six times at once, by a point or two. The numbers of such small hits are small and stand
+// above the tank, because otherwise they would hide the tank.
 constexpr float SmallestDamageScale = 0.4f;
 constexpr float LargeDamage = 10;
 constexpr float HeightOfSmallDamage = 200;
@@ -84,7 +86,8 @@ EmojiSkeletonAnimation* TankOverlays::GetTankEmoji() {
     return _tankEmoji.Get();
 }
 
-// The aim circle appears and disappears with the dots of the trajectory. That of a bot is hidden.
+// Returns the aim circle, which appears and disappears with the dots of the trajectory. The aim circle of a
+// bot is hidden.
 AimCircle& TankOverlays::GetAimCircle() {
     if (!_aimCircle) {
         _aimCircle = Instantiate(*aimCircleTemplate, *GetTank().GetTrajectoryDrawer().forTurnOffSceneObject);
@@ -98,7 +101,7 @@ void TankOverlays::OnEnable() {
     Listen(Tank::OnHealthChanged, &TankOverlays::Tank_OnHealthChanged);
 }
 
-// Sets the colour again, because only now the match knows which tank is the player's.
+// Sets the colour of the health bar again, because only now the match knows which tank is the player's.
 void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
@@ -168,7 +171,8 @@ void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    // The name may still be visible: a bot shows it before its drive and again before its shot.
+    // An earlier name may still be visible: a bot shows its weapon's name before its drive and again before
+    // its shot.
     if (_weaponName)
         _weaponName->GetOwner().Destroy();
     _weaponName = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
@@ -183,7 +187,8 @@ void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
         info->SetHealthRatio(ratio);
 }
 
-// Points at the opponents when the player aims, and shows thinking bubbles when the opponents aim.
+// When the player aims, shows arrows over the opponents. When the opponents aim, shows thinking bubbles over
+// them.
 void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     Hide(_tankPointer);
     if (_waitAnimation)

@@ -33,8 +33,8 @@ public:
     /// A flag in the colour of the tank's health bar. Shown if the other team has the same type of tank.
     Template<SceneObject> flagTemplate;
 
-    // Each of these functions creates the overlay at its first call. Without a battle window the result is
-    // null.
+    // What is shown over the tank. Each function creates its part at the first call. Without a battle window
+    // the result is null.
     TankInfo* GetTankInfo();
     TargetInfo* GetTargetInfo();
     EmojiSkeletonAnimation* GetTankEmoji();
@@ -42,18 +42,19 @@ public:
 
     void ShowName();
 
-    /// The angle is in degrees. dragRatio is the power of the shot from 0 to 1.
+    /// Shows the tank's aim. The angle is in degrees, and dragRatio is the power of the shot from 0 to 1.
     void ShowAim(float angle, float dragRatio);
 
-    /// Shows health that the tank has lost or gained. The number is larger if it concerns the player.
+    /// Shows a number for health that the tank has lost or gained. The number is larger if it concerns the
+    /// player.
     void ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer);
     void ShowWeaponName(const std::string& nameKey);
 
     /// Hides the bubble of a thinking driver while the tank drives.
     void ShowMoving(bool isMoving);
-    void HideWaitAnimation();  ///< Called when the tank fires.
+    void HideWaitAnimation();  ///< Hides the thinking bubble. Called when the tank fires.
 
-    /// Called when the tank is dead.
+    /// Hides everything over the tank. Called when the tank is dead.
     void HideAll();
 
     void OnEnable() override;

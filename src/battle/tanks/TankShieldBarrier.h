@@ -8,7 +8,7 @@ DECLARE_ENUM(WeaponEffectType)
 class Tank;
 class WeaponEffect;
 
-/// A shield around a tank that takes all hits until it breaks. It also covers tanks close by. The
+/// A shield around a tank that takes all hits until it breaks. The shield also covers tanks close by. The
 /// WeaponEffect of the same object draws the shield, which is larger at higher levels of the weapon.
 class TankShieldBarrier : public Component {
     FIELDS(TankShieldBarrier, Component, smallShieldBarierEffectType, smallShieldBarierHitEffectType,
@@ -16,15 +16,15 @@ class TankShieldBarrier : public Component {
            largeShieldBarierHitEffectType)
 
 public:
-    // Effects of the shield, and of a hit on it, at level 1.
+    // Effects of the shield, and of a hit on the shield, if the weapon has level 1.
     WeaponEffectType smallShieldBarierEffectType{};
     WeaponEffectType smallShieldBarierHitEffectType{};
 
-    // Effects at levels 2 and 3.
+    // Effects of the shield if the weapon has level 2 or 3.
     WeaponEffectType midleShieldBarierEffectType{};
     WeaponEffectType midleShieldBarierHitEffectType{};
 
-    // Effects from level 4 on.
+    // Effects of the shield if the weapon has level 4 or more.
     WeaponEffectType largeShieldBarierEffectType{};
     WeaponEffectType largeShieldBarierHitEffectType{};
 
@@ -39,7 +39,8 @@ public:
                           int weaponLevel);
     void SetEffectForWeaponLevel(int weaponLevel);
 
-    /// Takes the whole damage of a hit, even if the hit breaks the shield.
+    /// Subtracts the damage of a hit from what the shield can take. The shield stops the whole hit, even if
+    /// it breaks.
     void ApplyDamage(int damage);
 
     void OnEnable() override;

@@ -8,7 +8,7 @@ COMPONENT(TankSkeletonAnimation)
 
 namespace {
 
-constexpr int AimTrack = 0;  // Animations on higher tracks don't move the barrel.
+constexpr int AimTrack = 0;  // Track of the aim. Animations on higher tracks don't move the barrel.
 constexpr int BodyTrack = 1;
 
 const char* GetName(AnimationType type) {
@@ -56,7 +56,7 @@ void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
     GetOwner().Get<SkeletonAnimation>().SetSkeleton(skeleton);
 }
 
-// The aim animation turns the barrel from straight down to straight up.
+// Turns the visible barrel: the aim animation leads from straight down to straight up.
 void TankSkeletonAnimation::OnFrame() {
     Track& track = GetSkeleton().GetTrack(AimTrack);
     if (track.GetAnimation())

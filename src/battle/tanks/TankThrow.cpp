@@ -19,7 +19,7 @@ COMPONENT(TankThrow)
 
 namespace {
 
-constexpr float HardLandingSpeed = 40;  // Slower landings raise no dust.
+constexpr float HardLandingSpeed = 40;  // Slower landings of a thrown tank raise no dust.
 constexpr float LandingDustSeconds = 1.5f;
 
 bool IsGround(const Contact& contact) {
@@ -86,8 +86,8 @@ void TankThrow::OnContactStay(const Contact& contact) {
         Land();
 }
 
-// Ends the flight of a tank that doesn't move, for example because nothing has pushed it. Physics reports no
-// contacts of such a tank.
+// Ends the flight of a tank that doesn't move, for example because nothing has pushed the tank. Physics
+// reports no contacts of a resting tank.
 void TankThrow::OnStep() {
     if (!_isFlying)
         return;

@@ -14,12 +14,12 @@ class TankThrow : public Component, public ContactListener {
            tankRigidbodyVelocityLimit, timeForCheckCollision)
 
 public:
-    Ref<TweenScale> bounceAnimationTweenScale;  ///< Squeezes the tank.
-    Curve flyTankBounceCurve;                   ///< Used when the tank lands.
-    Curve weaponFlyInTankBounceCurve;           ///< Used when something heavy lands in the tank.
+    Ref<TweenScale> bounceAnimationTweenScale;  ///< The animation that squeezes the tank.
+    Curve flyTankBounceCurve;                   ///< How the tank is squeezed when it lands.
+    Curve weaponFlyInTankBounceCurve;  ///< How the tank is squeezed when something heavy lands in it.
     /// Explosions don't throw a tank if the square of its speed is above 1000 times this.
     float tankRigidbodyVelocityLimit = 4000;
-    float timeForCheckCollision = 0.5;  ///< Seconds after which the tank can land at the earliest.
+    float timeForCheckCollision = 0.5;  ///< Seconds from the explosion until the tank can land.
 
     /// If true, TankEngine moves the flying tank, always on the same path. Used online: physics may bounce a
     /// tank off several slopes, and the result can differ between the two devices.
@@ -30,8 +30,8 @@ public:
     void SetFlying(bool flies);
     void Push(Vec2 impulse) const;
 
-    /// Called when the tank hits the ground. If the tank was thrown and is fast, dust flies and the tank is
-    /// squeezed.
+    /// Handles the contact of the tank with the ground. If the tank was thrown and is fast, dust flies and
+    /// the tank is squeezed.
     void HitGround(float speed) const;
 
     /// Squeezes the tank when something heavy lands in it.

@@ -29,7 +29,7 @@ constexpr float TurnSeconds = 0.1f;
 
 void AnimalObject::OnStart() {
     if (!TerrainManager::Instance().currentTerrain)
-        return;  // Tools show the animal without a ground.
+        return;  // Tools can show an animal without a ground.
     FindRoutIndex();
     CalculateMovingDistance();
     SetOnRight(Random::Range(0, 2) == 0);
@@ -54,8 +54,8 @@ void AnimalObject::StopMoving() {
     tweenPosition->SetEnabled(false);
 }
 
-// Physics moves the animal only while its state is None, as in the air. Otherwise tweenPosition moves it along
-// the ground.
+// Changes what the animal does. Physics moves the animal only while its state is None, as in the air.
+// Otherwise tweenPosition moves the animal along the ground.
 void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
     if (std::exchange(_state, state) == state)
         return;
@@ -90,7 +90,8 @@ void AnimalObject::Jump(float distanceRatio) {
     DestructibleObject::Jump(distanceRatio);
 }
 
-// Finds the animal's surface point again: the animal may have slid down a slope.
+// Called when the animal has landed. Finds its surface point again, because the animal may have slid down a
+// slope.
 void AnimalObject::FinishedJump() {
     DestructibleObject::FinishedJump();
     FindRoutIndex();

@@ -7,7 +7,8 @@ namespace GameFlow {
 class TweenPosition;
 class TweenRotation;
 
-/// What an animal does. Suicide means that it runs away between two tanks, even over the end of the ground.
+/// What an animal does. Suicide means that the animal runs away between two tanks, even over the end of the
+/// ground.
 NAMED_ENUM(AnimalMoveState, int, None = 0, Move = 1, Run = 2, Suicide = 3, Idle = 4)
 
 /// An animal that walks up and down a stretch of the ground, and runs away from tanks.
@@ -18,14 +19,16 @@ class AnimalObject : public DestructibleObject {
 
 public:
     float movingSpeed = 350;
-    int movingIndexOffset = 10;  ///< Points of the surface that the animal walks to each side of its place.
-    int movingStep = 1;  ///< The animal goes straight to the surface point that is this many points ahead.
+    /// The animal walks up to this many surface points to each side of its place.
+    int movingIndexOffset = 10;
+    /// With each step the animal goes straight to the surface point that is this many points ahead.
+    int movingStep = 1;
     float runSpeed = 500;
     float radiusForRun = 1500;   ///< A tank within this distance makes the animal run away.
-    int runIndexOffset = 20;     ///< Points of the surface that the animal runs away.
+    int runIndexOffset = 20;     ///< Number of surface points that the animal runs away.
     float suicideRadius = 3000;  ///< Two tanks within this distance make the animal run without end.
     float suicideSpeed = 1000;
-    Ref<TweenPosition> tweenPosition;  ///< Moves the animal to the next point.
+    Ref<TweenPosition> tweenPosition;  ///< Moves the animal to the following point.
     Ref<TweenRotation> tweenRotation;  ///< Turns the animal along the slope.
     int animationTrackIndex = 1;       ///< Track of the skeleton on which the animations play.
 
@@ -35,8 +38,8 @@ public:
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
-    /// Returns the slope between two points plus 180 degrees, no matter whether the way leads left or right.
-    /// Slopes of less than 5 degrees count as level, except uphill to the right.
+    /// Returns the slope between two points in degrees, plus 180, no matter whether the way leads left or
+    /// right. Slopes of less than 5 degrees count as level, except uphill to the right.
     static float CalculateAngle(Vec2 from, Vec2 to);
 
     void Jump(float distanceRatio) override;

@@ -12,9 +12,9 @@ class Background : public Component {
     FIELDS(Background, Component, tweeners)
 
 public:
-    std::vector<Ref<Tweener>> tweeners;  ///< Animations that always run.
+    std::vector<Ref<Tweener>> tweeners;  ///< Animations of the background that always run.
 
-    /// Finds the layers below this object.
+    /// Finds the layers among the child objects of the background.
     void InitBackground();
 
     /// Moves the layers with the camera. cameraScale is 1 at the beginning of a battle, and larger when the

@@ -23,12 +23,13 @@ COMPONENT(BezierPlatform)
 namespace {
 
 constexpr auto CHANGE_COLOR_CURVE = "CraterOutlineChangeColor";
-constexpr float Step = 20;     // Units between two samples.
-constexpr float Farthest = 4;  // Samples farther from the surface than this are hidden.
+constexpr float Step = 20;     // Distance between two samples on the line, in units.
+constexpr float Farthest = 4;  // Samples of the strip that are farther from the surface than this are hidden.
 constexpr float Smoothness = 60;
 
-// Number of points in a column. The first lies above the line, the second on it, and the others below. With
-// only one point below, the lower edge would look jagged where the drawing gets thinner.
+// Number of points in a column of the strip's mesh. The first point lies above the line, the second on it,
+// and the others below. With only one point below, the lower edge would look jagged where the drawing gets
+// thinner.
 constexpr std::uint32_t Height = 6;
 
 Vec2 GetGroundNormal(const TerrainBase& terrain, float x) {
@@ -117,7 +118,7 @@ void BezierPlatform::AddAllItems() {
              1);
 }
 
-// Saving and loading.
+// Saving and loading the platform.
 
 std::string BezierPlatform::Serialize() const {
     BezierPlatformInfo info = _info;
@@ -177,7 +178,7 @@ const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
     return info == platformTypeInfos.end() ? nullptr : &*info;
 }
 
-// The higher a stand begins, the longer it is.
+// Creates the stands that hold up the platform. The higher a stand begins, the longer it is.
 void BezierPlatform::CreateStands() {
     DestroyStands();
     const PlatformTypeInfo* info = GetTypeInfo();
@@ -218,7 +219,7 @@ void BezierPlatform::DestroyDecals() {
 // Takes samples at equal distances along the line, however steep the line is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     _samples.clear();
-    float ahead = 0;  // Distance from the start of a part to the next sample.
+    float ahead = 0;  // Distance from the start of a straight part to the following sample.
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();
@@ -277,7 +278,7 @@ void BezierPlatform::HangInto(const TerrainBase& terrain, float from, float to) 
     WriteColumns(start, end);
 }
 
-// Changes the colour of an item slowly, like that of embers that cool down.
+// Changes the colour of a small thing on the strip slowly, like that of embers that cool down.
 void BezierPlatform::Tint(SceneObject& item) {
     auto& tween = TweenColor::InitGO<TweenColor>(item, changeColorDuration);
     tween.beginColor = beginColor;
@@ -323,7 +324,7 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
     if (hasChanged) {
         HideShortPieces();
         CutAtGaps(terrain, start, end);
-        const std::size_t reach = std::size_t(taper / Step) + 2;  // The strip gets thinner near the gap.
+        const std::size_t reach = std::size_t(taper / Step) + 2;  // The strip also gets thinner near a gap.
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }
     return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);
@@ -331,7 +332,7 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
 
 // Hides very short pieces of grass: between two craters they would look like a flag on a peak.
 void BezierPlatform::HideShortPieces() {
-    constexpr std::size_t Shortest = 8;  // Number of samples.
+    constexpr std::size_t Shortest = 8;  // Number of samples in the shortest visible piece.
     std::size_t start = 0;
     for (std::size_t i = 0; i <= _samples.size() && IsGrass(); ++i) {
         if (IsVisible(i))
@@ -356,7 +357,7 @@ void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, st
         if (!IsVisible(i - 1) && !IsVisible(i + 1))
             continue;
         const std::size_t last = IsVisible(i - 1) ? i - 1 : i + 1;
-        HideItems(last);  // Small things must not stick out over the edge.
+        HideItems(last);  // Tufts and the like must not stick out over the edge of the gap.
         CutTowards(terrain, _samples[last], _samples[i]);
     }
 }
@@ -423,7 +424,8 @@ void BezierPlatform::WriteColumn(std::size_t column, const Drawing& tile, float 
     }
 }
 
-// Returns a share of the full thickness, since grass gets thinner towards a gap.
+// Returns the thickness of the strip at a sample, as a share of the full thickness. Grass gets thinner
+// towards a gap.
 float BezierPlatform::GetThickness(std::size_t sample) const {
     const std::size_t reach = IsGrass() ? std::size_t(taper / Step) : 0;
     for (std::size_t i = 1; i <= reach; ++i)

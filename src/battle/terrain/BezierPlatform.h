@@ -25,7 +25,7 @@ struct PlatformTypeInfo {
     BezierPlatformType type = BezierPlatformType::Grass;
     Template<BezierPlatformStand> standTemplate;
     Template<SceneObject> decalsTemplates;
-    DrawingName texture;  ///< Used if the platform itself has no texture.
+    DrawingName texture;  ///< Drawing of a platform of this type if the platform has no texture itself.
     /// Drawing for the left end. The right end mirrors it. The drawing's pivot lies on the end of the
     /// platform.
     DrawingName platformEndSpriteName;
@@ -42,8 +42,8 @@ class BezierPlatform : public ObstacleBase {
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
-    std::string texture;   ///< Drawing that repeats along the edge.
-    float height = 100;    ///< Percent of the drawing's natural height.
+    std::string texture;   ///< Drawing of the strip, which repeats along the line.
+    float height = 100;    ///< Thickness of the strip, in percent of the drawing's natural height.
     int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the line.
     float taper = 160;     ///< Grass gets thinner over this length towards a gap.
 
@@ -58,7 +58,7 @@ public:
     Color endColor;
     float changeColorDuration = 0;
 
-    // More small things, a little deeper in the ground.
+    // More small things, such as embers, a little deeper in the ground.
     std::vector<Template<SceneObject>> gradientItems;
     Vec2 gradientScale = {1, 1};
     Vec2 maxGradientScale = {1, 1};
@@ -67,7 +67,7 @@ public:
     /// The gradientItems lie height * gradientPositionCoef units below the edge.
     float gradientPositionCoef = 0.2;
 
-    // For platforms that hang in the air. All of these fields may be empty.
+    // For platforms that hang in the air. Strips on the ground leave these fields empty.
     std::vector<PlatformTypeInfo> platformTypeInfos;
     Ref<SceneObject> standParent;  ///< Parent of the stands. By default this is the platform itself.
     Ref<SceneObject> decalsParent;
@@ -75,9 +75,10 @@ public:
     Ref<Sprite> rightEdge;
     Ref<BoxCollider> leftEdgeCollider;
     Ref<BoxCollider> rightEdgeCollider;
-    Ref<PolygonCollider> polygonCollider;  ///< If set, objects can stand on the platform.
+    /// The collider on which objects can stand. Null for strips along the ground.
+    Ref<PolygonCollider> polygonCollider;
 
-    /// If the platform is the edge of a crater: indices of the surface points that the crater has moved.
+    /// Indices of the surface points that a crater has moved, if the platform is the edge of this crater.
     std::vector<int> TerrainIndeces;
 
     std::string GetTemplateName() const override { return "BezierPlatform"; }
@@ -106,18 +107,19 @@ public:
 
     const BezierSpline& GetBezierSpline() const { return _spline; }
 
-    /// Builds the platform along a line from left to right, with all small things.
+    /// Builds the platform along a line from left to right, with all tufts, embers and other small things.
     virtual void ConstructPlatform(const BezierSpline& spline);
 
-    // Steps of ConstructPlatform: create the collider, and place the drawings at both ends.
+    // Parts of ConstructPlatform: create the collider, and place the drawings at both ends.
     void ConstructCollider();
     void UpdateEdges();
 
-    /// Hides the parts that are no longer on the surface, after it has changed between two x. Returns false
-    /// if nothing visible is left.
+    /// Hides the parts of the strip that are no longer on the surface, after the surface has changed between
+    /// two x positions. Returns false if nothing visible is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
-    /// Moves the platform onto the surface between two x, for example after a tank has flattened a peak.
+    /// Moves the strip onto the surface between two x positions, for example after a tank has flattened a
+    /// peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
 
     void Draw(const Brush& brush) override;
@@ -132,23 +134,23 @@ protected:
     /// Returns points on the line, to be joined by straight pieces.
     std::vector<Vec2> GetLine(const BezierSpline& spline) const;
 
-    /// Sets the line that Serialize saves.
+    /// Sets the platform's line, which Serialize saves.
     void SetSpline(const BezierSpline& spline) { _spline = spline; }
 
 private:
     bool IsGrass() const;
     const PlatformTypeInfo* GetTypeInfo() const;
 
-    /// A point on the line. There is one every 20 units.
+    /// A point on the platform's line. There is one every 20 units.
     struct Sample {
         Vec2 point;
-        Vec2 normal;         // Points out of the ground.
-        float distance = 0;  // From the start of the line.
+        Vec2 normal;         // Direction at a right angle to the line, out of the ground.
+        float distance = 0;  // Distance from the start of the line.
         bool isVisible = true;
         Ref<SceneObject> items[2] = {};
     };
 
-    /// Settings that all small things of a kind share.
+    /// Settings for all small things of a kind, such as tufts or embers.
     struct ItemKind {
         const std::vector<Template<SceneObject>>& templates;
         Vec2 distances;
@@ -182,9 +184,10 @@ private:
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;
-    std::vector<Ref<PolygonCollider>> _colliders;  // In addition to polygonCollider.
+    // The platform's colliders, in addition to polygonCollider.
+    std::vector<Ref<PolygonCollider>> _colliders;
     std::vector<Sample> _samples;
-    Mesh _mesh;  // Has a column of points for each sample.
+    Mesh _mesh;  // The drawn strip. Has a column of points for each sample.
 };
 
 }

@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// The place of a decal on a platform.
+/// The position and angle of a decal on a platform.
 struct DecalTransform {
     FIELDS(DecalTransform, void, position, angle)
 
@@ -17,7 +17,7 @@ struct DecalTransform {
     float angle = 0;
 };
 
-/// A platform as it is saved.
+/// The data of a platform as it is saved.
 struct BezierPlatformInfo {
     FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType, hasStands,
            distanceBetweenStands, firstStandHeight, standPositions, hasDecals, distanceBetweenDecals,
@@ -29,7 +29,8 @@ struct BezierPlatformInfo {
     std::vector<BezierControlPointMode> modes;
     int platformType = 0;
 
-    // Stands below the platform and decals on it. There are none if their distance is 0.
+    // Stands below the platform and decals on it. There are no stands or decals if the distance between them
+    // is 0.
     bool hasStands = false;
     float distanceBetweenStands = 0;
     float firstStandHeight = 0;
@@ -39,7 +40,7 @@ struct BezierPlatformInfo {
     std::vector<DecalTransform> decalsTransforms;
 };
 
-/// A platform with ground below it, as it is saved.
+/// The data of a platform with ground below it, as it is saved.
 struct BezierGroundTopInfo {
     FIELDS(BezierGroundTopInfo, void, platformInfo, groundTopTextureName, groundTopBasePoints, groundTopModes)
 

@@ -9,7 +9,7 @@ class BezierPlatformStand : public Component {
     FIELDS(BezierPlatformStand, Component, lowerPart, upperSprite)
 
 public:
-    Ref<Sprite> lowerPart;  ///< Stretched to the height of the stand.
+    Ref<Sprite> lowerPart;  ///< The part of the stand that is stretched to its height.
     Ref<Sprite> upperSprite;
 
     void Resize(float height);

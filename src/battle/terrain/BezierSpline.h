@@ -10,13 +10,13 @@ namespace GameFlow {
 
 using engine::Vec2;
 
-/// A smooth line from its first to its last control point. It goes through every third one. The points in
-/// between pull the line towards them.
+/// A smooth line from its first to its last control point. The line goes through every third control point.
+/// The points in between pull the line towards them.
 class BezierSpline {
 public:
     void SetPoints(std::span<const Vec2> points, std::vector<BezierControlPointMode> modes = {});
 
-    /// Takes the points from index startRange up to, but not including, index length.
+    /// Uses the new points from index startRange up to, but not including, index length.
     void SetPointsInRange(std::span<const Vec2> newPoints, int startRange, int length);
 
     const std::vector<Vec2>& GetPoints() const { return _points; }
@@ -24,18 +24,18 @@ public:
     int GetControlPointCount() const { return int(_points.size()); }
     int GetCurveCount() const { return (GetControlPointCount() - 1) / 3; }
 
-    // In these functions t is 0 at the beginning of the line and 1 at its end.
+    // Points and directions on the line. t is 0 at the beginning of the line and 1 at its end.
     Vec2 GetPoint(float t) const;
     Vec2 GetVelocity(float t) const;
     Vec2 GetDirection(float t) const { return GetVelocity(t).GetNormalized(); }
-    /// Returns the normal that points to the left of the line.
+    /// Returns the direction at a right angle to the line, to the left of it.
     Vec2 GetNormale(float t) const { return GetDirection(t).GetPerpendicular(); }
 
     /// Returns the length of the line, added up in steps of t. Smaller steps give a more exact result.
     float GetLength(float step) const;
 
-    // Functions for editors. If a point on the line is moved, its two neighbours move with it. If a neighbour
-    // is moved, the mode says what the other neighbour does.
+    // Functions for editors of the line. If a point on the line is moved, its two neighbours move with it. If
+    // a neighbour is moved, the mode says what the other neighbour does.
     Vec2 GetControlPoint(int index) const { return _points[std::size_t(index)]; }
     void SetControlPoint(int index, Vec2 point);
     BezierControlPointMode GetControlPointMode(int index) const;
@@ -64,7 +64,8 @@ private:
     Place Find(float t) const;
 
     std::vector<Vec2> _points;
-    std::vector<BezierControlPointMode> _modes;  // One for every third point.
+    /// The modes of the points on the line, which are every third control point.
+    std::vector<BezierControlPointMode> _modes;
     bool _loop = false;
 };
 

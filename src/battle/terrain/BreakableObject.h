@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A prop that falls to pieces. Its template contains the pieces, switched off.
+/// A prop that falls to pieces. Its template contains the pieces, which are switched off.
 class BreakableObject : public DestructibleObject {
     FIELDS(BreakableObject, DestructibleObject, breakingSpeed, breakingProbability, breakingCoefficient,
            oneObjectSprite, segments, startSegmentsSpeed, startSegmentsAngle)
@@ -12,11 +12,11 @@ class BreakableObject : public DestructibleObject {
 public:
     float breakingSpeed = 1500;        ///< A tank that drives faster than this may break the prop.
     float breakingProbability = 20;    ///< Percent of the collisions with fast tanks that break the prop.
-    float breakingCoefficient = 14;    ///< Force on the pieces for each unit of startSegmentsSpeed.
-    Ref<SceneObject> oneObjectSprite;  ///< Visible until the prop breaks.
+    float breakingCoefficient = 14;    ///< Force on the prop's pieces for each unit of startSegmentsSpeed.
+    Ref<SceneObject> oneObjectSprite;  ///< The whole prop, which is visible until it breaks.
     std::vector<Ref<SceneObject>> segments;
-    /// Speed and direction of the pieces after an explosion. If a tank breaks the prop, the speed
-    /// and direction of the tank count.
+    /// Speed and direction of the prop's pieces after an explosion. If a tank breaks the prop, the speed and
+    /// direction of the tank count.
     float startSegmentsSpeed = 1;
     float startSegmentsAngle = 90;
 

@@ -15,7 +15,7 @@ void Breeze::OnFrame() {
     ParticleEffect& particles = GetOwner().Get<ParticleEffect>();
     particles.gravity.x = wind * speed * particles.drag;
     particles.rate = std::abs(wind) * rate;
-    particles.Play();  // The effect has ended if there was no wind before.
+    particles.Play();  // If there was no wind before, the particle effect has ended.
 }
 
 }

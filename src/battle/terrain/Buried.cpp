@@ -17,20 +17,22 @@ COMPONENT(Buried)
 
 namespace {
 
-constexpr float Size = 2;  // Units of the ground for one unit of the drawings.
+constexpr float Size = 2;  // One unit of the drawings is this many units of the ground.
 
-// Heights, as seen from the ground.
+// Heights in the coordinates of the ground.
 constexpr float HighestHill = 2200;
-constexpr float HighestScene = 930;  // Craters, including their edges, don't come this deep.
+// Scenes don't come higher than this. Craters, including their edges, don't come this deep.
+constexpr float HighestScene = 930;
 constexpr float LowestScene = 0;
-constexpr float LowestThing = -900;  // Even a tall screen shows nothing below this height.
+// Nothing lies deeper than this, because even a tall screen doesn't show more of the soil.
+constexpr float LowestThing = -900;
 
 float GetLowestSurface(const TerrainBase& ground, float left, float right) {
     return std::min({ground.GetSurfaceHeight(left), ground.GetSurfaceHeight((left + right) / 2),
                      ground.GetSurfaceHeight(right)});
 }
 
-/// Finds places for things so that none covers another.
+/// Finds places for things in the soil, so that none covers another.
 class Arrangement {
 public:
     Arrangement(int seed, float width) : luck(seed), _width(width) {}
@@ -39,8 +41,8 @@ public:
         return drawings[std::size_t(luck.Next(int(drawings.size())))];
     }
 
-    /// Tries some random places between two heights, and takes the one that is farthest from all other
-    /// things.
+    /// Tries some random places for a thing between two heights, and takes the place that is farthest from
+    /// all other things.
     void Add(const HangingScene& scene, float bottom, float top, float highestTilt, int tries) {
         const float tilt = float(luck.NextDouble() * 2 - 1) * highestTilt;
         Buried::Thing thing{&Art::Get().GetDrawing(scene.scene),
@@ -68,13 +70,13 @@ public:
     std::vector<Buried::Thing> things;
 
 private:
-    // Includes the rope, so that nothing lies in front of it.
+    // Returns the area of a thing together with its rope, so that nothing lies in front of the rope.
     static Rect GetNeededArea(const Buried::Thing& thing) {
         const Rect& area = thing.area;
         return {area.x, area.y, area.width, thing.rope ? HighestHill - area.y : area.height};
     }
 
-    // The distance to the nearest thing.
+    // Returns the distance from an area to the nearest thing.
     float GetRoom(const Rect& area) const {
         float room = std::numeric_limits<float>::max();
         for (const Buried::Thing& thing : things) {
@@ -91,14 +93,15 @@ private:
 
 }
 
-// Draws from a copy of the match's random source: a draw from the source itself would change the match.
+// Gets the seed from a copy of the match's random source: a draw from the source itself would change the
+// match.
 void Buried::OnStart() {
     if (Level* level = LevelManager::Instance().GetLevel())
         _seed = MatchRandom(level->GetRandom()).Next(std::numeric_limits<int>::max());
 }
 
-// Ignores the hills when it places things. On a device that joins an online match later, craters have already
-// changed the hills, but both devices must show the same things.
+// Places all things in the soil, but ignores the hills. On a device that joins an online match later, craters
+// have already changed the hills, but both devices must show the same things.
 void Buried::Arrange(const TerrainBase& ground) {
     Arrangement soil(_seed, ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
     std::vector<HangingScene> all = hangingScenes;
@@ -119,7 +122,8 @@ void Buried::Arrange(const TerrainBase& ground) {
     _things = std::move(soil.things);
 }
 
-// Removes things that a crater comes near: the rest of a cut thing would be a sliver that nobody recognizes.
+// Removes lost things and stones that a crater comes near: the rest of a thing that is cut would be a sliver
+// that nobody recognizes.
 void Buried::DropUncovered(const TerrainBase& ground) {
     constexpr float Rim = 100;
     std::erase_if(_things, [&](const Thing& thing) {
@@ -130,7 +134,7 @@ void Buried::DropUncovered(const TerrainBase& ground) {
 void Buried::Draw(const Brush& brush) {
     const TerrainBase* ground = GetOwner().FindInParents<TerrainBase>();
     if (!ground)
-        return;  // Tools show the template by itself.
+        return;  // Tools can show the template without a ground.
     if (_surfaceVersion == 0)
         Arrange(*ground);
     if (std::exchange(_surfaceVersion, ground->GetSurfaceVersion()) != ground->GetSurfaceVersion())

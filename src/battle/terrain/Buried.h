@@ -20,9 +20,9 @@ struct HangingScene {
     DrawingName rope;
 };
 
-/// Little scenes, lost things and stones in the soil of a ground. They are only seen, and change nothing in
-/// the match. The random seed of the match decides what lies where, so both devices of an online match show
-/// the same.
+/// Little scenes, lost things and stones in the soil of a ground. They are only decoration, and change
+/// nothing in the match. The random seed of the match decides what lies where, so both devices of an online
+/// match show the same.
 class Buried : public Drawable {
     FIELDS(Buried, Drawable, scenes, hangingScenes, sceneCount, rareScenes, rareShare, lostThings,
            lostThingCount, stones, stoneCount)
@@ -43,9 +43,10 @@ public:
 
     struct Thing {
         const engine::Drawing* drawing;
-        const engine::Drawing* rope;  ///< Null if the thing doesn't hang.
-        Matrix place;                 ///< Converts from the drawing to the ground.
-        Rect area;                    ///< The rectangle around the thing, as seen from the ground.
+        /// The rope from the surface to the thing. Null if the thing doesn't hang.
+        const engine::Drawing* rope;
+        Matrix place;  ///< Converts from the thing's drawing to the ground.
+        Rect area;     ///< The rectangle around the thing, in the coordinates of the ground.
     };
     const std::vector<Thing>& GetThings() const { return _things; }
 
@@ -59,7 +60,7 @@ private:
 
     int _seed = 0;
     std::vector<Thing> _things;
-    // Version of the ground's surface at the last DropUncovered. 0 before the first frame.
+    // Version of the ground's surface when the covered things were last checked. 0 before the first frame.
     int _surfaceVersion = 0;
 };
 

@@ -14,7 +14,7 @@ class CollisionInfo {
 public:
     engine::Vec3 IntersectionPoint;
     CollideObjectType Type{};
-    engine::Ref<Tank> tank;  ///< Null for the ground.
+    engine::Ref<Tank> tank;  ///< The tank that was hit. Null for the ground.
 };
 
 }

@@ -14,7 +14,8 @@ COMPONENT(Decal)
 
 namespace {
 
-// Cuts off the part of a shape where a value is below 0. The value changes evenly between two corners.
+// Cuts a polygon, and returns the part in which a value isn't below 0. The function "value" calculates the
+// value of a point. The value has to change evenly between two corners.
 template<typename Value>
 std::vector<Vec2> Cut(const std::vector<Vec2>& shape, const Value& value) {
     std::vector<Vec2> rest;
@@ -69,7 +70,7 @@ void Decal::Draw(const Brush& brush) {
         brush.painter.DrawMesh(_mesh, brush.FromDrawing(), {brush.tint * color});
 }
 
-// Builds the mesh from a piece for each stretch between two surface points.
+// Builds the decal's mesh from a piece for each stretch between two surface points.
 void Decal::Build() {
     _isBuilt = true;
     _mesh = {};
@@ -86,7 +87,7 @@ void Decal::Build() {
     const Rect place = toWorld * area;
     const Vec2 ground = terrain->GetTransform().GetWorldPosition().GetFlat();
     const int last = std::min(terrain->GetRoutIndex(place.GetEndX()) + 2, terrain->GetSurfaceCount());
-    // The decal may begin left of the ground.
+    // Starts at the first surface point, because a decal may begin left of the ground.
     const int first = terrain->GetRoutIndex(std::max(place.x, ground.x)) + 1;
     for (int i = first; i < last; ++i)
         AddPiece(area, toWorld, ground + terrain->startTerrainPoints[std::size_t(i)],

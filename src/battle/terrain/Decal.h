@@ -6,20 +6,20 @@
 
 namespace GameFlow {
 
-/// A drawing on the ground. Parts of the drawing above the surface are invisible.
+/// A drawing on the ground, such as soot. Parts of the drawing above the surface are invisible.
 class Decal : public Drawable {
     FIELDS(Decal, Drawable, drawing, _length)
 
 public:
     std::string drawing;
 
-    /// Repeats the drawing from the object to the right, over this length.
+    /// Repeats the drawing to the right, from the position of the decal over this length.
     void SetLength(float length);
 
-    /// Opacity from 0 to 1 before the decal began to fade.
+    /// Opacity of the decal, from 0 to 1, before it began to fade.
     float GetAlfaOnStart() const { return _alphaOnStart; }
 
-    /// Changes the current colour to endColor. The callback may be empty.
+    /// Changes the colour of the decal slowly to endColor. The callback may be empty.
     void StartChangeColor(Color endColor, float seconds, const std::function<void()>& callback);
     void ResetDecal();
 

@@ -14,7 +14,7 @@ COMPONENT(DecalRoot)
 
 void DecalRoot::OnEnable() {
     ResetStartRound();
-    // These marks show the direction of the shot, so they aren't turned at random.
+    // Marks of these two types show the direction of the shot, so they aren't turned at random.
     if (type != DecalType::RailGun && type != DecalType::Auger)
         RotateDecals();
     ResetTweeners();
@@ -81,7 +81,7 @@ void DecalRoot::SetNewAlphaForFactures(const Callback& callback) {
         decal->StartChangeColor(decal->color.WithAlpha(0), factureDecalTimeForChangingAlpha, callback);
 }
 
-// Removes the mark if it is old enough. While it faded, ResetStartRound may have made it young again.
+// Removes the mark if it is old enough. While the mark faded, ResetStartRound may have made it young again.
 void DecalRoot::CheckLifeDecals(int roundNumber) {
     const int age = roundNumber - _startRound;
     if (age < roundCountWithoutChangeAlpha + roundCountWithChangeAlpha ||

@@ -8,7 +8,8 @@ DECLARE_ENUM(DecalType)
 class Decal;
 class Tweener;
 
-/// A mark that a weapon has left on the ground. It fades over some rounds, and then returns to its pool.
+/// A mark that a weapon has left on the ground. The mark fades over some rounds, and then returns to its
+/// pool.
 class DecalRoot : public Component {
     FIELDS(DecalRoot, Component, type, staticDecals, roundCountWithoutChangeAlpha, roundCountWithChangeAlpha,
            timeForChangingAlfa, factureDecals, factureDecalsRoundCountWithoutChangeAlpha,
@@ -18,26 +19,27 @@ class DecalRoot : public Component {
 public:
     DecalType type{};
 
-    std::vector<Ref<Decal>> staticDecals;  ///< Decals that fade step by step.
+    std::vector<Ref<Decal>> staticDecals;  ///< Decals of the mark that fade in several steps.
     int roundCountWithoutChangeAlpha = 2;  ///< Rounds before the staticDecals begin to fade.
     int roundCountWithChangeAlpha = 3;     ///< Number of steps in which the staticDecals fade, one a round.
-    float timeForChangingAlfa = 1;         ///< Seconds of each step.
-    /// Decals that vanish in one step, after the sum of the two round counts below.
+    float timeForChangingAlfa = 1;         ///< Seconds in which the staticDecals fade by one step.
+    /// Decals of the mark that vanish in one step, after the sum of the two numbers of rounds below.
     std::vector<Ref<Decal>> factureDecals;
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
     float factureDecalTimeForChangingAlpha = 1;
     std::vector<Ref<Tweener>> tweenersForResetOnShow;  ///< Animations that run while the mark is shown.
-    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like.
+    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like over the mark.
     int effectRoundCount = 1;  ///< The effects are shown in the first round and in this many rounds after it.
 
     int GetStartRound() const { return _startRound; }
     const Vec3& GetScaleOnStart() const { return _scaleOnStart; }
 
-    /// Starts the age of the mark again. Called if another mark of its kind would have been added here.
+    /// Starts the age of the mark again. Called if a weapon would have left another mark of the same kind
+    /// here.
     void ResetStartRound();
 
-    /// Called in each new round.
+    /// Fades the mark if it is old enough. Called in each new round.
     void RoundChangeUpdateDacal(int roundNumber);
 
     void OnCreate() override { _scaleOnStart = GetTransform().GetScale(); }

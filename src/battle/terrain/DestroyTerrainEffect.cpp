@@ -58,7 +58,7 @@ void DestroyTerrainEffect::DropStones(float columns, float rows) {
             stone.IsStartStone = int(terrain.stonesOnScene.size()) <= terrain.stonesCountOnStart;
             stone.GetTransform().SetPosition(
                 Vec3::From(corner + Vec2{float(column) + 0.5f, float(row) + 0.5f} * size));
-            stone.GetTransform().SetRotation(float(column * 137 + row * 71));  // Looks random.
+            stone.GetTransform().SetRotation(float(column * 137 + row * 71));  // The angles look random.
             stone.GetTransform().SetScale({cellScale, cellScale, cellScale});
             (stone.IsStartStone ? terrain.stonesOnScene : terrain.temporaryStones).push_back(stone);
         }

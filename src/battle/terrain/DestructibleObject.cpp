@@ -21,7 +21,7 @@ RigidBody* DestructibleObject::GetRigidBody() const {
     return GetOwner().Find<RigidBody>();
 }
 
-// Removes the object if it has fallen off the ground.
+// Removes the plant or prop if it has fallen off the ground.
 void DestructibleObject::OnFrame() {
     constexpr float Lowest = -5000;
     if (GetTransform().GetWorldPosition().y < Lowest)

@@ -22,17 +22,17 @@ class DestructibleObject : public ObjectOnTerrain, public ContactListener {
            isNeedJumping, jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
 
 public:
-    // What happens when a tank drives into the object. Speeds are those of the tank.
+    // What happens when a tank drives into the object. All speeds are those of the tank.
     bool isNeedDestroyAtOnce = false;  ///< If true, any touch of a tank breaks the object.
-    float destroySpeed = 1500;         ///< At a higher speed the object may break.
+    float destroySpeed = 1500;         ///< If the tank is faster than this, the object may break.
     float destroyProbability = 20;     ///< Percent of the collisions with fast tanks that break the object.
-    float playEffectSpeed = 200;       ///< At a higher speed the object sheds leaves or dust.
-    float ObjectPushingCoefficient = 14;  ///< Force on the object for each unit of speed.
+    float playEffectSpeed = 200;       ///< If the tank is faster than this, the object sheds leaves or dust.
+    float ObjectPushingCoefficient = 14;  ///< Force on the object for each unit of the tank's speed.
 
-    // What happens at an explosion. Radii are distances from its centre.
+    // What happens at an explosion. The radii are distances from its centre.
     float explosionRadius = 500;  ///< Within this distance the object breaks.
     float jumpRadius = 5000;      ///< Within this distance the object hops.
-    float discardRadius = 1500;   ///< Not used.
+    float discardRadius = 1500;   ///< A distance from an explosion. Not used.
     bool isNeedJumping = false;   ///< If false, the object never hops.
     float jumpForce = 15000;      ///< Force of the hop at the centre of the explosion.
 
@@ -44,7 +44,7 @@ public:
 
     // What happens when the object breaks.
     SoundName destroySoundKey;
-    /// Place of the effect. By default this is the object itself.
+    /// Place of the effect with which the object breaks. By default this is the object itself.
     Ref<SceneObject> destructibleEffectPosition;
     Template<SceneObject> destructibleEffectTemplate;
     Template<SceneObject> decalOnTerrain;
@@ -66,10 +66,10 @@ public:
     void OnContactStay(const Contact& contact) override;
 
 protected:
-    /// Called when a tank touches the object.
+    /// Pushes or breaks the object. Called when a tank touches it.
     virtual void StartCollision(const Tank& tank);
     void Fall() { _isJump = true; }
-    virtual void FinishedJump() { _isJump = false; }  ///< Called after the object has landed.
+    virtual void FinishedJump() { _isJump = false; }  ///< Called when the object has landed.
     void PlayDecomposeEffect();
     RigidBody* GetRigidBody() const;
 
@@ -78,7 +78,7 @@ private:
     void AddDecalOnTerrain();
     void Land();
 
-    bool _isJump = true;  // New objects fall onto the ground.
+    bool _isJump = true;  // Whether the object is in the air. New objects are.
     bool _isLanding = false;
     bool _isNeedDestroy = false;
 };

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// An echo that softly repeats the sound of each shot. Once in a match it comes too early, before the shot.
+/// An echo that softly repeats the sound of each shot. Once in a match the echo comes too early, before the
+/// shot.
 class Echo : public Surprise {
     FIELDS(Echo, Surprise, earlyTurn, earlyDelay, softness)
 

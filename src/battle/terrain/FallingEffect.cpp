@@ -9,7 +9,8 @@ namespace GameFlow {
 
 COMPONENT(FallingEffect)
 
-// The first fall waits for the next step, because the object gets its position only after OnEnable.
+// The first fall begins in the following physics step, because the object gets its position only after
+// OnEnable.
 void FallingEffect::OnEnable() {
     Listen(TerrainManager::OnTerrainChanged, &FallingEffect::TerrainManager_OnTerrainChanged);
     _isNew = true;
@@ -39,7 +40,7 @@ void FallingEffect::FallDown(bool isOnStart) {
     _seconds = 0;
 }
 
-// Moves the object faster and faster.
+// Moves the falling object faster and faster.
 void FallingEffect::OnStep() {
     if (std::exchange(_isNew, false))
         FallDown(true);

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// Keeps a mine, a burning patch or the like on the surface: if the ground below is dug away, the object
-/// slides down. It moves in steps of the match, because at any frame rate the same explosions have to reach a
+/// slides down. It moves in physics steps, because at any frame rate the same explosions have to reach a
 /// mine. The object has to be a child of the ground's effectsRoot.
 class FallingEffect : public Component {
     FIELDS(FallingEffect, Component, fallingSpeed)
@@ -17,11 +17,11 @@ public:
 
     Event<> OnAfterFall;
 
-    /// Starts a fall to the surface. If isOnStart is false, the object falls only if the surface is lower
-    /// than after its last fall.
+    /// Lets the object fall to the surface. If isOnStart is false, the object falls only if the surface is
+    /// lower than after the object's last fall.
     void FallDown(bool isOnStart);
 
-    /// Returns the index of the surface point at or left of the object.
+    /// Returns the index of the surface point that is at the object or the nearest one to its left.
     int GetCurrentRoutIndex() const;
 
     void OnEnable() override;
@@ -33,12 +33,12 @@ private:
 
     bool _isNew = false;
 
-    // The current fall.
+    // Start, end and duration of the current fall.
     bool _isFalling = false;
     Vec3 _start;
     Vec3 _end;
     float _seconds = 0;
-    float _previousHeight = 0;  // Height at the end of the last fall.
+    float _previousHeight = 0;  // Height of the object at the end of its last fall.
 };
 
 }

@@ -43,13 +43,15 @@ void FallingObject::OnStep() {
     const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
     if (checkingPositions.empty() || !terrain || _tweenPosition->IsRun())
         return;
-    // Nothing begins to fall before the ground changes or something moves the object.
+    // Checks only after a change of the ground or a movement of the object, because nothing else lets it
+    // fall.
     const std::pair state(terrain->GetSurfaceVersion(), GetTransform().GetLastChange());
     if (std::exchange(_checkedState, state) != state)
         CheckFall();
 }
 
-// Returns the object's position on the ground, relative to its parent.
+// Returns the position that the object has when it stands on the ground. The position is relative to the
+// object's parent.
 Vec3 FallingObject::FindPosition() const {
     std::vector<float> distances;
     for (const Ref<SceneObject>& point : checkingPositions)

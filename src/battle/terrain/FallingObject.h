@@ -15,12 +15,14 @@ class FallingObject : public Component {
 
 public:
     BackgroundObjectType objectType = BackgroundObjectType::Falling;  ///< Not used: all objects fall.
-    std::vector<Ref<SceneObject>> checkingPositions;  ///< The points of the object that stand on the ground.
+    /// The points at which the object stands on the ground.
+    std::vector<Ref<SceneObject>> checkingPositions;
     float fallingSpeed = 1500;
-    /// If true, the points touch the ground on average. If false, none of them is above the ground.
+    /// If true, the checkingPositions touch the ground on average. If false, none of them is above the
+    /// ground.
     bool isOnAverageDistance = false;
 
-    /// Returns the height of a point of the world above the surface.
+    /// Returns the height of a point above the surface. The point is in the world.
     static float DistanceForTerrain(const Vec3& point);
 
     void OnCreate() override;
@@ -33,7 +35,8 @@ private:
 
     Ref<TweenPosition> _tweenPosition;
 
-    // The version of the surface and the last change of the place, at the last CheckFall.
+    // The version of the ground's surface and the last change of the object's position, at the last
+    // CheckFall.
     std::pair<int, unsigned long long> _checkedState;
 };
 

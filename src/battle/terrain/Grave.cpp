@@ -27,7 +27,7 @@ COMPONENT(Grave)
 namespace {
 
 constexpr float RayLength = 20000;
-constexpr float Depth = 10;  // Behind tanks and in front of wrecks.
+constexpr float Depth = 10;  // The tombstone is drawn behind tanks and in front of wrecks.
 
 }
 
@@ -77,7 +77,7 @@ void Grave::ShowModel(int tankLevel) {
         info.spriteTranform->SetActive(info.spriteTranform == chosen->spriteTranform);
 }
 
-// Lets the stone bounce and dig a crater.
+// Lets the tombstone bounce and dig a crater. Called when the stone hits the ground.
 void Grave::Land() {
     VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
     if (effectTemplate)

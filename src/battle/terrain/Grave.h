@@ -16,7 +16,7 @@ struct GraveInfo {
     FIELDS(GraveInfo, void, spriteTranform, levels)
 
     Ref<SceneObject> spriteTranform;
-    std::vector<int> levels;  ///< Levels of tanks.
+    std::vector<int> levels;  ///< Levels of the tanks that get this tombstone.
 };
 
 /// The tombstone of a tank. It drops from the sky, leans to one side and stays where the tank died, until an
@@ -27,13 +27,13 @@ class Grave : public Component {
            targetRotationAngles)
 
 public:
-    Ref<TweenPosition> stoneTweenPosition;  ///< Drops the stone.
-    float stoneTweenEndY = 50;              ///< Height at which the stone comes to rest.
-    Ref<TweenScale> stoneTweenScale;        ///< Lets the stone bounce.
-    Ref<TweenRotation> stoneTweenRotation;  ///< Lets the stone lean to one side.
-    /// Pushes up a tuft of grass at the foot of the stone. May be null.
+    Ref<TweenPosition> stoneTweenPosition;  ///< The animation that drops the tombstone.
+    float stoneTweenEndY = 50;              ///< Height at which the tombstone comes to rest.
+    Ref<TweenScale> stoneTweenScale;        ///< The animation with which the tombstone bounces.
+    Ref<TweenRotation> stoneTweenRotation;  ///< The animation with which the tombstone leans to one side.
+    /// The animation that pushes up a tuft of grass at the foot of the tombstone. May be null.
     Ref<TweenPosition> grassTweenPosition;
-    float grassTweenEndY = -31;  ///< Height at which the tuft comes to rest.
+    float grassTweenEndY = -31;  ///< Height at which the tuft of grass comes to rest.
     Ref<SceneObject> grassTransform;
     Template<SceneObject> effectTemplate;
     float slideYOnStart = -200;
@@ -43,8 +43,8 @@ public:
 
     void StartGrave(bool isPlayerTank, const Tank& tank);
 
-    /// Returns the nearest point below the grave that belongs to something of this type, if it is within
-    /// rayLength.
+    /// Returns the nearest point below the grave that belongs to the ground or to a tank, as the type says.
+    /// Returns nothing if that point is farther away than rayLength.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength) const;
 
 private:

@@ -10,26 +10,28 @@ namespace GameFlow {
 class CollisionInfo;
 class Tank;
 
-/// A projectile as MovementsPhysics uses it. It is told when it enters or leaves the ground or a tank.
+/// A projectile as MovementsPhysics sees it. MovementsPhysics calls these functions when the projectile
+/// enters or leaves the ground or a tank.
 class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
-    /// Called after StartCollision and EndCollision.
+    /// Handles a collision. Called after StartCollision and EndCollision.
     virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;
 
-    /// The tanks in the projectile's way. The flight collides only with these, and removes each tank that it
-    /// has hit.
+    /// The tanks in the projectile's way. The projectile collides only with these, and MovementsPhysics
+    /// removes each tank that was hit.
     virtual std::vector<engine::Ref<Tank>>& GetTanksForCheckingCollide() = 0;
 
-    /// The projectile's position before the current step.
+    /// The projectile's position before the current physics step.
     virtual engine::Vec3 GetPreviousPosition() const = 0;
 
-    /// 0 for a projectile that a tank has fired. Its pieces count from 1.
+    /// Number of the piece if another projectile has split, from 1 on. 0 for a projectile that a tank has
+    /// fired.
     virtual int GetDivideNumber() const = 0;
 
-    /// Called when the flight is reset.
+    /// Stops the projectile. Called when its flight is reset.
     virtual void StopMoving() {}
 };
 

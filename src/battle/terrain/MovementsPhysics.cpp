@@ -24,7 +24,7 @@ float SideOf(Vec2 point, Vec2 start, Vec2 end) {
     return line.x * way.y - line.y * way.x;
 }
 
-// Returns the point where two lines cross. There is none if they only touch.
+// Returns the point where two lines cross, or nothing if they only touch.
 std::optional<Vec2> CheckIntersectionTwoSegmentLines(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2) {
     if (SideOf(start2, start1, end1) * SideOf(end2, start1, end1) >= 0)
         return {};
@@ -35,8 +35,8 @@ std::optional<Vec2> CheckIntersectionTwoSegmentLines(Vec2 start1, Vec2 end1, Vec
     return start1 + (end1 - start1) * (startSide / (startSide - endSide));
 }
 
-// Returns the point where a way crosses a stretch of the ground. If the way ends exactly on the stretch, only
-// the next step crosses it.
+// Returns the point where the way of a projectile crosses a stretch of the ground. If the way ends exactly on
+// the stretch, only the following physics step crosses it.
 std::optional<Vec2> FindPassage(Vec2 from, Vec2 to, Vec2 start, Vec2 end) {
     const float startSide = SideOf(from, start, end);
     const float endSide = SideOf(to, start, end);
@@ -49,8 +49,8 @@ const BoxCollider* GetHull(const Ref<Tank>& tank) {
     return tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
 }
 
-// Rounds up to the next multiple of the interval, or down if isRoundToLeft is true. So both devices of an
-// online match get the same position.
+// Rounds a coordinate up to the following multiple of the interval, or down if isRoundToLeft is true. So both
+// devices of an online match get the same position.
 int RoundOff(int number, int interval, bool isRoundToLeft) {
     const int rest = std::abs(number % interval);
     if (isRoundToLeft)
@@ -186,8 +186,8 @@ void MovementsPhysics::CheckIntersection(Vec2 from, Vec2 to) {
         CheckIntersectionWithTerrain(from, to);
 }
 
-// A projectile hits each tank only once, even if it flies through the tank again. If the projectile comes
-// from above, the upper sides of the hull are checked first.
+// Reports a collision with a tank on the way. A projectile hits each tank only once, even if it flies through
+// the tank again. If the projectile comes from above, the upper sides of the hull are checked first.
 bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     std::vector<Ref<Tank>>& tanks = GetWeapon().GetTanksForCheckingCollide();
     std::erase_if(tanks,
@@ -209,9 +209,9 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     return false;
 }
 
-// The projectile meets the ground where the surface passes from one side of the projectile's way to the
-// other. A surface point exactly on the way is on neither side. So a crossing there counts once, and a peak
-// that is only touched doesn't count.
+// Reports collisions with the ground on the way. The projectile meets the ground where the surface passes
+// from one side of the projectile's way to the other. A surface point exactly on the way is on neither side.
+// So a crossing there counts once, and a peak that is only touched doesn't count.
 void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     if (!_currentTerrain)
         return;

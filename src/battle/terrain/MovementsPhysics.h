@@ -12,8 +12,8 @@ class ICustomMovementPhysics;
 class Tank;
 class TerrainBase;
 
-/// The flight of a projectile, which calls it in each step of the match. It moves the projectile, and detects
-/// collisions with tanks and the ground on the way. The length of a step doesn't change the path.
+/// Moves a projectile in each physics step, and detects collisions with tanks and the ground on the way. The
+/// length of a step doesn't change the path.
 ///
 /// Angles are in degrees, counter-clockwise from the right. Speeds are in units of the scene a second.
 class MovementsPhysics : public Component {
@@ -30,14 +30,15 @@ public:
     inline static Event<const CollisionInfo&, SceneObject&> OnCollisionEnd;
     inline static Event<const CollisionInfo&, SceneObject&> OnAnyCollision;
 
-    WeaponFlyType weaponFlyType = WeaponFlyType::PhysicalArc;  ///< Only PhysicalArc has gravity.
+    /// How the projectile flies. Only PhysicalArc has gravity.
+    WeaponFlyType weaponFlyType = WeaponFlyType::PhysicalArc;
     CollideObjectType collideObjectType = CollideObjectType::All;
     /// If true, the projectile also hits what stands between its tank and the muzzle.
     bool isCheckingFromTank = true;
 
-    float maxVelocity = 20;            ///< Speed at full power, in metres a second.
+    float maxVelocity = 20;            ///< The projectile's speed at full power, in metres a second.
     bool hasConstantVelocity = false;  ///< If true, the player's power doesn't matter.
-    /// With hasConstantVelocity all shots start at this share of the highest speed.
+    /// If hasConstantVelocity is true, all shots start at this share of the highest speed.
     float constantVelocity = 1;
     float flySlowdown = 1;  ///< The flight takes this many times as long, on the same path.
 
@@ -48,31 +49,34 @@ public:
     bool isNeedChangeAcceleration = false;
     float gravityMovementMultiplier = 1;
 
-    /// Starts a path. A velocityRatio above 0 is the player's power and replaces velocity.
+    /// Starts a flight. A velocityRatio above 0 is the player's power, and is used instead of velocity.
     void SetStartMoveParametrs(float angle, float windVelocity, float velocity, float velocityRatio);
 
-    /// Starts another path at the current position. For each argument that is 0, the current value is kept.
+    /// Changes the flight from the current position on. For each argument that is 0, the current value is
+    /// kept.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
-    /// Called when the projectile leaves the muzzle. Checks for collisions between the middle of the tank
-    /// (from) and the projectile (to).
+    /// Checks for collisions between the middle of the tank (from) and the projectile (to). Called when the
+    /// projectile leaves the muzzle.
     virtual void MovementStart(Vec2 from, Vec2 to);
     virtual void Reset();
 
-    // Called in each step: UpdatePosition moves the projectile, and then CustomUpdate looks for collisions on
-    // its way.
+    // Called in each physics step: UpdatePosition moves the projectile, and then CustomUpdate looks for
+    // collisions on its way.
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
-    /// Returns the position this many seconds after the start of the current path, if nothing is in the way.
+    /// Returns the projectile's position this many seconds after the start of the current path, if nothing is
+    /// in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
-    /// Reports the tanks that contain a point. For projectiles that roll through tanks.
+    /// Reports a collision with each tank that contains a point. For projectiles that roll through tanks.
     void CheckIntersectionWithTankOverlap(Vec2 point);
 
     LayerMask GetLayerMaskForCheckingCollision() const;
 
-    float GetVelocity() const { return _velocity; }  ///< Speed at the start of the current path.
+    /// The projectile's speed at the start of the current path.
+    float GetVelocity() const { return _velocity; }
     void SetVelocity(float velocity);
     float GetVelocityAngle() const;
     void SetVelocityAngle(float angle);
@@ -80,13 +84,13 @@ public:
     void SetWeaponAngle(float angle);
     bool IsInCollisionWithTerrain() const { return _isInCollisionWithTerrain; }
 
-    Vec2 VelocityVector;  ///< The current velocity, without wind.
+    Vec2 VelocityVector;  ///< The projectile's current velocity, without wind.
     float StartVelocityAngle = 0;
     float VelocityRatio = 0;
     float WindVelocity = 0;
     float Acceleartion = 0;       ///< The projectile's own thrust, in the direction of the start.
     float FlyTime = 0;            ///< Seconds since the start of the current path.
-    float ScaleSignMultiple = 1;  ///< -1 turns the path upside down.
+    float ScaleSignMultiple = 1;  ///< 1 for the usual path. -1 turns the path upside down.
 
     void OnEnable() override;
 
@@ -99,7 +103,8 @@ protected:
     /// Returns the sum of the projectile's own thrust and gravity.
     Vec2 GetAcceleration() const;
 
-    /// Returns the movement in the next deltaTime seconds, with a constant acceleration and without wind.
+    /// Returns the projectile's movement in the next deltaTime seconds, with a constant acceleration and
+    /// without wind.
     Vec2 GetWay(float deltaTime, Vec2 acceleration) const;
 
 private:

@@ -10,12 +10,13 @@ class MovementsPhysicsAtomShot : public MovementsPhysics {
            yAxisLength)
 
 public:
-    float stepAngle = 8;                ///< Degrees that the projectile moves in a step.
-    float angleIncreasingCoeff = 0.2f;  ///< Degrees by which stepAngle grows in each step.
-    float xAxisLength = 300;            ///< Half the width of the ellipse.
-    float yAxisLength = 100;            ///< Half the height of the ellipse.
+    float stepAngle = 8;  ///< Degrees that the projectile moves on the ellipse in a physics step.
+    float angleIncreasingCoeff = 0.2f;  ///< Degrees by which stepAngle grows in each physics step.
+    float xAxisLength = 300;            ///< Half the width of the ellipse on which the projectile flies.
+    float yAxisLength = 100;            ///< Half the height of the ellipse on which the projectile flies.
 
-    /// Starts to circle around a point. The x axis of the ellipse is at a right angle to the current flight.
+    /// Sets the point around which the projectile circles. The x axis of the ellipse is at a right angle to
+    /// the current flight.
     void SetCenter(Vec2 center);
 
     void UpdatePosition(float deltaTime) override;

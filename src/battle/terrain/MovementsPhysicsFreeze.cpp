@@ -9,7 +9,7 @@ COMPONENT(MovementsPhysicsFreeze)
 namespace {
 
 // The projectile keeps its height only if at least this share of its speed is horizontal. Within 3 degrees of
-// straight up it would hang in the air nearly for ever, so it falls.
+// straight up it would hang in the air nearly for ever, so it falls instead.
 constexpr float LeastShare = 0.052f;
 
 }

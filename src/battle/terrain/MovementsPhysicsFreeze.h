@@ -4,13 +4,14 @@
 
 namespace GameFlow {
 
-/// The flight of a projectile that keeps its height, or moves only up and down. If it was fired nearly
-/// straight up, it falls like others.
+/// The flight of a projectile that keeps its height, or moves only up and down. If the projectile was fired
+/// nearly straight up, it falls like others.
 class MovementsPhysicsFreeze : public MovementsPhysics {
     FIELDS(MovementsPhysicsFreeze, MovementsPhysics, freezeMoving)
 
 public:
-    Vec2 freezeMoving;  ///< The projectile doesn't move along an axis whose value isn't 0.
+    /// Which movements are blocked: the projectile doesn't move along an axis whose value isn't 0.
+    Vec2 freezeMoving;
 
     void MovementStart(Vec2 from, Vec2 to) override;
     void UpdatePosition(float deltaTime) override;

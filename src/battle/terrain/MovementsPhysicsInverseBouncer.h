@@ -11,7 +11,7 @@ class MovementsPhysicsInverseBouncer : public MovementsPhysics {
 public:
     float xRadius = 500;
     float yRadius = 500;
-    float stepAngle = 5;  ///< Degrees of the arc in a step.
+    float stepAngle = 5;  ///< Degrees of the arc through which the projectile moves in a physics step.
 
     /// Starts the arc through the ground. startNormalAngle is the direction of the surface normal.
     void StartInGroundMovement(float startNormalAngle, bool isMovementToRight);
@@ -24,7 +24,7 @@ private:
     bool _isInGroundMoving = false;
     bool _isToRight = false;
     float _currentAngle = 0;
-    Vec2 _offset;  // The centre of the arc.
+    Vec2 _offset;  // The centre of the arc through the ground.
 };
 
 }

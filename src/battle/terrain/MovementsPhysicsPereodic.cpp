@@ -14,7 +14,8 @@ COMPONENT(MovementsPhysicsPereodic)
 
 namespace {
 
-// Factor for the height of the waves. They are lower on a steep path, and upside down on one to the left.
+// Returns the factor for the height of the projectile's waves. The waves are lower on a steep path, and
+// upside down on a path to the left.
 float GetSlope(Vec2 velocity) {
     return velocity.x / std::max(velocity.GetLength(), 1.0f);
 }
@@ -28,7 +29,8 @@ void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
     MovementsPhysics::MovementStart(from, to);
 }
 
-// Removes the last wave from the position, moves the projectile along its path, and adds the new wave.
+// Moves the projectile: removes the last wave from its position, moves it along its path, and adds the new
+// wave.
 void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     const float phase = GetPhase(FlyTime);
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});

@@ -11,14 +11,14 @@ class MovementsPhysicsPereodic : public MovementsPhysics {
 
 public:
     float amplitude = 200;
-    float period = 0.5f;   ///< Seconds of a wave.
+    float period = 0.5f;   ///< Seconds that a wave takes.
     float beginPhase = 0;  ///< Phase of the first wave, in degrees.
     /// Up to this many random degrees are added to beginPhase, so that the pieces of a shot weave
     /// differently.
     float beginPhaseRandomRange = 0;
     float pereodicEnableDelay = 0.5f;  ///< Seconds of flight before the waves begin.
 
-    /// Switches the wave on or off.
+    /// Switches the waves on or off.
     void EnablePeriodicMovement(bool isEnabled) { _isPeriodicEnabled = isEnabled; }
 
     void MovementStart(Vec2 from, Vec2 to) override;
@@ -26,11 +26,11 @@ public:
     Vec3 PositionAfterStart(float time) const override;
 
 private:
-    /// Returns the phase in radians after this many seconds of flight.
+    /// Returns the phase of the wave, in radians, after this many seconds of flight.
     float GetPhase(float time) const;
 
     bool _isPeriodicEnabled = true;
-    float _way = 0;  // Current distance from the path.
+    float _way = 0;  // Current distance of the projectile from its path.
 };
 
 }

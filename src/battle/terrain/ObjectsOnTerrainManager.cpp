@@ -26,7 +26,8 @@ void ObjectsOnTerrainManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
 }
 
-// Only the list has to be cleared: the objects themselves are destroyed with the ground.
+// Clears the list of plants, props and animals after a match. The objects themselves are destroyed with the
+// ground.
 void ObjectsOnTerrainManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     if (state == GameState::Menu)
         objectsOnTerrainList.clear();
@@ -55,7 +56,8 @@ void ObjectsOnTerrainManager::CreateObjects(const std::vector<ObjectOnTerrainTyp
     }
 }
 
-// Chooses a random type that differs from the last one. Types without a template are skipped.
+// Returns a plant or prop of a random type that differs from the previous one. Types without a template are
+// skipped.
 const ObjectOnTerrain* ObjectsOnTerrainManager::ChooseObject(const std::vector<ObjectOnTerrainType>& types,
                                                              int& lastIndex) const {
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT && !types.empty(); ++i) {
@@ -91,7 +93,7 @@ int ObjectsOnTerrainManager::GetEndIndexBorder() {
     return terrain.GetRoutIndex(terrain.rightBorder - BorderWidth);
 }
 
-// Returns the index of a surface point, or 0 if no place was found.
+// Returns the index of a surface point that isn't near a tank, or 0 if none was found.
 int ObjectsOnTerrainManager::FindPlaceForAnimal() {
     constexpr int Delta = 10;
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT; ++i) {

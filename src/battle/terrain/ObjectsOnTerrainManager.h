@@ -14,26 +14,28 @@ class ObjectsOnTerrainManager : public SingletonComponent<ObjectsOnTerrainManage
            maxAnimalsCountOnTerrain, offsetPositionY)
 
 public:
-    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Number of tries to find a type or a place.
+    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Attempts to find a type or a place for an object.
 
-    /// If two templates have the same type, the first one is used.
+    /// The templates of plants, props and animals. If two templates have the same type, the first one is
+    /// used.
     std::vector<Template<ObjectOnTerrain>> objectOnTerrainTemplates;
-    int maxAnimalsCountOnTerrain = 10;  ///< Not used: each ground says how many animals it has.
-    float offsetPositionY = 15;         ///< Objects appear this high above the ground, and fall onto it.
+    /// Largest number of animals. Not used: each ground says how many animals it has.
+    int maxAnimalsCountOnTerrain = 10;
+    float offsetPositionY = 15;  ///< Objects appear this high above the ground, and fall onto it.
 
     std::vector<Ref<ObjectOnTerrain>> objectsOnTerrainList;
 
-    /// Returns the template for a type, or null if there is none.
+    /// Returns the template for a type of plant, prop or animal, or null if there is none.
     const ObjectOnTerrain* GetObjectOnTerrainByType(ObjectOnTerrainType type) const;
 
-    /// Places random objects of these types along the whole surface. The gaps are from minOffset to maxOffset
-    /// long. Neighbours are of different types.
+    /// Places random plants and props of these types along the whole surface. The gaps are from minOffset to
+    /// maxOffset long. Neighbours are of different types.
     void CreateObjects(const std::vector<ObjectOnTerrainType>& types, float minOffset, float maxOffset);
 
-    /// Places animals at random, but not near tanks.
+    /// Places this many animals at random, but not near tanks.
     void CreateAnimals(ObjectOnTerrainType type, int spawnCount);
 
-    /// The position is relative to the ground.
+    /// Places a plant, prop or animal. The position is relative to the ground.
     ObjectOnTerrain& CreateObject(const ObjectOnTerrain& objectTemplate, const Vec3& position);
     void AddObject(ObjectOnTerrain& object) { objectsOnTerrainList.push_back(object); }
     void RemoveObject(ObjectOnTerrain& object);
@@ -43,7 +45,7 @@ public:
     static int GetEndIndexBorder();
     int GetCurrentAnimalsCountOnTerrain() const;
 
-    /// Whether all tanks are at least delta surface points away from this point.
+    /// Whether all tanks are at least delta surface points away from the point with this index.
     static bool IsPlaceEmptyFromTanks(int index, int delta);
 
     void OnEnable() override;

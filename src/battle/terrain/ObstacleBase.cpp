@@ -12,7 +12,8 @@ COMPONENT(ObstacleBase)
 
 namespace {
 
-// Doesn't use the game's random source, because saving a level must not change the next match.
+// Returns a new unique id. Doesn't use the game's random source, because saving a level must not change the
+// next match.
 std::string CreateUID() {
     std::random_device source;
     const auto draw = [&] { return unsigned(source()) & 0xffff; };

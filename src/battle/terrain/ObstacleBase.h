@@ -11,7 +11,7 @@ class RigidBody;
 
 namespace GameFlow {
 
-/// A piece of a level, which can be saved and loaded.
+/// A piece of a level, such as a platform, which can be saved and loaded.
 class ObstacleBase : public Drawable {
     FIELDS(ObstacleBase, Drawable, _baseTransform, _baseRigidBody, _baseCollider)
 
@@ -25,24 +25,27 @@ public:
     virtual std::string Serialize() const { return {}; }
     virtual void Deserialize(const std::string&) {}
 
-    /// Returns the unique id of the piece, and creates it at the first call. The id is saved with the piece.
+    /// Returns the unique id of the piece of the level. The first call creates the id, which is saved with
+    /// the piece.
     const std::string& GetUID();
 
-    /// An inactive piece does nothing, and physics doesn't move it.
+    /// Whether the piece of the level is active. An inactive piece does nothing, and physics doesn't move it.
     bool IsObjectActive() const { return _isObjectActive; }
     void SetObjectActive(bool isActive);
 
-    // Called when a level with moving pieces starts and stops, in each frame, and in each physics step.
+    // Called when a level with moving pieces starts and stops, in each frame of the game, and in each physics
+    // step.
     virtual void StartObject() {}
     virtual void StopObject() {}
     virtual void UpdateObject(float) {}
     virtual void PhysicsUpdateObject(float) {}
 
-    // Called by the level in each frame and in each physics step.
+    // Call UpdateObject and PhysicsUpdateObject if the piece is active. Called by the level in each frame of
+    // the game and in each physics step.
     void BaseUpdate(float deltaTime);
     void BasePhysicsUpdate(float deltaTime);
 
-    // The part that carries all others, or null.
+    // The object that carries all parts of the piece, or null.
     SceneObject* TryGetBaseTransform() const { return _baseTransform.Get(); }
     RigidBody* TryGetBaseRigidBody() const;
     Collider* TryGetBaseCollider() const;
@@ -51,7 +54,7 @@ private:
     Ref<SceneObject> _baseTransform;
     Ref<RigidBody> _baseRigidBody;
     Ref<Collider> _baseCollider;
-    std::string _uid;  // Empty until the first call of GetUID.
+    std::string _uid;  // The unique id. Empty until the first call of GetUID.
     bool _isObjectActive = true;
 };
 

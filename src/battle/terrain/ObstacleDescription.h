@@ -7,15 +7,15 @@
 
 namespace GameFlow {
 
-/// A piece of a level as it is saved.
+/// The data of a piece of a level, such as a platform, as it is saved.
 struct ObstacleDescription {
     FIELDS(ObstacleDescription, void, templateName, position, rotation, uid, additionalInfo)
 
     std::string templateName;
     engine::Vec2 position;
-    engine::Vec3 rotation;  ///< Degrees around each axis. Only z is used.
+    engine::Vec3 rotation;  ///< Rotation in degrees around each axis. Only z is used.
     std::string uid;
-    std::string additionalInfo;  ///< Data that only this kind of piece has.
+    std::string additionalInfo;  ///< Data that only this kind of piece has, as JSON.
 };
 
 }

@@ -9,8 +9,8 @@ DECLARE_ENUM(LevelState)
 class DamageInfo;
 class Tank;
 
-/// A joke in the background of a ground. It waits for a certain moment of the match, and then plays one of
-/// its animations. In between the animation is switched off.
+/// A joke in the background of a ground. The joke waits for a certain moment of the match, and then plays one
+/// of its animations. Between two animations, the animated skeleton is hidden.
 ///
 /// A surprise changes nothing in the match and draws no random numbers.
 class Surprise : public Component {
@@ -18,12 +18,13 @@ class Surprise : public Component {
 
 public:
     SurpriseMoment moment = SurpriseMoment::None;
-    /// With 3 the surprise comes at the third moment of its kind, the sixth, the ninth and so on.
+    /// How often the animation plays. With 3 it plays at the third moment of this kind, the sixth, the ninth
+    /// and so on.
     int every = 1;
-    float delay = 0;  ///< Seconds between the moment and the animation.
+    float delay = 0;  ///< Seconds from the moment to the start of the animation.
     /// The skeleton that plays the animations. Their events are keys of sounds.
     Ref<SkeletonAnimation> show;
-    Ref<SceneObject> stillLife;                ///< Shown between the animations. May be null.
+    Ref<SceneObject> stillLife;                ///< Shown while no animation plays. May be null.
     std::vector<std::string> acts = {"idle"};  ///< Names of the animations, which take turns.
     bool isLast = false;  ///< If true, there is only one animation, and its end stays visible.
 
@@ -35,7 +36,7 @@ public:
 protected:
     virtual void Level_OnLevelStateChanged(LevelState state, LevelState previous);
 
-    /// Plays the next animation, unless one is running.
+    /// Plays the following animation, unless one is running.
     void Play();
 
 private:

@@ -41,7 +41,7 @@ void TerrainBase::OnStart() {
     SpawnObjectsOnTerrain();
 }
 
-// Returns the effects to their pools, so that the next match can use them.
+// Returns fire, smoke and other effects on the ground to their pools, so that the next match can use them.
 void TerrainBase::OnDisable() {
     if (!effectsRoot)
         return;
@@ -62,7 +62,7 @@ void TerrainBase::InitializeTerrain() {
     const int count = int(std::ceil((rightBorder - leftBorder) / GetSpacing())) + 1;
     startTerrainPoints = GroundCollider::MakePath(count, GetSpacing(), bottom);
     TerrainManager& manager = TerrainManager::Instance();
-    manager.currentTerrain = *this;  // Tools can show a ground without a match.
+    manager.currentTerrain = *this;  // Set here, because tools show grounds without a match.
     if (!MultiplayerManager::IsFollower())
         manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
     if (IsOnline())
@@ -79,7 +79,8 @@ bool TerrainBase::IsOnline() const {
     return LevelManager::Instance().currentLevelType == LevelType::Multiplayer;
 }
 
-// Levels of the story have their own hills. New players fight on hills that a designer has drawn.
+// Returns the heights of the hills. Levels of the story have their own hills. New players fight on hills that
+// a designer has drawn.
 Curve TerrainBase::ChooseCurve() {
     const TerrainManager& manager = TerrainManager::Instance();
     const LevelManager& levels = LevelManager::Instance();
@@ -154,7 +155,7 @@ Vec2 TerrainBase::GetNearestPoint(float x) const {
     return startTerrainPoints[std::size_t(std::clamp(int(std::lround(place)), 0, GetSurfaceCount() - 1)) + 1];
 }
 
-// Moves the surface points inside of the circle, and those above the circle.
+// Digs a crater or heaps up a dome: moves the surface points inside of a circle, and those above the circle.
 std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();
     std::vector<int> touched;
@@ -251,7 +252,8 @@ void TerrainBase::DrawOutline() {
     outlines.push_back(outline);
 }
 
-// Battles are always in landscape format, however the device is held.
+// Returns the camera's settings for the landscape format. Battles are always shown in this format, however
+// the device is held.
 const LevelCameraSettings& TerrainBase::GetLevelCameraSettings() const {
     return horizontalLevelCameraSettings;
 }
@@ -290,7 +292,8 @@ int TerrainBase::StoneCountByType(DecalType decalType) const {
     return info == stoneDecalTypeInfo.end() ? 0 : info->StoneCount;
 }
 
-// Up to stonesCountOnStart stones stay on the ground. Further stones fall beside the crater and crumble.
+// Drops stones. Up to stonesCountOnStart stones stay on the ground. Further stones fall beside the crater and
+// crumble.
 void TerrainBase::SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn) {
     const int count = startSpawn ? stonesCountOnStart : StoneCountByType(decalType);
     const int room = startSpawn ? count : stonesCountOnStart - int(stonesOnScene.size());
@@ -341,7 +344,7 @@ void TerrainBase::SpawnAnimals() {
             info.type, Random::Range(info.minSpawnCount, info.maxSpawnCount));
 }
 
-// Breaks objects close to the explosion, and makes others hop.
+// Breaks plants, props and animals close to the explosion, and makes others hop.
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
     auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
     std::erase(objects, nullptr);
@@ -369,7 +372,8 @@ void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
     }
 }
 
-// A tank far above or below the explosion isn't thrown, but it falls if the ground below it is gone.
+// Throws a tank that is near an explosion. A tank far above or below the explosion isn't thrown, but it falls
+// if the ground below it is gone.
 void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float radius) {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     if ((place - center).GetLength() < radius) {

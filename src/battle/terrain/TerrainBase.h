@@ -64,28 +64,29 @@ class TerrainBase : public Component {
 public:
     BackgroundType type{};
 
-    // Parents of all objects that are created during a match.
+    // Parents of the objects that are created on the ground during a match.
     Ref<SceneObject> stonesRoot;
     Ref<SceneObject> craterBezierRoot;
     Ref<SceneObject> decalsRoot;
-    Ref<SceneObject> backTerrainDecalsRoot;  ///< Not used.
+    Ref<SceneObject> backTerrainDecalsRoot;  ///< Parent of decals behind the ground. Not used.
     Ref<SceneObject> effectsRoot;
     Ref<SceneObject> objectsRoot;
     Ref<SceneObject> bonusesRoot;
 
-    // Size.
+    // The size of the ground.
     float terrainScale = 160;
     /// Distance between two surface points. It is multiplied by terrainScale.
     float distanceBetweenPoints = 0.25;
     float leftBorder = -10400;
     float rightBorder = 10300;
     float bottom = -2000;
-    /// Walls beside the ground: first the left one, then the right one.
+    /// Walls at the ends of the ground: first the left one, then the right one.
     std::vector<Template<SceneObject>> quads;
 
     // Generation of the hills. Heights are measured in the world.
     bool useGeneratedCurve = true;  ///< If false, the hills are drawn by a designer.
-    /// From this number of battles on, the limits called Hard apply instead of those called Easy.
+    /// From this number of battles on, the limits called Hard apply to the hills instead of those called
+    /// Easy.
     int matchesCountForSwitchDifficulty = 10;
     float topLimitGenerateEasy = 2000;
     float bottomLimitGenerateEasy = 1200;
@@ -104,16 +105,16 @@ public:
     float topLimitDestroy = 3000;
     float bottomLimitDestroy = 990;
 
-    // Appearance.
+    // The look of the ground.
     Template<BezierPlatform> outlineTemplate;
     Template<Background> backgroundTemplate;
     float backgroundScale = 315;
     Vec3 backgroundLocalPosition = {5500, 1780, 1320};
     LevelCameraSettings horizontalLevelCameraSettings;
-    /// Not used: battles are always in landscape format.
+    /// Settings for the portrait format. Not used: battles are always in landscape format.
     std::optional<LevelCameraSettings> verticalLevelCameraSettings;
 
-    // Where tanks start and where shots end.
+    // Borders for the start of tanks, and for the flight of shots.
     float leftTankSpawnBorder = -10400;
     float rightTankSpawnBorder = 10300;
     /// In the first battles tanks start nearer to the middle: their borders are multiplied by this number.
@@ -136,7 +137,8 @@ public:
     std::vector<Ref<Stone>> temporaryStones;
 
     // Plants, props and animals.
-    float objectSpawnPositionY = 6000;  ///< Not used: objects appear just above the surface.
+    /// Height at which plants, props and animals appear. Not used: they appear just above the surface.
+    float objectSpawnPositionY = 6000;
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
     std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;
@@ -146,20 +148,21 @@ public:
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
-    int LandscapeCurveID = 0;  ///< The argument of TerrainManager::CreateTerrain. Not used.
+    int LandscapeCurveID = 0;  ///< A number for the hills that TerrainManager::CreateTerrain gets. Not used.
     Curve generatedCurve;      ///< The hills at the start of the match.
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
     std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;
     std::vector<Ref<BezierPlatform>> outlines;  ///< Strips along the surface, such as grass.
 
-    /// The outline of the ground, relative to the ground. Call UpdateCollider after each change.
+    /// The outline of the ground, relative to the ground's position. Call UpdateCollider after each change.
     std::vector<Vec2> startTerrainPoints;
 
     /// The number of points of the surface, from startTerrainPoints[1] on.
     int GetSurfaceCount() const { return int(startTerrainPoints.size()) / 2; }
 
-    /// Returns the index of the surface point at or left of x, for GetSurfacePoint.
+    /// Returns the index of the surface point that is at x or the nearest one to its left, for
+    /// GetSurfacePoint.
     int GetRoutIndex(float x) const;
     int GetRoutIndex(const Vec3& position) const { return GetRoutIndex(position.x); }
     /// Returns the position of a surface point in the world. The leftmost one has the index 0. In
@@ -170,13 +173,14 @@ public:
     /// Returns hills that a designer has drawn, or null if there are none. The first call chooses the hills.
     const TerrainCurve* GetCurrentTerrainCurve();
 
-    /// Returns the height of the surface at x. Both are relative to the ground.
+    /// Returns the height of the surface at x. Both are relative to the ground's position.
     float GetSurfaceHeight(float x) const;
-    Vec2 GetNearestPoint(float x) const;  ///< Returns the nearest of the startTerrainPoints on the surface.
+    /// Returns the surface point that is nearest to x. The point is one of the startTerrainPoints.
+    Vec2 GetNearestPoint(float x) const;
 
-    /// A change of the surface: a crater or a dome.
+    /// A change of the ground's surface: a crater or a dome.
     struct Change {
-        Vec2 center;  ///< In the world.
+        Vec2 center;  ///< Centre of the crater or dome, in the world.
         float radius = 0;
         bool isIncrease = false;
         bool isRectangle = false;  ///< If true, the crater has a flat floor.
@@ -187,13 +191,13 @@ public:
     /// left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
-    /// Lowers a surface point to a height of the world, unless the point is already lower.
+    /// Lowers a surface point to this height in the world, unless the point is already lower.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
     /// Gives the surface to physics. Has to be called after each change of startTerrainPoints.
     void UpdateCollider();
 
-    /// A number that grows with each change of the surface.
+    /// A number that grows with each change of the ground's surface.
     int GetSurfaceVersion() const { return _surfaceVersion; }
 
     void RecalculateMesh();
@@ -206,7 +210,7 @@ public:
     const LevelCameraSettings& GetLevelCameraSettings() const;
     Background& GetBackground();
 
-    /// Called after each frame, when the camera has moved.
+    /// Moves the landscape behind the ground. Called after each frame, when the camera has moved.
     void UpdateBackground(Vec2 cameraPosition, float cameraScale);
     void SpawnAnimals();
 
@@ -219,11 +223,11 @@ public:
     void ExplodeDestructibleObjects(const DamageInfo& explosion);
     void ExplodeBonusBoxes(const DamageInfo& explosion);
 
-    /// Pushes an object away from a point, if it is within the radius.
+    /// Pushes an object away from a point, if the object is within the radius.
     static void AddExplosionForce(RigidBody& body, float force, Vec2 center, float radius,
                                   ForceMode mode = ForceMode::Force);
 
-    /// Throws a tank up and to the side, if it is within the radius.
+    /// Throws a tank up and to the side, if the tank is within the radius.
     static void AddExplosionForce(Tank& tank, float force, Vec2 center, float radius);
 
     void OnStart() override;
@@ -255,7 +259,7 @@ private:
     const TerrainCurve* _currentTerrainCurve = nullptr;
 
     static constexpr Vec2 NothingFlattened = {1e9f, -1e9f};
-    // The x range in which peaks have been flattened since the last SmoothTerrainMesh.
+    // The range of x positions in which peaks have been flattened since the last SmoothTerrainMesh.
     Vec2 _flattened = NothingFlattened;
     int _surfaceVersion = 0;
 };

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Hills that a designer has drawn. Templates may use further numbers.
+/// The names of the hills that a designer has drawn. Templates may use further numbers.
 NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Molehill = 2, Bathtub = 3,
            Ripples = 4, Slide = 5, Sugarloaf = 6, Camel = 7, Gorge = 8, Stairs = 9, Lookout = 10, Saucer = 11)
 
@@ -17,7 +17,7 @@ struct TerrainCurve {
     TerrainCurveType type = TerrainCurveType::TutorialCurve1;
     engine::Curve points;
 
-    // Not used: tanks start at the borders of their ground.
+    // Where tanks start on these hills. Not used: tanks start at the borders of their ground.
     engine::Vec2 LeftTankPosition;
     engine::Vec2 RightTankPosition;
 };

@@ -23,7 +23,8 @@ COMPONENT(TerrainManager)
 
 namespace {
 
-// Whether two types of decals must keep a distance from each other. Some types can lie anywhere.
+// Whether decals of these two types must keep a distance from each other. Decals of some types can lie
+// anywhere.
 bool AreAlike(DecalType a, DecalType b) {
     const auto isExplosion = [](DecalType type) {
         return type >= DecalType::Explosion_1 && type <= DecalType::Explosion_3;
@@ -156,7 +157,7 @@ void TerrainManager::ChangeTerrain(const TerrainBase::Change& change) {
     FitOutlines(center - reach, center + reach);
 }
 
-// Hides outlines where the surface has changed.
+// Hides grass and the edges of craters where the surface has changed.
 void TerrainManager::FitOutlines(float from, float to) {
     for (const Ref<BezierPlatform>& outline : currentTerrain->outlines)
         outline->FitToSurface(*currentTerrain, from, to);
@@ -180,7 +181,8 @@ void TerrainManager::RecalculateBezierOutlineCrater(BezierPlatformType craterTyp
         CreateCraterOutline(CurrentTouchedIndecesPoints, craterType);
 }
 
-// The edge reaches from one point before the first moved point to one point after the last.
+// Adds the edge of a crater. The edge reaches from one point before the first moved point to one point after
+// the last.
 void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType) {
     const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
     if (!settings)
@@ -239,7 +241,7 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
     if (found == settings->decals.end())
         return nullptr;
     SceneObject& decal = *PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
-    // The pool has reused a decal of this ground, so its OnEnable has to run again.
+    // The pool may reuse a decal that is still on this ground. Then the decal's OnEnable has to run again.
     if (RemoveDecal(decal)) {
         decal.SetActive(false);
         decal.SetActive(true);

@@ -21,10 +21,11 @@ struct TerrainTemplateSettingsForBackgroundType {
     FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals,
            decalsBackTerrain)
 
-    BackgroundType backgroundType = BackgroundType::None;  ///< None: for all types that aren't listed.
+    /// The type of ground for which these settings are. None: for all types that aren't listed.
+    BackgroundType backgroundType = BackgroundType::None;
     std::vector<Template<BezierPlatform>> craterOutlineTemplates;
     std::vector<Template<DecalRoot>> decals;
-    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Not used.
+    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Decals behind the ground. Not used.
 };
 
 /// The smallest distance between two decals of a type. Decals lie 150 units in front of the ground, which
@@ -66,10 +67,10 @@ public:
     std::vector<TerrainTemplateSettingsForBackgroundType> terrainTemplateSettingsForBackgroundType;
     std::vector<DecalDistanceInfo> decalDistanceInfoStructs;
     float minEffectDistance = 150;  ///< Patches of fire, acid or the like are farther apart than this.
-    /// A new patch of one of these types removes patches of all these types at its place.
+    /// Types of patches of fire, ice or the like that replace each other at the same place.
     std::vector<WeaponOnTerrainType> selfDestroyedWeaponOnTerrainTypes;
 
-    Ref<TerrainBase> currentTerrain;  ///< Null between matches.
+    Ref<TerrainBase> currentTerrain;  ///< The ground of the current match. Null between matches.
 
     /// Creates the ground, or returns null if there is no ground of this type. The hills appear in OnStart,
     /// after the match has placed the ground.
@@ -78,13 +79,13 @@ public:
     /// The type of the ground for the next match.
     BackgroundType GetCurrentBackgroundType() const { return _currentBackgroundType; }
     void SetCurrentBackgroundType(BackgroundType type) { _currentBackgroundType = type; }
-    /// Returns the types of all grounds. From the second call on, the current one is missing.
+    /// Returns the types of all grounds. From the second call on, the current type is missing.
     std::vector<BackgroundType> GetAvailableBackgrounds();
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
     /// The slopes of generated hills, which are the same on both devices of an online match.
     std::vector<Vec2> keyFramePropertiesForGeneratingCurve;
-    /// Returns hills that suit the player's experience, or null.
+    /// Returns hills that a designer has drawn and that suit the player's experience, or null.
     const TerrainCurve* GetCurveByLevelNumber() const;
     void UpdateTerrain(std::vector<Vec2> points);  ///< Replaces the surface by that of the opponent's device.
 
@@ -92,27 +93,28 @@ public:
     Vec2 GetTerrainPositionForCurrentXPosition(float x) const;
     bool IsPositionAboveTerrain(Vec2 position) const;
 
-    // Change the surface. Positions are those of the world. The radius is multiplied by terrainScale.
+    // Dig a crater or heap up a hill. Positions are those of the world. The radius is multiplied by
+    // terrainScale.
     void DecreaseTerrain(const Vec3& position, float radius, DecalType decalType, float decalScale,
                          BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
     void IncreaseTerrain(const Vec3& position, float radius);
-    /// Returns the position, but not below the deepest possible crater.
+    /// Returns the position of an explosion, but not below the deepest possible crater.
     Vec3 ValidExplosionPosition(const Vec3& position) const;
 
     /// Indices of the points that the last change has moved, in startTerrainPoints from left to right.
     std::vector<int> CurrentTouchedIndecesPoints;
-    std::vector<bool> TouchedIndecesPoints;  ///< Whether each surface point has been moved in this match.
+    std::vector<bool> TouchedIndecesPoints;  ///< Whether each surface point was moved in this match.
 
     // Add the edge of a crater: along the points that the last change has moved, or along the given ones.
     void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
-    // Decals on the ground.
-    /// Whether there is room for a decal. If not, the decal that is in the way stays longer.
+    // Decals on the ground, such as soot.
+    /// Whether there is room for a decal. If not, the decal that is in the way stays for more rounds.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
-    /// Returns null if there is no template for this type.
+    /// Adds a decal to the ground. Returns null if there is no template for this type.
     SceneObject* AddDecalWithType(const Vec3& position, DecalType type, float scale);
-    bool RemoveDecal(SceneObject& decal);  ///< Returns whether the decal was on the ground.
+    bool RemoveDecal(SceneObject& decal);  ///< Removes a decal. Returns whether it was on the ground.
     int GetRoundNumber() const { return _roundNumber; }
 
     // Patches of fire, acid or the like.
@@ -121,11 +123,12 @@ public:
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
-    /// Whether there is room for another patch at this position.
+    /// Whether there is room for another patch of fire, acid or the like at this position.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
-    /// Whether a patch is to be added at a position. The answer is no if the same weapon has already left one
-    /// there, or if there is no ground. Removes patches of other weapons there.
+    /// Whether a patch of fire, ice or the like is to be added at a position. The answer is no if the same
+    /// weapon has already left a patch there, or if there is no ground. Removes patches of other weapons
+    /// there.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;
 

@@ -12,7 +12,8 @@ COMPONENT(TerrainMesh)
 
 namespace {
 
-constexpr Vec2 Shoulder = {200, -40};  // The soil goes on this far behind each cliff.
+// The soil continues this far behind the cliff at each end of the ground.
+constexpr Vec2 Shoulder = {200, -40};
 
 void SetSize(Mesh& mesh, std::uint32_t columns, std::uint32_t height) {
     mesh.points.resize(columns * height);
@@ -35,7 +36,7 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
     const std::vector<Vec2> old = std::exchange(_surface, std::move(line));
     if (old.size() != _surface.size())
         return Build();
-    // The line also turns at the neighbours of a point that has moved.
+    // If a point has moved, the line along the surface also turns at the point's neighbours.
     const auto hasMoved = [&](std::size_t i) { return i < old.size() && old[i] != _surface[i]; };
     for (std::size_t i = 0; i < old.size(); ++i)
         if (hasMoved(i - 1) || hasMoved(i) || hasMoved(i + 1))
@@ -43,7 +44,8 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
 }
 
 void TerrainMesh::Build() {
-    constexpr int Smoothness = 40;  // Number of points to each side.
+    // The heights at which the colours begin are the average of this many surface points to each side.
+    constexpr int Smoothness = 40;
     const int count = int(_surface.size());
     _shadeTops.assign(_surface.size(), 0);
     for (int i = 0; i < count; ++i) {
@@ -76,7 +78,7 @@ void TerrainMesh::WriteColumn(std::size_t i) {
     }
     *++shade = {floor, {}, GetColorAt(i, floor.y)};
 
-    // The outer two points are transparent, which smooths the edge.
+    // The two outer points of the line are transparent, which smooths its edge.
     const Vec2 before = _surface[i == 0 ? 0 : i - 1];
     const Vec2 after = _surface[std::min(i + 1, _surface.size() - 1)];
     const Vec2 normal = (after - before).GetNormalized().GetPerpendicular();

@@ -14,9 +14,10 @@ class TerrainMesh : public Drawable {
            leftCliff, rightCliff)
 
 public:
-    std::string drawing;            ///< Drawing of the soil, which repeats.
-    float groundSpriteScale = 960;  ///< Width of one repetition of the drawing. The height is half of it.
-    /// Colours over the soil, from the surface at the start of the match down to depth.
+    std::string drawing;  ///< Drawing of the soil, which repeats.
+    /// Width of the soil's drawing, which repeats. Its height is half of it.
+    float groundSpriteScale = 960;
+    /// Colours over the soil, from the surface at the start of the match down to the depth below.
     std::vector<Color> colors;
     float depth = 1300;
     float bottom = -2000;
@@ -39,7 +40,8 @@ private:
     std::size_t GetShadeHeight() const { return colors.size() + 2; }
 
     std::vector<Vec2> _surface;
-    std::vector<float> _shadeTops;  // Heights at which the colours begin. Craters don't change them.
+    /// Heights at which the colours of the soil begin. Craters don't change these heights.
+    std::vector<float> _shadeTops;
     Mesh _soil;
     Mesh _shade;
     Mesh _line;
