@@ -83,7 +83,7 @@ int AI::Draw(int max) const {
     return GetLevel().GetRandom().Next(max);
 }
 
-// States and transitions.
+// The states of the bot, and the transitions between them.
 
 AI::Agent::Transitions AI::GetTransitions() {
     using enum AIState;
@@ -134,7 +134,7 @@ void AI::OnStep() {
         _agent->SetCurrentState(AIState::Dying);
 }
 
-// The turn.
+// The course of the bot's turn, except driving.
 
 void AI::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == GetCheckingState() && GetTank().IsAlive() && !MultiplayerManager::IsFollower())
@@ -166,7 +166,7 @@ void AI::Activate() {
     SetMovingState();
 }
 
-// The last turn may have ended in the middle of a drive.
+// Resets the bot if its last turn has ended in the middle of a drive.
 void AI::ForgetLastTurn() {
     _agent->SetCurrentState(AIState::Waiting);
     _isMoveStateAvailable = _isMoveStateEnd = _isBrakeAI = _isStopImmediate = _isAdjustment = false;
@@ -215,7 +215,7 @@ void AI::GameManager_OnGameStateChanged(GameState, GameState state) {
         _isEmojiActive = false;
 }
 
-// Driving.
+// Driving: when the bot drives, where to and for how long.
 
 float AI::GetBordersOffset() const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
@@ -269,7 +269,8 @@ void AI::CheckDrive() {
         _isStopImmediate = _isBrakeAI = true;
     if (_moveTimer >= 0)
         return;
-    // A tank that stands in fire or the like drives on until it has left it, unless the tank is frozen.
+    // A tank that stands in fire or the like drives on until it is out of the fire, unless the tank is
+    // frozen.
     if (!tank.IsOnDamagedTerrainEffect || engine.isEngineFrozen) {
         _isBrakeAI = true;
         return;
@@ -363,7 +364,7 @@ void AI::Brake() {
         tank.SetMovingState(MovingState::Braking);
 }
 
-// Drives a little to and fro, as if the bot were looking for the best place.
+// Makes the tank drive a little to and fro, as if the bot were looking for the best place.
 void AI::AdjustPositionOnBrake() {
     const int draw = Draw(90);
     Tank& tank = GetTank();

@@ -46,12 +46,12 @@ public:
     /// The number of the bot's current turn, from 1 on.
     int GetCurrentRound() const { return _currentRound; }
 
-    /// The seconds until the tank brakes.
+    /// Seconds until the driving tank brakes.
     float GetMoveTimer() const { return _moveTimer; }
     void SetMoveTimer(float seconds) { _moveTimer = seconds; }
 
-    /// Sets NearestMine. If that mine is too near, the tank brakes at once, and in its next turn it drives
-    /// away from the mine. Not called by the game.
+    /// Finds the mine that is nearest to the tank, and stores it in NearestMine. If that mine is too near,
+    /// the tank brakes at once, and in its next turn it drives away from the mine. Not called by the game.
     void GetNearestMine();
     Ref<Mine> NearestMine;
 
@@ -64,9 +64,9 @@ protected:
 
     /// Returns the transitions between the bot's states. Called once.
     virtual Agent::Transitions GetTransitions();
-    virtual void FindBonus();  ///< Decides whether to drive, and starts to drive.
+    virtual void FindBonus();  ///< Decides whether the bot drives, and starts the drive.
 
-    // Conditions of the transitions.
+    // Conditions of the transitions between the bot's states.
     bool CanPrepare() const;
     bool CanMove() const { return _isActive && _isMoveStateAvailable; }
     bool CanAim() const { return _isActive && !_isMoveStateAvailable; }
@@ -78,10 +78,10 @@ protected:
 
     Tank& GetTank() const;
     Level& GetLevel() const;
-    LevelState GetCheckingState() const;  ///< The state of the match in which the bot may act.
-    Vec3 GetEnemyPosition() const;        ///< Each call chooses one of the living enemies at random.
+    LevelState GetCheckingState() const;  ///< The state of the match in which it is the bot's turn.
+    Vec3 GetEnemyPosition() const;        ///< Position of a living enemy. Each call chooses one at random.
     WeaponGeneral* GetCurrentWeapon() const;
-    float GetTimeBudget() const;  ///< Estimates for how many seconds the fuel lasts.
+    float GetTimeBudget() const;  ///< Estimates for how many seconds of driving the fuel lasts.
     void Shoot();
     void BeginDrive(MovingState direction, float seconds);
 
@@ -89,8 +89,8 @@ protected:
     bool _isMoveStateAvailable = false;  // Whether the tank is driving.
     bool _isMoveStateEnd = false;        // Whether the tank has come to rest after a drive.
     bool _isBrakeAI = false;             // Whether the tank has to brake.
-    bool _isStopImmediate = false;       // Whether the tank brakes without deciding on another drive.
-    bool _isAdjustment = false;          // Whether the current drive only corrects the position.
+    bool _isStopImmediate = false;       // Whether the bot decides on no further drive when it brakes.
+    bool _isAdjustment = false;          // Whether the current drive only corrects the tank's position.
 
 private:
     /// The chance in percent that the bot drives, and the shortest and longest time for which it does, in

@@ -5,10 +5,10 @@
 
 namespace GameFlow {
 
-/// Called during a transition from one state to another.
+/// A function that is called during a transition from one state of a bot to another.
 using StateTransitionCallback = std::function<void()>;
 
-/// A transition from one state to another. It is possible while its condition holds for the owner.
+/// A transition from one state of a bot to another. It is possible while its condition is true.
 template<typename Owner, typename State>
 class AIStateTransition {
 public:
@@ -33,7 +33,7 @@ private:
     StateTransitionCallback _callback;
 };
 
-/// A state machine. Each Update makes the first transition that is possible.
+/// The state machine of a bot. Each call of Update makes the first transition that is possible.
 template<typename Owner, typename State>
 class AIAgent {
 public:

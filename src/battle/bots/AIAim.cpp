@@ -21,8 +21,8 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float OFFSET_TARGET_POINT = 1500;  // Height above the hills at which shots pass.
-constexpr float BelowCenter = 150;           // Straight shots aim at the tracks.
+constexpr float OFFSET_TARGET_POINT = 1500;  // Shots over the hills aim this far above the highest one.
+constexpr float BelowCenter = 150;  // Straight shots aim this far below the enemy's center, at the tracks.
 constexpr float SmallDifference = 300;
 constexpr float AboveTank = 20;
 constexpr float MustMissExtra = 0.2f;
@@ -33,7 +33,7 @@ constexpr int ShareOfLimits = 10;
 AIAim::AIAim(Level& level, Tank& tank, AI& bot)
     : _level(level), _tank(tank), _bot(bot), _ground(*TerrainManager::Instance().currentTerrain) {}
 
-// Each call chooses one of the living enemies at random.
+// Returns the position of a living enemy. Each call chooses one at random.
 Vec3 AIAim::GetEnemyPosition() const {
     return _level.GetAliveEnemy().GetCenterPoint();
 }
@@ -54,7 +54,7 @@ void AIAim::Targeting() {
     _level.AIShoot(_tank, speed, angle);
 }
 
-// A clever bot more often sets off its projectile in flight.
+// Sets the chance that the bot sets off its projectile in flight. A clever bot does so more often.
 void AIAim::SetWeaponActivationPossibility() const {
     for (const Ref<AutoActivation>& trigger : _tank.weapons.front()->GetAutoActivations())
         trigger->activatePossibility = _bot.currentAISettings.defaultCleverness;
@@ -89,7 +89,7 @@ float AIAim::ShootingDirectAngle(const Vec3& enemy) const {
     return (target - _tank.GetTransform().GetWorldPosition().GetFlat()).GetAngle();
 }
 
-// Returns the direction of a point high above the highest thing between the two tanks.
+// Returns the angle of a shot at a point high above the highest hill or tank between the bot and its enemy.
 float AIAim::ShootingAngle(const Vec3& enemy) const {
     const Vec2 barrel = _tank.GetBarrelPoint().GetFlat();
     const int enemyIndex = GetRoutIndex(enemy.GetFlat());
@@ -131,8 +131,8 @@ AIAim::Points AIAim::GetPositionsForRange(int start, int end) const {
     return points;
 }
 
-// Returns a place above the highest of the positions. If the bot stands higher than its enemy and than these
-// positions, the last one counts instead of the highest.
+// Returns a point above the highest of the positions. If the bot stands higher than its enemy and than these
+// positions, the last position counts instead of the highest.
 Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     if (positions.empty())
         return {};
@@ -145,8 +145,8 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// Returns highest, or the highest place close to the tank if a hill blocks the way to highest. The walls
-// beside the ground don't count as hills.
+// Returns the point "highest", or the highest place close to the tank if a hill blocks the way to that point.
+// The walls beside the ground don't count as hills.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
@@ -163,12 +163,13 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index)
     return highest;
 }
 
-// If the highest place is lower than the bot, no hill is in the way. Then the bot aims high above the enemy.
+// If the highest place between the tanks is lower than the bot, no hill is in the way. Then the bot aims high
+// above the enemy.
 Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
     return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }
 
-// Returns a point just above the upper corner of the tank's box on the side of the bot.
+// Returns a point just above a tank, at the corner of its box that is nearer to the bot.
 Vec2 AIAim::GetTankPoint(const Tank& tank) const {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     const auto* box = tank.GetOwner().FindInChildren<BoxCollider>();

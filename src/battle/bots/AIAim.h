@@ -20,17 +20,17 @@ public:
     /// number.
     float GetError() const;
 
-    /// Returns the speed at which a projectile flies from start to target if it is fired at this angle.
+    /// Returns the speed at which a projectile has to be fired at this angle to fly from start to target.
     static float GetSpeed(const Vec3& start, const Vec3& target, float angle);
 
-    // The angles of a straight shot at an enemy, and of a shot over the hills.
+    // Return the barrel's angle for a straight shot at an enemy, and for a shot over the hills.
     float ShootingDirectAngle(const Vec3& enemy) const;
     float ShootingAngle(const Vec3& enemy) const;
 
-    /// Limits an angle to the range of the barrel.
+    /// Limits an angle to those that the barrel can reach.
     float CheckAngleOnAvailable(float angle) const;
 
-    /// Whether the muzzle is inside of a hill.
+    /// Whether the muzzle of the bot's tank is inside of a hill.
     bool IsBarrelInsideTerrain() const;
 
 private:

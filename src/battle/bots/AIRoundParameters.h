@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// How strongly bots miss in one of their turns: the error is multiplied by a random number between
-/// minMultiplyer and maxMultiplyer. The last entry also holds for turns that aren't listed.
+/// How strongly bots miss in one of their turns: the error of the shot is multiplied by a random number
+/// between minMultiplyer and maxMultiplyer. The last entry also holds for turns that aren't listed.
 class AIRoundParameters {
     FIELDS(AIRoundParameters, void, round, minMultiplyer, maxMultiplyer)
 

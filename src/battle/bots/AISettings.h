@@ -23,7 +23,8 @@ struct AISettings {
 
     float defaultCleverness = 10;  ///< Chance in percent that the bot sets off a projectile in flight.
 
-    // Not used: bots aim with the match's aiParameters. Stored settings may still contain these values.
+    // The next six values aren't used: bots aim with the match's aiParameters. Stored settings may still
+    // contain these values.
     float currentCleverness = 10;
     float maxErrorDistance = 0;
     float minErrorSpeed = 0.005f;
@@ -31,12 +32,12 @@ struct AISettings {
     float minManualTargetingAngle = 60;
     float maxManualTargetingAngle = 80;
 
-    float maxAdjustTime = 0.9f;       ///< Seconds of the first small correction after a drive.
-    float decreaseAdjustTime = 0.3f;  ///< Seconds by which each further correction is shorter.
+    float maxAdjustTime = 0.9f;       ///< Seconds for the first small correction after a drive.
+    float decreaseAdjustTime = 0.3f;  ///< Each further correction is this many seconds shorter.
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // For a bot that was hit since its last turn, and for one that wasn't.
+    // Drives of a bot that was hit since its last turn, and of one that wasn't.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -44,8 +45,8 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // For a bot with an enemy in its line of fire: with a weapon that flies straight (only after a hit), and
-    // without one.
+    // Drives of a bot with an enemy in its line of fire: with a weapon that flies straight (only after a
+    // hit), and without such a weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -53,12 +54,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // For a bot that stands in fire, acid or the like.
+    // Drives of a bot that stands in fire, acid or the like.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // For a bot that can reach a crate.
+    // Drives of a bot that can reach a crate.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

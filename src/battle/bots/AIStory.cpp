@@ -28,7 +28,8 @@ constexpr float AimSeconds = 1;
 
 }
 
-// Unlike other bots, this one aims while the tank is still rolling to a stop.
+// Returns nearly the same transitions as for other bots, but this bot aims while the tank is still rolling to
+// a stop.
 AI::Agent::Transitions AIStory::GetTransitions() {
     using enum AIState;
     return {
@@ -60,8 +61,8 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
-// Drives as far as a shot at full power would miss the wanted place. Such a shot mostly leaves the ground, so
-// the tank usually drives as far as its fuel lasts.
+// Starts a drive that is as long as the distance by which a shot at full power would miss the wanted place.
+// Such a shot mostly leaves the ground, so the tank usually drives as far as its fuel lasts.
 void AIStory::FindBonus() {
     if (!GetTank().IsTargetingTank())
         return;
@@ -87,7 +88,7 @@ void AIStory::FindBonus() {
     BeginDrive(direction, std::min(GetTimeBudget(), std::max(seconds, ShortestDrive)));
 }
 
-// Returns where a shot at full power would land.
+// Aims at full power, and returns the x position at which the shot would land.
 float AIStory::CalculatePerfectShootPosition() {
     Tank& tank = GetTank();
     const bool isEnemyLeft = GetEnemyPosition().x < tank.GetWeaponSpawnPoint().x;
@@ -100,7 +101,7 @@ float AIStory::CalculatePerfectShootPosition() {
 void AIStory::ShowTrajectory() {
     const Tank& tank = GetTank();
     TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
-    // The dots stay invisible, since the match moves only those of the player.
+    // The bot's trajectory stays invisible, since the match moves only the dots of the player.
     drawer.GetOwner().SetActive(true);
     drawer.UpdateTrajectory(ToRadians(tank.GetBarrelAngle()),
                             GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,
@@ -109,9 +110,9 @@ void AIStory::ShowTrajectory() {
     drawer.GetShootPositionChecker().GetPositionTerrain();
 }
 
-// The place where the shot lands moves with the tank. The tank drives away from the player if the shot would
-// go too far and the wanted place is on the player's side of the stretch that the tank can reach. Otherwise
-// it drives towards the player.
+// Returns the direction of the drive. The place where the shot lands moves with the tank. The tank drives
+// away from the player if the shot would go too far and the wanted place is on the player's side of the
+// stretch that the tank can reach. Otherwise it drives towards the player.
 MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;

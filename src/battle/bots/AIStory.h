@@ -25,7 +25,7 @@ private:
     float CalculateAngleShoot();
     float CalculateSpeedShoot(const Vec3& target, float angle) const;
 
-    int _currentStepCount = 0;       // Number of shots so far.
+    int _currentStepCount = 0;       // Number of shots that the bot has fired.
     int _randomSuccessfulValue = 0;  // A random number that decides whether the current shot succeeds.
 };
 

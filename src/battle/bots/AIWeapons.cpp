@@ -17,7 +17,7 @@ namespace GameFlow {
 namespace {
 
 constexpr float RaycastOffsetY = 300;   // Height above the tank at which the line of fire starts.
-constexpr float FireLineShare = 0.25f;  // Length of the line of fire as a share of the ground.
+constexpr float FireLineShare = 0.25f;  // Length of the line of fire as a share of the ground's width.
 
 bool IsDirect(const WeaponBarInfo& entry) {
     const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(entry.type);

@@ -13,9 +13,9 @@ class AIWeapons {
 public:
     AIWeapons(const Level& level, const Tank& tank) : _level(level), _tank(tank) {}
 
-    /// Returns only weapons that fly straight if the bot has any and an enemy is in the line of fire, and
-    /// otherwise only weapons that fly in an arc. A bot that must miss may use both kinds in the first case,
-    /// but never a weapon of Level::disabledForAIWeapons.
+    /// Returns the weapons that the match may load: only those that fly straight if the bot has any and an
+    /// enemy is in the line of fire, and otherwise only those that fly in an arc. A bot that must miss may
+    /// use both kinds in the first case, but never a weapon of Level::disabledForAIWeapons.
     std::vector<WeaponBarInfo> GetAvailable(bool isMustMiss) const;
 
     bool HasDirectWeapon() const;

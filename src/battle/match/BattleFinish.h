@@ -13,11 +13,12 @@ DECLARE_ENUM(ReviveType)
 struct BattleFinish {
     std::string battleId;
     LevelType levelType{};
-    std::string finishReason;  ///< "normal", "leave", "disconnected" or "game_closed".
-    std::string result;        ///< "win", "lose", "draw", "leave" or "none".
+    /// Why the battle has ended: "normal", "leave", "disconnected" or "game_closed".
+    std::string finishReason;
+    std::string result;  ///< The player's result: "win", "lose", "draw", "leave" or "none".
     bool wasRevived = false;
     ReviveType reviveType{};
-    int wave = 0;  ///< Wave of a tournament, from 1 on. 0 in other matches.
+    int wave = 0;  ///< Number of the wave in a tournament, from 1 on. 0 in other matches.
     std::string tournamentDifficulty;
     float timeInLevel = 0;  ///< Duration of the battle in seconds.
     int droppedChests = 0;

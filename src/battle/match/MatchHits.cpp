@@ -30,7 +30,7 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float ThrowRange = 1000;  // Explosions don't throw tanks that are farther away.
+constexpr float ThrowRange = 1000;  // Explosions throw only tanks that are nearer than this.
 constexpr float ThrowForce = 200 * DamageBase::TANK_FLY_SCALE;
 constexpr float ThrowRadius = 2000;
 constexpr float CriticalStrength = 0.7;
@@ -180,9 +180,9 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
         _weaponsThatHit.insert(cause.weapon);
 }
 
-// A shot is perfect if it touches an enemy with a single projectile, which is either its first piece or has
-// the positiveFeedbackType HitDamage or Both. A perfect shot is praised once, since a beam hits in each step.
-// A shot that hits with several pieces is a combo.
+// Praises the player for a hit. A shot is perfect if it touches an enemy with a single projectile, which is
+// either the first piece of a split or has the positiveFeedbackType HitDamage or Both. A perfect shot is
+// praised once, since a beam hits in each physics step. A shot that hits with several pieces is a combo.
 void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     const bool canBePerfect = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                               hit.positiveFeedbackType == PositiveFeedbackType::Both ||
@@ -221,7 +221,8 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// Each hit of a shot plays the next one of eight bells. The first hit plays the second bell.
+// Plays one of eight bells, which follow each other with each hit of a shot. The first hit plays the second
+// bell.
 void MatchHits::PlayBell() {
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));

@@ -15,8 +15,8 @@ class Grave;
 class Level;
 class MatchReports;
 
-/// The damage in a match: hurts tanks by hits and explosions, counts the hits, and praises the player for
-/// good ones.
+/// Handles the damage in a match: hurts tanks by hits and explosions, counts the hits, and praises the player
+/// for good ones.
 class MatchHits {
 public:
     MatchHits(Level& level, MatchReports& reports) : _level(level), _reports(reports) {}
@@ -39,8 +39,8 @@ public:
     void FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const;
     void PlayBell();
 
-    /// Call this at the start of each turn. Praises the player, once in a match, if the tank was hurt in the
-    /// opponent's turn and has survived with little health.
+    /// Call this at the start of each turn. Praises the player, once in a match, if the player's tank was
+    /// hurt in the opponent's turn and has survived with little health.
     void PraiseToughNut(bool isLeftTurn);
 
 private:
@@ -70,7 +70,7 @@ private:
     bool _wasToughNutShowed = false;
     bool _isPerfect = false;  // Whether the current shot was praised as perfect.
     std::vector<WaitingHit> _waitingHits;
-    int _waitingsApplied = 0;  // Counts how often _waitingHits were applied.
+    int _waitingsApplied = 0;  // Counts how often the postponed hits were applied.
     // Projectiles of the player's current shot that have hit an enemy.
     std::set<Ref<WeaponGeneral>> _weaponsThatHit;
 };

@@ -56,8 +56,8 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
     }
 }
 
-// Only the tanks of a tournament have their own health bars. In other matches the two bars at the top of the
-// screen are enough.
+// Shows or hides the name, the health bar and the aim at a tank. Only the tanks of a tournament have their
+// own health bars: in other matches the two bars at the top of the screen are enough.
 void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     TankInfo* label = tank.GetOverlays().GetTankInfo();
     TargetInfo* readout = tank.GetOverlays().GetTargetInfo();

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(LevelState)
 
-/// What is shown at the tanks: names, health bars and aim.
+/// Shows names, health bars and the aim at the tanks of a match.
 class MatchOverlays {
 public:
     explicit MatchOverlays(const LevelTeams& teams) : _teams(teams) {}

@@ -19,7 +19,8 @@ namespace GameFlow {
 
 namespace {
 
-constexpr int BattlesNearTheMiddle = 6;  // In the first battles the tanks start closer together.
+// The number of first battles in which the tanks start closer together.
+constexpr int BattlesNearTheMiddle = 6;
 
 }
 
@@ -56,7 +57,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
     }
 }
 
-// Never draws the last name, unless it is the only one.
+// Takes a random name out of the list, but never the last one, unless it is the only one.
 std::string MatchPreparation::TakeName(LevelTeams& teams, std::vector<std::string>& names) {
     if (names.empty())
         return "player";
@@ -75,7 +76,8 @@ Task<> MatchPreparation::UpdateTanksPositionAfterFrame() const {
 float MatchPreparation::GetTankPosition(bool isLeftTank) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float border = isLeftTank ? ground.leftTankSpawnBorder : ground.rightTankSpawnBorder;
-    // Not online, where both devices have to choose the same place.
+    // New players start closer to the opponent, but not online, where both devices have to choose the same
+    // place.
     const bool isNew = ProgressManager::Instance().GetBattleCount() < BattlesNearTheMiddle &&
                        _level.levelType != LevelType::Multiplayer;
     return isNew ? border * ground.tankOffestByBorders : border;
@@ -114,7 +116,7 @@ void MatchPreparation::CreateCamera() const {
         TerrainManager::Instance().currentTerrain->GetLevelCameraSettings());
 }
 
-// Shows the ground from far above, then the right team, then the left one.
+// Moves the camera: shows the ground from far above, then the right team, then the left one.
 Task<> MatchPreparation::ReviewTanks() {
     co_await Seconds(0.1);
     Rise();

@@ -160,7 +160,8 @@ void MatchReports::SendMatchStartEvent() {
     AnalyticsManager::Instance().ClearEventParams(AnalyticsKeys::TurnOver);
     _timeInPlayLevel = 0;
     _currentLevel = ProgressManager::Instance().GetBattleCount();
-    if (_level.levelType != LevelType::LevelTournament) {  // TournamentReports does this for tournaments.
+    // TournamentReports reports the start of a tournament.
+    if (_level.levelType != LevelType::LevelTournament) {
         CustomPlayerPrefs::SetString(Level::GAME_MODE, GetCurrentMatchTypeForEventString());
         CustomPlayerPrefs::SetString(Level::GAME_LOCATION, GetTerrainName());
         CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, true, true);
@@ -206,8 +207,8 @@ void MatchReports::SendLevelStartEvent() const {
     analytics.SendPendingEvents();
 }
 
-// With two players on one device, the turn of the right player is reported twice, once for each player:
-// GetPlayerTeam is always the team whose turn it is.
+// Reports the turn that has ended. With two players on one device, the turn of the right player is reported
+// twice, once for each player: GetPlayerTeam is always the team whose turn it is.
 void MatchReports::SendTurnOver(LevelState ended, LevelState next) const {
     if (ended == LevelState::SecondTeamShoot && _level.IsHotSeat())
         SendEventTurnOver(false);
@@ -239,7 +240,7 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
 }
 
 void MatchReports::SendMatchFinishEvent() const {
-    // The tutorial and tournaments send their own reports.
+    // The tutorial and tournaments send their own reports about the end of a match.
     if (_level.levelType != LevelType::LevelTutorial && _level.levelType != LevelType::LevelTournament) {
         const BattleFinish finish = GetBattleFinish("normal");
         SendSummary(finish);
@@ -284,7 +285,7 @@ const Tank* MatchReports::GetEnemyTank() const {
     return team.empty() ? nullptr : team.front().Get();
 }
 
-// Health points at the start of the last turn, or 0 after a defeat.
+// Returns the player's health points at the start of the last turn, or 0 after a defeat.
 int MatchReports::GetTankHpForAnalytics() const {
     const Tank* player = _level.GetPlayerTank();
     return player && _level.resultType != ResultScreenType::Defeat ? player->LastHealthPoints : 0;
@@ -347,8 +348,8 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
     CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, false);
 }
 
-// The same id is in all reports of a battle. The number of tries makes it unique, except for story levels,
-// which have none.
+// Returns the id that all reports of a battle contain. The number of tries makes the id unique, except in
+// story levels, whose tries aren't counted.
 std::string MatchReports::GetBattleId() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const std::string player =

@@ -12,7 +12,7 @@ class Level;
 class Tank;
 
 /// The analytics reports of a match. The end of a battle is reported exactly once. If the game is closed
-/// during the battle, its next start reports the end.
+/// during the battle, the next start of the game reports the end.
 class MatchReports {
 public:
     explicit MatchReports(Level& level) : _level(level) {}
@@ -27,7 +27,7 @@ public:
     void CountPlayTime(float seconds) { _timeInPlayLevel += seconds; }
     void NoteShot(const Tank& shooter);
 
-    void SendMatchStartEvent();  ///< Does nothing after the first call.
+    void SendMatchStartEvent();  ///< Reports the start of the match at the first call.
     void SendLevelStartEvent() const;
     void SendTurnOver(LevelState ended, LevelState next) const;
     void SendEventTurnOver(bool isFirstPlayer) const;
@@ -53,7 +53,7 @@ private:
     Level& _level;
     bool _wasStartEventSent = false;
     float _timeInPlayLevel = 0;
-    int _currentLevel = 0;  // Number of battles before this one.
+    int _currentLevel = 0;  // Number of the player's battles before this one.
 };
 
 }

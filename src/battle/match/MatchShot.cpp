@@ -37,7 +37,7 @@ void MatchShot::SetActiveWeapons(float windVelocity) {
 void MatchShot::FireFrom(Tank& tank, float windVelocity) {
     const Ref<WeaponGeneral> weapon = tank.weapons.front();
     tank.lastWeaponType = weapon->weaponType;
-    // AIShoot has already aimed for bots.
+    // For bots, AIShoot has already set the angle and the speed of the projectile.
     const bool hasAimed = tank.IsAI() && _teams.levelType != LevelType::Multiplayer;
     if (!hasAimed)
         weapon->SetStartMoveParametrs(tank.WeaponAngle, windVelocity, 0, tank.GetWeaponDragRatio());
@@ -84,7 +84,7 @@ void MatchShot::RemoveUsedWeapon(Tank& tank) {
         selected = ArrayExtension::RandomObject(bar).type;
 }
 
-// Moves the projectiles from the last to the first, since one may remove others from the list.
+// Moves all projectiles, from the last to the first, since a projectile may remove others from the list.
 void MatchShot::UpdateWeapon(float deltaTime) {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (std::size_t i = weapons.size(); i-- > 0;) {
@@ -113,7 +113,7 @@ void MatchShot::RemoveDone() {
         });
 }
 
-// Projectiles that were sent out in this step fly from the next one on.
+// Adds the projectiles that were created in this physics step. They fly from the next one on.
 void MatchShot::AddQueued() {
     weapons.insert(weapons.end(), weaponsAddQueue.rbegin(), weaponsAddQueue.rend());
     weaponsAddQueue.clear();
@@ -136,7 +136,7 @@ void MatchShot::Clear() {
     RemoveDone();
 }
 
-// Skips the overrides of SetNeedDestroy, which may delay the end.
+// Removes a projectile. Skips the overrides of SetNeedDestroy, which may delay the projectile's end.
 void MatchShot::Remove(WeaponGeneral& weapon) {
     weapon.WeaponGeneral::SetNeedDestroy(true);
 }

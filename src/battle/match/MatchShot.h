@@ -12,7 +12,7 @@ public:
     explicit MatchShot(const LevelTeams& teams) : _teams(teams) {}
 
     std::vector<Ref<WeaponGeneral>> weapons;          ///< Projectiles in flight.
-    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;  ///< Projectiles that will fly from the next step on.
+    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;  ///< Projectiles that fly from the next physics step on.
 
     void SetActiveWeapons(float windVelocity);
     void AIShoot(Tank& tank, float speed, float angle, float windVelocity) const;

@@ -27,7 +27,8 @@ void ShowFuel(const Tank& tank, bool isScaleBar) {
 
 }
 
-// Whole days don't count, so there is no new session between 24 and 25 hours after the last one either.
+// A new session begins with the first match that starts at least an hour after the last session began. Whole
+// days don't count, so no session begins between 24 and 25 hours after the last one.
 void MatchTurn::BeginMatch() {
     ProgressManager& progress = ProgressManager::Instance();
     const DateTime now = DateTime::Now();
@@ -50,8 +51,8 @@ void MatchTurn::MercifulBotsMiss(const Team& team) const {
             tank->GetAI()->IsMustMiss = true;
 }
 
-// Bots miss on purpose in the first match of a session. In the two battles after the tutorial they do so only
-// while the player's tank is badly damaged or has less health than the bot's.
+// Whether a bot misses on purpose: always in the first match of a session, and in the two battles after the
+// tutorial only while the player's tank is badly damaged or has less health than the bot's.
 bool MatchTurn::MustMiss(const Tank& bot) const {
     if (_isFirstMatchBySession)
         return true;
@@ -99,8 +100,8 @@ void MatchTurn::IncreaseTanksFuelVoulume(const Team& team) const {
             tank->GetEngine().IncreaseGasTankVolumeForPercent(_level.gasTankVolumeIncreasePercent, true);
 }
 
-// Shows how the player's fuel is refilled. If the player starts to drive meanwhile, all of the fuel is back
-// at once.
+// Refills the player's fuel bit by bit. If the player starts to drive meanwhile, all of the fuel is back at
+// once.
 Task<> MatchTurn::IncreaseFuel(Ref<Tank> tank) const {
     const TankEngine& engine = tank->GetEngine();
     const float missing = engine.GetMaxGasTankVolume() - engine.gasTankVolume;

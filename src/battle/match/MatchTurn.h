@@ -13,8 +13,7 @@ class MatchTurn {
 public:
     explicit MatchTurn(Level& level) : _level(level) {}
 
-    /// Notes whether the match begins a new session, which is an hour after the last one began at the
-    /// earliest.
+    /// Notes whether the match begins a new session. A session lasts at least an hour.
     void BeginMatch();
     bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }
 

@@ -83,7 +83,8 @@ void ReviveOffer::WatchVideo() {
     });
 }
 
-// In a tournament the player can try the video only once.
+// Tells the player why the video has brought no reward. In a tournament the player can try the video only
+// once.
 void ReviveOffer::TellNoVideo(AdActionResultType result) {
     UniversalPopup::TellWhyNoReward(
         result, AnalyticsKeys::PopupShowReasonInternetNotReachable,

@@ -19,10 +19,10 @@ public:
     bool IsOpen() const { return _isOpen; }
     void Show();
 
-    /// Whether the player was asked in this match, also in a former turn.
+    /// Whether the player was offered a revival in this match, also in an earlier turn.
     bool WasMade() const { return _wasMade; }
 
-    /// For what the player has revived the tank in this match.
+    /// How the player has revived the tank in this match: for gems, for a video, or not at all.
     ReviveType GetReviveType() const { return _reviveType; }
 
     /// Closes the popup without waiting for the player's answer.

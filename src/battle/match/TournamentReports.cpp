@@ -99,7 +99,7 @@ void TournamentReports::SendTurnOver() const {
     _level.GetReports().SendEventTurnOver(true);
 }
 
-// This report counts tank levels from 1, all others from 0.
+// Reports the end of the match. This report counts tank levels from 1, all others from 0.
 void TournamentReports::SendTournamentMatchFinishEvent() const {
     BattleFinish finish = _level.GetBattleFinish("normal");
     AnalyticsParameters data = DescribeMatch();

@@ -21,7 +21,7 @@
 
 namespace GameFlow {
 
-/// The parts of an act that the gate checks.
+/// The parts of an act (a message about a shot, a move or the like) that the gate checks.
 struct ActGate::Claim {
     std::optional<std::string> player = {};  ///< The player whom the act is about.
     std::optional<int> round = {};
@@ -57,8 +57,9 @@ struct ActGate::Rule {
         Always,
         BeforeBattle,
         InBattle,
-        InTurn,  ///< Allowed until the shot of the round that the act names.
-        /// Like InTurn, but the act also begins that round. The act may come again once for each request.
+        InTurn,  ///< Allowed until the shot of the round whose number is in the act.
+        /// Like InTurn, but the act also begins that round. The act may come again each time this device asks
+        /// for it.
         AsState,
         InOwnTurn,  ///< Allowed in the turn of the player whom the act is about, until the shot.
         AsShot,     ///< Like InOwnTurn, but the act also begins the next round.
@@ -70,17 +71,18 @@ struct ActGate::Rule {
     From from;
     When when;
     int mostInRound;
-    /// The average over LongestSilence. After an interruption, all acts of that time may come at once.
+    /// Highest average number of these acts a second. After an interruption, all acts of the last
+    /// LongestSilence seconds may come at once.
     double mostPerSecond;
     Claim (*read)(const Yaml& act);
 };
 
-// A new key needs a description in content/settings/MatchMessages.yaml, a line here, and a Claim::Of for its
-// record. If such acts are answered, their highest rate times the cost of an answer must stay well below the
-// allowance in server/limiter.js. The answer to PlayerOnline is a whole state.
+// A new kind of act needs a description in content/settings/MatchMessages.yaml, a line here, and a Claim::Of
+// for its record. If this device answers such acts, their highest rate times the cost of an answer must stay
+// well below the allowance in server/limiter.js. The answer to PlayerOnline is a whole state.
 // clang-format off
 const ActGate::Rule ActGate::Rules[] = {
-    //                                           from          when                in a round   a second
+    //  Act                                      Sender        Time                Most a round Most a second
     {MultiplayerEventCodes::Map,                 Rule::Master, Rule::BeforeBattle, 1,           1,   Claim::Read<MapInfoMessage>},
     {MultiplayerEventCodes::Sync,                Rule::Master, Rule::AsState,      1,           1,   Claim::Read<SyncMessage>},
     {MultiplayerEventCodes::StartTimer,          Rule::Master, Rule::InTurn,       Rule::Any,   2,   Claim::Read<TimeMessage>},
@@ -100,9 +102,11 @@ const ActGate::Rule ActGate::Rules[] = {
 
 namespace {
 
-constexpr double LongestSilence = 30;  // Seconds. The server closes a silent connection earlier.
+// Seconds without an act. The server closes a silent connection earlier.
+constexpr double LongestSilence = 30;
 constexpr double ShortestRound = 2;
-constexpr std::size_t MostEarlyActs = 1000;  // More acts than the server delivers at once.
+// Most acts that are stored for later. The server never delivers so many at once.
+constexpr std::size_t MostEarlyActs = 1000;
 constexpr std::size_t MostCrates = 50;
 
 bool IsInOnlineBattle() {
@@ -111,12 +115,12 @@ bool IsInOnlineBattle() {
            MultiplayerManager::Instance().GetLevelMultiplayer();
 }
 
-// The left team has the odd rounds, because it begins.
+// Returns whose turn it is in a round. The left team has the odd rounds, because it begins.
 LevelState GetTurnOfRound(int round) {
     return round % 2 == 1 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
 }
 
-/// Returns nothing if the player isn't in this match.
+/// Returns the state of the match in the turns of a player, or nothing if the player isn't in this match.
 std::optional<LevelState> GetTurnOfPlayer(const std::string& id) {
     const std::vector<MultiplayerEventPlayer>& players = MultiplayerManager::Instance().AllPlayers;
     const auto player = std::ranges::find(players, id, &MultiplayerEventPlayer::id);
@@ -125,7 +129,7 @@ std::optional<LevelState> GetTurnOfPlayer(const std::string& id) {
     return GetTurnOfRound(1 + int(player - players.begin()));
 }
 
-/// Returns null outside of a battle, when there is no ground to compare with.
+/// Returns the ground of the online battle, or null outside of one.
 const TerrainBase* FindGroundOfBattle() {
     return IsInOnlineBattle() ? TerrainManager::Instance().currentTerrain.Get() : nullptr;
 }
@@ -135,8 +139,9 @@ bool IsOverGround(const Vec3& place) {
     return !ground || (place.x >= ground->leftBorder && place.x <= ground->rightBorder);
 }
 
-// Explosions change only the height of the points, and only within limits. Greater heights would make the
-// rims of craters very long, and those take time to calculate.
+// Whether the points can be the ground of this match. Explosions change only the height of the points, and
+// only within limits. Greater heights would make the rims of craters very long, and the game would need much
+// time to calculate them.
 bool IsSameGround(const std::vector<Vec2>& points) {
     const TerrainBase* ground = FindGroundOfBattle();
     const auto canBe = [&](Vec2 told, Vec2 own) {
@@ -147,7 +152,7 @@ bool IsSameGround(const std::vector<Vec2>& points) {
 
 }
 
-// Reading acts.
+// Reading acts: each function returns the parts of an act that the gate checks.
 
 ActGate::Claim ActGate::Claim::Of(const FireMessage& fire) {
     return {fire.DriverID, fire.RoundNumber,
@@ -180,7 +185,8 @@ ActGate::Claim ActGate::Claim::Of(const MovementStateChangeMessage& move) {
     return {.player = move.DriverID, .isPossible = IsOverGround(move.Position)};
 }
 
-// Accepts only names of weapons: players must not be able to send any text they like to strangers.
+// Accepts only captions that are names of weapons: players must not be able to send any text they like to
+// strangers.
 ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     const auto isNamed = [&](WeaponType type) {
         const GUIWeapon* weapon =
@@ -190,7 +196,7 @@ ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     return {.player = caption.DriverID, .isPossible = std::ranges::any_of(ValuesOf<WeaponType>(), isNamed)};
 }
 
-// The progress of the match.
+// Following the progress of the match.
 
 void ActGate::ExpectMatch() {
     *this = {};
@@ -226,10 +232,10 @@ void ActGate::OpenRound(int round) {
     _openSince = SteadyClock::Now();
 }
 
-// Judging acts.
+// Judging acts from the other device.
 
-// After an interruption many acts come at once: the ground, the first turn and a shot. Acts for tanks that
-// don't exist yet are judged later.
+// Judges an act, and passes it on if it is due. After an interruption many acts come at once: the ground, the
+// first turn and a shot. Acts for tanks that don't exist yet are judged later.
 void ActGate::Receive(const ActMessage& message, const std::string& packet) {
     if (_stage == Stage::NoTanks) {
         if (_earlyActs.size() == MostEarlyActs)
@@ -281,8 +287,8 @@ ActVerdict ActGate::Judge(int key, const std::string& packet) {
     return verdict;
 }
 
-// Outside of a battle two acts are accepted: the ground begins a battle, and a state brings the player back
-// into a running one, unless the player is looking for another.
+// Judges an act that comes outside of a battle. Two acts are accepted: the ground begins a battle, and a
+// state brings the player back into a running one, unless the player is looking for another opponent.
 ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     const bool isWaiting = _stage == Stage::NoGround;
     const bool isBeginning = rule.when == Rule::BeforeBattle && isWaiting;
@@ -296,8 +302,8 @@ ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     return ActVerdict::Due;
 }
 
-// Acts about an earlier round pass here. They are counted before they are found to be late, so that
-// repetitions are noticed.
+// Whether an act is allowed at this moment of the match. Acts about an earlier round count as due here: Judge
+// first counts them, to notice repetitions, and then finds them to be late.
 ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
     const int round = claim.round.value_or(_openRound);
     const auto isOwn = [&](int turn) { return GetTurnOfPlayer(*claim.player) == GetTurnOfRound(turn); };

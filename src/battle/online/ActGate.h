@@ -9,8 +9,9 @@
 
 namespace GameFlow {
 
-/// What the gate thinks of an act. Honest devices send acts that are due. A slow connection may deliver them
-/// late; then they are ignored. Everything else is refused.
+/// The judgement of the ActGate on an act, which is a message from the other device. Due acts are accepted.
+/// Late acts, which a slow connection has delayed, are ignored. Acts with any other verdict are refused:
+/// honest devices don't send them.
 NAMED_ENUM(ActVerdict, int, Due = 0, Late = 1, Nonsense = 2, WrongSender = 3, WrongTime = 4, Repeated = 5,
            TooMany = 6, Impossible = 7)
 
@@ -22,7 +23,7 @@ NAMED_ENUM(ActVerdict, int, Due = 0, Late = 1, Nonsense = 2, WrongSender = 3, Wr
 /// be due although this device still has to show the shot before it.
 class ActGate {
 public:
-    inline static Event<int, ActVerdict> OnRefused;  ///< Raised with the key of the act.
+    inline static Event<int, ActVerdict> OnRefused;  ///< Raised with the key of the refused act.
 
     void ExpectMatch();  ///< Called when the server has found an opponent.
     void BeginBattle();  ///< Called when the tanks exist. Judges the acts that came before.
@@ -30,17 +31,18 @@ public:
 
     void Receive(const ActMessage& message, const std::string& packet);
 
-    /// Called for each act that this device sends, because some acts allow the other device to send new ones.
+    /// Called for each act (message) that this device sends, because some acts allow the other device to send
+    /// new ones.
     void NoteSent(MultiplayerEventCodes code);
 
 private:
     enum class Stage { NoMatch, NoGround, NoTanks, Battle };
 
-    /// Counts the accepted acts with one key.
+    /// Counts the accepted acts (messages) with one key.
     struct Tally {
         int round = 0;
         int inRound = 0;
-        /// When the last act would have come if all acts came at the highest allowed rate.
+        /// The time at which the latest act would have come if all acts came at the highest allowed rate.
         double busyUntil = -1e9;
     };
 
@@ -57,8 +59,8 @@ private:
     static const Rule Rules[];
 
     Stage _stage = Stage::NoMatch;
-    int _openRound = 1;     // The first round without an accepted shot.
-    double _openSince = 0;  // When _openRound began.
+    int _openRound = 1;     // The first round without an accepted message about its shot.
+    double _openSince = 0;  // The time at which _openRound began.
     int _statesAskedFor = 0;
     bool _hasRefused = false;
     std::map<MultiplayerEventCodes, Tally> _tallies;

@@ -38,8 +38,9 @@ COMPONENT(LevelMultiplayer)
 
 namespace {
 
-constexpr double LongestLanding = 5;     // Seconds until thrown tanks count as landed.
-constexpr float LongestStandstill = 90;  // Seconds without a change until the match counts as broken.
+constexpr double LongestLanding = 5;  // Seconds after which thrown tanks count as landed.
+// Seconds without a new state after which the match counts as broken.
+constexpr float LongestStandstill = 90;
 
 MultiplayerManager& GetMatch() {
     return MultiplayerManager::Instance();
@@ -76,7 +77,7 @@ void LevelMultiplayer::OnFrame() {
         UpdateTimer(Time::Delta());
 }
 
-// Creating the tanks.
+// Creating the tanks of both players.
 
 std::vector<int> LevelMultiplayer::GenerateRandomSeeds() {
     std::vector<int> seeds(START_RANDOM_SEED_COUNT);
@@ -110,7 +111,7 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     tank.GetOwner().Add<TankOnline>();
 }
 
-// The turn.
+// The course of a turn.
 
 void LevelMultiplayer::SetCurrentLevelState(LevelState state) {
     Level::SetCurrentLevelState(state);
@@ -126,7 +127,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         SetRandom(MatchRandom(RandomSeeds.front()));
     }
     if (IsTargetingState(state))
-        SeedRandom();  // The wind is random, and no message contains it.
+        SeedRandom();  // Both devices have to draw the same wind.
     Level::ChangeLevelStateOldNew(previous, state);
     _wasPaused = false;
     _standstill = 0;
@@ -149,8 +150,8 @@ Task<> LevelMultiplayer::GoOnWithTurn() {
     _shots->FireWaiting();
 }
 
-// Waits until thrown tanks have landed and set off the mines there. Otherwise the tanks would stand in
-// different places on the two devices.
+// Begins the next turn when thrown tanks have landed and set off the mines there. Otherwise the tanks would
+// stand in different places on the two devices.
 void LevelMultiplayer::EnableTargeting() {
     Run(BeginNextTurn());
 }
@@ -194,7 +195,7 @@ void LevelMultiplayer::UpdateTimer(float deltaTime) {
         CloseTurn();
 }
 
-// If it is the player's turn and the player hasn't fired yet, fires now.
+// Ends a turn whose time is over. If it is the player's turn and the player hasn't fired yet, fires now.
 void LevelMultiplayer::CloseTurn() {
     if (BattleWindow* window = BattleWindow::Find())
         window->DeactiveHudOnFire();
@@ -202,7 +203,7 @@ void LevelMultiplayer::CloseTurn() {
     Tank* player = GetPlayerTank();
     if (GetCurrentTeam() == &GetPlayerTeam()) {
         if (!player || player->IsReadyForShot())
-            return;  // The shot is on its way to the master, who will answer.
+            return;  // The shot is on its way to the master's device, which will answer.
         player->SetReadyForShot(true);
         MultiplayerFire(*player);
     } else if (AmIMaster()) {
@@ -215,17 +216,18 @@ void LevelMultiplayer::SeedRandom() {
     SetRandom(MatchRandom(LastRandomSeed));
 }
 
-// Shots.
+// Firing, and taps during the flight.
 
-// Sets the random seed of the round before and after firing. The flight is then the same on both devices,
-// however many random numbers each of them has drawn since the beginning of the turn.
+// Fires the shot on this device. Sets the random seed of the round before and after firing. The flight is
+// then the same on both devices, however many random numbers each of them has drawn since the beginning of
+// the turn.
 void LevelMultiplayer::Fire() {
     SeedRandom();
     for (const Ref<Tank>& tank : tanks) {
         if (!tank->IsAlive())
             continue;
         if (tank->IsRightTank != (GetCurrentTeam() == &secondTeamTanks)) {
-            tank->ForceStop();  // Places the tank on the ground as it is now.
+            tank->ForceStop();  // Puts the tank onto the ground, which may have changed.
             TankOnline::Of(*tank).Settle();
         }
         TankOnline::Of(*tank).RenewBody();
@@ -267,7 +269,7 @@ void LevelMultiplayer::TakeTime(const TimeMessage& message) {
         SetCurrentTimerTime(float(message.currentTimerTime));
 }
 
-// Messages of the master.
+// Messages that the master sends.
 
 TimeMessage LevelMultiplayer::SendSyncTimer(const std::optional<std::string>& playerID) const {
     TimeMessage message;
@@ -348,7 +350,7 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     }
 }
 
-// Reports.
+// Analytics reports of the online match.
 
 std::string LevelMultiplayer::GetBattleId() const {
     return GetMatch().CurrentMatch ? GetMatch().CurrentMatch->id : "";

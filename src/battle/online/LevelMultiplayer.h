@@ -21,7 +21,7 @@ public:
     static constexpr int START_RANDOM_SEED_COUNT = 50;
 
     float timerEndDelay = 1;    ///< Seconds after the end of a turn in which a shot still counts.
-    float timerSyncPeriod = 5;  ///< Seconds between two messages about the time.
+    float timerSyncPeriod = 5;  ///< Seconds between two messages about the time of the turn.
 
     /// Whether the game was in the background during this turn.
     bool IsWasPauseOnCurrentTargeting() const { return _wasPaused; }
@@ -37,17 +37,18 @@ public:
     std::string GetBattleId() const override;
     void SendLevelStartEvent() override;
 
-    // Shots.
+    // Firing, and taps during the flight.
     void Fire() override;
     void MultiplayerFire(Tank& tank) override;
     void OnDownTap() override;
 
     const OnlineShots& GetShots() const { return *_shots; }
 
-    /// Whether the tanks stand where the master has them, and can drive.
+    /// Whether the turn has begun on this device: the tanks stand where they stand on the master's device,
+    /// and can drive.
     bool HasTurnBegun() const { return _hasTurnBegun; }
 
-    // Messages of the master, to one player or to all.
+    // Messages that the master sends, to one player or to all.
     void SendSync(const std::optional<std::string>& playerID = {});
     TimeMessage SendSyncTimer(const std::optional<std::string>& playerID = {}) const;
 
@@ -61,7 +62,7 @@ private:
     void CreateTankOf(const MultiplayerEventPlayer& player, bool isSecondTeam);
     void SeedRandom();
     Task<> BeginNextTurn();
-    bool StepOnMines() const;  ///< Returns false if no tank is near a mine.
+    bool StepOnMines() const;  ///< Sets off the mines near tanks. Returns false if there are none.
     Task<> GoOnWithTurn();
     void CloseTurn();
 

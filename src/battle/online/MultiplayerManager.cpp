@@ -36,7 +36,8 @@ constexpr float SecondsBeforeStart = 0.1f;
 // Seconds to wait for the ground from the master before searching for another opponent.
 constexpr float LongestWaitForMap = 20;
 
-// If the player has driven or fired in this turn, this device knows the tank's place better than the message.
+// Whether this device knows the tank's position better than the master's message, because the player has
+// driven or fired in this turn.
 bool IsAhead(const Tank& tank) {
     return tank.IsPlayerTank() && tank.IsTargetingTank() &&
            (tank.IsReadyForShot() || tank.GetEngine().GetCurrentTankMovingTime() > 0);
@@ -60,7 +61,7 @@ void MultiplayerManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The players.
+// The players of the online match.
 
 const MultiplayerEventPlayer* MultiplayerManager::GetPlayer() const {
     const auto player = std::ranges::find(AllPlayers, WebsocketsManager::Instance().GetGeneratedDeviceID(),
@@ -117,7 +118,7 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
         Scheduler::Instance().CallMethodWithDelay(
             this,
             [this] {
-                AllPlayers.clear();  // Messages from the slow opponent are too late now.
+                AllPlayers.clear();  // From now on, messages from the slow opponent are ignored.
                 WebsocketsManager::Instance().SearchAgain();
             },
             LongestWaitForMap);
@@ -188,17 +189,18 @@ void MultiplayerManager::WebsocketsManager_OnActSent(MultiplayerEventCodes code,
     _gate->NoteSent(code);
 }
 
-// While the effects of a shot are still seen here, the state has to wait. Otherwise tanks would jump.
+// Handles a state of the match that the master has sent. While the effects of a shot are still seen on this
+// device, the state has to wait. Otherwise tanks would jump.
 void MultiplayerManager::TakeSync(SyncMessage message) {
     LastSyncMessage = std::move(message);
     isNeedSync = IsInBattle();
     if (!isNeedSync)
-        ReturnToMatch();  // The gate delivers the state again when the tanks exist.
+        ReturnToMatch();  // The ActGate delivers the state again when the tanks exist.
     else if (GetLevelMultiplayer()->IsTargeting())
         SyncIfNeeded();
 }
 
-// Does nothing while this device still has to show an earlier shot.
+// Adopts the waiting state from the master, but not while this device still has to show an earlier shot.
 void MultiplayerManager::SyncIfNeeded() {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     if (level && isNeedSync && !level->GetShots().IsWaiting(LastSyncMessage->RoundNumber)) {
@@ -219,7 +221,8 @@ void MultiplayerManager::ReturnToMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Game);
 }
 
-// In the frame after Prepare the match has its tanks, also if the player has returned to it.
+// Handles waiting messages in the frame after the state Prepare. Then the match has its tanks, also if the
+// player has returned to the match.
 void MultiplayerManager::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(
@@ -268,7 +271,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
     tank->ChangeForciblyHealthPoints(info.HP);
 }
 
-// Writes down how much the two devices differed. All values are 0 if both have calculated the same.
+// Writes into the journal how much the two devices differed. All values are 0 if both have calculated the
+// same.
 void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;
@@ -328,7 +332,7 @@ void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject&
 void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message) {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
         return;
-    if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun here yet.
+    if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun on this device yet.
         ForgetMatch();
         return WebsocketsManager::Instance().SearchAgain();
     }
@@ -367,7 +371,7 @@ bool MultiplayerManager::IsDecided() const {
 
 void MultiplayerManager::LeaveBrokenMatch() {
     if (IsDecided())
-        return;  // The last shot has decided the match while the message was open.
+        return;  // The last shot has decided the match while the popup was open.
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
         BattleFinish finish = level->GetBattleFinish("disconnected");
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";
@@ -376,7 +380,7 @@ void MultiplayerManager::LeaveBrokenMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
 }
 
-// When the player returns from the background, messages may be missing.
+// Returning from the background. Messages may be missing then, so this device asks the master for the state.
 
 void MultiplayerManager::GameManager_OnGameFocus(bool hasFocus) {
     if (hasFocus)

@@ -25,16 +25,17 @@ public:
     MultiplayerManager();
     ~MultiplayerManager() override;
 
-    /// Raised when the master has sent the state, and when this device has adopted it.
+    /// Raised when the master has sent the state of the match, and when this device has adopted it.
     inline static Event<> OnSync;
 
     static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
 
-    /// Templates of everything that can lie on the ground, one for each kind.
+    /// Content templates of the effects and crates that can lie on the ground, one for each kind.
     std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;
     std::vector<Template<BonusBox>> bonusBoxPrefabs;
 
-    // The last match, which stays here after its end. Empty or null before the first one.
+    // The latest online match and its players, which stay here after the match. Empty or null before the
+    // first one.
     std::optional<MultiplayerEventMatch> CurrentMatch;
     std::vector<MultiplayerEventPlayer> AllPlayers;
     const MultiplayerEventPlayer* GetPlayer() const;  ///< The player on this device.
@@ -52,17 +53,17 @@ public:
     /// about health and crates.
     static bool IsFollower();
 
-    // The last state that the master has sent.
+    // The latest state of the match that the master has sent.
     std::optional<SyncMessage> LastSyncMessage;
     bool WasReturnInMultiplayerGame = false;  ///< True while the player returns to a running match.
-    bool IsPlayerAfterDisconnect = false;     ///< Only the older interface reads this.
+    bool IsPlayerAfterDisconnect = false;     ///< Always false. The older interface reads this.
 
     LevelMultiplayer* GetLevelMultiplayer() const;  ///< The online match, or null if none is played.
     static bool IsInBattle();  ///< Whether a match of any kind is played, or its result is shown.
 
     ActGate& GetGate() const { return *_gate; }
 
-    // Messages from the server.
+    // Called for messages from the server.
     void HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message);
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();
@@ -71,14 +72,15 @@ public:
     void ForgetMatch();
 
     void SendPlayerOnlineInfo(bool isOnline) const;
-    /// Called when the ground has been created. The master sends it to the other device.
+    /// Sends the new ground to the other device, if this device is the master.
     void SendMap(BackgroundType type) const;
 
-    /// Changes this match to the last state from the master.
+    /// Changes this match to the latest state from the master.
     void Sync();
-    void SyncIfNeeded();  ///< Calls Sync if a state is waiting and this device has shown all shots before it.
+    /// Calls Sync if a state from the master is waiting and this device has shown all shots before it.
+    void SyncIfNeeded();
 
-    /// Returns the round of the state that is still waiting, or 0.
+    /// Returns the round of the state from the master that is still waiting, or 0.
     int GetWaitingRound() const;
 
     void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;

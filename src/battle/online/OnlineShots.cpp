@@ -39,7 +39,7 @@ void OnlineShots::NotePlaces() {
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
 }
 
-// Shots of this player.
+// Shots of the player on this device.
 
 void OnlineShots::MultiplayerFire(Tank& tank) {
     CustomDebug::Log("MultiplayerFire");
@@ -76,7 +76,8 @@ FireMessage OnlineShots::DescribeShot(const Tank& tank) const {
     return fire;
 }
 
-// Sends the position and speed of the projectile, so that both devices set it off in the same way.
+// Sets off the player's projectiles. Sends their positions and speeds, so that the other device sets them off
+// in the same way.
 void OnlineShots::Tap() {
     const Tank* player = _level.GetPlayerTank();
     if (!_level.IsShooting() || !player)
@@ -94,7 +95,7 @@ void OnlineShots::Tap() {
     }
 }
 
-// Acts from the other device.
+// Acts (messages) from the other device about shots.
 
 void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     switch (code) {
@@ -123,7 +124,7 @@ void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     }
 }
 
-// The other device may have been faster: a shot for a turn that has not begun here waits for the turn.
+// Handles a shot, or stores it until its turn begins on this device: the other device may have been faster.
 void OnlineShots::TakeInTurn(const FireMessage& fire, std::function<void()> take) {
     if (fire.RoundNumber == _level.GetRoundNumber() && CanFire() && _level.HasTurnBegun())
         return take();
@@ -140,14 +141,16 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-// The hit belongs to the last shot or turn that this device knows of, which may still have to happen here.
+// Stores the health that the master has sent after a hit. The hit belongs to the latest shot or turn that
+// this device knows of, which may still have to happen here.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
     const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
     _receivedHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
     ApplyReceivedHealth();
 }
 
-// Keeps the master's order, because the first tank without health has lost.
+// Sets the health in the order in which the master has sent it, because the first tank without health has
+// lost.
 void OnlineShots::ApplyReceivedHealth() {
     while (!_receivedHealth.empty() && !IsHitToCome(_receivedHealth.front().first)) {
         const TankHealthPointsMessage message = _receivedHealth.front().second;
@@ -191,8 +194,8 @@ void OnlineShots::ApproveFireMessage(const FireMessage& fire) {
         GetFireMessage(fire);
 }
 
-// Waits until the other player sees the shot. Otherwise the projectile would already be farther here when the
-// tap arrives.
+// Fires when the other player sees the shot. Otherwise the projectile would already be farther on this device
+// when the tap arrives.
 Task<> OnlineShots::FireWithOwner(FireMessage fire) {
     _waitingRound = fire.RoundNumber;
     _waitingShot = [this, fire] { GetFireMessage(fire); };
@@ -203,8 +206,8 @@ Task<> OnlineShots::FireWithOwner(FireMessage fire) {
     FireWaiting();
 }
 
-// Takes over the place of the master's tank. A mine may have thrown it since the beginning of the turn, a
-// little differently on each device.
+// Moves the master's tank to its position on the master's device, and fires. A mine may have thrown the tank
+// since the beginning of the turn, a little differently on each device.
 void OnlineShots::TakeApproval(const GeneralFireMessage& approval) {
     const Tank* master = _level.GetTankByID(GetOnline().GetMasterPlayer()->id);
     if (master && approval.MasterPosition != Vec3{}) {
@@ -239,7 +242,8 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
         TankOnline::Of(*tank).SendBarrelAngle();
 }
 
-// The tap may arrive together with the shot, which still has to be fired here.
+// Sets off a projectile because the other player has tapped. The tap may arrive together with the shot, which
+// still has to be fired on this device.
 Task<> OnlineShots::TakeTap(TapActivationMessage message, int round) {
     while (!SetOff(message) && IsHitToCome(round))
         co_await NextFrame();
@@ -260,7 +264,7 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
     nearest->GetTransform().SetWorldPosition(
         Vec3::From(message.WeaponPosition.GetFlat(), nearest->GetPosition().z));
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
-    // The speed may be higher than that of any shot.
+    // ChangeMoveParametrs allows no more than the speed of a shot, but the projectile may be faster.
     nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);
     nearest->TapActivity();
     return true;

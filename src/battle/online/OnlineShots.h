@@ -21,7 +21,7 @@ public:
     /// Stores where the tanks stand at the beginning of the turn.
     void NotePlaces();
 
-    /// Called when the turn has begun. Fires a shot that came too early.
+    /// Called when the turn has begun. Fires the shot of this turn if its message has already arrived.
     void FireWaiting();
 
     /// Whether this device still has to show a shot from before this round.
@@ -40,7 +40,7 @@ public:
     /// Called when the player taps the screen during a flight.
     void Tap();
 
-    /// Handles an act from the other device.
+    /// Handles an act (a message) from the other device.
     void Take(MultiplayerEventCodes code, const std::string& packet);
 
 private:
@@ -53,7 +53,8 @@ private:
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
     Task<> TakeTap(TapActivationMessage message, int round);
-    bool SetOff(const TapActivationMessage& message);  // Returns false if no matching projectile is flying.
+    // Sets off the projectile that the message describes. Returns false if no such projectile is flying.
+    bool SetOff(const TapActivationMessage& message);
     void TakeHealth(const TankHealthPointsMessage& message);
     bool IsHitToCome(int round) const;
 
@@ -66,7 +67,7 @@ private:
     bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 
-    /// Health that the master has sent too early, with the round of the hit.
+    /// Health of tanks that the master has sent too early, with the round of the hit.
     std::deque<std::pair<int, TankHealthPointsMessage>> _receivedHealth;
 };
 

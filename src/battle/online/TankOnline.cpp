@@ -51,7 +51,7 @@ void TankOnline::OnStart() {
     GetTank().GetThrow().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().IsPlaceToldByOthers = !IsOwn();
-    // Both devices smooth the ground before the shot, in the same way.
+    // Driving doesn't smooth the ground online. Both devices smooth it before the shot, in the same way.
     GetTank().GetEngine().isNeedSmoothTerrain = false;
     if (IsOwn())
         Run(SyncTank());
@@ -75,7 +75,8 @@ void TankOnline::SendBarrelAngle() const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BarrelTransform, message);
 }
 
-// Outside of its turn the tank is only stopped by things like ice, and both devices calculate that.
+// Tells the other device that the tank starts or stops. Outside of its turn the tank is only stopped by
+// things like ice, and both devices calculate that.
 void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     if (!IsOwn() || !GetTank().IsTargetingTank())
         return;
@@ -92,7 +93,7 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::MovementStateChange, message);
 }
 
-// Sends the position, so that the tank steps on the mine on the other device too.
+// Sends the position of the tank that has stepped on a mine, so that it does so on the other device, too.
 void TankOnline::Tank_OnMineSetOff() const {
     Tank_OnDriveRequest(GetTank().GetMovingState());
 }
@@ -103,7 +104,7 @@ void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
                                               ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
 }
 
-// Only the master sends health, for both tanks.
+// Sends the tank's health to the other device. Only the master does so, for both tanks.
 void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     const MultiplayerManager& match = MultiplayerManager::Instance();
     if (&tank != &GetTank() || !match.AmIMasterPlayer())
@@ -115,7 +116,7 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::HealthPoints, message);
 }
 
-// Acts from the other device.
+// Acts (messages) from the other device about this tank.
 
 void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     Tank& tank = GetTank();
@@ -140,7 +141,8 @@ void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const
     }
 }
 
-// A projectile that was just fired is inside the barrel until the next step, and would turn with it.
+// Turns the barrel, but not after a shot: a projectile that was just fired is inside the barrel until the
+// next physics step, and would turn with it.
 void TankOnline::HandleBarrelTransrorm(float barrelAngle) const {
     if (!GetTank().IsReadyForShot())
         GetTank().SetTargetBarrelAngle(barrelAngle);
@@ -162,7 +164,8 @@ void TankOnline::GoOnWithTurn() {
             HandleMovingState(message);
 }
 
-// Here the tank drives with its own engine. When it stops, it gets the place that its player sees.
+// Starts or stops the tank as on its player's device. On this device the tank drives with its own engine;
+// when it stops, it is moved to the position that its player sees.
 void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
     const MovingState state = MovingState(message.MovingStateType);
     EffectsOnTerrainManager::Instance().SetOffMines(message.Position);
@@ -176,10 +179,11 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
     ForceHandleTankTransform(position, Vec3{0, 0, rotation.ToAngle()});
 }
 
-// Limits the height to places where the tank can be hit. The limits come from the ground at this moment,
-// because the act may have arrived before the last crater was made here.
+// Moves the tank. Limits the height to places where the tank can be hit. The limits come from the ground at
+// this moment, because the act may have arrived before the last crater was made on this device.
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
-    constexpr float Reach = 100;  // At a cliff the tank may stand at the foot or at the top.
+    // How far to each side the ground is measured: at a cliff the tank may stand at the foot or at the top.
+    constexpr float Reach = 100;
     constexpr float HighestThrow = 1000;
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const Vec3 origin = ground.GetTransform().GetWorldPosition();

@@ -14,7 +14,7 @@ class TankOnline : public Component {
     FIELDS(TankOnline, Component, frequencySync)
 
 public:
-    float frequencySync = 0.5;  ///< Seconds between two checks of the barrel.
+    float frequencySync = 0.5;  ///< Seconds between two checks whether the barrel has turned.
 
     static TankOnline& Of(const Tank& tank);
 
@@ -24,8 +24,8 @@ public:
     void ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const;
     void ForseHandleBarrelTransform(float angle) const;
 
-    /// Creates the tank's physics anew. Otherwise the earlier movements of the tank would have a slight
-    /// influence.
+    /// Creates the tank's physics anew. Otherwise earlier movements of the tank would slightly change its
+    /// later ones.
     void RenewBody() const;
 
     /// Ends all animations that move the tank, so that a shot starts from the same place on both devices.
@@ -36,7 +36,8 @@ public:
 
     void SendBarrelAngle() const;  ///< Sends the angle of the barrel to the other device.
 
-    /// Called when the turn has begun here too. Carries out the movements that have arrived before.
+    /// Called when the turn has begun on this device too. Carries out the movements whose messages arrived
+    /// before.
     void GoOnWithTurn();
 
     void OnEnable() override;

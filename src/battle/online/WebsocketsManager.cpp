@@ -71,7 +71,7 @@ void WebsocketsManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The connection.
+// The connection to the server.
 
 double WebsocketsManager::GetServerTime() const {
     static const DateTime Year1970(1970, 1, 1, 0, 0, 0, DateTime::Kind::Utc);
@@ -85,7 +85,7 @@ std::string WebsocketsManager::GetServerUri() const {
     return other.find("/socket.io") == std::string::npos ? other + "/socket.io/" : other;
 }
 
-// The socket opens the connection by itself.
+// Creates the socket, which then opens the connection by itself.
 void WebsocketsManager::StartConnecting() {
     _generatedDeviceID = Device::Get().GetId();
     const std::string query =
@@ -133,7 +133,7 @@ void WebsocketsManager::Disconnect(bool isUserAction) {
         _socket->Close();
 }
 
-// Connects again on each return to the menu, so that nothing is left of the match.
+// Connects to the server again on each return to the menu, so that nothing is left of the match.
 void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameState state) {
     if ((previous != GameState::Result && previous != GameState::Game) || state != GameState::Menu)
         return;
@@ -207,7 +207,7 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
 // Messages from the server.
 
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
-    const std::size_t start = eventName.size() + 4;  // Skips the name, its quotes, the bracket and the comma.
+    const std::size_t start = eventName.size() + 4;  // Skips the event's name, quotes, bracket and comma.
     return payload.size() <= start ? "" : payload.substr(start, payload.size() - start - 1);
 }
 

@@ -27,9 +27,10 @@ public:
     ///         Show(WebsocketsManager::ReadAct<EmojiMessage>(packet));
     inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
 
-    inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;  ///< Raised even if the act is lost.
+    /// Raised for each sent act, even a lost one.
+    inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;
 
-    inline static DateTime LevelStartTime;  ///< When the server has found the last opponent.
+    inline static DateTime LevelStartTime;  ///< The time at which the server found the latest opponent.
 
     // Addresses of the server. The option --server replaces them.
     std::string serverUriDebug;
@@ -37,7 +38,7 @@ public:
 
     bool isNeedShowNoNetworkPopup = true;  ///< Whether a lost connection should be reported to the player.
 
-    bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection.
+    bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection to the server.
     /// The id of this player in matches.
     const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }
     double GetServerTime() const;  ///< The time in milliseconds since 1970.
@@ -46,7 +47,8 @@ public:
     void Connect();
     void Disconnect(bool isUserAction);
 
-    /// Sends an act to the other player. The act is lost if there is no connection.
+    /// Sends an act (a message about the match) to the other player. The act is lost if there is no
+    /// connection.
     template<typename Message>
     void SendAct(MultiplayerEventCodes code, Message message) {
         message.key = int(code);
@@ -55,15 +57,16 @@ public:
 
     void SendMatchEvent();  ///< Asks the server for an opponent, and shows the search.
     bool IsSearching() const { return _isSearching; }
-    void SearchAgain() const;     ///< Asks again, for example because the opponent has left at once.
-    static void HideSearch();     ///< Called when the match begins.
+    /// Asks again for an opponent, for example because the last one has left at once.
+    void SearchAgain() const;
+    static void HideSearch();     ///< Hides the search for an opponent. Called when the match begins.
     void SendMatchFinishEvent();  ///< Reports the end of the match to the server.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
 
     /// Gives an act to the ActGate, which raises OnEventCall if it accepts the act.
     void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
 
-    /// Returns the argument of an event like ["act",{...}].
+    /// Returns the argument of a socket event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
     static std::string PayloadToJson(const std::string& payload);
 
@@ -72,8 +75,8 @@ public:
         return JsonConvert::DeserializeObject<Message>(PayloadToJson(packet, "act"));
     }
 
-    /// Returns the argument of an event, or nothing if its form is wrong. Logs only the first wrong event of
-    /// each match.
+    /// Returns the argument of a socket event, or nothing if its form is wrong. Logs only the first wrong
+    /// event of each match.
     static std::optional<Yaml> ReadSound(const std::string& packet, const std::string& eventName);
 
     void OnEnable() override;

@@ -23,7 +23,7 @@ public:
     /// position.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
-    /// Returns whether the projectile has to be set off now. Called in each step.
+    /// Returns whether the projectile has to be set off now. Called in each physics step.
     virtual bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) = 0;
 
     /// Returns the seconds from the shot to the highest point of the flight.

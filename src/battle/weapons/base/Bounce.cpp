@@ -9,7 +9,7 @@ namespace GameFlow {
 
 COMPONENT(Bounce)
 
-// Called when the projectile enters the ground or a tank, and again when it leaves.
+// Handles a collision. Called when the projectile enters the ground or a tank, and again when it leaves.
 void Bounce::HandleCollision(const CollisionInfo& collision) {
     SetCollidePosition(collision.IntersectionPoint);
     SetPosition(collision.IntersectionPoint);

@@ -6,26 +6,27 @@
 
 namespace GameFlow {
 
-/// The damage that a weapon, a mine or burning ground deals. Templates give it in small numbers, which are
-/// converted to health points here.
+/// The damage that a weapon, a mine or burning ground deals. Templates contain small numbers, which this
+/// class converts to health points.
 class DamageBase : public Component {
     FIELDS(DamageBase, Component, damageInfo)
 
 public:
-    static constexpr float SCALE = 10;                ///< Health points for 1 in a template.
-    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< Force on stones for 1 in a template.
+    static constexpr float SCALE = 10;                ///< Health points for a damage of 1 in a template.
+    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< Force on stones for a force of 1 in a template.
     static constexpr float TANK_FLY_SCALE = 10'000;   ///< Unit of the force that throws tanks.
 
     DamageInfo damageInfo;
 
-    /// Returns the current damage. The weapon's level or its flight may have changed the template's values.
+    /// Returns the current damage, which may differ from the template's because of the weapon's level or its
+    /// flight.
     DamageInfo GetDamageInfo() const { return _damageInfo.value_or(GetStartDamageInfo()); }
     void SetDamageInfo(const DamageInfo& info);
 
     /// Returns the damage of the template, in health points.
     DamageInfo GetStartDamageInfo() const;
 
-    /// Sets the damage to a multiple of the template's. 0 changes nothing.
+    /// Sets the damage to a multiple of the template's damage. A multiplier of 0 changes nothing.
     void SetMultiplier(float multiplier);
 
     virtual void Explode(bool /*isWithShake*/ = true, bool /*isWithTaptic*/ = true) {}

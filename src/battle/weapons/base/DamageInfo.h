@@ -21,20 +21,21 @@ public:
     WeaponType weaponType{};
     Ref<Tank> ownerTank;
 
-    float terrainDestroyRadius = 0;  ///< Radius of the crater. Stones fly farther from a larger one.
-    float force = 0;                 ///< How hard stones are thrown.
-    /// Share of the radius, measured inwards from the edge, in which the damage rises to its full value. With
-    /// 0 the damage is full within half the radius, and at least within 300 units.
+    float terrainDestroyRadius = 0;  ///< Radius of the crater. A larger crater makes stones fly farther.
+    float force = 0;                 ///< The force with which stones are thrown.
+    /// Share of the radius, measured inwards from the edge, in which the damage of an explosion rises to its
+    /// full value. With 0 the damage is full within half the radius, and at least within 300 units.
     float maxForce = 0;
     float radius = 0;
     float explosionDamage = 0;  ///< Damage at the centre of the explosion.
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;
-    float tankFlyForce = 0;       ///< Factor for the force that throws tanks. 0 counts as 1.
-    float tankFlyRadius = 0;      ///< Not used.
-    float hitDamage = 0;          ///< Damage of a direct hit.
-    float generalDamageTime = 0;  ///< Not used.
-    int damageInfoCount = 0;      ///< Not used.
+    float tankFlyForce = 0;   ///< Factor for the force that throws tanks. 0 counts as 1.
+    float tankFlyRadius = 0;  ///< Not used: tanks are thrown within a fixed distance.
+    float hitDamage = 0;      ///< Damage of a direct hit.
+    // The next two values aren't used.
+    float generalDamageTime = 0;
+    int damageInfoCount = 0;
     PositiveFeedbackType positiveFeedbackType{};
 };
 

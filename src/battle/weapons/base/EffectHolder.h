@@ -13,7 +13,8 @@ public:
     static constexpr float RAY_LENGTH = 1000;
 
     Template<SceneObject> effectTemplate;
-    float effectZOffset = -10;  ///< Smaller values are nearer to the camera.
+    /// Distance of the effect in front of the ground: smaller values are nearer to the camera.
+    float effectZOffset = -10;
 
     void PlayEffect();
 

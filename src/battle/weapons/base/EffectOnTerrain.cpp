@@ -73,14 +73,15 @@ void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
-// Returns false if an effect of the same type is shown nearby: that one stays, and the new one isn't shown.
-// Also removes effects of other types nearby, which the new one replaces.
+// Whether the new effect has to be shown. If an effect of the same type is shown nearby, that effect stays
+// instead. Also removes effects of other types nearby, which the new one replaces.
 bool EffectOnTerrain::IsNeedShow() const {
     return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
         weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());
 }
 
-// An effect of the same type that is shown nearby has to stay as long as the new one would.
+// Makes effects of the same type nearby stay as long as the new effect would, since they are shown in its
+// place.
 void EffectOnTerrain::ExtendNeighbours() const {
     const TerrainManager& ground = TerrainManager::Instance();
     for (const Ref<EffectOnTerrain>& other : ground.EffectList(weaponOnTerrainType))

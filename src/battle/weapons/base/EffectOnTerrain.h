@@ -23,13 +23,14 @@ public:
     /// each team. The weapon's level may replace this number.
     int roundCount = 2;
     int indexLength = 2;  ///< Number of surface points that the effect covers to each side.
-    std::vector<Template<SceneObject>> idleEffects;  ///< The effects of which one is shown, chosen at random.
+    /// Pictures of the effect, of which a random one is shown.
+    std::vector<Template<SceneObject>> idleEffects;
 
-    // For acid, which also sticks to tanks.
+    // For effects of acid, which also sticks to tanks.
     int roundsCountEffectOnTank = 0;       ///< Number of rounds for which the acid sticks to a tank.
     float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each round.
 
-    // Set when a weapon leaves the effect on the ground.
+    // Values that are set when a weapon leaves the effect on the ground.
     Ref<Tank> OwnerTank;
     std::string IconSpriteName;
     int StartRound = 0;

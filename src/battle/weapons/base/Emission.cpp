@@ -53,7 +53,7 @@ Task<> Emission::Split() {
     weapon.AfterDivideAction();
     if (delayBeforeDestroyParent > 0)
         co_await weapon.Wait(delayBeforeDestroyParent * DelayScale);
-    // If there are no pieces, nothing else ends the shot.
+    // A projectile without pieces has to end here, because nothing else ends the shot.
     if (mustDestroyParentAfterDivide || fan.count == 0)
         weapon.SetNeedDestroy();
 }

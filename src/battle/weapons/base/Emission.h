@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// How pieces are arranged when they begin to fly: at one point, on a ring or on a line. Burst means the same
-/// as Divide.
+/// How the pieces of a projectile are arranged when they begin to fly: at one point, on a ring or on a line.
+/// Burst means the same as Divide.
 NAMED_ENUM(EmissionType, int, Divide = 0, DivideCircle = 1, Burst = 2, DivideLine = 3)
 
 /// The way in which a projectile splits into pieces, which are projectiles themselves. Angles are in degrees,
@@ -23,14 +23,15 @@ public:
     EmissionType emissionType = EmissionType::Divide;
 
     // Directions in which the pieces fly. They spread like a fan.
-    float angle = 0;        ///< Direction of the middle of the fan.
+    float angle = 0;        ///< Direction of the fan's middle.
     float spreadAngle = 0;  ///< Angle between the first and the last piece.
-    float stepAngle = 0;    ///< Angle between neighbours. Replaces spreadAngle if it isn't 0.
-    /// If true, the fan points where the projectile flies, not to angle.
+    float stepAngle = 0;    ///< Angle between neighbouring pieces. Replaces spreadAngle if it isn't 0.
+    /// If true, the middle of the fan points in the projectile's direction. Otherwise it points in the
+    /// direction of the field "angle".
     bool isEmissionOnRealAngle = false;
     /// If true, each piece flies in a random direction within the fan.
     bool isEmissionOnRandomAngle = false;
-    bool isAlternateAngle = false;    ///< If true, the pieces come out on both sides of the fan in turn.
+    bool isAlternateAngle = false;    ///< If true, pieces fly to both sides in turn.
     bool divideOnHorizontal = false;  ///< If true, all pieces fly straight to the left or right.
     bool divideOnVertical = false;    ///< If true, all pieces fly straight up or down.
 
@@ -40,7 +41,7 @@ public:
     bool isResetToNewVelocityRatio = false;
     float newVelocityRatio = 1;  ///< Speed of a piece as a share of its own highest speed.
     float velocityMultiple = 1;
-    float velocityAddition = 0;  ///< Units a second by which each piece is faster than the one before.
+    float velocityAddition = 0;  ///< Each piece is faster than the one before by this many units a second.
     /// If true, the pieces before the middle one are faster, and the pieces after it slower.
     bool isNeedSymmetricVelocityChanging = false;
 
@@ -50,10 +51,10 @@ public:
     float circleLineLength = 0;  ///< Length of the line on which the pieces start, for DivideLine.
     float circleMinRadius = 0;   ///< Smallest radius of the ring on which the pieces start, for DivideCircle.
     float circleMaxRadius = 0;
-    /// If true, the radius grows from piece to piece. Otherwise it is random.
+    /// If true, the radius of the ring grows from piece to piece. Otherwise it is random for each piece.
     bool isEmissionOnRealRadius = false;
 
-    // Times in seconds. delayBeforeDivide and delayBeforeDestroyParent are multiplied by 0.4.
+    // Times of the split in seconds. delayBeforeDivide and delayBeforeDestroyParent are multiplied by 0.4.
     float delayBeforeDivide = 0;
     float delayDivide = 0;  ///< Time between two pieces.
     float delayBeforeDestroyParent = 0;
@@ -68,11 +69,11 @@ public:
     /// Takes the pieces from emittedObjectsTemplates, whatever the level.
     void AddDefaultEmittedObjectTemplate();
 
-    /// Splits the projectile of the same object.
+    /// Splits the projectile to which this component belongs.
     void Divide();
 
 private:
-    /// The directions of one split.
+    /// The directions of the pieces in one split.
     struct Fan {
         int count = 0;
         float center = 0;

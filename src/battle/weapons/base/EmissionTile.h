@@ -14,8 +14,8 @@ struct TileInfo {
            finishEffectDelay, haveTween, startTweenDelay, finishTweenDelay, isDecal, isTiledInUpdate,
            decalType)
 
-    /// The picture of this part, which has to point to the right. A line of light has to be 100 units long;
-    /// it is stretched to the length of the beam.
+    /// The template of this part's picture, which has to point to the right. A line of light has to be 100
+    /// units long; it is stretched to the length of the beam.
     Template<SceneObject> effectTemplate;
     bool isParticle = false;
     bool isNeedRescaleParticle = false;  ///< If true, the particles appear along the whole beam.
@@ -25,7 +25,7 @@ struct TileInfo {
     float startTweenDelay = 0;
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
-    bool isTiledInUpdate = false;  ///< If true, the part grows with the flight of the projectile.
+    bool isTiledInUpdate = false;  ///< If true, the part is stretched as the projectile flies.
     DecalType decalType{};
 };
 
@@ -44,10 +44,10 @@ public:
     /// Shows all parts of the beam. The rotation is in degrees.
     void Emit(SceneObject& parent, const Vec3& position, float length, float rotation);
 
-    /// Changes the length of all parts that don't grow with the flight.
+    /// Changes the length of all parts of the beam, except those that grow with the flight.
     void RescaleTileSprites(float length) const;
 
-    /// Stretches the growing parts up to the projectile. Called in each step.
+    /// Stretches the parts that grow with the flight up to the projectile. Called in each physics step.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
 private:

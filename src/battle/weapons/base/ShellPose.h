@@ -10,11 +10,11 @@ class ShellPose : public Component {
     FIELDS(ShellPose, Component, spin, isUpright, wobble, wobbleSeconds, pulse, fallsAtRest, heightOnGround)
 
 public:
-    float spin = 0;              ///< Degrees a second that the picture turns.
+    float spin = 0;              ///< Speed at which the picture turns, in degrees a second.
     bool isUpright = false;      ///< If true, the picture stands upright and only faces left or right.
-    float wobble = 0;            ///< Degrees that the picture swings to each side.
-    float wobbleSeconds = 0.4f;  ///< Duration of one swing or pulse.
-    float pulse = 0;             ///< Share by which the picture grows and shrinks.
+    float wobble = 0;            ///< Angle by which the picture swings to each side, in degrees.
+    float wobbleSeconds = 0.4f;  ///< Duration of one swing or pulse in seconds.
+    float pulse = 0;             ///< Share by which the picture pulsates.
     /// If true, the picture falls to the ground when the projectile has stopped, and stands there.
     bool fallsAtRest = false;
     /// Height of the picture's middle above the ground when the projectile rolls or has stopped.
@@ -26,7 +26,7 @@ public:
 private:
     bool IsWeaponInAir() const;
     void FallOnGround();
-    float StandOnSlope();  ///< Returns the slope in degrees.
+    float StandOnSlope();  ///< Tilts the picture with the ground, and returns the slope in degrees.
 
     float _seconds = 0;
     Vec3 _scale = {1, 1, 1};

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// Two circles that show a designer how far an explosion reaches, and up to where its damage is full. The
-/// tool "shots" draws them with --reach 1.
+/// tool "shots" draws the circles with --reach 1.
 class VisualDamageForSettings : public Component {
     FIELDS(VisualDamageForSettings, Component, damageCircle, damageCircleCritical)
 

@@ -12,10 +12,11 @@ COMPONENT(WeaponActivation)
 
 namespace {
 
-constexpr float Near = 100;    // Distance in units at which a position counts as reached.
-constexpr float Window = 400;  // Distance in units for isActivateOnXIncrease and isActivateOnXDecrease.
-constexpr float Similar = 5;   // Largest difference in degrees.
-constexpr float Slow = 235;    // Largest difference in units a second.
+constexpr float Near = 100;  // Largest distance at which a projectile counts as being at activatePosition.
+// Largest distance from activatePosition for isActivateOnXIncrease and isActivateOnXDecrease.
+constexpr float Window = 400;
+constexpr float Similar = 5;  // Largest difference in degrees from activateRotation.
+constexpr float Slow = 235;   // Largest difference in units a second from velocityRatio.
 constexpr float LookAhead = 200;
 constexpr float ArmingScale = 0.4f;
 

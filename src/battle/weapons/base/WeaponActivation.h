@@ -10,7 +10,7 @@ class CollisionInfo;
 class WeaponGeneral;
 
 /// What can set off a projectile: a tap of the player, a collision, or a condition that is checked in each
-/// step.
+/// physics step.
 NAMED_ENUM(WeaponActivationType, int, Tap = 0, Collision = 1, Timer = 2, Position = 3, Rotation = 4,
            Velocity = 5, Distance = 6)
 
@@ -34,8 +34,8 @@ public:
     /// For rules of type Collision: what the projectile has to hit.
     CollideObjectType collideType = CollideObjectType::All;
 
-    // For rules of type Timer.
-    float startActivationTime = -1;  ///< Seconds of flight after which the projectile is set off.
+    // For rules of type Timer: the rule applies after a time.
+    float startActivationTime = -1;  ///< Seconds of flight after which the rule applies.
     bool isRandomTimeInRange = false;
     /// If isRandomTimeInRange is set, a random time of up to this many seconds is added.
     float timeRange = 0;
@@ -46,9 +46,11 @@ public:
     bool activateOnX = false;
     bool activateOnY = false;
     bool activateOnZ = false;
-    /// If true, the projectile has to be up to 400 units to the right of activatePosition.
+    /// If true, the rule applies only while the projectile is up to 400 units to the right of
+    /// activatePosition.
     bool isActivateOnXIncrease = false;
-    /// If true, the projectile has to be up to 400 units to the left of activatePosition.
+    /// If true, the rule applies only while the projectile is up to 400 units to the left of
+    /// activatePosition.
     bool isActivateOnXDecrease = false;
 
     // For rules of type Rotation: the rule applies when the projectile has this angle in degrees, or the
@@ -68,14 +70,15 @@ public:
     float activationDistance = 0;
     bool isActivateOnHeight = false;
     float activationHieght = 1000;
-    /// Seconds until the height counts, multiplied by 0.4. At the start the projectile is near the ground,
-    /// too.
+    /// Seconds after the start until activationHieght counts, multiplied by 0.4. At the start the projectile
+    /// is near the ground, too.
     float checkingHieghtActivationDelay = 1;
 
-    /// Sets off the projectile if the rule waits for this type of event.
+    /// Makes the projectile perform its action if the rule waits for this type of event.
     void Activate(WeaponGeneral& weapon, WeaponActivationType type, const CollisionInfo* collision = nullptr);
 
-    /// Checks the condition of the rule. Called in each step.
+    /// Checks the condition of the rule, and makes the projectile perform its action. Called in each physics
+    /// step.
     void UpdateActivation(float deltaTime, WeaponGeneral& weapon);
 
     // For rules of type Timer: the time that has passed, and the time at which the rule applies. A random

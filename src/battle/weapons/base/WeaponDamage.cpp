@@ -19,7 +19,7 @@ COMPONENT(WeaponDamage)
 namespace {
 
 constexpr float ShakeSeconds = 0.5f;
-constexpr float TankSize = 300;  // Units from the middle of a tank to its outline.
+constexpr float TankSize = 300;  // Distance from the middle of a tank to its outline.
 
 float GetMaxForce(const DamageInfo& explosion) {
     return explosion.maxForce > 0 ? explosion.maxForce

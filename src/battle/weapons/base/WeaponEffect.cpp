@@ -44,7 +44,7 @@ const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     }
 }
 
-// The flash at the barrel belongs to the tank, not to the weapon.
+// Returns the flash at the barrel, which belongs to the tank and not to the weapon.
 const SceneObject* WeaponEffect::FindShot() const {
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (!weapon || !weapon->IsWeaponFromTank || !weapon->tankOwner || weapon->musntPlayShotTankAnimation)
@@ -87,7 +87,7 @@ Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position) {
     SceneObject* smoke = parent ? PlayWeaponEffect(WeaponEffectType::AfterShoot, *parent, position) : nullptr;
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (smoke && weapon && weapon->tankOwner && weapon->tankOwner->IsRightTank)
-        smoke->transform.SetFlip(false, true);  // The smoke is drawn for a barrel that points to the right.
+        smoke->transform.SetFlip(false, true);  // The smoke is drawn for a barrel that points right.
 }
 
 SceneObject* WeaponEffect::CreateWeaponOnTerrainFromPool(const Vec3& position) const {
@@ -145,7 +145,7 @@ void WeaponEffect::ClearTrail() {
 void WeaponEffect::MoveEffectAndDestroy(SceneObject& effect) {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!ground || !ground->effectsRoot->IsActiveInHierarchy())
-        return;  // The match ends and destroys the effect.
+        return;  // The match ends, and destroys the effect.
     effect.SetParentInPlace(*ground->effectsRoot);
     if (auto* ending = effect.Find<AutoReturnToPoolEffect>())
         ending->StartMoveToPool();

@@ -14,8 +14,9 @@ class Tank;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// The visual effects of a weapon. By default TankShots.TANK is shown at the barrel, KINDEffect.Trail behind
-/// the projectile and KINDEffect when it explodes. A template names only effects that differ.
+/// The visual effects of a weapon. By default they are the templates TankShots.TANK at the barrel,
+/// KINDEffect.Trail behind the projectile and KINDEffect for the explosion. The template of a weapon names
+/// only effects that differ.
 class WeaponEffect : public Component {
     FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate)
 
@@ -23,7 +24,7 @@ public:
     static constexpr const char* TRAIL_ROOT_NAME = "TrailRoot";  ///< The child object that the trail follows.
 
     std::map<WeaponEffectType, AssetLink> weaponEffects;
-    /// Fire, ice, a mine or the like that the weapon leaves on the ground.
+    /// The template of the fire, ice, mine or the like that the weapon leaves on the ground.
     Template<SceneObject> weaponOnTerrainTemplate;
 
     /// Returns the template of an effect, or null if the weapon has none of this type.
@@ -36,10 +37,12 @@ public:
     /// barrel that points to the right.
     void PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position);
 
-    /// Leaves fire, ice, a mine or the like on the ground. Returns null if the weapon has nothing to leave.
+    /// Leaves fire, ice, a mine or the like on the ground, and returns it. Returns null if the weapon leaves
+    /// nothing.
     SceneObject* CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const;
     SceneObject* CreateWeaponOnTerrainFromPool(const Vec3& position) const;
-    /// The template of what the weapon leaves on the ground. Null if that is a mine or nothing.
+    /// The fire, ice or the like that the weapon leaves on the ground, as in its template. Null for a mine or
+    /// nothing.
     const EffectOnTerrain* GetWeaponOnTerrain() const;
 
     /// Describes the acid that sticks to a tank after a hit.
@@ -48,7 +51,7 @@ public:
 
     /// Removes the trail at once, and lets the idle effect fade.
     void ClearEffects();
-    void ClearTrail();  ///< Lets the trail fade.
+    void ClearTrail();  ///< Lets the trail of the projectile fade.
     Ref<SceneObject> GetTrail() const { return _trail; }
     SceneObject* GetTrailParent() const { return GetOwner().FindChild(TRAIL_ROOT_NAME); }
 

@@ -99,7 +99,7 @@ TerrainBase& WeaponGeneral::GetGround() const {
     return *TerrainManager::Instance().currentTerrain;
 }
 
-// Loading and levels.
+// Loading the projectile, and the level of its weapon.
 
 void WeaponGeneral::Load(Tank& tank) {
     tankOwner = tank;
@@ -146,7 +146,7 @@ void WeaponGeneral::WeaponLevelActivity() {
         damage->SetMultiplier(GetDamageMultiplier());
 }
 
-// The start and the steps of the flight.
+// The start of the flight, and its physics steps.
 
 void WeaponGeneral::SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity,
                                           float velocityRatio) {
@@ -178,8 +178,8 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
     if (_isNeedDestroy || IsDisablePhysic || !flight)
         return;
     flight->UpdatePosition(seconds);
-    // The ray is cast in each step, even if the ground is known to be near: it also finds tanks, which the
-    // projectile may hit first.
+    // The ray is cast in each physics step, even if the ground is known to be near. It also finds tanks,
+    // which the projectile may hit first.
     if (GetCollidePosition(CollideObjectType::All, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE))
         _isContactNear = true;
     if (_isContactNear)
@@ -189,7 +189,7 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
 void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
-        SetWeaponAngle(flight->GetWeaponAngle());  // Until now the projectile had the rotation of the barrel.
+        SetWeaponAngle(flight->GetWeaponAngle());  // Until now the projectile was rotated like the barrel.
     GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
     PlayStartEffects();
@@ -265,7 +265,7 @@ Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
         co_await Wait(0);
 }
 
-// Activation rules.
+// Activation rules of the projectile.
 
 void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
     _isWasActive |= !_activations.empty();
@@ -281,7 +281,7 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
     UpdateAutoActivations(deltaTime);
 }
 
-// Bots can't tap, so these triggers do it for them. Not online: there are no bots, and the two devices would
+// Sets off the projectiles of bots, which can't tap. Not online: there are no bots, and the two devices would
 // draw different random numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
@@ -359,7 +359,7 @@ void WeaponGeneral::ExplosionActions() {
     }
 }
 
-// Collisions. UpdateWeapon looks for them only when something is near.
+// Collisions. UpdateWeapon looks for them only when something is near the projectile.
 
 void WeaponGeneral::StartCollision(const CollisionInfo& collision) {
     _collidePosition = collision.IntersectionPoint;
@@ -378,7 +378,7 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
     _isContactNear = false;
 }
 
-// Slime, which the code calls acid, also sticks to the tank that it hits.
+// Makes slime, which the code calls acid, stick to the tank that the projectile hits.
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
     const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
@@ -418,7 +418,7 @@ float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type, float rayLeng
     return 0;
 }
 
-// Flight.
+// The flight: direction, speed and rotation.
 
 void WeaponGeneral::ChangeMoveParametrs(float angle, float velocity, float velocityRatio,
                                         float acceleration) {
@@ -487,7 +487,7 @@ bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(ToRadians(GetStartVelocityAngle())) < 0;
 }
 
-// Sending out pieces.
+// Sending out the pieces into which the projectile splits.
 
 WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position,
                                          int divideNumber) {
@@ -535,7 +535,8 @@ void WeaponGeneral::PlayAudioAt(std::optional<Vec3> place, WeaponSoundType type)
         _sounds[type] = SoundLoop(player);
 }
 
-// Announces only the player's own shots, and only about half of them with the weapon's name.
+// Plays the announcer's voice, but only for the player's own shots. Only about half of them are announced
+// with the weapon's name.
 void WeaponGeneral::PlayAnnouncerAudio() const {
     const auto* sound = GetOwner().Find<WeaponSound>();
     if (!sound || !IsWeaponFromTank || !tankOwner || !tankOwner->IsPlayerTank())
@@ -573,7 +574,7 @@ void WeaponGeneral::ClearTrail() const {
         effect->ClearTrail();
 }
 
-// Damage, craters and enemies.
+// Damage and craters, and the search for enemies.
 
 void WeaponGeneral::Explode() const {
     if (WeaponDamage* damage = GetWeaponDamage())

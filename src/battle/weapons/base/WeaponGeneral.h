@@ -32,7 +32,7 @@ class WeaponEffect;
 class WeaponLevelUpgradeSettings;
 
 /// A projectile: what a tank fires, or one of the pieces into which that splits. At first it is loaded under
-/// the barrel. After the shot the match moves it in each step until it is done.
+/// the barrel. After the shot the match moves it in each physics step until it is done.
 ///
 /// Other components of the object say how the projectile flies (MovementsPhysics), when it performs its
 /// action (WeaponActivation), how it splits (Emission), what damage it does (WeaponDamage), and how it looks
@@ -47,37 +47,40 @@ class WeaponGeneral : public Component, public ICustomMovementPhysics {
 public:
     static constexpr float SCALE = 470;  ///< Units of the scene in one metre.
     static constexpr float GRAVITY_ACCELERATION = 9.81f;
-    static constexpr float MAX_VELOCITY_SCALE = 1;  ///< Share of the highest speed at full power.
+    /// Share of the highest speed that a shot at full power reaches.
+    static constexpr float MAX_VELOCITY_SCALE = 1;
 
     WeaponType weaponType{};
-    /// What happens when an activation rule applies.
+    /// The action of the projectile, which it performs when an activation rule applies.
     WeaponActionType actionType = WeaponActionType::Divided;
     float terrainDestroyRadius = 1.5f;  ///< Radius of the crater; 1 is 160 units.
     BezierPlatformType bezierCraterType = BezierPlatformType::MediumExplodeCrater;
     DecalType decalType{};
-    float decalScale = 1;         ///< Size of the mark on the ground. 0 makes it fit the crater.
+    /// Size of the mark that the explosion leaves on the ground. 0 makes the mark fit the crater.
+    float decalScale = 1;
     float deltaTimeMultiple = 1;  ///< Factor for the speed at which the projectile's time passes.
     bool musntPlayShotTankAnimation = false;
     bool mustNotCameraFollow = false;
 
-    // Not used by the code.
+    // The next five values aren't used by the code.
     float cameraFlyScale = 0;
     bool shakeOnStartEnable = false;
     float shakeOnStartDuration = 0.5f;
     float shakeOnStartAmplitude = 30;
     bool autoActivationEnabled = true;
 
-    // Origin of the projectile.
+    // Where the projectile comes from: its tank, and for a piece also the split.
     Ref<Tank> tankOwner;
-    /// The tank's DriverID, and for a piece the numbers of its splits: "driverId10;2".
+    /// An id of the projectile: the DriverID of its tank, and for a piece also the numbers of its splits, as
+    /// in "driverId10;2".
     std::string WeaponId;
-    bool IsWeaponFromTank = false;    ///< True for what a tank has fired, false for a piece.
-    Ref<WeaponGeneral> ParentWeapon;  ///< The projectile that has sent out this one.
+    bool IsWeaponFromTank = false;    ///< True for a projectile that a tank has fired, and false for a piece.
+    Ref<WeaponGeneral> ParentWeapon;  ///< The projectile that has sent out this piece.
     Vec3 ParentWeaponCachedPosition;  ///< Position of ParentWeapon when it sent out this projectile.
-    int DivideNumber = 0;             ///< Number of the piece, from 1 on. 0 for what a tank has fired.
-    bool IsLastInSequence = false;    ///< Whether the projectile is the last piece of a split.
+    int DivideNumber = 0;  ///< Number of the piece, from 1 on. 0 for a projectile that a tank has fired.
+    bool IsLastInSequence = false;  ///< Whether the projectile is the last piece of a split.
 
-    /// Puts the projectile into a tank.
+    /// Loads the projectile into a tank.
     void Load(Tank& tank);
     virtual void AfterInstantiateAction() {}  ///< Called when the projectile is loaded and has its level.
 
@@ -89,7 +92,7 @@ public:
     float GetDamageMultiplier() const;  ///< Factor for the template's damage at the weapon's level.
     void CreateWeaponId(const std::string& parentId);
 
-    // Functions that the match calls.
+    // Functions that the match calls to fire and move the projectile.
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
@@ -100,15 +103,15 @@ public:
     /// The triggers that set off a bot's projectile, since bots can't tap.
     const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
 
-    /// The match removes a projectile that is done.
+    /// Whether the projectile is done, so that the match removes it.
     bool IsNeedDestroy() const { return _isNeedDestroy; }
     virtual void SetNeedDestroy(bool isDone = true);
 
     /// Whether the projectile is to the left of the tank that has fired it.
     bool IsLeftOfOwner() const;
 
-    /// Whether the tank on the right has fired. Directions are mirrored then, so that shots of both teams are
-    /// alike.
+    /// Whether the tank on the right has fired the projectile. Directions are mirrored then, so that shots of
+    /// both teams are alike.
     bool IsMirrored() const;
 
     // Flight. Angles are in degrees, counter-clockwise from the right, and speeds in units a second. A
@@ -124,8 +127,8 @@ public:
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
     bool IsSpeedDecrease() const;  ///< Whether the projectile points upwards, so that gravity slows it down.
-    float GetVelocityAngle() const;       ///< The current direction of the flight.
-    float GetStartVelocityAngle() const;  ///< The direction in which the current path began.
+    float GetVelocityAngle() const;       ///< The projectile's current direction.
+    float GetStartVelocityAngle() const;  ///< The direction in which the path began.
     float GetWeaponAngle() const;         ///< The rotation of the projectile.
     void SetWeaponAngle(float angle) const;
     bool IsFlyingLeft() const;
@@ -152,12 +155,12 @@ public:
     /// ground, and 0 if there is no surface.
     float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All,
                                 float rayLength = GroundRayLength, std::optional<Vec3> point = {}) const;
-    static constexpr float GroundRayLength = 20000;  ///< Long enough to reach the ground from anywhere.
+    static constexpr float GroundRayLength = 20000;  ///< A length that reaches the ground from anywhere.
 
     /// A point above the projectile from which a ray down also meets a tank that surrounds the projectile.
     Vec3 GetPointAboveTanks() const { return GetPosition() + Vec3{0, 700, 0}; }
 
-    /// Sends out another projectile, which belongs to the same shot and flies from the next step on.
+    /// Sends out another projectile, which belongs to the same shot and flies from the next physics step on.
     template<typename Kind>
     Kind& Emit(const Kind& weaponTemplate, const Vec3& position, int divideNumber = 0) {
         return static_cast<Kind&>(EmitWeapon(weaponTemplate, position, divideNumber));
@@ -169,37 +172,37 @@ public:
     WeaponDamage* GetWeaponDamage() const;
     WeaponEffect* GetWeaponEffect() const;
     WeaponLevelUpgradeSettings* GetWeaponLevelUpgradeSettings() const;
-    /// The templates of the pieces at the weapon's level.
+    /// The templates of the pieces into which the projectile splits at its weapon's level.
     const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;
 
-    // Effects and sounds. PlayEffect shows an effect that stays where it is, PlayEffectOn one that moves with
-    // its parent.
+    // Show effects: PlayEffect one that stays where it is, PlayEffectOn one that moves with its parent.
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
-    // PlayAudio plays a sound at the projectile's position, PlayAudioEverywhere one that is equally loud
-    // everywhere. Loops end with the projectile.
+    // Play sounds: PlayAudio at the projectile's position, PlayAudioEverywhere equally loud everywhere.
+    // Sounds that loop end with the projectile.
     void PlayAudio(WeaponSoundType type) { PlayAudioAt(GetPosition(), type); }
     void PlayAudioEverywhere(WeaponSoundType type) { PlayAudioAt({}, type); }
     void StopAudio(WeaponSoundType type) { _sounds[type].Stop(); }
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
-    void ShowWholeGround() const;  ///< Zooms the camera out.
+    void ShowWholeGround() const;  ///< Zooms the camera out to show the whole ground.
     void Vanish();                 ///< Hides the projectile, which flies on.
-    void ClearEffects() const;     ///< Removes the trail at once, and lets the idle effect fade.
+    void ClearEffects() const;     ///< Removes the trail, and lets the idle effect fade.
     void ClearTrail() const;
 
     Level& GetLevel() const;
 
-    /// Waits in steps of the match, so that a shot is the same at any frame rate. Start tasks with Run.
+    /// Waits in physics steps, so that a shot is the same at any frame rate. Start tasks with Run.
     Task<> Wait(float seconds);
     void Later(float seconds, std::function<void()> action);
 
-    /// Calls show in each step with the share of the time that has passed, and at the end with 1.
+    /// Plays an animation: calls show in each physics step with the share of the time that has passed, and at
+    /// the end with 1.
     Task<> Animate(float seconds, std::function<void(float share)> show);
     Task<> MoveBy(Vec3 way, float seconds);
     /// Turns the projectile with the settings of its template's TweenRotation.
     Task<> Turn(float from, float to, float seconds);
 
-    // The life of a projectile, in this order. Subclasses override these functions.
+    // The events in the life of a projectile, in this order. Subclasses override these functions.
     virtual void StartMovingAction();
     virtual void WeaponLevelActivity();
     void HandleCollision(const CollisionInfo&) override {}
@@ -207,7 +210,8 @@ public:
     void EndCollision(const CollisionInfo&) override {}
     virtual void CollisionActivity(const CollisionInfo& collision);
 
-    /// Called when an activation rule applies. Calls the function below that belongs to actionType.
+    /// Performs the action of the projectile when an activation rule applies: calls the function below that
+    /// belongs to actionType.
     virtual void ActivationActivity();
     virtual void DivideExplosionActivity();
     virtual void DestroyTerrainActivity() {}
@@ -217,14 +221,14 @@ public:
     virtual void BurstFireActivity();
     virtual void ExplosionActions();
 
-    /// Whether a tap or collision has reached the activation rules.
+    /// Whether a tap or a collision has reached the activation rules of the projectile.
     bool IsWasActive() const { return _isWasActive; }
 
     virtual void ChildEmitAction(WeaponGeneral&) {}  ///< Called when Emission has placed a piece.
     virtual void AfterDivideAction() {}
     virtual void BeforeDestroyActions() {}  ///< Called once, just before the projectile is removed.
 
-    WeaponActivation& AddActivation();  ///< Adds a rule that the template doesn't have.
+    WeaponActivation& AddActivation();  ///< Adds an activation rule that isn't in the template.
     void RemoveActivation(WeaponActivation& rule);
     std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return _tanksForCheckingCollide; }
     int GetDivideNumber() const override { return DivideNumber; }
@@ -237,10 +241,11 @@ protected:
     void Activate(WeaponActivationType type, const CollisionInfo* collision = nullptr);
     std::vector<Ref<WeaponActivation>> GetActivations() const { return _activations; }
 
-    /// Sets activatePosition in all rules that wait for a position.
+    /// Sets activatePosition in all activation rules that wait for a position.
     void SetActivatePosition(const Vec3& position) const;
 
-    /// Digs a crater at the point of the last collision, or at the current position if there was none.
+    /// Digs the projectile's crater at the point of the last collision, or at the current position if there
+    /// was none.
     void IncreaseDecreaseTerrain();
     /// Digs a crater, or heaps up a hill if the radius is negative.
     void IncreaseDecreaseTerrain(const Vec3& point, float radius, BezierPlatformType craterType) const;
@@ -250,36 +255,38 @@ protected:
     float GetDecalScale() const;
     void LeaveDecal() const;
 
-    void Explode() const;                   ///< Explodes without the visual effect.
-    void ExplodeHeavily() const;            ///< Explodes with the visual effect and a long vibration.
+    void Explode() const;         ///< Deals the damage of the explosion, without its visual effect.
+    void ExplodeHeavily() const;  ///< Explodes with the visual effect and a strong vibration of the device.
     void Hit(const Ref<Tank>& tank) const;  ///< Deals the damage of a direct hit. The tank may be null.
 
     /// Hits a tank again and again, wherever it is. The first hit comes after one period.
     Task<> HitTanks(Ref<Tank> tank, float seconds, float period);
 
-    /// Returns the tanks on a ray, the nearest first. The ray starts at the projectile if from isn't given.
+    /// Returns the tanks on a ray, the nearest first. Without a start the ray begins at the projectile.
     std::vector<Ref<Tank>> FindTanksOnRay(Vec2 direction, float length, std::optional<Vec2> from = {}) const;
 
-    /// Deals the damage of a beam for one step, with a flash at the given place and a slight shake of the
-    /// camera.
+    /// Deals the damage of a beam for one physics step, with a flash at the given place and a slight shake of
+    /// the camera.
     void Sting(const Ref<Tank>& tank, const Vec3& place) const;
 
     /// Calls Sting for the first tank on a ray.
     void StingFirstOnRay(Vec2 direction, float length) const;
 
-    /// Leaves fire, ice, a mine or the like at a position, or else where the last collision was.
+    /// Leaves fire, ice, a mine or the like at a position. Without a position it is left at the point of the
+    /// last collision.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// Calls LayOnTerrain count / 2 times on each side, at this distance from each other.
+    /// Leaves fire, ice or the like count / 2 times on each side, at this distance from each other.
     void LayOnTerrainAside(int count, float distance) const;
 
-    /// Returns first at level 1, second at levels 2 and 3, and fourth from level 4 on.
+    /// Chooses a value by the weapon's level: first at level 1, second at levels 2 and 3, and fourth from
+    /// level 4 on.
     template<typename T>
     T ForLevel(T first, T second, T fourth) const {
         return _weaponLevel < 2 ? first : _weaponLevel < 4 ? second : fourth;
     }
 
-    /// Returns the entry for the weapon's level. The last entry also holds for all higher levels.
+    /// Returns the entry of a list for the weapon's level. The last entry also holds for all higher levels.
     template<typename T>
     T AtLevel(const std::vector<T>& rows) const {
         return rows.empty() ? T() : rows[std::min(std::size_t(_weaponLevel), rows.size()) - 1];
@@ -292,8 +299,8 @@ protected:
     Tank* ChooseEnemyAround(float x, float distance) const;
     TerrainBase& GetGround() const;
     Vec3 GetSurfacePosition(float x) const;
-    int GetRoutIndex() const;  ///< Index of the surface point next to the projectile.
-    /// Returns TerrainBase::GetSurfacePoint(index), at the depth of the projectile.
+    int GetRoutIndex() const;  ///< Index of the ground's surface point next to the projectile.
+    /// Returns the position of a surface point of the ground, at the depth of the projectile.
     Vec3 GetPositionForTerrainIndex(int index) const;
     bool HasGround(float x) const;  ///< Whether x is between the borders of the ground.
     bool IsInGround() const;

@@ -11,20 +11,21 @@ class Mark;
 class WeaponGeneral;
 struct WeaponSpawnObjects;
 
-/// A manager that sets up weapons, and what they leave on the ground, for a level. Levels count from 1.
+/// A manager that adapts weapons, and what they leave on the ground, to the weapon's level. Levels count from
+/// 1.
 class WeaponLevelUpgradeManager : public SingletonComponent<WeaponLevelUpgradeManager> {
     FIELDS(WeaponLevelUpgradeManager, SingletonComponent<WeaponLevelUpgradeManager>)
 
 public:
-    /// Sets the pieces of a weapon, or the things that an air strike drops.
+    /// Sets the pieces into which a weapon splits at this level, or the projectiles that an air strike drops.
     void SetWeaponForLevel(WeaponGeneral& weapon, int level) const;
     void SetEffectOnTerrainForLevel(EffectOnTerrain& effect, int level) const;
     void SetAirStrikeWeapon(Mark& weapon, const WeaponSpawnObjects& items) const;
 
-    /// Whether the weapon marks a place on which things then fall from the sky.
+    /// Whether the weapon marks a place on which other projectiles then fall from the sky.
     static bool IsAirStrikeWeapon(WeaponType type);
 
-    /// Whether the levels improve something that only this weapon has.
+    /// Whether the levels of the weapon improve something that no other weapon has.
     static bool IsUniqueLevelUpgradeWeapon(WeaponType type);
 };
 

@@ -11,8 +11,8 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponSoundType)
 DECLARE_ENUM(WeaponType)
 
-/// The sounds of a weapon. By default they are called KIND_shot, KIND_fly and KIND_hit. A template names only
-/// sounds that differ, and an empty text means silence.
+/// The sounds of a weapon. By default they are called KIND_shot, KIND_fly and KIND_hit. The template of a
+/// weapon names only sounds that differ, and an empty text means silence.
 class WeaponSound : public Component {
     FIELDS(WeaponSound, Component, weaponSounds, announcerKey)
 
@@ -20,7 +20,7 @@ public:
     std::map<WeaponSoundType, SoundName> weaponSounds;
     SoundName announcerKey;  ///< A voice that says the weapon's name.
 
-    /// Returns an empty text if there is no sound.
+    /// Returns the name of a sound, or an empty text if there is none.
     std::string SoundKeyForWeaponSoundType(WeaponSoundType type, WeaponType weapon) const;
 };
 

@@ -18,7 +18,8 @@ void Boulder::WeaponLevelActivity() {
     bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
 }
 
-// Doesn't call the version of BounceExplosion, which would explode at each landing.
+// Hits the tank that the boulder touches. Doesn't call the version of BounceExplosion, which would explode at
+// each landing.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;
     PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
@@ -29,7 +30,7 @@ void Boulder::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
 }
 
-// Each hop mirrors the one before: right, left, right.
+// Makes the boulder hop on, or explode at the end. Each hop mirrors the one before: right, left, right.
 void Boulder::BounceActivity() {
     if (currentBounce + 1 == bounceCount && GetWeaponLevel() >= 5)
         terrainDestroyRadius = fourthLevelTerrainDestroyRadius;

@@ -7,7 +7,7 @@ COMPONENT(BounceExplosion)
 void BounceExplosion::StartMovingAction() {
     Bounce::StartMovingAction();
     bounceCount = 0;
-    isTankBouncingAvailable = true;  // Hitting a tank doesn't end the hops.
+    isTankBouncingAvailable = true;  // The projectile hops on after it has hit a tank.
 }
 
 void BounceExplosion::CollisionActivity(const CollisionInfo& collision) {

@@ -9,7 +9,7 @@ void BouncingBomb::WeaponLevelActivity() {
     bounceCount = AtLevel(levelSettings).bounceCount;
 }
 
-// The first landing decides whether all hops go to the left or to the right.
+// Explodes at a landing. The first landing decides whether all hops go to the left or to the right.
 void BouncingBomb::CollisionActivity(const CollisionInfo& collision) {
     if (!std::exchange(_isNewAngleTuned, true) && IsLeftOfOwner())
         newAngle = 180 - newAngle;

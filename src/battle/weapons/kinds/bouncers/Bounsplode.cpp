@@ -9,7 +9,7 @@ COMPONENT(Bounsplode)
 namespace {
 
 constexpr float JumpHeight = 200;      // Lifts the projectile out of its own crater before it jumps.
-constexpr float LargestDeviation = 5;  // A jump deviates by up to 5 degrees to each side.
+constexpr float LargestDeviation = 5;  // Each jump deviates by up to 5 degrees to each side.
 
 }
 

@@ -16,12 +16,13 @@ public:
         FIELDS(LevelSettings, void, hitDelta, numberOfBats)
 
         float hitDelta = 0.3f;  ///< Seconds between two bites.
-        int numberOfBats = 4;   ///< Number of swarms.
+        int numberOfBats = 4;   ///< Number of swarms of bats.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     WeaponEffectType flyingBatsEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType finalBatsEffectType = WeaponEffectType::OnExplosion;
-    Vec2 batsSpawnOffset = {500, 900};  ///< Distance between two swarms, and the height at which they appear.
+    /// Distance between two swarms of bats, and the height at which the swarms appear.
+    Vec2 batsSpawnOffset = {500, 900};
     float batsFlyToObjectDuration = 0.7f;
     float batsFlyAwayDelay = 0.9f;  ///< Seconds for which the bats bite.
     float batsHitRadius = 600;

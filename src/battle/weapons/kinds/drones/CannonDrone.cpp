@@ -13,7 +13,8 @@ COMPONENT(CannonDrone)
 
 void CannonDrone::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    if (barrel && barrelEffectRoot)  // The grill of the weapon FlamePillar has no arm.
+    // The grill of the weapon FlamePillar is a CannonDrone, too, but has no arm.
+    if (barrel && barrelEffectRoot)
         _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
                          .GetFlat()
                          .GetLength();
@@ -31,8 +32,8 @@ void CannonDrone::DivideExplosionActivity() {
     PlayAudio(WeaponSoundType::IdleSound);
 }
 
-// The arm needs a moment to turn, and how far it gets depends on the frame rate. So the piece starts where
-// the end of the arm is going to be.
+// Throws a piece from the end of the drone's arm. The arm needs a moment to turn, and how far it has turned
+// depends on the frame rate. So the piece starts where the end of the arm is going to be.
 void CannonDrone::ChildEmitAction(WeaponGeneral& child) {
     PlayEffectOn(*barrelEffectRoot, WeaponEffectType::AdditionalEffect);
     const float angle = child.GetStartVelocityAngle();

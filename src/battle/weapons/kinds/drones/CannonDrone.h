@@ -10,9 +10,9 @@ class CannonDrone : public WeaponGeneralCollision {
            idleEffectRoot, barrelEffectRoot)
 
 public:
-    /// Height above the ground at which an activation rule of type Position applies.
+    /// Height above the ground at which the drone's activation rule of type Position applies.
     float distanceForActivation = 700;
-    Ref<SceneObject> barrel;  ///< The arm. Thrown pieces start at its far end.
+    Ref<SceneObject> barrel;  ///< The drone's arm. Thrown pieces start at its far end.
     float barrelTweenDuration = 0.2f;
     Ref<SceneObject> idleEffectRoot;
     Ref<SceneObject> barrelEffectRoot;
@@ -24,8 +24,8 @@ public:
     void BeforeDestroyActions() override;
 
 private:
-    // Length of the arm. It is measured before the arm turns, so that both devices get exactly the same
-    // number.
+    // Length of the drone's arm. It is measured before the arm turns, so that both devices get exactly the
+    // same number.
     float _armLength = 0;
 };
 

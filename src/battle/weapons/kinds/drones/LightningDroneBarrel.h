@@ -29,7 +29,7 @@ class LightningDroneBarrel : public WeaponGeneral {
     FIELDS(LightningDroneBarrel, WeaponGeneral)
 
 public:
-    static constexpr float START_ANGLE = -90;  ///< The direction straight down.
+    static constexpr float START_ANGLE = -90;  ///< The direction straight down, in degrees.
     /// Degrees between START_ANGLE and the middle of the pieces' fan.
     static constexpr float OFFSET_ANGLE = 30;
 

@@ -10,9 +10,9 @@ class MinigunTurret : public WeaponGeneral {
 
 public:
     float startShootDelay = 1;
-    /// The barrel, which turns to the enemy. It has to be drawn pointing to the right.
+    /// The turret's barrel, which turns to the enemy. It has to be drawn pointing to the right.
     Ref<SceneObject> barrelRoot;
-    Ref<SceneObject> effectRoot;  ///< The muzzle.
+    Ref<SceneObject> effectRoot;  ///< The muzzle of the turret.
 
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;

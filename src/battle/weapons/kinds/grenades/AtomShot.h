@@ -11,7 +11,7 @@ class AtomShot : public Bounce {
 
 public:
     float explosionDelay = 1.2f;
-    float spawnDistance = 250;  ///< Distance between the planet and its moons when they start.
+    float spawnDistance = 250;  ///< Distance between the planet and its moons when the moons start.
     float damageDelay = 0.05f;  ///< Seconds between two hits on the tank below the planet.
     float childDestoryDelay = 0.1f;
 

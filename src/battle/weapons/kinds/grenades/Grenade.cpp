@@ -14,7 +14,7 @@ void Grenade::StartMovingAction() {
 
 void Grenade::UpdateWeapon(float deltaTime) {
     if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0) {
-        SetCollidePosition({});  // The grenade explodes where it is now, not where it last bounced.
+        SetCollidePosition({});  // The grenade has to explode where it is now, not where it last bounced.
         End();
     }
     Bounce::UpdateWeapon(deltaTime);

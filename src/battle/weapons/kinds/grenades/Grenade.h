@@ -19,7 +19,7 @@ public:
     void BounceActivity() override;
     void BeforeDestroyActions() override;
 
-    void End();  ///< Explodes at once.
+    void End();  ///< Makes the grenade explode at once.
 
 protected:
     Ref<SceneObject> WickEffect;

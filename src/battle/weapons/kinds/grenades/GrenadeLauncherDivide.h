@@ -9,7 +9,7 @@ class GrenadeLauncherDivide : public WeaponGeneral {
     FIELDS(GrenadeLauncherDivide, WeaponGeneral, muzzleTransform)
 
 public:
-    Ref<SceneObject> muzzleTransform;  ///< A part that stays level when the machine leans.
+    Ref<SceneObject> muzzleTransform;  ///< A part of the machine that stays level when the machine leans.
 
     void RotateMuzzle();
 };

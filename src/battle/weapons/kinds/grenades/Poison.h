@@ -14,13 +14,13 @@ class Poison : public Grenade {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, poisonLength, poisonCount)
-        float poisonLength = 800;  ///< Width of the carpet.
+        float poisonLength = 800;  ///< Width of the carpet of bubbles.
         int poisonCount = 6;       ///< Number of bubbles that explode.
     };
 
     std::vector<LevelSettings> levelSettings = {{}};
-    float poisonIdleBetweenLength = 5;  ///< Number of pieces that make up the carpet.
-    float poisonLifeTime = 2;           ///< Seconds from the first bubble to the end.
+    float poisonIdleBetweenLength = 5;  ///< Number of pieces that make up the carpet of bubbles.
+    float poisonLifeTime = 2;           ///< Seconds for which bubbles explode.
     WeaponEffectType poisonOnGroundEffectType = WeaponEffectType::SecondAdditionalEffect;
     WeaponEffectType poisonBubblesEffectType = WeaponEffectType::OnExplosion;
 

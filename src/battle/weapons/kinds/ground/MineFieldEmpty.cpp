@@ -14,7 +14,8 @@ void MineFieldEmpty::StartCollision(const CollisionInfo& collision) {
         return;
     SetWeaponAngle(GetCollideNormalAngle(CollideObjectType::All, GroundRayLength, GetPointAboveTanks()) - 90);
     if (auto* pose = GetOwner().FindInChildren<ShellPose>())
-        pose->isUpright = false;  // The picture leans with the slope, even if it was upright in flight.
+        // From now on the projectile's picture leans with the slope, even if it was upright in flight.
+        pose->isUpright = false;
 }
 
 void MineFieldEmpty::ExplosionActions() {

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that stands on the slope where it has landed. It explodes when one of its activation rules
-/// applies.
+/// A projectile that stands on the slope where it has landed, like a mine. It explodes when one of its
+/// activation rules applies.
 class MineFieldEmpty : public WeaponGeneral {
     FIELDS(MineFieldEmpty, WeaponGeneral)
 

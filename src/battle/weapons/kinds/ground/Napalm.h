@@ -12,7 +12,7 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
 protected:
-    /// Keeps the tanks that the explosion reaches from driving in their next turn.
+    /// Freezes the tanks that the explosion reaches: they can't drive in their next turn.
     void FreezeTanks() const;
 };
 

@@ -10,8 +10,9 @@ class NapalmStrikeDevide : public WeaponGeneral {
     FIELDS(NapalmStrikeDevide, WeaponGeneral, activateHeight, spawnOffsetActivateY)
 
 public:
-    float activateHeight = 1000;      ///< Distance that the projectile falls before it splits.
-    float spawnOffsetActivateY = 20;  ///< Distance that each next projectile of a row falls farther.
+    float activateHeight = 1000;  ///< Distance that the projectile falls before it splits.
+    /// Each next projectile of a row falls this much farther before it splits.
+    float spawnOffsetActivateY = 20;
 
     void StartMovingAction() override;
 };

@@ -9,7 +9,8 @@ class Rupture : public CorosiveShot {
     FIELDS(Rupture, CorosiveShot, weaponEffectTypes)
 
 public:
-    std::vector<WeaponEffectType> weaponEffectTypes;  ///< The effects to choose from.
+    /// The effects of which each explosion shows a random one.
+    std::vector<WeaponEffectType> weaponEffectTypes;
 
 protected:
     Task<> CorrosiveAction() override;

@@ -18,7 +18,7 @@ void DeadWeight::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
 }
 
-// Adds a rule that begins the loop when the projectile has nearly reached the enemy.
+// Adds an activation rule that begins the loop when the projectile has nearly reached the enemy.
 void DeadWeight::AddActivationFor(const Tank& enemy) {
     const TerrainBase& ground = GetGround();
     WeaponActivation& rule = AddActivation();
@@ -44,7 +44,7 @@ void DeadWeight::StartDrawLoop() {
     IsNeedLoop = true;
 }
 
-// Flies the loop: forward, up, backwards and down again.
+// Flies the loop in the air: forward, up, backwards and down again.
 void DeadWeight::UpdateWeapon(float deltaTime) {
     WeaponGeneral::UpdateWeapon(deltaTime);
     if (!IsNeedLoop)

@@ -15,13 +15,13 @@ public:
 
     /// Speed of the dive in units a second. The loop is flown at 0.4 of this speed.
     float speedOndrawingLoop = 8400;
-    /// Distance in front of an enemy at which the loop begins.
+    /// The projectile begins its loop at this distance in front of an enemy.
     float distanceAfterActivateForDrawingLoop = 600;
     /// The projectile dives only at enemies within this horizontal distance.
     float checkingTankInLoopRadius = 1850;
     float stepAngleChange = 7;  ///< Degrees that the projectile turns in a sixtieth of a second.
 
-    // The loop ends when the projectile flies down at an angle between these two, in degrees.
+    // The projectile ends its loop when it flies down at an angle between these two, in degrees.
     float velocityHigherBorder = -80;
     float velocityLowerBorder = -100;
 
@@ -41,7 +41,7 @@ protected:
 private:
     void AddActivationFor(const Tank& enemy);
 
-    float _directionSign = 1;   // -1 if the projectile flies to the left.
+    float _directionSign = 1;   // Direction of the flight: 1 to the right, -1 to the left.
     bool _wasDrawLoop = false;  // Whether the projectile has flown straight up in its loop.
 };
 

@@ -10,10 +10,11 @@ class Skull : public DeadWeight {
 
 public:
     float upMovementDuration = 1;
-    /// Number of moves to one side, first to the left, then to the right, and so on.
+    /// How often the projectile sways to one side: first to the left, then to the right, and so on.
     int upMovementCicles = 4;
     Vec2 pendulumVelocity = {900, 1100};
-    float finalVelocity = -300;  ///< Vertical speed after the last move, if there is no enemy to dive at.
+    /// Vertical speed of the projectile after it has swayed, if there is no enemy to dive at.
+    float finalVelocity = -300;
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;

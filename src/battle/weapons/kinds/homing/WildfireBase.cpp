@@ -45,7 +45,7 @@ Task<> WildfireBase::StandUp() {
 
 Task<> WildfireBase::Hover() {
     constexpr float Height = 50;
-    constexpr float DegreesEachStep = 7.2f;  // One move up and down takes a second.
+    constexpr float DegreesEachStep = 7.2f;  // The hovering nest moves up and down once a second.
     const Vec3 lowest = GetPosition();
     _isHovering = true;
     for (float phase = 0; _isHovering; phase += DegreesEachStep) {
@@ -63,7 +63,7 @@ void WildfireBase::AfterDivideAction() {
         Run(Dive());
 }
 
-// Dives in a random direction if no enemy is near.
+// Makes the nest dive at an enemy, or in a random direction if no enemy is near.
 Task<> WildfireBase::Dive() {
     constexpr float TurnSeconds = 1;
     constexpr float VelocityRatio = 0.5f;

@@ -15,7 +15,8 @@ public:
     // The beam turns from one of these angles to the other, in degrees.
     float startRotationAngle = 0;
     float rotationAngle = 180;
-    bool isReversed = true;         ///< If true, the beam starts at rotationAngle.
+    /// If true, the beam starts at rotationAngle, and otherwise at startRotationAngle.
+    bool isReversed = true;
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
 
     void CollisionActivity(const CollisionInfo& collision) override;

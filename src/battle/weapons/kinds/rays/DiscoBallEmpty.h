@@ -11,13 +11,13 @@ class DiscoBallEmpty : public RailGun {
            sweepSeconds)
 
 public:
-    inline static Event<> OnDeathOccurred;  ///< Raised when a ray is gone.
+    inline static Event<> OnDeathOccurred;  ///< Raised when a ray of the disco ball is gone.
 
-    /// How often the ray comes back. Replaced by DiscoBallUpgradeSettings if the template has them.
+    /// How often the ray sweeps back. Replaced by DiscoBallUpgradeSettings if the template has them.
     int turnsCount = 2;
-    float startAngleOffset = 0;      ///< Degrees that each sweep leaves out at both ends of a half turn.
+    float startAngleOffset = 0;      ///< Each sweep covers half a turn, less this many degrees at both ends.
     float laserEnableDelay = 0.2f;   ///< Seconds until the ray begins to hurt tanks.
-    float laserDisableDelay = 0.2f;  ///< Seconds from the last sweep to the end of the ray.
+    float laserDisableDelay = 0.2f;  ///< Seconds from the last sweep until the ray is gone.
     float sweepSeconds = 0.6f;
 
     void WeaponLevelActivity() override;
@@ -35,7 +35,7 @@ private:
 
     bool _isActive = false;
     Ref<SceneObject> _rayEffect;
-    Ref<SceneObject> _onTerrainHitEffect;  // Marks the first thing that the ray hits.
+    Ref<SceneObject> _onTerrainHitEffect;  // An effect at the first thing that the ray hits.
 };
 
 }

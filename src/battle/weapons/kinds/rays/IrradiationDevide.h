@@ -11,9 +11,9 @@ class IrradiationDevide : public Bounce {
            tankDetectRadius, tankHitDelay)
 
 public:
-    float distanceBetweenEmittedWeapons = 50;  ///< Distance between the two beams of a pair.
-    float emittDelay = 0.4f;                   ///< Seconds between two pairs.
-    float startEmissionDelay = 0.2f;           ///< Seconds before the first pair.
+    float distanceBetweenEmittedWeapons = 50;  ///< Distance between the two beams of a pair when they start.
+    float emittDelay = 0.4f;                   ///< Seconds between two pairs of beams.
+    float startEmissionDelay = 0.2f;           ///< Seconds before the first pair of beams.
     float tankDetectRadius = 400;
     float tankHitDelay = 0.3f;  ///< Seconds between two hits on the tanks nearby.
 

@@ -60,8 +60,9 @@ void IrradiationEmpty::UpdateWeapon(float deltaTime) {
     StingOnRay();
 }
 
-// A point has been passed if it lies above the beam on the side to which the beam falls. After each removed
-// point the loop skips one, which gets its glow in the next step.
+// Leaves a glow at the points of the ground that the beam has passed: points above the beam on the side to
+// which the beam falls. After each removed point the loop skips one, which gets its glow in the next physics
+// step.
 void IrradiationEmpty::LayRadiation() {
     const float side = DivideNumber % 2 == 0 ? 1 : -1;
     const Vec2 beam = GetWay();

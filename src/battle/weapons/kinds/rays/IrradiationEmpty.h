@@ -15,7 +15,7 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, angle, speedPerAngle, rayLength, laserEffect)
 
-        float angle = 100;             ///< Degrees that the beam falls.
+        float angle = 100;             ///< Degrees by which the beam turns while it falls.
         float speedPerAngle = 0.014f;  ///< Seconds in which the beam falls by one degree.
         float rayLength = 1200;
         WeaponEffectType laserEffect = WeaponEffectType::IdleEffect;

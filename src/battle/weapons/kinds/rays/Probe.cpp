@@ -48,7 +48,8 @@ void Probe::UpdateWeapon(float deltaTime) {
         RecalculateRay();
 }
 
-// Hurts all tanks below, also through the ground. The visible beam ends at the first thing that it meets.
+// Hurts all tanks below the saucer, also through the ground. The visible beam ends at the first thing that it
+// meets.
 void Probe::RecalculateRay() {
     const Ray ray = CastRay(CollideObjectType::All, -90);
     for (const Ref<Tank>& tank : ray.tanks)

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that carries others. If it hits something, it digs a crater and disappears, but hurts nobody.
+/// A projectile that carries others, for example saucers. If it hits something, it digs a crater and
+/// disappears, but hurts nobody.
 class ProbeBase : public WeaponGeneral {
     FIELDS(ProbeBase, WeaponGeneral)
 

@@ -26,7 +26,7 @@ protected:
         std::vector<Ref<Tank>> tanks;
     };
 
-    /// Returns everything on a ray, which passes through tanks and the ground.
+    /// Returns everything that a ray hits on its way through tanks and the ground.
     Ray CastRay(CollideObjectType type, float angle) const;
 
 private:

@@ -16,13 +16,14 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, lifeTime, effectType)
 
-        float lifeTime = 1;                                     ///< Seconds for which tanks are hurt.
-        WeaponEffectType effectType = WeaponEffectType::Trail;  ///< The effect to use as the trail.
+        float lifeTime = 1;  ///< Seconds for which the rainbow hurts tanks.
+        /// The effect that the projectile shows as its trail.
+        WeaponEffectType effectType = WeaponEffectType::Trail;
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
-    float hitDelta = 0.1f;                    ///< Seconds between two hits.
-    std::vector<Ref<SceneObject>> rayPoints;  ///< Places where the rainbow's stripes begin.
+    float hitDelta = 0.1f;                    ///< Seconds between two hits on a tank.
+    std::vector<Ref<SceneObject>> rayPoints;  ///< Places at which the stripes of the rainbow begin.
 
     void StartMovingAction() override;
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -21,15 +21,16 @@ public:
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
-    float hitDelta = 0.1f;  ///< Seconds between two hits.
+    float hitDelta = 0.1f;  ///< Seconds between two hits on a tank.
 
-    // The wave is as wide as the distance between these points.
+    // Points on the note from which rays find tanks. The wave is as wide as the distance between the outer
+    // points.
     Ref<SceneObject> leftRayPoint;
     Ref<SceneObject> rightRayPoint;
     Ref<SceneObject> centerRayPoint;
 
-    // An effect that swings across the path of the note, by angleStep degrees in each step. Each half swing
-    // has a random height between minMultiplier and maxMultiplier.
+    // An effect that swings across the path of the note, by angleStep degrees in each physics step. Each half
+    // swing has a random height between minMultiplier and maxMultiplier.
     Ref<SceneObject> sinusoidalTransform;
     float angleStep = 90;
     float minMultiplier = 100;

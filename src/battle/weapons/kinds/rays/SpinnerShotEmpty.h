@@ -13,11 +13,12 @@ class SpinnerShotEmpty : public WeaponGeneral {
            fourthLevelIdleEffect)
 
 public:
-    float raycastScale = 1000;   ///< How far a jet reaches.
+    float raycastScale = 1000;   ///< Length of a jet.
     float speedPerAngle = 0.1f;  ///< Seconds in which the jets turn by one degree.
     float rotationTime = 6;      ///< Seconds until the sprinkler explodes.
 
-    // The directions of the jets and their effect: at level 1, at levels 2 and 3, and from level 4 on.
+    // The directions of the jets and the effect that shows them: at level 1, at levels 2 and 3, and from
+    // level 4 on.
     std::vector<Ref<SceneObject>> rayDirectionFirstLevel;
     std::vector<Ref<SceneObject>> rayDirectionSecondLevel;
     std::vector<Ref<SceneObject>> rayDirectionFourthLevel;

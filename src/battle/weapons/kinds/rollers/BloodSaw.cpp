@@ -32,7 +32,7 @@ void BloodSaw::StartMovingAction() {
 }
 
 void BloodSaw::PhysicActivity() {
-    ClearTrail();  // The saw has another trail on the ground than in the air.
+    ClearTrail();  // The saw gets another trail on the ground.
     PlayEffectOn(GetTrailRoot(), WeaponEffectType::SecondTrail);
     HeavyRoller::PhysicActivity();
     mustNotCameraFollow = false;
@@ -76,7 +76,7 @@ void BloodSaw::OnCollision(const CollisionInfo& collision) {
     SetCollidePosition({});
 }
 
-// Shows some of the animal's fluff on the saw.
+// Shows some of an animal's fluff on the saw that has hit it.
 void BloodSaw::DestroyAnimalActivity() {
     if (_bloodEffect)
         WeaponEffect::MoveEffectAndDestroy(*_bloodEffect);

@@ -29,13 +29,13 @@ protected:
 private:
     void ChangeDirection();
 
-    std::vector<Ref<Tank>> _affectedTanks;  // Tanks that were hit since the last turn.
+    std::vector<Ref<Tank>> _affectedTanks;  // Tanks that were hit since the saw last turned back.
     int _totalTurnsCount = 0;
     int _currentTurnsCount = 0;
-    // The surface points at which the saw turns.
+    // The surface points of the ground at which the saw turns back.
     int _leftXPoint = 0;
     int _rightXPoint = 0;
-    // Position of the front edge, seen from the saw's middle. Zero until the saw first rolls to the left.
+    // Position of the saw's front edge, seen from its middle. Zero until the saw first rolls to the left.
     Vec2 _currentRayOffset;
     Ref<SceneObject> _bloodEffect;
 };

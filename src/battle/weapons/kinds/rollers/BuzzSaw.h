@@ -9,7 +9,7 @@ class BuzzSaw : public HeavyRoller {
     FIELDS(BuzzSaw, HeavyRoller, additionalEffect)
 
 public:
-    Ref<SceneObject> additionalEffect;  ///< A child object that fades out at the end.
+    Ref<SceneObject> additionalEffect;  ///< A part of the saw that fades out when the saw ends.
 
     void ExplosionActions() override;
     void BeforeDestroyActions() override;

@@ -77,7 +77,7 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
     CheckIntersectionWithAnimals();
 }
 
-// The projectile ends at both borders of the ground.
+// Makes the projectile roll to the next surface point. It ends at both borders of the ground.
 void HeavyRoller::Move() {
     const int step = int(deltaTimeMultiple);
     CurrentRoutIndex += _isMoveLeft ? -step : step;
@@ -96,7 +96,8 @@ Task<> HeavyRoller::RollTo(Vec3 point) {
 }
 
 void HeavyRoller::CheckIntersectionWithAnimals() {
-    std::vector<Ref<AnimalObject>> animals;  // An animal has several colliders, but is hit once.
+    // An animal has several colliders, but the roller hits it only once.
+    std::vector<Ref<AnimalObject>> animals;
     for (const RayHit& hit : Physics::Get().CastRayThrough(
              GetPosition().GetFlat() + Vec2{0, RAYCAST_Y_OFFSET}, {0, -1}, RAY_LENGTH)) {
         const Ref<AnimalObject> animal = hit.collider->GetOwner().Find<AnimalObject>();

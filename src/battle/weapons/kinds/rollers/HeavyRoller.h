@@ -12,21 +12,21 @@ class HeavyRoller : public WeaponGeneral {
            secondLevelMovingDistance, slideRollAfterCollision)
 
 public:
-    /// Height above the projectile at which it looks for tanks and animals.
+    /// The projectile looks for tanks and animals at this height above itself.
     static constexpr float RAYCAST_Y_OFFSET = 150;
 
-    /// Speed in units a second. The projectile rolls from one point of the surface to the next, which takes
-    /// at least one step. With a deltaTimeMultiple of 2 it leaves out every second point.
+    /// Speed in units a second. The projectile rolls from one surface point to the next, which takes at least
+    /// one physics step. With a deltaTimeMultiple of 2 it leaves out every second point.
     float speed = 10000;
     bool isBackRoller = false;  ///< If true, the projectile rolls towards its owner.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
-    /// Height to which the trail moves when the projectile begins to roll.
+    /// Height to which the projectile's trail moves when the projectile begins to roll.
     float slideRollAfterCollision = 140;
 
     bool IsMoveLeft() const { return _isMoveLeft; }
     virtual void SetMoveLeft(bool isMoveLeft);
-    int CurrentRoutIndex = 0;  ///< The surface point to which the projectile rolls.
+    int CurrentRoutIndex = 0;  ///< The surface point of the ground to which the projectile rolls.
 
     float GetMovingDistance() const { return movingDistance; }
 
@@ -34,7 +34,7 @@ public:
     void WeaponLevelActivity() override;
     void UpdateWeapon(float deltaTime) override;
     void CollisionActivity(const CollisionInfo& collision) override;
-    void PhysicActivity() override;  ///< Starts to roll.
+    void PhysicActivity() override;  ///< Makes the projectile start to roll.
     void DestroyTerrainActivity() override;
 
 protected:
@@ -44,7 +44,7 @@ protected:
     virtual void OnCollisionWithTank();
     virtual void DestroyAnimalActivity() {}
 
-    /// Starts to roll to one side. The projectile performs the given action at the end of its way.
+    /// Makes the projectile start to roll to one side. It performs the given action at the end of its way.
     void StartRoll(bool isToLeft, WeaponActionType actionAtEnd);
     bool IsMove() const { return _isMove && !IsNeedDestroy(); }
     SceneObject& GetTrailRoot() const;

@@ -17,7 +17,8 @@ public:
     Tornado() { actionType = WeaponActionType::Physic; }
 
     Template<TornadoEmpty> tornadoTemplate;
-    /// Surface points between the landing place and the tornado, away from the owner.
+    /// Number of surface points between the landing place and the tornado, which starts farther away from the
+    /// owner.
     int startSpawnOffset = 2;
 
     void PhysicActivity() override;

@@ -13,7 +13,8 @@ class ZapperEmpty : public HeavyRoller {
 public:
     float damagePeriod = 0.3f;  ///< Seconds after a hit in which the ball can't hit again.
 
-    std::vector<Ref<ZapperBorder>> zapperBorders;  ///< The left post and the right post.
+    /// The left post and the right post between which the ball rolls.
+    std::vector<Ref<ZapperBorder>> zapperBorders;
     // The surface points at which the two posts stand.
     int LeftBorderIndex = 0;
     int RightBorderIndex = 0;

@@ -12,12 +12,12 @@ class ColorStrike : public WeaponGeneralCollision {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, maxDamage)
-        float maxDamage = 30;  ///< Highest damage in health points.
+        float maxDamage = 30;  ///< Highest damage of the bubble in health points.
     };
 
     float scaleDuration = 2;  ///< Seconds in which the bubble grows.
     float largestScale = 5;
-    float maxTrailScale = 1.5f;           ///< Largest size of the trail.
+    float maxTrailScale = 1.5f;           ///< Largest size of the bubble's trail.
     float timeDamageMultiplier = 1.1f;    ///< Factor for the damage at each increase.
     float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the damage.
     std::vector<LevelSettings> levelSettings = {{}};

@@ -14,7 +14,7 @@ class Hyperblast : public WeaponGeneral {
 public:
     Hyperblast() { actionType = WeaponActionType::Physic; }
 
-    float explosionSoundDelay = 0.4f;  ///< Seconds from the last explosion to the end.
+    float explosionSoundDelay = 0.4f;  ///< Seconds from the last explosion until the black hole disappears.
     float explosionDelay = 0.4f;       ///< Seconds between two explosions, multiplied by 0.4.
     int damageApplyCounter = 1;
 

@@ -10,7 +10,7 @@ COMPONENT(Nuke)
 
 namespace {
 
-constexpr float ViewSeconds = 2;  // Time to watch the cloud.
+constexpr float ViewSeconds = 2;  // Seconds to watch the mushroom cloud.
 
 }
 
@@ -20,14 +20,16 @@ void Nuke::WeaponLevelActivity() {
         terrainDestroyRadius = thirdLevelTerrainDestroyRadius;
 }
 
-// Always says the name of the weapon. For other weapons the announcer often says just "fire".
+// Plays the announcer's voice, which always says the name of this weapon. For other weapons the voice often
+// says just "fire".
 void Nuke::PlayAnnouncerAudio() const {
     const auto* sound = GetOwner().Find<WeaponSound>();
     if (sound && !sound->announcerKey.empty() && IsWeaponFromTank && tankOwner && tankOwner->IsPlayerTank())
         SoundManager::Instance().PlayAudioWithKey(sound->announcerKey);
 }
 
-// The cloud stands on the floor of the crater, even if the projectile has hit a tank higher up.
+// Explodes. The mushroom cloud stands on the floor of the crater, even if the projectile has hit a tank
+// higher up.
 void Nuke::CollisionActivity(const CollisionInfo&) {
     IncreaseDecreaseTerrain();
     ExplosionActions();

@@ -11,8 +11,8 @@ class Cactus : public WeaponGeneralCollision {
 
 public:
     float activateDistanceOnFlyingTrajectory = 250;
-    /// Seconds until the height counts, multiplied by 0.4. At the start the projectile is near the ground,
-    /// too.
+    /// Seconds after the start until the height above the ground counts, multiplied by 0.4. At the start the
+    /// projectile is near the ground, too.
     float checkHieghtActivationDelay = 1;
     float activationHieght = 1000;
 

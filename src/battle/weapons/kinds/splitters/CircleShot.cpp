@@ -33,7 +33,7 @@ void CircleShot::ChildDestroy() {
     ExplosionActions();
 }
 
-// Explodes only when the last boomerang of a ring has come back or is lost.
+// Explodes, but only when the last boomerang of a ring has come back or is lost.
 void CircleShot::ExplosionActions() {
     const int ring = int(GetEmittedObjects().size());
     const int reports = _circleShotActivated + _circleShotDestroyed;

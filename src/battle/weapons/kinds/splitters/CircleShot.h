@@ -10,7 +10,7 @@ class CircleShot : public WeaponGeneral {
     FIELDS(CircleShot, WeaponGeneral, activationDelay)
 
 public:
-    float activationDelay = 0.1f;  ///< Seconds between two rings, multiplied by 0.4.
+    float activationDelay = 0.1f;  ///< Seconds between two rings of boomerangs, multiplied by 0.4.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
@@ -22,7 +22,7 @@ public:
 
 private:
     Task<> ActivationCourutine(CollisionInfo collision);
-    int GetActivationCount() const { return ForLevel(1, 2, 3); }  ///< The number of rings.
+    int GetActivationCount() const { return ForLevel(1, 2, 3); }  ///< The number of rings of boomerangs.
 
     int _circleShotActivated = 0;
     int _circleShotDestroyed = 0;

@@ -10,7 +10,7 @@ COMPONENT(CircleShotEmpty)
 
 namespace {
 
-// Seconds until the boomerang can count as being back. Before that it is still at its start.
+// Seconds until the boomerang can count as being back. At first it is still near its start.
 constexpr float ArmingDelay = 0.1f;
 constexpr float Depth = 200;  // A boomerang that is this far below its start is lost.
 
@@ -32,7 +32,8 @@ void CircleShotEmpty::UpdateWeapon(float deltaTime) {
         SetNeedDestroy();
 }
 
-// Called when the boomerang is back. It doesn't explode itself: the CircleShot does when all are back.
+// Called when the boomerang is back. The boomerang doesn't explode itself: the CircleShot explodes when all
+// boomerangs are back.
 void CircleShotEmpty::ExplosionActions() {
     if (IsNeedDestroy() || std::exchange(_isActivated, true))
         return;
@@ -42,7 +43,7 @@ void CircleShotEmpty::ExplosionActions() {
     SetNeedDestroy();
 }
 
-// The boomerang explodes at tanks, but nothing stops it.
+// Makes the boomerang explode at tanks. Nothing stops it.
 void CircleShotEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     if (collision.Type == CollideObjectType::Tank)

@@ -14,7 +14,7 @@ class CircleShotEmpty : public WeaponGeneral {
 public:
     CircleShotEmpty() { actionType = WeaponActionType::Explosion; }
 
-    /// Acceleration in units per second squared. Weaker at higher levels.
+    /// The boomerang's acceleration in units per second squared. Weaker at higher levels.
     float accelerationAfterActivation = -10;
 
     void StartMovingAction() override;

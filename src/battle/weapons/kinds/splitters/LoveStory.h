@@ -19,13 +19,13 @@ public:
 
         WeaponEffectType effectType = WeaponEffectType::AdditionalEffect;
     };
-    /// For each level: the effect that is shown at the end, and where a spark hits a tank.
+    /// For each level: the effect that is shown at the end, and the effect where a spark hits a tank.
     std::vector<LevelSettings> levelSettings = {{}};
-    float delayDivide = 0.15f;   ///< Seconds between two pairs.
-    float newVelocity = 0.3f;    ///< Speed of the first pair as a share of the highest speed.
-    float velocityDelta = 0.1f;  ///< Share of the highest speed by which each next pair is faster.
-    float spawnAngle = 70;       ///< Degrees between the direction of the first pair and straight up.
-    float spawnAngleDelta = 0;   ///< Degrees by which each next pair leans farther.
+    float delayDivide = 0.15f;   ///< Seconds between two pairs of sparks.
+    float newVelocity = 0.3f;    ///< Speed of the first pair of sparks as a share of the highest speed.
+    float velocityDelta = 0.1f;  ///< Share of the highest speed by which each next pair of sparks is faster.
+    float spawnAngle = 70;  ///< Degrees between the direction of the first pair of sparks and straight up.
+    float spawnAngleDelta = 0;  ///< Degrees by which each next pair of sparks leans farther.
 
     void PhysicActivity() override;
     void RemoveEmittedWeapon();  ///< Called when a spark is gone.

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// One half of a heart. It flies in a curve to the middle above its start, and from there straight back. It
-/// explodes at its start or at the first tank.
+/// A spark that draws one half of a heart. It flies in a curve to the middle above its start, and from there
+/// straight back. It explodes at its start or at the first tank.
 class LoveStoryEmpty : public WeaponGeneral {
     FIELDS(LoveStoryEmpty, WeaponGeneral, stepAngleChange, stepAngleSubtraction, aimingParentVelocity,
            velocityDecreasingCoeff, doNotDestroyTankDelay, terrainDestroyRadiusByNumber)
@@ -14,14 +14,16 @@ class LoveStoryEmpty : public WeaponGeneral {
 public:
     LoveStoryEmpty() { actionType = WeaponActionType::Physic; }
 
-    static constexpr float DESTROY_Y_OFFSET = 800;  ///< This far below its start the projectile ends.
+    static constexpr float DESTROY_Y_OFFSET = 800;  ///< The projectile ends this far below its start.
 
-    float stepAngleChange = 9;              ///< Degrees that the first pair turns in a sixtieth of a second.
-    float stepAngleSubtraction = 2;         ///< Degrees by which each next pair turns less.
-    float aimingParentVelocity = 0.6f;      ///< Speed of the way back as a share of the highest speed.
-    float velocityDecreasingCoeff = 0.95f;  ///< Share of the speed that is left after each step of the curve.
+    float stepAngleChange = 9;  ///< Degrees that the first pair of sparks turns in a sixtieth of a second.
+    float stepAngleSubtraction = 2;     ///< Degrees by which each next pair of sparks turns less.
+    float aimingParentVelocity = 0.6f;  ///< Speed of the spark's way back as a share of the highest speed.
+    /// Share of the speed that is left after each physics step of the curve.
+    float velocityDecreasingCoeff = 0.95f;
     float doNotDestroyTankDelay = 0.01f;
-    std::vector<float> terrainDestroyRadiusByNumber = {1.4f};  ///< Radius of the crater of each pair.
+    /// Radius of the crater for each pair of sparks.
+    std::vector<float> terrainDestroyRadiusByNumber = {1.4f};
 
     WeaponEffectType OnExplosionEffect = WeaponEffectType::AdditionalEffect;
 
@@ -36,7 +38,7 @@ private:
     void DrawCurve(float deltaTime);
     void AimToParent();
 
-    float _directionSign = 1;  // -1 for the half on the left.
+    float _directionSign = 1;  // Side of the heart: -1 for the left half, 1 for the right half.
     bool _isDrawingCurve = false;
     bool _isDamagingTank = false;
 };

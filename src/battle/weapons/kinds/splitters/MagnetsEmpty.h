@@ -12,10 +12,11 @@ class MagnetsEmpty : public WeaponGeneral {
 public:
     MagnetsEmpty() { actionType = WeaponActionType::Physic; }
 
-    /// Direction to which pieces on the right turn, in degrees. Mirrored on the left.
+    /// Direction to which pieces on the right turn, in degrees. The direction is mirrored for pieces on the
+    /// left.
     float afterActivateAngle = -35;
     float maxIncreaseSpeedCoef = 1.5f;  ///< Factor for the speed of the middle piece.
-    float increaseSpeedStep = 0.1f;     ///< Each next piece to the side has a factor that is this much lower.
+    float increaseSpeedStep = 0.1f;  ///< Each next piece to the side is slower: its factor is lower by this.
 
     void StartMovingAction() override;
     void PhysicActivity() override;
@@ -24,7 +25,8 @@ public:
 private:
     void SetSpeedForSpawnedObjects();
 
-    int _placeInFan = 0;  // 0 for the middle piece, negative for those that were sent out before it.
+    // Place of the piece: 0 in the middle, and negative for pieces that were sent out before the middle one.
+    int _placeInFan = 0;
 };
 
 }

@@ -18,7 +18,9 @@ public:
     void CollisionActivity(const CollisionInfo&) override { Burst(); }
 
 private:
-    float _rotateDirection = 0;  // 1 is counter-clockwise, -1 clockwise. 0 before the piece begins to turn.
+    // Direction in which the piece turns: 1 is counter-clockwise, -1 clockwise, and 0 before the piece begins
+    // to turn.
+    float _rotateDirection = 0;
 };
 
 }

@@ -10,7 +10,7 @@ class PumpkinBombs : public WeaponGeneral {
     FIELDS(PumpkinBombs, WeaponGeneral, timeForEmission, velocityIncreaseDelta)
 
 public:
-    float timeForEmission = 0.5f;  ///< Seconds between two throws.
+    float timeForEmission = 0.5f;  ///< Seconds between two throws of pieces.
     /// Share of the highest speed by which the pieces are faster at each throw.
     float velocityIncreaseDelta = 0.08f;
 

@@ -9,7 +9,8 @@ class ScatterShotEmpty : public MagnetsEmpty {
     FIELDS(ScatterShotEmpty, MagnetsEmpty, accelerationAfterActivation)
 
 public:
-    float accelerationAfterActivation = -10;  ///< Acceleration in units per second squared.
+    /// Acceleration that slows down the piece, in units per second squared.
+    float accelerationAfterActivation = -10;
 
     void PhysicActivity() override;
 };

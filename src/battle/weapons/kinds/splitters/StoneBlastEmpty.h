@@ -18,7 +18,7 @@ public:
     /// Speed at which the stone flies at its target, as a share of the highest speed.
     float movingToTankSpeed = 0.7f;
 
-    Ref<Tank> Aim;  ///< The enemy to hit. Null if there is none.
+    Ref<Tank> Aim;  ///< The enemy that the stone has to hit. Null if there is none.
 
     void UpdateWeapon(float deltaTime) override;
 

@@ -12,8 +12,8 @@ public:
     SweetBomb() { actionType = WeaponActionType::Physic; }
 
     float startSpawnAngle = 90;
-    float startSpawnDistance = 300;  ///< Distance between the middle and the first piece.
-    float spawnDistanceDelta = 100;  ///< Distance by which each next piece is farther away.
+    float startSpawnDistance = 300;  ///< Distance of the first piece from the middle of the spiral.
+    float spawnDistanceDelta = 100;  ///< Distance by which each next piece is farther from the middle.
     float spawnTimeDelta = 0.2f;
 
     void PhysicActivity() override;

@@ -11,7 +11,8 @@ class SweetBombEmpty : public WeaponGeneral {
 public:
     SweetBombEmpty() { actionType = WeaponActionType::Explosion; }
 
-    float explosionSizeDecreaseCoeff = 10;  ///< The piece with this number has an effect of normal size.
+    /// The number of the piece whose explosion effect has its normal size.
+    float explosionSizeDecreaseCoeff = 10;
 
     void ExplosionActions() override;
 };

@@ -10,9 +10,10 @@ class AirshipDivide : public PlaneBombingDivide {
            beforeFlyAwayDelay)
 
 public:
-    float planningAngle = -30;  ///< Direction of the way down in degrees, for a flight to the right.
-    float planningFlightPathLength = 900;  ///< Length of the way down, and of the way up again.
-    float planningSeconds = 0.7f;          ///< Seconds of the way down, and of the way up again.
+    /// Direction in which the airship glides down, in degrees, if it flies to the right.
+    float planningAngle = -30;
+    float planningFlightPathLength = 900;  ///< Length of the airship's way down, and of its way up again.
+    float planningSeconds = 0.7f;          ///< Seconds of the airship's way down, and of its way up again.
     float beforeFlyAwayDelay = 0.2f;
 
     void AfterDivideAction() override;

@@ -7,8 +7,8 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// Draws each of the four random numbers in a line of its own. Their order is then the same on all devices,
-// and both players see the same.
+// The four random numbers are drawn in four lines. Their order is then the same on all devices, and both
+// players see the same.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

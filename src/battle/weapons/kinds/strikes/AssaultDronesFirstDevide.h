@@ -11,14 +11,14 @@ class AssaultDronesFirstDevide : public WeaponGeneralCollision {
            activateHeight, spawnOffsetX, idleEffectRoot, rotatingPart)
 
 public:
-    Ref<SceneObject> barrel;      ///< The turning barrel, which has to be drawn pointing to the right.
-    float startAngle = -90;       ///< Middle of the barrel's turn, in degrees.
-    float spreadAngle = 24;       ///< Degrees between both ends of the barrel's turn.
+    Ref<SceneObject> barrel;  ///< The drone's turning barrel, which has to be drawn pointing to the right.
+    float startAngle = -90;   ///< Middle of the barrel's turn, in degrees.
+    float spreadAngle = 24;   ///< Degrees between both ends of the barrel's turn.
     float actionDuration = 0.8f;  ///< Seconds in which the barrel turns there and back.
     float activateHeight = 2000;  ///< The drone disappears when it is this far above its start.
     float spawnOffsetX = 0.1f;
     Ref<SceneObject> idleEffectRoot;
-    Ref<SceneObject> rotatingPart;  ///< A part that turns when the drone flies away.
+    Ref<SceneObject> rotatingPart;  ///< A part of the drone that turns when the drone flies away.
 
     void WeaponInBarrelOnDivideFinish();
 

@@ -13,7 +13,8 @@ class Beacon : public Mark {
 public:
     Beacon() { actionType = WeaponActionType::Divided; }
 
-    std::string newSpriteName;  ///< The picture after the landing. If empty, the picture doesn't change.
+    /// The mark's picture after the landing. If empty, the picture doesn't change.
+    std::string newSpriteName;
     Template<WeaponGeneral> thirdLevelAdditionalWeapon;
     float thirdLevelAdditionalWeaponVelocityRatioOnStart = 1;
 

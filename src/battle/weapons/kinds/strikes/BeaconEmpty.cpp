@@ -23,8 +23,8 @@ void BeaconEmpty::StartMovingAction() {
         }
 }
 
-// The activation rules still apply for a while after the leaf has turned, so only a leaf that flies outwards
-// turns.
+// Turns the leaf, but only if it flies outwards: the activation rule still applies for a while after the leaf
+// has turned.
 void BeaconEmpty::PhysicActivity() {
     if ((GetPosition().x - GetStartPosition().x) * GetVelocityVector().x > 0)
         ChangeAngle();

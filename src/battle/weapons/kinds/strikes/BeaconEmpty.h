@@ -12,9 +12,9 @@ class BeaconEmpty : public WeaponGeneral {
 public:
     BeaconEmpty() { actionType = WeaponActionType::Physic; }
 
-    float clampDistance = 1000;             ///< Distance between the two places where the leaf turns.
-    float spawnVelocityRatio = 0.9f;        ///< Speed at the start as a share of the highest speed.
-    float secondLevelClampDistance = 2000;  ///< Replaces clampDistance from level 2 on.
+    float clampDistance = 1000;       ///< Distance between the two places where the leaf turns.
+    float spawnVelocityRatio = 0.9f;  ///< Speed of the leaf at its start as a share of the highest speed.
+    float secondLevelClampDistance = 2000;  ///< Distance between the turning places from level 2 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

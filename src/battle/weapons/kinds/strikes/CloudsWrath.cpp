@@ -6,7 +6,7 @@ namespace GameFlow {
 
 COMPONENT(CloudsWrath)
 
-// Doesn't rotate the cloud like other falling projectiles, but shows an effect where the cloud appears.
+// Shows an effect where the cloud appears. Doesn't rotate the cloud like other falling projectiles.
 void CloudsWrath::RotateChild(WeaponGeneral&) {
     PlayEffect(WeaponEffectType::SecondAdditionalEffect, GetPosition() + Vec3{0, spawnOffsetY, 0});
 }

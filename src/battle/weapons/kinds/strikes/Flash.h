@@ -13,7 +13,8 @@ class Flash : public Mark {
 public:
     Flash() { actionType = WeaponActionType::Divided; }
 
-    /// Seconds until the red light. The first picture comes after 0.4 * (delayBeforeFocusRay + 1) seconds.
+    /// Seconds until the camera shows its red light. The first picture comes after 0.4 * (delayBeforeFocusRay
+    /// + 1) seconds.
     float delayBeforeFocusRay = 2;
     WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;

@@ -15,7 +15,7 @@ void Lightning::AirStrikeActivity() {
     Run(CreateWeaponRoutine());
 }
 
-// A bolt that would strike beside the ground isn't shown, but counts as one of the bolts.
+// A lightning bolt that would strike beside the ground isn't shown, but counts as one of the bolts.
 Task<> Lightning::CreateWeaponRoutine() {
     co_await Wait(markActionDelay);
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {

@@ -9,15 +9,16 @@ class Lightning : public Mark {
     FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide, idleEffectRoot)
 
 public:
-    /// Farthest distance of a bolt from the mark, in surface points, which are 40 units apart.
+    /// Farthest distance of a lightning bolt from the mark, in surface points, which are 40 units apart.
     int spawnPointcountForRandom = 20;
-    float delayBetweenDivide = 0.8f;  ///< Seconds between two bolts, multiplied by 0.4.
+    float delayBetweenDivide = 0.8f;  ///< Seconds between two lightning bolts, multiplied by 0.4.
     Ref<SceneObject> idleEffectRoot;
 
     int StartRoutIndex = 0;  ///< The surface point at which the mark lies.
 
     void AirStrikeActivity() override;
-    /// Gives a bolt the owner and the type, but not the level: each level has its own template for the bolts.
+    /// Gives a lightning bolt its owner and type, but not its level: each level has its own template for the
+    /// bolts.
     void SetEmittedWeaponInfo(WeaponGeneral& child) override;
 
 private:

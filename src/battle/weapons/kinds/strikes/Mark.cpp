@@ -26,7 +26,7 @@ void Mark::RotateToNormal(float addedAngle) {
         ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + addedAngle);
 }
 
-// A mark that has fallen straight down doesn't bounce.
+// Makes the mark bounce off, or call its projectiles. A mark that has fallen straight down doesn't bounce.
 void Mark::BounceActivity() {
     if (CanBounce() && std::abs(GetVelocityAngle() + 90) >= 5)
         Reflect();
@@ -39,8 +39,8 @@ void Mark::RestUntilEnd() {
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-// Shows the effect upright, whatever the angle of the mark. The mark gets its final angle only in the next
-// step, so the effect has to wait for that.
+// Shows the idle effect upright, whatever the angle of the mark. The mark gets its final angle only in the
+// next physics step, so the effect has to wait for that.
 void Mark::ShowIdleEffect(SceneObject& root) {
     Later(
         0,
@@ -58,8 +58,8 @@ void Mark::AirStrikeActivity() {
     RestUntilEnd();
 }
 
-// The projectiles land side by side. Each one starts higher than the one before, so that they land one after
-// another.
+// Makes a row of projectiles fall. They land side by side. Each one starts higher than the one before, so
+// that they land one after another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
     // An angle above 90 turns the projectiles upside down. They fall in the direction of the negative angle.

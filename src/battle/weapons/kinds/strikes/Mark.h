@@ -13,14 +13,15 @@ class Mark : public Bounce {
            isRotateToNormaleAfterCollide, appendToNormaleAngle)
 
 public:
-    /// The falling projectile. The weapon's levels may replace the template and the number.
+    /// The template and the number of the falling projectiles. The weapon's levels may replace both.
     Template<WeaponGeneral> fallWeaponTemplate;
     int fallItemCount = 3;
     /// Speed of the falling projectiles as a share of their highest speed.
     float velocityRatioForEmitedObject = 0.6f;
-    float velocityAngleForEmitedObject = -85;  ///< Direction of a fall from the left, in degrees.
+    /// Direction of projectiles that fall from the left, in degrees.
+    float velocityAngleForEmitedObject = -85;
     float spawnOffsetY = 3500;  ///< Height above the mark at which the middle projectile starts.
-    float spawnOffsetX = 300;   ///< Distance between the places where two neighbours land.
+    float spawnOffsetX = 300;   ///< Distance between the places where two neighbouring projectiles land.
 
     // Seconds from the moment at which the mark comes to rest until the projectiles start to fall, and until
     // the mark disappears.
@@ -42,7 +43,7 @@ protected:
     virtual bool IsFromRight() const { return IsMirrored(); }
     static float Mirror(float angle) { return -(angle + 180); }
 
-    /// Called for each projectile when it starts to fall.
+    /// Rotates a projectile when it starts to fall.
     virtual void RotateChild(WeaponGeneral& child);
 
     /// Shows the idle effect, and ends the mark after markDestroyDelay.
@@ -50,7 +51,8 @@ protected:
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    void RotateToNormal(float addedAngle = 0);  ///< Does nothing unless isRotateToNormaleAfterCollide is set.
+    /// Turns the flight to a right angle to the ground, but only if isRotateToNormaleAfterCollide is set.
+    void RotateToNormal(float addedAngle = 0);
 
 private:
     void DropItems();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A mark that calls a plane. It disappears at the latest when the plane's first bomb has exploded.
+/// A mark that calls a plane. The mark disappears at the latest when the plane's first bomb has exploded.
 class PlaneBombing : public Mark {
     FIELDS(PlaneBombing, Mark)
 

@@ -11,10 +11,11 @@ class PlaneBombingDivide : public WeaponGeneral {
 public:
     PlaneBombingDivide() { actionType = WeaponActionType::BurstFire; }
 
-    // Values for a flight to the right. They are mirrored if the owner stands to the right of the mark.
-    float xOffset = -3000;    ///< Start of the flight, seen from the mark.
-    float yPosition = 4000;   ///< Height of the start in the scene.
-    float angle = 0;          ///< Direction of the flight in degrees.
+    // Values for a plane that flies to the right. They are mirrored if the owner stands to the right of the
+    // mark.
+    float xOffset = -3000;    ///< Start of the plane's flight, seen from the mark.
+    float yPosition = 4000;   ///< Height of the plane at its start.
+    float angle = 0;          ///< Direction of the plane's flight in degrees.
     float velocityRatio = 1;  ///< Speed of the plane as a share of the highest speed.
 
     void StartMovingAction() override;

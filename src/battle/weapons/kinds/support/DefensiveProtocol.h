@@ -16,12 +16,12 @@ public:
     Template<TankDefensiveProtocol> tankDefensiveProtocolTemplate;
     float damageDecreasePercent = 30;
 
-    // Number of rounds at each level.
+    // Number of rounds for which the tank is protected, at each level of the weapon.
     int firstLevelRoundCount = 4;
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;
     int fourthLevelRoundCount = 10;
-    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6.
+    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6 of the weapon.
 
     void StartMovingAction() override;
 

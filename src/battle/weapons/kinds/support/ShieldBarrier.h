@@ -18,7 +18,8 @@ class ShieldBarrier : public WeaponGeneral {
 public:
     Template<TankShieldBarrier> tankShieldBarrierTemplate;
 
-    // For each level: the number of rounds, the radius of the shield, and the damage that it absorbs.
+    // For each level of the weapon: the number of rounds for which the shield stays, its radius, and the
+    // damage that it absorbs.
     int firstLevelRoundCount = 6;
     float firstLevelBarrierRadius = 1000;
     int firstLevelShieldBarrierHealthPointsProtection = 1000;
@@ -31,7 +32,7 @@ public:
     int fourthLevelRoundCount = 10;
     float fourthLevelBarrierRadius = 1000;
     int fourthLevelShieldBarrierHealthPointsProtection = 1000;
-    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6.
+    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6 of the weapon.
     float fiveLevelBarrierRadius = 1000;
     int fiveLevelShieldBarrierHealthPointsProtection = 1000;
 

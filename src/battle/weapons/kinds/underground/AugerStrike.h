@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A mark that makes projectiles rise from below the ground, one after another. It waits only 0.4 times
+/// A mark that makes projectiles rise from below the ground, one after another. The mark waits only 0.4 times
 /// markActionDelay and spawnChildWeaponDelay. Projectiles that haven't started after markDestroyDelay never
 /// start.
 class AugerStrike : public GeyserStrike {

@@ -14,7 +14,7 @@ void CrystalShot::CollisionActivity(const CollisionInfo& collision) {
     ClearEffects();
 }
 
-// Leaves out crystals beyond the ends of the ground.
+// Crystals beyond the ends of the ground are left out.
 std::vector<Vec3> CrystalShot::CalculateSpawnPositions() const {
     std::vector<Vec3> positions;
     for (const Template<CrystalShotEmpty>& crystal : crystalShotComponents) {

@@ -24,15 +24,15 @@ public:
 
     Drill() { actionType = WeaponActionType::Physic; }
 
-    Ref<TweenPosition> tween;  ///< Moves the drill.
+    Ref<TweenPosition> tween;  ///< The animation that moves the drill.
     Ref<SkeletonAnimation> drillAnimation;
     int animationTrackIndex = 1;
     // Rays from each of the rayCastRoots through rayCastCenterPoint find the tanks that the drill touches.
     std::vector<Ref<SceneObject>> rayCastRoots;
     Ref<SceneObject> rayCastCenterPoint;
     float rayLength = 200;      ///< Length of the rays that find tanks.
-    float hitTimeDelta = 0.1f;  ///< Seconds between two hits.
-    float movingSpeed = 4;      ///< Speed in hundreds of units a second.
+    float hitTimeDelta = 0.1f;  ///< Seconds between two hits on a tank.
+    float movingSpeed = 4;      ///< Speed of the drill in hundreds of units a second.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;

@@ -49,7 +49,7 @@ float EarthTomb::CalculateTerrainDestroyRadius(int index, float height) const {
     return GetPositionForTerrainIndex(index).y - height;
 }
 
-// Returns a height a little below the lowest place around.
+// Returns the height of the floor to which all stones sink: a little below the lowest place around the mark.
 float EarthTomb::GetBottomPoint() const {
     const int half = indexesBetweenStones * (GetSpawnObjectsCount() / 2 + BORDERS_INCREASE_COEFFICIENT);
     const int last = std::min(_startIndex + half, GetGround().GetSurfaceCount() - 1);

@@ -15,11 +15,11 @@ public:
     static constexpr float START_DESTROY_TERRAIN_OFFSET = 50;
     static constexpr int BORDERS_INCREASE_COEFFICIENT = 2;
 
-    int indexesBetweenStones = 6;  ///< Points of the surface between two stones.
+    int indexesBetweenStones = 6;  ///< Surface points from one stone to the next.
     float lastStoneFallDelay = 0.5f;
     Template<EarthTombEmpty> bigStoneTemplate;
 
-    /// Returns the depth of a pit at a surface point, if the floor of the pit is at this height.
+    /// Returns the depth of a stone's pit at a surface point, if the floor of the pit is at this height.
     float CalculateTerrainDestroyRadius(int index, float height) const;
 
     void AirStrikeActivity() override;

@@ -24,16 +24,16 @@ public:
 
     bool isLast = false;
     float beforeLastExplosionDelay = 0.6f;
-    float lastExplosionDamageCoeff = 1;  ///< Factor for the damage of the second explosion.
+    float lastExplosionDamageCoeff = 1;  ///< Factor for the damage of the last stone's second explosion.
     float fallingSpeed = 10000;          ///< Speed at which the stone sinks into the pit, in units a second.
-    float yStoneOffset = 100;            ///< The stone sinks this much deeper than the floor.
-    /// Position of the effects at the start and before the second explosion, seen from the stone.
+    float yStoneOffset = 100;            ///< The stone sinks this much deeper than the floor of its pit.
+    /// Position of the stone's effects at its start and before the second explosion, seen from the stone.
     Vec3 effectPositionOffset;
     std::vector<LevelSettings> levelSettings = {{}};  ///< Size and crater of the last stone at each level.
 
     Event<> OnLastStoneCollision;  ///< Raised when the last stone has exploded a second time.
     EarthTombStoneType StoneType = EarthTombStoneType::center;
-    float MinYPoint = 0;  ///< Height of the floor to which all stones sink.
+    float MinYPoint = 0;  ///< Height of the pit's floor, to which all stones sink.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// The movement of one pipe of an Equalizer. The picture is stretched to between minScaleY and maxScaleY
-/// times its height.
+/// The movement of one pipe of an Equalizer. The pipe's picture is stretched to between minScaleY and
+/// maxScaleY times its height.
 struct EqualizerComponentInfo {
     FIELDS(EqualizerComponentInfo, void, minScaleY, maxScaleY, initializeTime, movingTime, hidingTime)
 
@@ -24,7 +24,7 @@ class EqualizerEmpty : public GroundElement {
 
 public:
     Ref<Sprite> equalizerSprite;
-    Ref<TweenScale> tweenScale;  ///< Moves the pipe up and down.
+    Ref<TweenScale> tweenScale;  ///< The animation that moves the pipe up and down.
     /// Places from which rays go up to find the tanks that the pipe touches.
     std::vector<Ref<SceneObject>> rayCastRoots;
     float rayLength = 420;  ///< Length of the rays that find tanks.

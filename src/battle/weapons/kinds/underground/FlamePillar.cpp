@@ -19,7 +19,7 @@ void FlamePillar::PhysicActivity() {
     Later(divideStartDelay, [this] { Run(SpreadOneWay()); });
 }
 
-// The grill stays a little longer than the flame.
+// Ends the large flame, and a little later the grill above it.
 void FlamePillar::AfterDivideAction() {
     if (_flameEffect)
         WeaponEffect::MoveEffectAndDestroy(*_flameEffect);

@@ -49,7 +49,8 @@ int GeyserStrike::GetBorderIndex(int distance) const {
 WeaponGeneral* GeyserStrike::CreateWeapon(const WeaponGeneral& weapon, int index, int number) {
     if (index < 1 || index >= GetGround().GetSurfaceCount() - 1)
         return nullptr;
-    constexpr float Beside = 5;  // Keeps rounding from choosing the surface point before this one.
+    // Without this offset, rounding could choose the surface point before the wanted one.
+    constexpr float Beside = 5;
     const Vec3 position = GetPositionForTerrainIndex(index) + Vec3{Beside, spawnOffsetY, 0};
     WeaponGeneral& child = Emit(weapon, position, number + 1);
     child.ChangeMoveParametrs(velocityAngleForEmitedObject, 0, velocityRatioForEmitedObject);

@@ -31,7 +31,7 @@ protected:
     /// fallItemCount.
     int GetSpawnObjectsCount() const;
 
-    /// Returns the seconds between two projectiles: delayDivide of the Emission.
+    /// Returns the seconds between two projectiles, which are the field delayDivide of the Emission.
     float GetDelayDivide() const;
 
     /// Creates a projectile at a surface point, spawnOffsetY above the ground. Its DivideNumber is number +

@@ -13,7 +13,7 @@ class Graves : public GeyserStrike {
     FIELDS(Graves, GeyserStrike, onTerrainEffect, distanceBetweenGraves, distanceBetweenEffects)
 
 public:
-    Template<EffectHolder> onTerrainEffect;  ///< A piece of the flower bed.
+    Template<EffectHolder> onTerrainEffect;  ///< The template of one piece of the flower bed.
     int distanceBetweenGraves = 7;           ///< Surface points from one gnome to the next.
     int distanceBetweenEffects = 2;          ///< Surface points from one piece of the flower bed to the next.
 

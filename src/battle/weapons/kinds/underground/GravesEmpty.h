@@ -15,7 +15,7 @@ public:
     std::vector<float> rotationAngles = {0};  ///< The gnome leans at one of these angles, in degrees.
 
     Event<> OnGraveCollision;  ///< Raised when the gnome has come up.
-    void Death();              ///< Explodes again, after beforeDestroyDelay.
+    void Death();              ///< Makes the gnome explode again, after beforeDestroyDelay.
 
     void StartMovingAction() override;
 

@@ -10,7 +10,7 @@ namespace GameFlow {
 
 COMPONENT(LandExploder)
 
-// Creates a slider on one side, but never close to the ends of the ground.
+// Creates the slider on one side of the zip, but never close to the ends of the ground.
 LandExploderBorder& LandExploder::CreateBorder(int side) const {
     constexpr int Margin = 5;
     const TerrainBase& ground = GetGround();
@@ -28,7 +28,7 @@ void LandExploder::DivideExplosionActivity() {
     WeaponGeneral::DivideExplosionActivity();
 }
 
-// Teeth with odd numbers are on the left.
+// Places a tooth of the zip. Teeth with odd numbers are on the left.
 void LandExploder::ChildEmitAction(WeaponGeneral& child) {
     const bool isLeft = child.DivideNumber % 2 != 0;
     const Ref<LandExploderBorder>& border = isLeft ? _leftExploderBorder : _rightExploderBorder;

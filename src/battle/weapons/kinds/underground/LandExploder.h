@@ -13,7 +13,7 @@ class LandExploder : public WeaponGeneral {
 
 public:
     Template<LandExploderBorder> exploderBorderTemplate;
-    std::vector<int> borderOffsetByLevel = {20};  ///< Surface points from the middle to each end.
+    std::vector<int> borderOffsetByLevel = {20};  ///< Surface points from the middle of the zip to each end.
 
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;

@@ -11,9 +11,9 @@ class LandExploderEmpty : public AreaStrikeEmpty {
     FIELDS(LandExploderEmpty, AreaStrikeEmpty, explosionFrequencyCoeff)
 
 public:
-    float explosionFrequencyCoeff = 10;  ///< Number of teeth that explode in a second.
+    float explosionFrequencyCoeff = 10;  ///< Number of the zip's teeth that explode in a second.
 
-    /// Adds a slider. Has to be called for the left slider first.
+    /// Tells the tooth about a slider of the zip. Has to be called for the left slider first.
     void AddExploderBorder(LandExploderBorder& border);
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;

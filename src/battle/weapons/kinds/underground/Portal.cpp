@@ -88,7 +88,8 @@ Task<> Portal::MoveTank(Vec3 from, Vec3 to, float seconds) {
         });
 }
 
-// Ends the shot after LongestFall seconds if the tank doesn't hit the ground before.
+// Throws the enemy to the ground. Ends the shot after LongestFall seconds if the tank doesn't hit the ground
+// before.
 void Portal::ThrowDown() {
     constexpr float LongestFall = 2;
     _enemyTank->SetFlyAfterExplode(true);

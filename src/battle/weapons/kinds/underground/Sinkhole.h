@@ -12,7 +12,7 @@ class Sinkhole : public WeaponGeneral {
 public:
     Sinkhole() { actionType = WeaponActionType::Physic; }
 
-    float delayDivide = 5;  ///< Seconds between two pairs, multiplied by 0.4.
+    float delayDivide = 5;  ///< Seconds between two pairs of pieces, multiplied by 0.4.
     float distanceBetweenEmittedWeapons = 500;
 
     void PhysicActivity() override;

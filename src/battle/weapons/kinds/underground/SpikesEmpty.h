@@ -20,14 +20,15 @@ public:
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
         BackgroundType backgroundType{};
-        std::string leftSpikeName;  ///< Drawing of a spike that leans to the left.
+        std::string leftSpikeName;  ///< Name of the picture of a spike that leans to the left.
         std::string rightSpikeName;
     };
 
-    std::vector<SpikesTerrainSettings> spikesTerrainSettings;  ///< Other drawings for some kinds of ground.
+    /// Other pictures of the spike for some kinds of ground.
+    std::vector<SpikesTerrainSettings> spikesTerrainSettings;
     float pathLength = 200;
-    float movingSpeed = 1.5f;     ///< Speed in hundreds of units a second.
-    float explosionDelay = 1.5f;  ///< Seconds from the strike to OnSpikeFinished.
+    float movingSpeed = 1.5f;     ///< Speed of the spike in hundreds of units a second.
+    float explosionDelay = 1.5f;  ///< Seconds from the spike's strike to OnSpikeFinished.
     float destroyDelay = 0.2f;    ///< Seconds from OnSpikeFinished until the spike disappears.
     /// Degrees by which the spike leans away from a right angle to the ground.
     float terrainRelativeAngle = 30;
@@ -36,7 +37,7 @@ public:
     // that leans to the right.
     std::vector<Vec2> rayCastRoots = {Vec2{}};  ///< Positions of the prongs.
     Vec2 rayCastCenterPoint = {400, 0};         ///< The point to which all prongs point.
-    float rayLength = 400;                      ///< Distance from a prong at which it still hurts tanks.
+    float rayLength = 400;                      ///< Farthest distance at which a prong hurts tanks.
 
     Event<> OnSpikeFinished;
     bool IsRotatedLeft = false;

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 COMPONENT(Sunrise)
 
-// The first piece is the SunriseCrater, and all others are slices.
+// The first piece is the SunriseCrater, and all others are slices of the pizza.
 void Sunrise::ChildEmitAction(WeaponGeneral& child) {
     if (auto* crater = child.As<SunriseCrater>()) {
         _sunriseCrater = *crater;

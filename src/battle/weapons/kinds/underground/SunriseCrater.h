@@ -8,7 +8,7 @@ namespace GameFlow {
 class SunriseSlice;
 
 /// The base of a pizza. It stays where it lands and waits for its slices. Each slice that comes back causes
-/// an explosion and makes the crater larger. After the last one the crater is dug, and fire is left on both
+/// an explosion and makes the crater larger. After the last slice the crater is dug, and fire is left on both
 /// sides.
 class SunriseCrater : public WeaponGeneral {
     FIELDS(SunriseCrater, WeaponGeneral, defaultWeaponEffectSize, craterWeaponEffectFirsttSize,
@@ -16,12 +16,12 @@ class SunriseCrater : public WeaponGeneral {
            additionalTerrainDestroyRadius, additionalEffectCount, distanceeBetweenAdditionalEffect)
 
 public:
-    // Effects without a slice, and with one, two and three slices.
+    // Effects that show the pizza without a slice, and with one, two and three slices.
     WeaponEffectType defaultWeaponEffectSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectFirsttSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectThirdhSize = WeaponEffectType::AdditionalEffect;
-    float destroyDelay = 1;                       ///< Seconds from the last slice to the crater.
+    float destroyDelay = 1;  ///< Seconds from the last slice's return until the crater is dug.
     float additionalTerrainDestroyRadius = 0.5f;  ///< Radius that each slice adds to the crater.
     int additionalEffectCount = 6;
     float distanceeBetweenAdditionalEffect = 160;
@@ -31,17 +31,18 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
     void AddSunriseSliceWeapon(SunriseSlice& slice);
-    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< Called when a slice has come back.
-    void OnSunriseSliceLost(SunriseSlice& slice);      ///< Called when a slice has ended without coming back.
+    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< Called when a slice of the pizza has come back.
+    /// Called when a slice of the pizza has ended without coming back.
+    void OnSunriseSliceLost(SunriseSlice& slice);
 
 private:
     void ShowCrater();
     void HideCrater();
     void CountSlices();
-    void InscreaseEffect();  ///< Counts a slice that has come back, and explodes.
+    void InscreaseEffect();  ///< Counts a slice of the pizza that has come back, and explodes.
     void OnSliceWeaponsEnd();
 
-    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices that are still in the air.
+    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices of the pizza that are still in the air.
     std::optional<Vec3> _sliceCraterWeaponActivatePosition;
     Ref<SceneObject> _currentCraterEffect;
     int _increaseEffectCount = 0;

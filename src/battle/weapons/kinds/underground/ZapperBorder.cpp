@@ -20,7 +20,7 @@ Task<> ZapperBorder::ShowIdleEffect() {
                                  GetTransform().GetWorldPosition());
 }
 
-// Shows no effect if the match has ended.
+// Shows how the post disappears, but not if the match has ended.
 void ZapperBorder::OnDisable() {
     auto* effect = GetOwner().Find<WeaponEffect>();
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// One of two posts between which projectiles move. It disappears with the last of them.
+/// One of two posts between which projectiles move. The post disappears with the last of the projectiles.
 class ZapperBorder : public Component {
     FIELDS(ZapperBorder, Component, effectRoot)
 
