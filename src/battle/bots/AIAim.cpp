@@ -163,8 +163,8 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index)
     return highest;
 }
 
-// If the highest place between the tanks is lower than the bot, no hill is in the way. Then the bot aims high
-// above the enemy.
+// Returns the point at which the bot aims: the highest place between the tanks, or a point high above the
+// enemy if that place is lower than the bot, so that no hill is in the way.
 Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
     return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }

@@ -27,8 +27,8 @@ void ShowFuel(const Tank& tank, bool isScaleBar) {
 
 }
 
-// A new session begins with the first match that starts at least an hour after the last session began. Whole
-// days don't count, so no session begins between 24 and 25 hours after the last one.
+// Notes whether a new session begins: with the first match that starts at least an hour after the last
+// session began. Whole days don't count, so no session begins between 24 and 25 hours after the last one.
 void MatchTurn::BeginMatch() {
     ProgressManager& progress = ProgressManager::Instance();
     const DateTime now = DateTime::Now();

@@ -94,7 +94,8 @@ void TournamentReports::SendWaveFinish() const {
     Level::SendLevelFinishEvent(finish);
 }
 
-// The shot that ends a wave raises no OnLevelStateChanged, so its turn is reported here.
+// Reports the last turn of a wave. The shot that ends a wave raises no OnLevelStateChanged, which reports all
+// other turns.
 void TournamentReports::SendTurnOver() const {
     _level.GetReports().SendEventTurnOver(true);
 }

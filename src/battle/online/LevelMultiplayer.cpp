@@ -335,8 +335,8 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
     return message;
 }
 
-// While the game is in the background, nothing moves on this device, but the turn goes on. If its time is
-// over when the player returns, the turn ends in the next frame.
+// Adds the time in the background to the turn. While the game is in the background, nothing moves on this
+// device, but the turn goes on. If its time is over when the player returns, the turn ends in the next frame.
 void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     if (isPaused) {
         if (!IsTargeting())

@@ -16,7 +16,7 @@ void Uranium::HandleCollision(const CollisionInfo& collision) {
     LayOnTerrain();
 }
 
-// The row of glowing patches is left only if the grenade has bounced and is still between the ends of the
+// Leaves a row of glowing patches, but only if the grenade has bounced and is still between the ends of the
 // ground.
 void Uranium::BeforeDestroyActions() {
     const float x = GetPosition().x;

@@ -40,7 +40,8 @@ void LoveStoryEmpty::AimToParent() {
     ChangeMoveParametrs(GetAngleTo(ParentWeaponCachedPosition), 0, aimingParentVelocity);
 }
 
-// Only ground below the start stops the projectile. It flies through higher hills.
+// Handles a collision, but only with a tank or with ground below the start. The spark flies through higher
+// hills.
 void LoveStoryEmpty::StartCollision(const CollisionInfo& collision) {
     if (collision.tank ? _isDamagingTank : GetPosition().y <= ParentWeaponCachedPosition.y)
         WeaponGeneral::StartCollision(collision);

@@ -7,8 +7,8 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// The four random numbers are drawn in four lines. Their order is then the same on all devices, and both
-// players see the same.
+// Chooses a random place and direction for the fall. The four random numbers are drawn in four lines: their
+// order is then the same on all devices, and both players see the same.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

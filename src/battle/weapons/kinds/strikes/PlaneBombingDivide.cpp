@@ -40,12 +40,12 @@ void PlaneBombingDivide::UpdateWeapon(float deltaTime) {
         ActivationActivity();
 }
 
-// When the last bomb falls, the camera no longer follows the plane.
+// Follows the plane with the camera only until the last bomb falls.
 void PlaneBombingDivide::ChildEmitAction(WeaponGeneral& child) {
     mustNotCameraFollow |= child.DivideNumber == int(GetEmittedObjects().size());
 }
 
-// The plane flies on while its bombs fall.
+// Makes the plane drop its bombs. It flies on meanwhile.
 void PlaneBombingDivide::BurstFireActivity() {
     WeaponGeneral::BurstFireActivity();
     IsDisablePhysic = false;

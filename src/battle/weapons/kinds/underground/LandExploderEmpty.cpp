@@ -26,7 +26,7 @@ void LandExploderEmpty::DestroyTerrainActivity() {
     AreaStrikeEmpty::DestroyTerrainActivity();
 }
 
-// The last tooth of the zip also removes the sliders.
+// Removes the tooth from the zip's sliders. The last tooth also removes the sliders.
 void LandExploderEmpty::OnDisable() {
     for (const Ref<LandExploderBorder>& border : std::exchange(_exploderBorders, {})) {
         if (!border)

@@ -7,7 +7,8 @@ namespace GameFlow {
 
 COMPONENT(Sunrise)
 
-// The first piece is the SunriseCrater, and all others are slices of the pizza.
+// Tells the pieces of the pizza about each other. The first piece is the SunriseCrater, and all others are
+// slices.
 void Sunrise::ChildEmitAction(WeaponGeneral& child) {
     if (auto* crater = child.As<SunriseCrater>()) {
         _sunriseCrater = *crater;
