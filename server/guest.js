@@ -3,7 +3,7 @@
 const WebSocket = require('ws');
 
 class Guest {
-    events = [];        // The events that have arrived, as pairs [name, argument].
+    events = [];        // The events that the guest has received, as pairs [name, argument].
     isSilent = false;   // If true, the guest ignores everything, as if the network was lost.
     isConnected = false;
     onEvent = () => {};

@@ -8,9 +8,9 @@ const MostAllowance = 400;
 const AllowancePerSecond = 50;
 const PacketPrice = 0.5;
 const BytesForOne = 2000;
-const AllowanceWithoutPlayer = 3;  // Just enough to log in.
+const AllowanceWithoutPlayer = 3;  // The allowance of a new connection, which is just enough to log in.
 
-const MostWaiting = 1e6;  // The size of five of the largest messages, in bytes.
+const MostWaiting = 1e6;  // So many bytes may wait for a connection: five of the largest messages.
 
 class TrafficLimiter {
     #webSocket;
@@ -18,7 +18,7 @@ class TrafficLimiter {
     #most = AllowanceWithoutPlayer;
     #allowance = AllowanceWithoutPlayer;
     #lastPayment = performance.now();
-    #queued = 0;  // The number of bytes that wait to be sent.
+    #queued = 0;  // The number of bytes that wait to be sent to this connection.
 
     // Gives each new connection a TrafficLimiter. Refuses to move a connection to a second socket, which would have no
     // limits.
@@ -30,11 +30,11 @@ class TrafficLimiter {
     constructor(connection) {
         this.#connection = connection;
         this.#webSocket = connection.transport.socket;
-        // Charges for bytes as they arrive, before they are a complete message.
+        // Charges for the bytes of a message as they arrive, before the message is complete.
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
             this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
-        this.#webSocket.on('ping', () => this.#checkWaiting());  // The answer to each ping waits, too.
+        this.#webSocket.on('ping', () => this.#checkWaiting());  // The answers to pings also wait to be sent.
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {
             this.#queued += data?.length ?? 0;
@@ -50,7 +50,7 @@ class TrafficLimiter {
         return this.#allowance < 0;
     }
 
-    /// Gives the connection the full allowance. Call it when a player has logged in.
+    // Gives the connection its full allowance. Call it when a player has logged in.
     admitPlayer() {
         this.#most = this.#allowance = MostAllowance;
     }
@@ -65,7 +65,8 @@ class TrafficLimiter {
             this.cut();
     }
 
-    /// Ends the connection at once. A polite end would wait for an answer, and the other side could go on sending.
+    // Ends the connection at once. A proper closing handshake would wait for an answer, and the other end could go on
+    // sending.
     cut() {
         this.#webSocket.terminate();
         this.#connection.close(true);
@@ -73,7 +74,8 @@ class TrafficLimiter {
 
     #checkWaiting() {
         if (this.#queued + this.#webSocket.bufferedAmount > MostWaiting)
-            process.nextTick(() => this.cut());  // Later, because this runs while a message of the opponent is handled.
+            // Doesn't end the connection at once, because this runs while a message of the opponent is handled.
+            process.nextTick(() => this.cut());
     }
 }
 

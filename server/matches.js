@@ -10,8 +10,9 @@ const {isAct, isName, isSearch} = require('./messages');
 const PlayerOnline = 1000;
 
 // Prices of some messages, in addition to what a TrafficLimiter charges for every packet.
-const StatePrice = 40;   // The master answers with the whole state of the match.
-const SearchPrice = 20;  // A player who starts and stops searching all the time disturbs the search of others.
+const StatePrice = 40;   // The price of a request that the master answers with the whole state of the match.
+// The price of a search: a player who starts and stops searching all the time disturbs the search of others.
+const SearchPrice = 20;
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
@@ -20,14 +21,15 @@ const LongestInvitation = 4000;
 
 class Player {
     ticket;  // The player's ticket in the queue. Only set while the player searches for an opponent.
-    match;   // {id, isMaster, opponent, server}: "opponent" is the opponent's deviceId, "server" the opponent's server.
+    match;   // The match as {id, isMaster, opponent, server}: the opponent's deviceId, and the opponent's server.
     startedMatch;  // The id of the last match whose startMatch was sent to this player.
     isReported = false;  // Whether the log has mentioned a bad message of this player.
 
     constructor(socket) {
         this.socket = socket;
         this.limiter = socket.conn.limiter;
-        this.deviceId = socket.handshake.query.deviceId;  // Not proven: only the socket identifies a player.
+        // Any device can claim this id, so only the socket identifies a player.
+        this.deviceId = socket.handshake.query.deviceId;
     }
 
     /// Whether the player's match goes on. The end of a match removes both players from its room.
@@ -41,7 +43,7 @@ class Player {
         this.isReported = true;
     }
 
-    /// Does something for this player. An error disconnects only this player, so that all other matches go on.
+    // Runs an action for this player. An error disconnects only this player, so that all other matches go on.
     async serve(action) {
         try {
             await action();
@@ -55,8 +57,8 @@ class Player {
 class MatchServer {
     #id = randomUUID();
     #players = new Set();
-    #searching = new Map();  // Players by the ids of their tickets.
-    #missedSigns = new Map();  // By the id of each other server: how many of its signs of life are missing in a row.
+    #searching = new Map();  // All players who search for an opponent, by the ids of their tickets.
+    #missedSigns = new Map();  // How many signs of life of each other server are missing in a row, by the server's id.
     #sockets;
     #queue;
 
@@ -103,8 +105,8 @@ class MatchServer {
             player.reportMessage('an invalid message');
     }
 
-    // Returns false if the message is invalid. Acts without a match are valid: a player whose opponent has just left
-    // may not know it yet.
+    // Handles a message of a player. Returns false if the message is invalid. Acts without a match are valid: a player
+    // whose opponent has just left may not know it yet.
     #handle(player, event, message, answer) {
         const isMaster = player.match?.isMaster ?? true;
         if (event === 'match' && isSearch(message)) {
@@ -140,7 +142,7 @@ class MatchServer {
         const other = await this.#queue.take(ticket);
         if (!other)
             return;
-        if (player.ticket !== ticket) {  // The player has just left. The other one goes on searching.
+        if (player.ticket !== ticket) {  // The player has just stopped searching. The other one goes on searching.
             if (this.#searching.has(other.id))
                 this.#search(this.#searching.get(other.id));
             return;
@@ -152,7 +154,7 @@ class MatchServer {
         this.#join(player, match, other.server);
         const isAccepted = await this.#invite(other, match);
         if (player.match?.id !== match.id)
-            return;  // This player has just gone. The invited one searches again after LongestInvitation.
+            return;  // The player has just left. The invited player searches again after LongestInvitation.
         if (isAccepted)
             this.#room(player.match).emit('startMatch', {match, code: 0, time: 0});
         else
@@ -228,7 +230,8 @@ class MatchServer {
     }
 
     // Regularly searches again for all waiting players, because tickets can get lost, and ends matches with players of
-    // dead servers. Not while Redis doesn't answer: then no server gets signs of life from others, dead or not.
+    // dead servers. Does neither while Redis doesn't answer: then no server gets signs of life from others, dead or
+    // not.
     async #checkPlayers() {
         for (;;) {
             await pause(SignInterval);
@@ -253,7 +256,8 @@ class MatchServer {
     #winAlone({socket, match}) {
         socket.emit('leaveMatch', getLeaveMessage(match.opponent, match.id));
         socket.leave(match.id);
-        this.#sockets.in(match.id).disconnectSockets(true);  // In case that the other server isn't dead after all.
+        // Disconnects the opponent, in case that the other server isn't dead after all.
+        this.#sockets.in(match.id).disconnectSockets(true);
     }
 }
 

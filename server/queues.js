@@ -11,7 +11,7 @@ const {createClient} = require('redis');
 const {log} = require('./log');
 
 class LocalQueue {
-    #tickets = new Map();  // By version.
+    #tickets = new Map();  // Lists of the waiting tickets, by content version.
 
     take(own) {
         this.remove(own);
@@ -51,7 +51,7 @@ class RedisQueue {
         this.#client = client;
     }
 
-    // Returns nothing after an error, as if nobody was waiting.
+    // Does the same as LocalQueue.take. Returns nothing after an error, as if nobody was waiting.
     async take(own) {
         const entry = await this.#client.eval(takeTicket, {
             keys: [RedisQueue.#nameList(own)],
@@ -103,7 +103,7 @@ async function connect(address) {
     listener.on('error', () => {});
     await Promise.all([client.connect(), listener.connect()]);
 
-    // The adapter ignores the result of publish, so an error would end the server.
+    // The adapter ignores the result of publish, so an error of publish would end the server.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
     return {queue: new RedisQueue(client), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};

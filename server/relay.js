@@ -33,7 +33,7 @@ function fallSilent() {
     console.log(`The network is interrupted for ${options.silence} s`);
 }
 
-/// One direction of a connection. Delays everything, but keeps the order.
+// One direction of a connection. Delays all data, but keeps the order.
 class Line {
     #waiting = [];
 

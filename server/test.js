@@ -81,7 +81,7 @@ test('only players with different devices and the same content meet', async () =
     await pause(100);
     assert.deepStrictEqual([...twins, old].flatMap(guest => guest.events), []);
 
-    // A new search of a player replaces the last one.
+    // A new search of a player replaces the player's earlier one.
     friend.search({contentVersion: '0.8'});
     friend.search({nickname: 'Friend'});
     const {match} = await friend.hear('startMatch');
@@ -113,7 +113,8 @@ test('a player who leaves a match loses it', async t => {
 test('a plain web request is answered, and ends its connection', async () => {
     for (const path of ['/', '/socket.io/?EIO=4&transport=polling']) {
         const line = net.connect(server.port, '127.0.0.1');
-        line.on('error', () => {});  // The server doesn't read the other requests.
+        // The server closes the line after the first request, so writing the others may fail.
+        line.on('error', () => {});
         let answers = '';
         line.on('data', data => { answers += data; });
         line.write(`GET ${path} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(3));
@@ -267,7 +268,7 @@ test('a player who reads nothing is disconnected before much data waits', async 
     const [master, deaf] = await startMatch(local);
     deaf.line.pause();
     const socket = [...local.sockets.of('/').sockets.values()].find(each => each.handshake.query.deviceId === deaf.deviceId);
-    // More than a few megabytes, because the operating system keeps the first ones.
+    // Sends more than a few megabytes, because the operating system keeps the first ones.
     for (let megabytes = 0; megabytes < 30 && socket.connected; megabytes += 0.1) {
         socket.emit('act', 'x'.repeat(100000));
         await pause(1);
@@ -302,7 +303,7 @@ test('an unexpected error ends no match', async () => {
 
 test('too many messages are dropped at first, and then end the connection', async () => {
     const [master, other] = await startMatch(server);
-    for (let i = 0; i < 600; ++i)  // As after ten seconds without network.
+    for (let i = 0; i < 600; ++i)  // So many messages arrive at once after ten seconds without network.
         other.emit('act', emoji(other));
     await master.until(() => master.events.length === 600, 'all acts');
     for (let i = 0; i < 700; ++i)
@@ -316,7 +317,7 @@ test('too many messages are dropped at first, and then end the connection', asyn
     await master.hear('leaveMatch');
 });
 
-// The clock stands still unless the test moves it.
+// In this test, the clock stands still unless the test moves it.
 test('each message has its price, and the allowance grows only with time', async t => {
     let now = 0;
     t.mock.method(performance, 'now', () => now);
@@ -382,7 +383,8 @@ test('many connections can\'t fill the log', async () => {
     }
     await pause(100);
     const lines = calm.log.split('\n').length - 2;
-    assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);  // The test may run across the start of a new minute.
+    // Up to twice 100 lines, because the test may run across the start of a new minute.
+    assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);
 });
 
 test('a second connection with the same device id neither takes over a match nor ends it', async () => {

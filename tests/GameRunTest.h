@@ -9,16 +9,16 @@
 
 namespace engine {
 
-/// Starts the game like a player does, as often as it takes, with the same saved data.
+/// Starts the whole game as a player does, as often as a test needs it, with the same saved data.
 class GameRunTest : public testing::Test, protected LogCapture {
 protected:
-    // A killed process with the same id may have left its data.
+    // The folder may still contain data of a killed process that had the same id.
     GameRunTest() { std::filesystem::remove_all(folder); }
     ~GameRunTest() override { std::filesystem::remove_all(folder); }
 
-    /// A run of the game. The next one begins when this one has ended.
+    /// One run of the game, from its start to its end. The next run begins after that.
     struct Run {
-        /// The player has agreed to our papers before, and seen the opening film.
+        /// Creates the game of a player who has already agreed to the terms and seen the opening film.
         explicit Run(const std::string& folder)
             : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}},
                    {.dataFolder = folder, .server = Nowhere}) {
@@ -35,7 +35,7 @@ protected:
                 game.Advance(Frame);
         }
 
-        /// The same, but nobody watches: much faster.
+        /// Advances the game without drawing it, which is much faster.
         void Play(double seconds) {
             for (double time = 0; time < seconds; time += Time::LongestFrame / 2) {
                 game.loop.Advance(Time::LongestFrame / 2);
@@ -44,7 +44,8 @@ protected:
         }
 
         static constexpr double Frame = 1 / 60.0;
-        static constexpr auto Nowhere = "http://127.0.0.1:9";  // Somebody may run a server on this machine.
+        // No server has this address. At the usual one, somebody may run a server on this machine.
+        static constexpr auto Nowhere = "http://127.0.0.1:9";
         Game game;
     };
 

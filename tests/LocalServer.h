@@ -5,8 +5,8 @@
 
 namespace engine {
 
-/// Runs a script of Node as long as a test needs it. Node's package socket.io is installed when it is needed
-/// first; without it, or a network to get it from, tests are to be skipped.
+/// Runs a script with Node.js as long as the object exists. Installs the package socket.io if it is missing.
+/// If there is no network to get the package from, tests have to be skipped.
 class LocalServer {
 public:
     explicit LocalServer(const std::string& script = "local-server.js");

@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Gives each test the same random numbers, and prints the option that repeats them.
+/// Seeds the random numbers before each test, and prints the option that gives the same numbers again.
 class SeedListener : public testing::EmptyTestEventListener {
     void OnTestIterationStart(const testing::UnitTest&, int iteration) override {
         _seed = GTEST_FLAG_GET(random_seed) + iteration;
@@ -22,10 +22,10 @@ class SeedListener : public testing::EmptyTestEventListener {
 }
 
 int main(int argc, char** argv) {
-    constexpr int Skipped = 77;  // For ctest.
+    constexpr int Skipped = 77;  // The exit code by which CTest sees that tests were skipped.
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
-    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);  // SDL would keep Ctrl+C from ending the program.
-    setenv("LANG", "en_US.UTF-8", 1);          // The game takes its language from there.
+    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);  // Otherwise SDL would keep Ctrl+C from ending the program.
+    setenv("LANG", "en_US.UTF-8", 1);          // The game takes its language from this variable.
     testing::InitGoogleTest(&argc, argv);
     if (GTEST_FLAG_GET(random_seed) == 0)
         GTEST_FLAG_SET(random_seed, int(std::random_device()() % 99999) + 1);

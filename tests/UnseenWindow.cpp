@@ -12,10 +12,10 @@ namespace engine {
 
 UnseenWindow::UnseenWindow(int width, int height) : Window("Test", width, height) {
     Atlas::wantsPixels = false;
-    // Loading the driver takes longer than many tests, so it is kept for the next window.
+    // Loading the graphics driver takes longer than many tests, so the driver is kept for the next window.
     static const bool isKept = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GL_LoadLibrary(nullptr) == 0;
     EXPECT_TRUE(isKept) << SDL_GetError();
-    SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // Events that an earlier test has left.
+    SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // Drops events that an earlier test has left.
 }
 
 UnseenWindow::~UnseenWindow() {
@@ -33,7 +33,7 @@ Pixels UnseenWindow::Look(Game& game) const {
 
 }
 
-// Takes the place of the driver's own function.
+// Takes the place of the graphics driver's function, and calls it only when a test looks at the picture.
 extern "C" void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
     static const auto draw = reinterpret_cast<decltype(&glDrawElements)>(dlsym(RTLD_NEXT, "glDrawElements"));
     if (engine::Atlas::wantsPixels)

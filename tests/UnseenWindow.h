@@ -5,15 +5,15 @@
 
 namespace engine {
 
-/// Nobody looks at most frames of a test, so they are never painted, and the graphics chip gets no pages of
-/// drawings: that takes longer than all the rest where there is no such chip. All that a frame asks of its
-/// drawings, fonts and skeletons happens as always.
+/// A window for tests, which paints a frame only when a test looks at it, and loads no drawings into the
+/// graphics chip before. On machines without such a chip, painting would take longer than all the rest of a
+/// test. The layout, fonts and skeletons of all frames are calculated as usual.
 class UnseenWindow : public Window {
 public:
     UnseenWindow(int width, int height);
     ~UnseenWindow();
 
-    /// Paints the current frame.
+    /// Paints the current frame, and returns its pixels.
     Pixels Look(Game& game) const;
 };
 

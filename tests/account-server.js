@@ -1,10 +1,10 @@
-// A simulated account service for tests. It prints its port, and ends when its input does. "/asked" returns all
-// requests.
+// A simulated account service for tests. It prints its port, and ends when its standard input ends. The address
+// "/asked" returns all requests.
 const http = require('http');
 
-let number = 1;  // The number in the tokens that are valid now.
+let number = 1;  // The number in the login tokens that are valid now.
 let isStern = false;  // If true, the service refuses every token, but still gives new ones.
-let disturbance;  // The status with which a network in between, such as that of a hotel, answers all requests.
+let disturbance;  // If set, the status with which all requests are answered, as by the network of a hotel.
 let asked = [];
 const login = () => ({
     tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',

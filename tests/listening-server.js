@@ -1,5 +1,5 @@
-// A simulated match server for tests, which only records acts. "/acts" returns the keys of all acts, and "/say" also
-// sends an act to all players.
+// A simulated match server for tests, which only records acts (the messages of a match). "/acts" returns the keys of
+// all acts, and "/say" also sends an act to all players.
 const http = require('http');
 const {Server} = require('socket.io');
 

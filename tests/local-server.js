@@ -1,4 +1,4 @@
-// A small web server for tests. It prints its port, and ends when its input does.
+// A small web server for tests. It prints its port, and ends when its standard input ends.
 const crypto = require('crypto');
 const http = require('http');
 
@@ -23,7 +23,7 @@ const server = http.createServer((request, answer) => {
     });
 });
 
-// What a bad or hostile server might do on a WebSocket, by the address at which this one does it.
+// For each address of this server: what a bad or hostile server might send on a WebSocket.
 const frame = (text, first = 0x81) => Buffer.from([first, text.length, ...Buffer.from(text)]);
 const hostile = {
     '/floods': line => line.write(Buffer.concat(Array(5000).fill(frame('42["act",1]')))),
@@ -51,7 +51,7 @@ let Server;
 try {
     ({Server} = require('socket.io'));
 } catch {
-    // Only some tests need sockets. They are skipped without socket.io.
+    // Only some tests need sockets. Without the package socket.io, these tests are skipped.
 }
 if (Server) {
     const sockets = new Server(server, {pingInterval: 300, pingTimeout: 300, destroyUpgrade: false});

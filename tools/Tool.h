@@ -27,7 +27,8 @@ std::optional<Number> ToNumber(const std::string& word) {
     return error == std::errc() && stop == end ? std::optional(number) : std::nullopt;
 }
 
-/// Returns the value with a name. If there is none, throws an error that names the nearest known one.
+/// Returns the value of an enumeration that has this name. If there is none, throws an error that names the
+/// nearest known value.
 template<engine::NamedEnum Enum>
 Enum ToValue(const std::string& name) {
     if (const std::optional<Enum> value = engine::ValueOf<Enum>(name))
@@ -64,7 +65,8 @@ inline int RunTool(int count, char* arguments[], const char* help, int (*run)(co
         return std::fputs(help, stdout) < 0;
     engine::Log::isQuiet = std::erase(words, "--log") == 0;
     setenv("SDL_VIDEODRIVER", "offscreen", 0);
-    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 0);  // Lets Ctrl+C end the tool.
+    // Without this line, SDL would keep Ctrl+C from ending the tool.
+    setenv("SDL_NO_SIGNAL_HANDLERS", "1", 0);
     try {
         return run(words);
     } catch (const WrongWords&) {

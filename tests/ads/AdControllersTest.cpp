@@ -73,7 +73,8 @@ TEST_F(AdControllersTest, TheFirstStartedServiceWithAVideoShowsIt) {
     Start(controller);
     first->video.hasOne = false;
     controller.ShowVideo("tea", Note());
-    controller.ShowVideo("more tea", Note());  // Only one video can be shown at a time.
+    // This video is refused, because only one can be shown at a time.
+    controller.ShowVideo("more tea", Note());
     EXPECT_EQ(broken->video.showCount + shaky->video.showCount + first->video.showCount, 0);
     EXPECT_EQ(second->video.showCount, 1);
     second->video.Invoke_OnAdHide({.result = Canceled});
@@ -100,7 +101,7 @@ TEST_F(AdControllersTest, AServiceIsFoundByItsClass) {
     } player;
     AdvertisingManager& manager = root.Add<AdvertisingManager>();
     manager.Initialize({.AdServices = {first}, .AdvertisingInfo = &player});
-    errors.clear();  // The settings about consent are missing in this test.
+    errors.clear();  // Drops the errors about the settings for consent, which are missing in this test.
     EXPECT_EQ(manager.GetService<FakeService>(), first);
     EXPECT_FALSE(manager.GetService<IAdvertisingService>());
     EXPECT_EQ(errors, engine::Lines{});

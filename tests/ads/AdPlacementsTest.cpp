@@ -53,7 +53,7 @@ TEST_F(AdPlacementsTest, OnlyRewardedVideosAreEverShown) {
                  std::invalid_argument);
 }
 
-// Tools play matches without starting advertising.
+// Tools play matches without starting the advertising. That must not log errors.
 TEST_F(AdPlacementsTest, RequestsBeforeTheStartLogNothing) {
     engine::Lines complaints;
     CustomDebug::onMessage = [&](const std::string&, const std::string& text) { complaints.push_back(text); };

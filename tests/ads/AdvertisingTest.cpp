@@ -44,7 +44,8 @@ using Results = std::vector<AdActionResultType>;
 
 class AdvertisingTest : public engine::GameRunTest {
 protected:
-    /// Starts the game until it shows the menu. A video is available if the mediation has any.
+    /// Starts the game until it shows the menu. A video is then available, unless the test's mediation has
+    /// none.
     void Start() {
         run.emplace(folder);
         run->game.device.options.reachability = engine::Reachability::LocalNetwork;
@@ -67,7 +68,8 @@ protected:
             [&](const std::string& line) { return line.find(text) != std::string::npos; });
     }
 
-    /// Returns the events that the game has reported, with their placement and result.
+    /// Returns the advertising events that the game has reported, with their advertising placement and
+    /// result.
     static engine::Lines GetReports() {
         engine::Lines reports;
         for (const std::string& line : engine::Journal::GetLines()) {
@@ -177,7 +179,8 @@ TEST_F(AdvertisingTest, AWatchedVideoOpensTheFreeChest) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-// The window with the result is closed by then, but the chest still leads to the menu.
+// The window with the result of the match is closed when the video ends, but the chest must still lead to the
+// menu.
 TEST_F(AdvertisingTest, AVideoOpensTheChestAfterAMatch) {
     Start();
     ProposalManager::Instance().matchesWithFreeChestOnResult = -1;
@@ -196,13 +199,13 @@ TEST_F(AdvertisingTest, AVideoOpensTheChestAfterAMatch) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-// The device's back button would close the window that waits for the reward.
+// During a video, the device's back button must not close the window that waits for the reward.
 TEST_F(AdvertisingTest, TheBackButtonDoesNothingDuringAVideo) {
     Start();
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
-    waiting->canvas->order = 1900;  // In front of the tutorial.
+    waiting->canvas->order = 1900;  // Puts the window in front of the tutorial.
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;
@@ -345,7 +348,7 @@ TEST_F(AdvertisingTest, TheSameAvailabilityIsReportedOnceAMinute) {
     }
 }
 
-// Interstitials and banners are never shown, but their conditions still hold.
+// The game never shows interstitials and banners, but still checks where they would be allowed.
 TEST_F(AdvertisingTest, OnlineMatchesForbidInterstitialsAndOnlyBattlesAllowBanners) {
     struct OpenManager : CustomAdvertisingManager {
         static bool IsFine(AdModule module, const char* placement) {

@@ -9,15 +9,15 @@
 
 namespace GameFlow {
 
-/// A mediation whose videos are controlled by the test.
+/// An advertising mediation whose videos are controlled by the test.
 class FakeMediation : public IAdMediation {
 public:
     static inline const Ad Video = {"teapots", "steam", "film", 0.001};
 
     bool isHanging = false;
-    std::function<void(bool)> startLate;  ///< The callback of Start, if isHanging is true.
+    std::function<void(bool)> startLate;  ///< The callback that Start has received, if isHanging is true.
     bool hasVideos = true;
-    std::vector<double> loadTimes;  ///< When the game has asked for a video, in seconds.
+    std::vector<double> loadTimes;  ///< The times at which the game has asked for a video, in seconds.
     int showCount = 0;
     BannerPlace bannerPlace;
 

@@ -29,8 +29,9 @@ TEST_F(ContentTest, AllSamplesRun) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Every template must find its drawings, fonts and skeletons. Matches have their own tests. Managers would
-// have to live longer than all other objects, and Main would start the whole game.
+// Shows all templates, to find missing drawings, fonts and skeletons. Leaves out matches, which have their
+// own tests, managers, which would have to live longer than all other objects, and Main, which would start
+// the whole game.
 TEST_F(ContentTest, EveryTemplateCanBeShown) {
     for (const std::string& name : templates.GetFiles().GetNames()) {
         if (name == "Main" || name == "CameraController" || name.ends_with("Manager") ||

@@ -19,12 +19,12 @@ class FaultsTest : public testing::Test {
 protected:
     ~FaultsTest() override { std::filesystem::remove_all(folder); }
 
-    /// Whether a line is for developers only, or is written at each start.
+    /// Whether a line of the log is for developers only, or is written at each start.
     static bool IsRoutine(std::string_view line) {
         return line.starts_with("Debug") || line.starts_with("[") || line.starts_with("GDPR answer");
     }
 
-    /// Runs the game and returns all other lines, followed by "played" or "failed".
+    /// Runs the game and returns the lines of its log that aren't routine, followed by "played" or "failed".
     static Lines Play(const std::string& environment, const std::string& options) {
         const std::filesystem::path game =
             std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tanks";
@@ -54,7 +54,7 @@ TEST_F(FaultsTest, EachFaultIsReportedInOneClearLine) {
         const char* name;
         std::string environment;
         std::string options;
-        Lines expected;  // The beginning of each line.
+        Lines expected;  // The beginning of each line that is expected in the log.
     } cases[] = {
         {"nothing is wrong", hidden, brief + quoted + "/new", {"played"}},
         {"no network", hidden, brief + quoted + "/new --offline", {"There is no network", "played"}},

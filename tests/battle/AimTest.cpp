@@ -18,7 +18,7 @@
 namespace GameFlow {
 namespace {
 
-/// Aims with a finger, in different places and after different events.
+/// Aims a tank by dragging a finger, in different places and after different events.
 class AimTest : public MatchTest, public testing::WithParamInterface<LevelState> {
 protected:
     void SetUp() override {
@@ -33,7 +33,7 @@ protected:
         Advance(2);
     }
 
-    // Where a finger touches the screen and how far it moves, in pixels.
+    // The drags that are tried: where the finger touches the screen, and how far it moves, in pixels.
     static constexpr std::pair<Vec2, Vec2> Drags[] = {
         {{480, 200}, {0, 0}}, {{100, 120}, {0, -1}}, {{900, 250}, {0, -50}}, {{480, 400}, {-30, 50}}};
 
@@ -65,7 +65,7 @@ protected:
         return Vec2{GetTank().GetWeaponDragRatio(), 0}.GetRotated(GetTank().GetTargetBarrelAngle());
     }
 
-    /// Returns the angle in degrees at which the dots leave the barrel.
+    /// Returns the angle in degrees at which the dots of the trajectory leave the barrel.
     float GetAngleOfDots() const {
         std::vector<Vec3> dots(2);
         GetTank().GetTrajectoryDrawer().UpdatePhantomDots(dots);

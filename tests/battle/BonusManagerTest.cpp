@@ -21,7 +21,8 @@ protected:
         ContentManager::Instance().typeOnlyInGame = {WeaponType::DeadWeight};
         Start(LevelType::OneVsOneLevel);
         for (const Ref<Tank>& tank : GetMatch().tanks)
-            tank->availableWeapons.front().availableShootsCount = 100;  // No tank runs out of its weapon.
+            // So many shots that no tank runs out of its weapon.
+            tank->availableWeapons.front().availableShootsCount = 100;
     }
 
     static Ref<BonusBox> DropOnto(const Tank& tank) {
@@ -75,7 +76,7 @@ TEST_F(BonusManagerTest, NoThirdCrateFallsWhileTwoLieThere) {
     EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, 2);
 }
 
-// A crate of the story holds the weapon that the level names for its round.
+// A crate of the story holds the weapon that the settings of the level name for this round.
 TEST_F(BonusManagerTest, CratesOfTheStoryAreForThePlayer) {
     EndMatch();
     Start(LevelType::StoryLevel);
@@ -95,7 +96,7 @@ TEST_F(BonusManagerTest, CratesOfTheStoryAreForThePlayer) {
     EXPECT_EQ(BonusManager::Instance().bonusBoxesDropped, 3) << "none in round 2";
 }
 
-// Opponents in the story and in tournaments get no refill crates.
+// Opponents in the story and in tournaments get no crates that refill their weapons.
 TEST_F(BonusManagerTest, TanksWithoutWeaponsGetARefill) {
     for (const auto& [type, crates] : {std::pair(LevelType::OneVsOneLevel, 2),
                                        {LevelType::StoryLevel, 1},

@@ -25,7 +25,7 @@ protected:
         Level::OnApplyHit.Remove(this, &EffectsOnTerrainManagerTest::CountHit);
     }
 
-    /// Lays an effect on the ground around a surface point.
+    /// Lays an effect, such as acid, on the ground around a surface point.
     void Lay(WeaponOnTerrainType type, int index, int rounds = 10) {
         const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         WeaponOnTerrainInfo info;
@@ -39,7 +39,7 @@ protected:
         EffectsOnTerrainManager::Instance().AddWeapon({x}, info);
     }
 
-    /// Returns the surface points at which an effect of a type lies.
+    /// Returns the indices of the surface points on which an effect of this type lies.
     std::vector<int> Find(WeaponOnTerrainType type) {
         const auto& patches = EffectsOnTerrainManager::Instance().GetElementsOnTerrain(type);
         std::vector<int> found;
@@ -88,7 +88,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankAtTheStartOfItsTurn) {
     EXPECT_EQ(hits, 5);
 }
 
-// A tank can't avoid the damage by firing at once, or by letting the time run out.
+// A tank can't avoid the damage of acid on the ground by firing at once, or by letting the time run out.
 TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankThatFiresAtOnce) {
     Lay(WeaponOnTerrainType::Acid, GetRight().GetEngine().GetCurrentRoutIndex() - 1);
     GetMatch().timerDuration = 1;
@@ -102,7 +102,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankThatFiresAtOnce) {
     EXPECT_EQ(hits, 10);
 }
 
-// The damage is rounded at each surface point, so too small a value would become 0.
+// The damage of fire, slime and glow is rounded at each surface point, so too small a value would become 0.
 TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurtTanks) {
     GetMatch().timerDuration = 1;
     for (const char* name : {"OnGround.Fire", "OnGround.Slime", "OnGround.Glow"}) {

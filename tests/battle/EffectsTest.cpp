@@ -62,7 +62,7 @@ TEST_F(EffectsTest, AnEffectReturnsToItsPoolAtItsEnd) {
     EXPECT_TRUE(effect->IsActiveInHierarchy());
 }
 
-// Effects return to their pool early if the match ends before they do.
+// If a match ends while an effect still plays, the effect returns to its pool early.
 TEST_F(EffectsTest, AnEffectFromThePoolIsAsGoodAsNew) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     parent.transform.SetScale({0, 0, 1});

@@ -42,7 +42,7 @@
 namespace GameFlow {
 namespace {
 
-/// Plays only by touching the screen.
+/// Plays a match only by touching the battle window.
 class GameWindowTest : public MatchTest {
 protected:
     void SetUp() override {
@@ -238,7 +238,7 @@ TEST_F(GameWindowTest, TheWeaponBarOffersAllWeaponsAndClosesAfterAChoice) {
     EXPECT_EQ(tank.LastSelectedWeaponInfo->type, tank.availableWeapons[1].type);
 }
 
-// A new weapon can be fired at once, with the aim of the last one.
+// A weapon that was just chosen can be fired at once, with the power and the angle of the weapon before.
 TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
     Tank& tank = GetLeft();
     WeaponBar& bar = hud.GetWeaponBar();
@@ -255,7 +255,7 @@ TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
 TEST_F(GameWindowTest, ACellShowsTheLevelAndTheNumberOfShots) {
     struct Case {
         int shots, level, litPips;
-        const char* count;  // The text beside the weapon, or empty if no number is shown.
+        const char* count;  // The number of shots beside the weapon, or an empty text if none is shown.
     };
     WeaponBar& bar = hud.GetWeaponBar();
     bar.SetNeedShowWeaponsBar(true);
@@ -327,7 +327,7 @@ TEST_F(GameWindowTest, ATapWithoutEffectDoesNotBlockTheNextPress) {
 TEST_F(GameWindowTest, ADoubleTapOnPauseOpensThePauseWindow) {
     const Vec2 button = GetMiddle(*Find("Pause").Find<SimpleButton>());
     Tap(button);
-    Advance(8);  // Long enough for the window to open.
+    Advance(8);  // Long enough for the pause window to open.
     Tap(button);
     Advance(40);
     const UiManager& windows = UiManager::Instance();
@@ -387,7 +387,7 @@ TEST_F(GameWindowTest, AChosenWeaponIsNoLongerMarkedAsNew) {
     EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
 
-// The hit that wins the match counts too, although it is reported after the end.
+// The damage table also counts the hit that wins the match, although that is reported after the end.
 TEST_F(GameWindowTest, TheDamageTableCountsTheWholeShot) {
     Fire(135, 0.1f);
     DamageInfo hit;
@@ -436,7 +436,8 @@ TEST_F(GameWindowTest, TheDamageTableOfTheOpponentStaysUntilThePlayerFires) {
     EXPECT_FALSE(FindPlates().IsActiveInHierarchy());
 }
 
-// A projectile hits the opponent and explodes there. It is either a whole shell or a piece of one.
+// A projectile that hits the opponent and explodes there is praised. It is either a whole shell or a piece of
+// one.
 TEST_F(GameWindowTest, ADirectHitGetsThePraiseOfItsWeapon) {
     using enum PositiveFeedbackType;
     const PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
@@ -460,7 +461,7 @@ TEST_F(GameWindowTest, ADirectHitGetsThePraiseOfItsWeapon) {
     }
 }
 
-/// Two players on one device.
+/// The battle window in a match of two players on one device.
 class HotSeatWindowTest : public GameWindowTest {
 protected:
     LevelType GetLevelType() const override { return LevelType::OneVsOneLevel; }
@@ -514,7 +515,7 @@ TEST_F(HotSeatWindowTest, ThePlayerCanFireAfterTheFriendsTimeIsOver) {
 /// A whole match of the story that is played by touching the screen. Each match needs a new game.
 class StoryByHand : public GameWindowTest {
 public:
-    /// Returns a description of the match. Any difference in the match changes it.
+    /// Plays a match and returns its description, which differs if anything in the match differs.
     std::string PlayToTheEnd(std::uint64_t seed) {
         Random::Seed(seed);
         SetUp();

@@ -20,7 +20,7 @@ namespace {
 /// Ends the game in the middle of a match, as devices do when they need the memory.
 class InterruptionTest : public engine::GameRunTest {
 protected:
-    // Folders with the saved data, by the state of the match.
+    // For each state of a match, the folder with the data that was saved then.
     using Moments = std::map<LevelState, std::string>;
 
     ~InterruptionTest() override {
@@ -42,7 +42,7 @@ protected:
             run.Play(Frame);
     }
 
-    /// Plays until the frame in which the level is won.
+    /// Plays a match of the story until the frame in which the player wins it.
     static void WinStory(Run& run) {
         StartStory(run);
         const int level = ProgressManager::Instance().MainStoryLevel;
@@ -94,7 +94,8 @@ protected:
     Moments moments;
 };
 
-// A battle counts from the first turn until it is decided and over.
+// If the game ends between the first turn of a battle and its decision, the next start reports the battle
+// once.
 TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     PlayAndKeepMoments();
     using enum LevelState;
@@ -143,7 +144,8 @@ TEST_F(InterruptionTest, TheMatchGoesOnAfterPausesAndWithoutNetwork) {
     StartStory(run);
     const Ref<Level> match = LevelManager::Instance().GetLevel();
     for (int i = 0; i < 60; ++i) {
-        for (const Team* team : {&match->firstTeamTanks, &match->secondTeamTanks})  // The match must not end.
+        // Restores the health of both tanks, so that the match doesn't end.
+        for (const Team* team : {&match->firstTeamTanks, &match->secondTeamTanks})
             team->front()->ChangeForciblyHealthPoints(team->front()->GetMaxHealthPoints());
         run.game.device.SetPaused(true);
         run.game.device.SetPaused(false);

@@ -39,14 +39,14 @@ namespace {
 /// Goes from window to window by touching buttons, like a player.
 class JourneyTest : public MatchTest {
 protected:
-    /// The player has played the tutorial and opened the first free chest.
+    /// Starts the game of a player who has played the tutorial and opened the first free chest.
     void SetUp() override {
         progress.SetBattleCount(1);
         progress.IsCompletedFreeChest = true;
-        game.device.store.SetInt("cons", 1);  // The player has accepted the terms.
+        game.device.store.SetInt("cons", 1);  // Saves that the player has accepted the terms.
         Instantiate(game.templates.Get("Main"), game.GetRoot());
         ASSERT_TRUE(PlayUntil(GameState::Menu));
-        Advance(90);  // The map takes touches after a second.
+        Advance(90);  // The story map ignores touches in its first second.
     }
 
     using MatchTest::PlayUntil;
@@ -61,7 +61,7 @@ protected:
     }
 
     void Touch(const Component& button) {
-        Advance(16);  // Windows move while they open.
+        Advance(16);  // Waits, because windows still move while they open.
         Tap(GetMiddle(button.GetOwner()));
         Advance(20);
     }
@@ -94,7 +94,8 @@ protected:
         Advance(90);
         const UiManager& windows = UiManager::Instance();
         for (int tap = 0; tap < 2 && !windows.IsWidgetCreated<TournamentPopup>(); ++tap) {
-            Touch(*Get<MainMenuWindow>().buttonTournaments);  // The first tap may close the new missions.
+            // The first tap may only close the window with the new missions.
+            Touch(*Get<MainMenuWindow>().buttonTournaments);
             Play(1);
         }
         TournamentPopup& popup = Get<TournamentPopup>();
@@ -124,7 +125,7 @@ protected:
         Touch(*Get<GameWindow>().fireButton);
     }
 
-    /// Fires in each turn and pays for each repair, until the match is over.
+    /// Fires in each turn and pays for each repair of the tank, until the match is over.
     void FightToTheEnd() {
         const Ref<Level> match = GetMatch();
         for (int second = 0; second < 1000 && match; ++second) {
@@ -182,7 +183,7 @@ TEST_F(JourneyTest, AWonMatchPaysAndLeadsToTheNextLevel) {
     EXPECT_TRUE(PlayUntil(GameState::Menu, 2));
     EXPECT_EQ(progress.MapLevel, 2);
 
-    Advance(200);  // The tank drives on to the next level.
+    Advance(200);  // Waits until the tank on the map has driven on to the next level.
     PlayStory();
     EXPECT_EQ(progress.Coins, 120);
 }
@@ -244,7 +245,7 @@ TEST_F(JourneyTest, GoingBackOpensAndClosesThePauseWindow) {
         if (isKey)
             GoBack();
         else
-            Tap({20, 500});  // Beside the window.
+            Tap({20, 500});  // Taps beside the pause window.
         Advance(40);
         EXPECT_EQ(windows.CurrentWidget(), &Get<GameWindow>());
     }

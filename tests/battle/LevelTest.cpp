@@ -48,7 +48,8 @@ TEST_F(MatchTest, AMatchGoesThroughItsStates) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// In some matches, cards with the weapons of both teams fly in first.
+// Measures how long both teams are shown before a match. In some matches, cards with their weapons fly in
+// first.
 TEST_F(MatchTest, TheCameraShowsBothTeamsBeforeTheMatch) {
     struct Opening {
         LevelType type;
@@ -84,8 +85,8 @@ TEST_F(MatchTest, TeamsLineUpOnTheirOwnHalvesOfTheGround) {
     }
 }
 
-// In a player's first battles the tanks start closer together. They may land up to two surface points beside
-// their place.
+// In a player's first battles the tanks start closer together. A tank may land up to two surface points
+// beside its planned position.
 TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
         ProgressManager::Instance().SetBattleCount(battles);
@@ -105,7 +106,7 @@ TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     }
 }
 
-// Upgrades count for both tanks if two players share one device.
+// If two players share one device, the upgrades count for both tanks.
 TEST_F(MatchTest, UpgradesCountForBothTanksOnOneDevice) {
     ProgressManager& progress = ProgressManager::Instance();
     int health = 0;
@@ -151,7 +152,8 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
-// On the ground, the explosion of this weapon would be shown for two seconds.
+// A shot ends at once when it flies beyond the end of the ground. Above the ground, the explosion of this
+// weapon would be shown for two seconds.
 TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -164,7 +166,8 @@ TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
 }
 
-// The fuel comes back in small steps. If the player starts to drive, all of it is back at once.
+// At the beginning of a turn, the fuel comes back in small steps. If the player starts to drive, all of it is
+// back at once.
 TEST_F(MatchTest, TheFuelIsRefilledWhenTheTurnBegins) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -178,7 +181,7 @@ TEST_F(MatchTest, TheFuelIsRefilledWhenTheTurnBegins) {
         PlayUntil(LevelState::FirstTeamTargeting);
         EXPECT_LT(engine.gasTankVolume, 0.5f * full);
         GetLeft().SetMovingState(isDriving ? MovingState::MoveRight : MovingState::None);
-        Play(isDriving ? 0.7 : 3.6);  // Each frame of the test is one of the thirty steps.
+        Play(isDriving ? 0.7 : 3.6);  // The fuel comes back in thirty steps, one in each frame of the test.
         EXPECT_GT(engine.gasTankVolume, (isDriving ? 0.75f : 0.99f) * full);
     }
 }

@@ -83,7 +83,7 @@ protected:
             Kill(tank);
     }
 
-    /// Whether the player can fire with this tank.
+    /// Whether it is the player's turn to fire with this tank.
     bool CanPlay(TankType type) {
         const Tank& tank = *GetMatch().GetPlayerTank();
         return tank.tankType == type && tank.IsAlive() && !tank.weapons.empty() &&
@@ -152,7 +152,8 @@ TEST_F(LevelTournamentWaveTest, TheNameOfATankInSmokeIsHidden) {
     EXPECT_TRUE(name.IsActiveSelf());
 }
 
-// Compares the number that jumps out of the tank, the damage table and the health bar.
+// Compares how three displays show the same damage: the number that jumps out of the tank, the damage table
+// and the health bar.
 TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
     GUIScreenManager::Instance();
     StartCup(1);
@@ -165,7 +166,7 @@ TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
     const int before = getNumber("Safe/Right/Health/Value");
     EXPECT_EQ(before, GetRight().GetHealthPoints());
     GetLeft().ChangeWeapon(
-        // This weapon doesn't fly towards tanks by itself.
+        // The projectile of this weapon doesn't fly towards tanks by itself.
         CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
     Fire(135, 0.3f);
     DamageInfo hit;
@@ -184,7 +185,7 @@ TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
                 GetLeft().GetOverlays().GetTankInfo()->playerColor);
 }
 
-// The name is below the tank, and the aim is above it.
+// The name of a tank is shown below the tank, and the aim above it.
 TEST_F(LevelTournamentWaveTest, NamesAndTheAimDoNotOverlap) {
     GUIScreenManager::Instance();
     StartCup(1);
@@ -271,7 +272,7 @@ TEST_F(LevelTournamentWaveTest, NewEnemiesStandInFrontOfTheWrecks) {
         return tank.GetOwner().FindInChildren<TankSkeletonAnimation>()->GetTransform().GetWorldPosition().z;
     };
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
-    // At the farthest distance the camera can't move up or down.
+    // Keeps the camera nearer than at its farthest distance, where it can't move up or down.
     CameraController::Instance().SetPlayerScales(8, 8);
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -418,7 +419,8 @@ TEST_F(LevelTournamentWaveTest, EnemiesAimAtTheLivingTankAndNeverRunOutOfWeapons
 TEST_F(LevelTournamentWaveTest, ThePlayerCanReviveTanksFourTimes) {
     ProgressManager::Instance().AddGems(40, "", "");
     ProgressManager::Instance().SetBattleCount(10);
-    ProposalManager::Instance().resultScreenType = ResultScreenType::Win;  // The result of the match before.
+    // The player has won the previous match.
+    ProposalManager::Instance().resultScreenType = ResultScreenType::Win;
     EXPECT_TRUE(ProposalManager::Instance().IsRateUsAvailable());
     StartCup(1);
     for (const TankType type : {TankType::Abrams, TankType::T34}) {
@@ -444,7 +446,8 @@ TEST_F(LevelTournamentWaveTest, ThePlayerCanReviveTanksFourTimes) {
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
-// The tank dies on the edge of the crater, where its hull would rest on one corner.
+// The player's tank dies on the edge of a crater, where its hull would rest on one corner. The revived tank
+// has to stand inside the crater.
 TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));

@@ -106,7 +106,7 @@ TEST_F(MatchEndTest, TheRevivalIsOfferedOnlyAgainstBots) {
     }
 }
 
-// The clock of the offer stops only while a video runs.
+// The time to answer the offer to revive the tank stops only while a video runs.
 TEST_F(MatchEndTest, AFailedVideoLeavesTheRestOfTheTime) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
@@ -134,7 +134,8 @@ TEST_F(MatchEndTest, TheBackKeyDeclinesTheRevivalButATapOutsideDoesNot) {
     EXPECT_EQ(deaths, 1);
 }
 
-// It stays the player's turn, and the time of the turn stops until the player has answered.
+// If the player's tank dies when its turn begins, it stays the player's turn. The time of the turn stops
+// until the player has answered the offer to revive the tank.
 TEST_F(MatchEndTest, TheGroundCanKillATankWhenItsTurnBegins) {
     ProgressManager::Instance().AddGems(10, "", "");
     Start(LevelType::StoryLevel);

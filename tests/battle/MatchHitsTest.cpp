@@ -22,8 +22,8 @@ protected:
     }
     ~MatchHitsTest() override { Level::OnApplyHit.Remove(this, &MatchHitsTest::CountHit); }
 
-    /// Lets something explode at this distance from the right tank. Returns the health that the tank has
-    /// lost.
+    /// Sets off an explosion at this distance from the tank on the right. Returns the health that the tank
+    /// has lost.
     int Explode(float distance, float damage, float radius = 1000) {
         DamageInfo blast;
         blast.ownerTank = GetLeft();
@@ -65,10 +65,11 @@ TEST_F(MatchHitsTest, ExplosionsGetWeakerFromHalfOfTheirRadiusOn) {
     EXPECT_EQ(Explode(1000, 40), 0);
     EXPECT_EQ(hits, 2);
     Protect(50);
-    EXPECT_EQ(Explode(750, 40), 12);  // 12.5 is rounded to the even number.
+    EXPECT_EQ(Explode(750, 40), 12);  // A damage of 12.5 is rounded to the even number.
 }
 
-// The damage of a direct hit is rounded before and after the protection, that of an explosion only after it.
+// The damage of a direct hit is rounded before and after the tank's protection reduces it, that of an
+// explosion only afterwards.
 TEST_F(MatchHitsTest, ProtectionReducesTheDamage) {
     GetLeft().damageMultiplier = 1;
     Protect(50);

@@ -27,7 +27,8 @@ protected:
     }
 };
 
-// In a match of two tanks, the health bars at the top of the screen are enough.
+// In a match of two tanks, no names and health bars are shown over the tanks, because the health bars at the
+// top of the screen are enough.
 TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
     EXPECT_TRUE(IsAimShown());
     EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));

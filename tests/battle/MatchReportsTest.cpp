@@ -26,7 +26,8 @@ protected:
     }
 };
 
-// A battle can end with a result, by leaving, or at the next start after the game was closed.
+// The end of a battle is reported once, whether the battle ends with a result, because the player leaves, or
+// at the next start after the game was closed.
 TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -39,7 +40,8 @@ TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     EXPECT_EQ(Count("\"player_tank\":\"koalitsia\""), 1);
 }
 
-// The fifth level also has a report of its own. It must not contain data of the battle before.
+// The end of the story's fifth level also has a report of its own, which must not contain data of the battle
+// before.
 TEST_F(MatchReportsTest, TheReportOfAMilestoneHasNoDataOfEarlierBattles) {
     ProgressManager::Instance().MainStoryLevel = 4;
     for (int battle = 0; battle < 2; ++battle) {

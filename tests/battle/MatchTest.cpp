@@ -33,7 +33,7 @@ Level& MatchTest::Start(LevelType type, TankType left, TankType right) {
     return match;
 }
 
-// When the first tank is created, the ground already exists but has no surface yet.
+// Widens the ground when the first tank is created: by then the ground exists, but has no surface yet.
 void MatchTest::UseWideGround() {
     Level::OnTankCreate.Add(
         &game,
@@ -82,7 +82,7 @@ void MatchTest::Flatten(float slope, float leftX, float rightX) {
     for (const auto& [tank, x] : {std::pair(&GetLeft(), leftX), std::pair(&GetRight(), rightX)}) {
         tank->GetTransform().SetWorldPosition({x, 2000, 210});
         tank->GetEngine().ForceUpdatePosition();
-        tank->SetMovingState(MovingState::None);  // Turns it to the ground.
+        tank->SetMovingState(MovingState::None);  // Turns the tank so that it stands flat on the ground.
     }
     Play(0.3);
 }

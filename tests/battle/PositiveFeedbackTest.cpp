@@ -47,7 +47,7 @@ TEST_F(PositiveFeedbackTest, AComboShowsTheNumberOfHits) {
     EXPECT_FALSE(feedback.IsFeedbackActive());
 }
 
-// The first match shows hints in this way until the player has followed them.
+// In the first match, hints are texts that stay until the player has followed them.
 TEST_F(PositiveFeedbackTest, ATextWithoutAutoHideStaysUntilItIsStopped) {
     feedback.StartCustomFeedback(PositiveFeedbackType::Custom, "Fire!", false);
     Advance(300);

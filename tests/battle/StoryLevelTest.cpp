@@ -52,7 +52,8 @@ TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheStoryLevelSays) {
     }
 }
 
-// The opponent always fires at 45 degrees, also on later grounds with high hills.
+// The player's opponent always fires at 45 degrees, so no hill may be in the way, even on later grounds with
+// high hills.
 TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     ProgressManager& progress = ProgressManager::Instance();
     for (int level = 0; level < 25; ++level) {
@@ -72,7 +73,7 @@ TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     }
 }
 
-/// Starts in the menu.
+/// Tests the story from the menu on.
 class StoryTest : public MatchTest {};
 
 TEST_F(StoryTest, LeadsFromTheMenuToTheNextOpponent) {

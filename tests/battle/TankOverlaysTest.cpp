@@ -22,7 +22,7 @@
 namespace GameFlow {
 namespace {
 
-/// What a player sees over the tanks of a match.
+/// Tests what is shown over the tanks of a match, such as names and health bars.
 class TankOverlaysTest : public MatchTest {
 protected:
     void SetUp() override {
@@ -48,7 +48,7 @@ TEST_F(TankOverlaysTest, LostHealthRunsOutSomeTimeAfterTheLastHit) {
     }
     Play(1);
     EXPECT_LT(info.backHealthBar->GetShare(), 1);
-    Play(6);  // The health runs out in 50 steps, and each step waits for a frame of the test.
+    Play(6);  // The health bar gets shorter in 50 steps, and each step waits for a frame of the test.
     EXPECT_NEAR(info.backHealthBar->GetShare(), 0.5f, 0.001f);
 
     info.SetHealthRatio(0.495f);
@@ -86,7 +86,7 @@ TEST_F(TankOverlaysTest, ThePointerShowsTheOpponent) {
     EXPECT_FALSE(pointer.GetOwner().IsActiveSelf());
 }
 
-// Overlays must not appear in the middle of the screen first.
+// The overlays of a tank must appear over the tank at once, and not in the middle of the screen first.
 TEST_F(TankOverlaysTest, OverlaysAppearOverTheirTankAtOnce) {
     Advance(1);
     GetRight().CreateShootingInfo("Mister Boom", false, true);
@@ -108,7 +108,8 @@ TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {
         arrow = found->GetParentTank() == &GetLeft() ? found : arrow;
     ASSERT_TRUE(arrow);
     const Vec2 tank = GetLeft().GetCenterPoint().GetFlat();
-    camera.SetScale(6);  // At the normal scale the whole ground would be visible.
+    // Moves the camera nearer, because the whole ground would be visible at the normal scale.
+    camera.SetScale(6);
     const auto look = [&](Vec2 place) {
         camera.SetPosition(place);
         Advance(2);

@@ -29,7 +29,8 @@ protected:
     }
 };
 
-// The tanks have to be above the controls and below the bars, and must not be cut off.
+// Both tanks have to be above the battle's buttons and below its health bars, and must not be cut off by the
+// edge of the screen.
 TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     struct Case {
         float leftX, rightX, slope = 0, crater = 0;
@@ -62,7 +63,8 @@ TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     }
 }
 
-// Online TankEngine moves a thrown tank, and walls don't stop it.
+// A thrown tank is moved by the physics engine, or in online matches by TankEngine, where no wall stops the
+// tank.
 TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
@@ -84,7 +86,7 @@ TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     }
 }
 
-// The camera comes so near that it could show what is beyond the end of the ground.
+// The camera comes so near to a destroyed tank that it could show what is beyond the end of the ground.
 TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
@@ -98,8 +100,7 @@ TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
     EXPECT_EQ(TankSight::FindObstacles(GetRight()), std::vector<std::string>());
 }
 
-// This includes the second and third enemy of a wave, in holes below a hill, where the fire button could
-// cover them.
+// Checks all enemies of a wave, in holes below a hill, where the fire button could cover them.
 TEST_F(TankSightTest, TheControlsCoverNoEnemyOfATournament) {
     GUIScreenManager::Instance();
     LevelManager& session = LevelManager::Instance();

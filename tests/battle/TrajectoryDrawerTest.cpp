@@ -93,7 +93,7 @@ TEST_F(TrajectoryDrawerTest, StrongerShotsHaveMoreDots) {
     EXPECT_EQ(CountDots(1), 39);
 }
 
-// The first match teaches aiming in this way.
+// In the first match, a second line shows new players how to aim.
 TEST_F(TrajectoryDrawerTest, KnowsWhetherTheAimMatchesTheSecondLine) {
     TrajectoryDrawer& drawer = GetLeft().GetTrajectoryDrawer();
     GetLeft().AngleOnChange(0.5f, 45);
@@ -110,7 +110,7 @@ TEST_F(TrajectoryDrawerTest, KnowsWhetherTheAimMatchesTheSecondLine) {
     EXPECT_FALSE(drawer.IsAimEqualTutorial());
 }
 
-// Tanks on the way are ignored.
+// The prediction of where a shot lands ignores tanks on the way.
 TEST_F(TrajectoryDrawerTest, PredictsWhereTheShotLands) {
     GetLeft().AngleOnChange(0.5f, 45);
     ShootPositionChecker& checker = GetLeft().GetTrajectoryDrawer().GetShootPositionChecker();

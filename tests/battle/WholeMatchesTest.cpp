@@ -31,7 +31,8 @@ protected:
         return wanted ? std::atoi(wanted) : 20;
     }
 
-    /// Gives a tank the next few of all weapons, so that in some matches every kind is fired.
+    /// Gives a tank the next few weapons from the list of all weapons, so that every kind is fired in some
+    /// match.
     void Arm(Tank& tank) {
         const auto types = ValuesOf<WeaponType>();
         std::vector<WeaponBarInfo> weapons;
@@ -44,7 +45,8 @@ protected:
         tank.SetAvailableWeapons(weapons, -1);
     }
 
-    /// Returns a description of the match. Any difference in the match changes it.
+    /// Plays a match between two bots and returns its description, which differs if anything in the match
+    /// differs.
     std::string Fight(std::uint64_t seed, TankType left, TankType right) {
         Random::Seed(seed);
         Start(LevelType::OneVsOneLevel, left, right);
@@ -92,7 +94,8 @@ protected:
 };
 
 TEST_F(WholeMatchesTest, MatchesEndAndLeaveNothingBehind) {
-    // Objects that returned before their pool had started stay below this object from match to match.
+    // The parent of objects that returned to their pool before the pool had started. Such objects stay from
+    // match to match, so they aren't counted.
     const SceneObject& early = PoolManager::Instance().GetPoolObjectsRoot();
     std::size_t objects = 0;
     for (int seed = 1; seed <= CountMatches(); ++seed) {
@@ -124,7 +127,7 @@ TEST_F(WholeMatchesTest, AMatchGoesOnAfterAPaidRevival) {
     }
 }
 
-// The match must also end if ForceTankDeath has killed the tank.
+// The player declines to revive a tank that ForceTankDeath has killed. The match must then end.
 TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -137,7 +140,7 @@ TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     EXPECT_TRUE(PlayUntil(IsOver, 2));
 }
 
-// Bots play for all players.
+// Plays matches of several types, in which bots play for all players.
 TEST_F(WholeMatchesTest, AllKindsOfMatchesEnd) {
     for (int i = 0; i < CountMatches() / 4; ++i)
         for (const LevelType type : {LevelType::VsAILevel, LevelType::TwoVsTwoLevel,
@@ -164,7 +167,7 @@ TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
     EXPECT_EQ(level, 25);
 }
 
-/// Runs each fight in a new game.
+/// Plays each fight of two bots in a new game.
 class FreshFight : public WholeMatchesTest {
 public:
     std::string FightWith(std::uint64_t seed) { return Fight(seed, TankType::Abrams, TankType::T34); }

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Notes the calls that come in each frame.
+/// Records the calls that the Scheduler makes in each frame.
 class SchedulerTest : public engine::EngineTest {
 public:
     void Ring() { calls += "ring"; }

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// A service that reports a given result, or throws if there is none.
+/// A service whose start reports a given result, or throws an error if none is given.
 class TestService : public IInitializable {
 public:
     TestService(std::optional<InitializationStatus> result, bool isAsync)

@@ -11,7 +11,7 @@ struct CupFilled {
     int cups = 0;
 };
 
-/// Waits for signals, and notes the number of cups in each.
+/// Waits for signals, and notes the number of cups that each signal contains.
 class SignalWaitExtensionsTest : public engine::EngineTest {
 protected:
     SignalWaitExtensionsTest() { signals.Declare<CupFilled>(engine::Subscribers::Optional); }

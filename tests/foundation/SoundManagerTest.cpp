@@ -56,7 +56,8 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     manager.StopAudioWithKey("k11");
     EXPECT_FALSE(first->GetSource().IsPlaying());
 
-    AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");  // The clip isn't loaded yet.
+    // This sound starts while its clip isn't loaded yet.
+    AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");
     manager.StopAudioWithKey("k12");
     Advance(5);
     EXPECT_FALSE(late->GetSource().IsPlaying());
@@ -110,7 +111,7 @@ TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
     SoundManager& manager = Create();
     int ends = 0;
     const auto count = [&](AudioSourceWrapper&) { ++ends; };
-    for (int i = 0; i < 11; ++i)  // The last one takes over a player that is still playing.
+    for (int i = 0; i < 11; ++i)  // The last sound takes over an audio player that is still playing.
         manager.PlayAudioWithKey("half", count);
     Advance(5);
     EXPECT_EQ(ends, 0);
@@ -170,7 +171,8 @@ TEST_F(SoundManagerTest, PopupsMuteTheMusicButNotTheRadio) {
     EXPECT_FALSE(groups.IsEnableAudioByType(AudioType::HangarTank));
 }
 
-// A sound that is configured without clips changes only the volume and the like of its file.
+// If the settings of a sound name no clips, they only change the volume and the like of the file with its
+// name.
 TEST_F(SoundManagerTest, ASoundWithoutClipsPlaysTheFileWithItsName) {
     SceneObject& object = root.AddChild("Audio");
     SoundManager& manager = object.Add<SoundManager>();

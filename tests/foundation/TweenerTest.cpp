@@ -16,7 +16,7 @@
 
 namespace GameFlow {
 
-/// Moves an object by one unit a second, and notes its place after each frame.
+/// Moves an object by one unit a second, and notes its position after each frame.
 class TweenerTest : public engine::EngineTest {
 protected:
     TweenerTest() { tween.endPosition = {1, 0, 0}; }

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Fills its canvas and counts the taps on it.
+/// A component that fills its canvas and counts the taps on it.
 class TapCounter : public Component, public engine::Touchable {
     FIELDS(TapCounter, Component)
 
@@ -38,7 +38,7 @@ TEST_F(InputLockTest, BlocksTouchesOnWindowsButNotOnPopups) {
     EXPECT_EQ(popup.taps, 1);
     popup.GetOwner().Destroy();
 
-    // The lock ends when the component that holds it is destroyed.
+    // The lock for touches ends when the component that holds it is destroyed.
     holder.GetOwner().Destroy();
     Advance(2);
     Tap({480, 270});

@@ -41,7 +41,7 @@ protected:
         return step;
     }
 
-    /// Runs all steps, and stores the progress that the splash would show.
+    /// Runs all loading steps, and stores the progress that the splash screen would show.
     void Load(int frameCount) {
         GameLoadingService service(steps);
         GameBootstrap bootstrap(service, loadings, events);

@@ -122,7 +122,8 @@ TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRowAndOpens) {
 
     rows.FindAllInChildren<AchievementScrollItem>(Inactive::Include)[3]->claimButton->onClick();
     Advance(300);
-    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken all prizes.
+    // As if the player had taken all prizes of the chest.
+    RouletteManager::Instance().CallBackAfterScrollEnd();
     Advance(60);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
     EXPECT_EQ(errors, Lines{});

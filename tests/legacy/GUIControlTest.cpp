@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Notes the calls of Show and Hide with their last argument.
+/// A part of the interface that records the calls of Show and Hide, each with its last argument.
 class Listener : public GUIControl {
     FIELDS(Listener, GUIControl)
 

@@ -11,7 +11,7 @@
 namespace GameFlow {
 namespace {
 
-/// Remembers the cell that the layout gives to its object.
+/// A component that remembers the cell that the layout gives to its object.
 class Content : public Component, public ILayoutCellHandler {
     FIELDS(Content, Component)
 

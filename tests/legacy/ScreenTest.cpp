@@ -47,8 +47,9 @@ TEST_F(ScreenTest, ReportsWhenTheDeviceIsTurned) {
 }
 
 TEST_F(ScreenTest, ScalesPositionsToAnotherScreen) {
-    game.screen.size = {1000, 1000};  // 1136 layout pixels in both directions, instead of 1136 and 640.
-    // Without this line, the orientation of an earlier test would still count.
+    // This screen has 1136 layout pixels in both directions, instead of 1136 and 640.
+    game.screen.size = {1000, 1000};
+    // Without this line, the screen orientation of an earlier test would still count.
     GUIOrientationManager::Instance();
     const auto move = [](SizeFactor factor) {
         return SizeHelper::RecalculatePosition({100, 100, 7}, factor,

@@ -73,7 +73,8 @@ TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndTheListsOfTheShop) {
     EXPECT_TRUE(RunUntil([&] { return lists == 1; }));
     Lines requests = GetRequests();
     ASSERT_EQ(requests.size(), 5);
-    std::sort(requests.begin() + 2, requests.end());  // The three lists are requested at the same time.
+    // The lists of chests, tanks and weapons are requested at the same time, so they arrive in any order.
+    std::sort(requests.begin() + 2, requests.end());
     EXPECT_EQ(requests, (Lines{"POST /v1/login/ZELKA/anonymous/register", "GET /v1/ws-token",
                                "GET /v1/purchase/shop/chests", "GET /v1/purchase/shop/tanks",
                                "GET /v1/purchase/shop/weapons"}));

@@ -13,7 +13,7 @@ namespace {
 
 using Code = MultiplayerEventCodes;
 
-// The same values as in server/limiter.js.
+// The server's limits for the messages of a player, as in server/limiter.js.
 constexpr double MostAllowance = 400;
 constexpr double AllowancePerSecond = 50;
 
@@ -37,7 +37,8 @@ protected:
     }
     ~ActGateTest() override { WebsocketsManager::OnEventCall.RemoveAll(this); }
 
-    /// Returns what the gate does with an act: "Due", "Late", or the reason why it is refused.
+    /// Returns what the gate does with an act (a message of a match): "Due", "Late", or the reason why the
+    /// act is refused.
     template<typename Message>
     std::string Judge(Code code, const Message& message) {
         announced.clear();
@@ -111,8 +112,8 @@ TEST_F(ActGateTest, AcceptsAStateOncePerRoundAndOncePerRequest) {
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(19)), "WrongTime");
 }
 
-// Beams damage tanks in each step. After an interruption the server and the other device get all these
-// messages at once.
+// Beams damage tanks in each physics step. After an interruption of the network, the server and the other
+// device get the messages about all these steps at once.
 TEST_F(ActGateTest, AcceptsAllMessagesAboutTheDamageOfABeam) {
     BeginOthersTurn(true);
     for (const Ref<Tank>& tank : GetMatch().tanks) {
@@ -145,8 +146,8 @@ TEST_F(ActGateTest, AcceptsAllMessagesAboutTheDamageOfABeam) {
         ASSERT_EQ(Judge(Code::HealthPoints, health), "Due");
 }
 
-/// Sends every act that the server would let through, in random order and often repeated. Now and then the
-/// player on this device fires.
+/// Sends every act (message of a match) that the server would let through, in random order and often
+/// repeated. Now and then the player on this device fires.
 class RudeOpponentTest : public ActGateTest {
 protected:
     RudeOpponentTest() {
@@ -317,7 +318,8 @@ void RudeOpponentTest::PlayMatch(unsigned seed) {
 }
 
 TEST_F(RudeOpponentTest, CannotStopOrOverloadTheMatch) {
-    const char* wanted = std::getenv("MATCHES");  // More matches find more faults.
+    // The number of matches can be set, because more matches find more faults.
+    const char* wanted = std::getenv("MATCHES");
     for (unsigned seed = 0; seed < unsigned(wanted ? std::atoi(wanted) : 12) && !HasFailure(); ++seed) {
         SCOPED_TRACE("seed " + std::to_string(seed));
         PlayMatch(seed);

@@ -19,7 +19,7 @@ std::string Pack(const Message& message) {
     return "[\"act\"," + JsonConvert::SerializeObject(message) + "]";
 }
 
-// Servers and older versions of the game expect exactly this form.
+// Servers and older versions of the game expect messages in exactly this form.
 TEST_F(MessagesTest, AreWrittenInTheFormThatServersExpect) {
     EXPECT_EQ(JsonConvert::SerializeObject(MatchFinish()), R"({"result":{"winner":0,"code":0,"time":0}})");
     EXPECT_EQ(KorvaneEncoder::Encode({Yaml::FromText("finish"), Yaml::FromNumber(7LL)}), R"(["finish",7])");
@@ -55,7 +55,8 @@ void Change(Yaml& message, const std::string& path, const Yaml* value) {
         message.items.erase(found, found + 2);
 }
 
-// The server's tests use the same samples, so that the game accepts everything that the server lets through.
+// The server's tests use the same sample messages, so that the game accepts everything that the server lets
+// through.
 TEST_F(MessagesTest, AreJudgedLikeOnTheServer) {
     std::ifstream file(ContentFolder.parent_path() / "tests/online/messages.json");
     const Yaml samples = Json::Parse(std::string(std::istreambuf_iterator(file), {}));

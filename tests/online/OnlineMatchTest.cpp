@@ -46,7 +46,7 @@ TEST_F(OnlineMatchTest, TheResultShowsTheWinnerOnTopForBothTeams) {
     ContentManager::Instance().GetTankByType(TankType::T34)->GetTankStoreItem()->SetBought(true);
     for (const auto& players : {std::vector<std::string>{own, "other"}, {"other", own}})
         for (const std::string& beaten : players) {
-            VXWrapper::SetSelectedTank(TankType::T34);  // This choice counts only for one match.
+            VXWrapper::SetSelectedTank(TankType::T34);  // The choice of a tank counts only for one match.
             Begin(true, players);
             ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
             GetMatch().ForceTankDeath(*GetMatch().GetTankByID(beaten));
@@ -84,7 +84,7 @@ TEST_F(OnlineMatchTest, TheOtherDeviceWaitsForTheGroundOfTheMaster) {
     EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "the match uses the master's random seeds";
 }
 
-// This device had no network while the match began.
+// This device had no network while the match began, so the first messages arrive together with the ground.
 TEST_F(OnlineMatchTest, MessagesThatArriveWithTheGroundWaitForTheMatch) {
     LearnGround();
     Begin(false);
@@ -102,7 +102,8 @@ TEST_F(OnlineMatchTest, MessagesThatArriveWithTheGroundWaitForTheMatch) {
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
 }
 
-// The server may already have found another opponent.
+// A ground that arrives after twenty seconds is ignored, because the server may already have found another
+// opponent.
 TEST_F(OnlineMatchTest, IgnoresAGroundThatArrivesAfterTwentySeconds) {
     Begin(false);
     run.Play(21);
@@ -139,7 +140,7 @@ TEST_F(OnlineMatchTest, AStateOfTheLastMatchDoesNotAffectTheNextOne) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 1);
 }
 
-// The other device may be a second ahead.
+// The other device may be a second ahead, so its shot can arrive before its turn has begun here.
 TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
     Begin(false);
     ReceiveMap();
@@ -162,8 +163,8 @@ TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
 }
 
-// Both devices smooth the ground from the place where the tank stood at the beginning of its turn. This place
-// is known one frame later.
+// Both devices smooth the ground from the position of the tank at the beginning of its turn. This position is
+// known one frame later.
 TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     Begin(false, {"other", run.game.device.GetId()});
     ReceiveMap();
@@ -181,7 +182,7 @@ TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
-// A slow device may have missed several shots. Only the last one waits.
+// A slow device may have missed several shots. Only the latest one waits for its turn.
 TEST_F(OnlineMatchTest, ADeviceThatIsSeveralTurnsBehindCatchesUp) {
     Begin(false);
     ReceiveMap();
@@ -275,7 +276,8 @@ TEST_F(OnlineMatchTest, AnEmojiAppearsOverTheTankOfItsSender) {
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
 }
 
-// On this device a mine may have moved the master's tank a little differently.
+// On this device a mine may have moved the master's tank a little differently, so the master sends the tank's
+// position with each shot.
 TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     Begin(false);
     ReceiveMap();
@@ -293,7 +295,8 @@ TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     EXPECT_EQ(master.GetTransform().GetWorldPosition().x, approval.MasterPosition.x);
 }
 
-// Aiming sets the angle in each step, even if the finger doesn't move.
+// Aiming sets the angle of the barrel in each physics step, even if the finger doesn't move. Only changes are
+// sent.
 TEST_F(OnlineMatchTest, SendsTheAngleOfTheBarrelOnlyWhenItChanges) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -312,7 +315,8 @@ TEST_F(OnlineMatchTest, SendsTheAngleOfTheBarrelOnlyWhenItChanges) {
     WebsocketsManager::OnActSent.RemoveAll(this);
 }
 
-// On this device the tank may have driven a little farther than on the device of its player.
+// On this device the other player's tank may have driven a little farther than on the device of that player,
+// whose position counts.
 TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     BeginOthersTurn(true);
     const Tank& other = *GetMatch().GetTankByID("other");
@@ -332,8 +336,8 @@ TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     }
 }
 
-// On this device the fuel of the other tank is refilled later than on its own device, and a whirl may have
-// changed it.
+// On this device the fuel of the opponent's tank is refilled later than on the opponent's device, and a whirl
+// may have changed it.
 TEST_F(OnlineMatchTest, TheOpponentsTankNeedsNoFuelOnThisDevice) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -359,7 +363,7 @@ TEST_F(OnlineMatchTest, TheMasterWaitsForAShotAfterTheEndOfTheTurn) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
 }
 
-// Our server doesn't let players return to a match, but others may.
+// Our server doesn't let players return to a match that they have left, but other servers may.
 TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
     LearnGround();
     SyncMessage state = DescribeTurn(8);
@@ -386,7 +390,7 @@ TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
             << "a return is not reported as a new match";
 }
 
-// After an interruption the shot and the damage arrive together.
+// After an interruption of the network, the messages about a shot and its damage arrive together.
 TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -428,7 +432,7 @@ TEST_F(OnlineMatchTest, DamageOfTheNextTurnWaitsForThatTurn) {
     EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
 }
 
-// After an interruption the shot and the tap arrive together.
+// After an interruption of the network, the messages about a shot and the player's tap arrive together.
 TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     for (const bool isMaster : {false, true}) {
         Begin(isMaster, {"other", run.game.device.GetId()});
@@ -457,7 +461,7 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     }
 }
 
-// The projectile is inside the barrel until the next step of the match.
+// A projectile that was just fired is inside the barrel until the next physics step.
 TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
@@ -468,7 +472,8 @@ TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     EXPECT_EQ(GetMatch().GetWeapons().front()->GetPosition(), before);
 }
 
-// On the master's device a tank has reached the crate before the explosion.
+// The crate was destroyed by an explosion on this device, but on the master's device a tank has reached it
+// before.
 TEST_F(OnlineMatchTest, ACrateThatWasDestroyedOnlyHereStillGivesItsContents) {
     Begin(false);
     ReceiveMap();
@@ -589,7 +594,7 @@ TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
 }
 
 TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
-    othersTank = TankType::Abrams;  // Tanks have flags only if both are of the same type.
+    othersTank = TankType::Abrams;  // Tanks have flags only if both tanks are of the same type.
     const auto getDrawing = [](const Sprite& sprite) -> const std::string& {
         return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&sprite);
     };
@@ -614,7 +619,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
     }
 }
 
-// The master sends nothing, or always that the turn has just begun.
+// The master sends no messages, or always the one that the turn has just begun.
 TEST_F(OnlineMatchTest, AMatchWithoutMessagesFromTheMasterIsBrokenOff) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
@@ -645,7 +650,9 @@ TEST_F(OnlineMatchTest, TheMasterBreaksOffAMatchWithoutProgress) {
 }
 
 TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
-    Random::Seed(1);  // In some valleys the ground itself is lower than the limit of this test.
+    // Always creates the same ground, because in some valleys of other grounds the surface itself is lower
+    // than the limit of this test.
+    Random::Seed(1);
     BeginOthersTurn(true);
     const Transform& tank = GetMatch().GetTankByID("other")->GetTransform();
     const Vec3 place = tank.GetWorldPosition();
@@ -659,7 +666,7 @@ TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    // Includes both ends of the ground.
+    // Sends the opponent's tank to places on the whole ground, including both ends.
     for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
         Receive(MultiplayerEventCodes::MovementStateChange, stop);
@@ -678,7 +685,8 @@ TEST_F(OnlineMatchTest, NoMatchBeginsWhileTheResultIsShown) {
     EXPECT_TRUE(Is(GameState::Result));
 }
 
-// The name is sent as a key, so that each device shows it in the language of its player.
+// The name of a weapon is sent as the key of a text, so that each device shows the name in the language of
+// its player.
 TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     Begin(true);
     run.Play(2);
@@ -739,7 +747,8 @@ TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     }
 }
 
-// The turn would have ended during the pause. The end of summer time must not matter.
+// The player returns after the time of the turn is over. The end of summer time during the pause must not
+// matter.
 TEST_F(OnlineMatchTest, ATurnWhoseTimeIsOverEndsWhenThePlayerReturns) {
     Begin(true);
     run.Play(2);
@@ -787,14 +796,15 @@ protected:
     }
 };
 
-// A turn lasts half a minute, and a shot may come up to a second later.
+// Records the messages of a whole turn. A turn lasts half a minute, and a shot may come up to a second later.
 TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(30);
     EXPECT_TRUE(GetMatch().IsTargeting());
-    bool hasTurnEnded = false;  // The next turn can begin within two seconds, if the shot leaves the ground.
+    // Whether the next turn has begun after two seconds, which is possible if the shot leaves the ground.
+    bool hasTurnEnded = false;
     for (int i = 0; i < 20; ++i) {
         run.Play(0.1);
         hasTurnEnded |= !GetMatch().IsTargeting();
@@ -805,11 +815,13 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     for (int key; acts >> key;)
         if (key == int(MultiplayerEventCodes::StartTimer) || key == int(MultiplayerEventCodes::Sync))
             times.push_back(key);
-    times.resize(8);  // The game goes on while the server answers, and the next turn may begin.
+    // Drops later messages: the game goes on while the server answers, and the next turn may begin.
+    times.resize(8);
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// The player would not see the battle behind the window of the search.
+// While the game searches for an opponent, the player would not see an old match behind the window of the
+// search.
 TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());

@@ -96,7 +96,7 @@ protected:
         Receive(MultiplayerEventCodes::Map, map);
     }
 
-    /// Describes a turn on the ground of this match, or of the last one.
+    /// Returns a message that describes a turn on the ground of this match, or of the previous one.
     SyncMessage DescribeTurn(int round) {
         if (const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain)
             _ground = ground->startTerrainPoints;

@@ -12,7 +12,7 @@ namespace {
 
 class CardsManagerTest : public ProgressTest {
 protected:
-    /// Starts the game at this time and returns the offers.
+    /// Starts the game at this time and returns the shop's offers of cards.
     std::vector<UpgradeCardInfo> StartAt(const DateTime& now) {
         DateTime::SetNow(now);
         GameManager::OnGameLoaded();

@@ -14,8 +14,8 @@
 namespace GameFlow {
 namespace {
 
-/// Changes the clock of the device while the player is away. When the player returns, no pause may be longer
-/// than usual.
+/// Changes the clock of the device while the player is away. When the player returns, no waiting time, such
+/// as that for a free chest, may be longer than usual.
 class ClockTest : public GameTest {
 protected:
     ClockTest() {
@@ -38,7 +38,7 @@ protected:
         EventsDispatcher::Instance().CallGiftClaimed(gifts.GetGiftInfoByIndex(gifts.GetCurrentGiftNumber()));
     }
 
-    /// Starts the pauses after a free chest, after tournaments and until the next cards.
+    /// Starts the waiting times after a free chest, after tournaments and until the next cards.
     void StartAll() {
         progress.LastTimerChestNumber = 1;
         progress.LastTimerChestDate = DateTime::Now();
@@ -109,7 +109,7 @@ TEST_F(ClockTest, ThereIsOneGiftForEachDay) {
     EXPECT_LE(taken, 10);
 }
 
-// New missions come at two o'clock. On a flight to the west, the clock shows two o'clock twice.
+// New daily missions come at two o'clock. On a flight to the west, the clock shows two o'clock twice.
 TEST_F(ClockTest, TravellingKeepsFinishedMissions) {
     DailyMissionBase& mission = *missions.currentMission.at(0);
     missions.UpdateMission(mission.type, mission.GetNecessaryValue(), false);

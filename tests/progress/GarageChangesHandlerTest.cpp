@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Counts the marks that are shown at present.
+/// Counts the tanks that are marked because the player can buy them.
 class MarkCounter : public Component {
     FIELDS(MarkCounter, Component)
 

@@ -72,7 +72,7 @@ TEST_F(ProgressManagerTest, UpgradesOnlyTanksThatThePlayerHasAndCanPay) {
           Case{TankType::Koalitsia, 0, 999, 9999, false}}) {
         progress.SetTankInfo(test.type, test.level, test.cards);
         SetCoins(test.coins);
-        // A level costs 10 cards and 100 coins more than the level before.
+        // Each upgrade of a tank costs 10 cards and 100 coins more than the upgrade before.
         const int steps = test.isPossible ? test.level + 1 : 0;
         EXPECT_EQ(progress.UpgradeTank(test.type), test.isPossible);
         EXPECT_EQ(progress.GetTankLevel(test.type), test.level + test.isPossible);
@@ -104,7 +104,7 @@ TEST_F(ProgressManagerTest, SellsATankOnlyIfThePlayerCanPay) {
 
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty()) << "the weapons of a new tank are not marked";
 
-    // A single new weapon is marked until the player has fired it.
+    // A single new weapon is marked as new until the player has fired it.
     progress.AddNewNotPlayedWeapon(WeaponType::Rain);
     EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), std::vector{WeaponType::Rain});
     progress.RemoveNewPlayedWeapon({WeaponType::BigShot, WeaponType::Rain});

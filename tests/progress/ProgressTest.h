@@ -11,7 +11,7 @@
 
 namespace GameFlow {
 
-/// A test with a small catalogue: Abrams is open, Koalitsia costs 512 and T34 1000 coins.
+/// A test with only three tanks: the player has Abrams, Koalitsia costs 512 coins and T34 1000.
 class ProgressTest : public engine::EngineTest {
 protected:
     ProgressTest() { engine::Instantiate(templates.Get("ContentManager"), root); }

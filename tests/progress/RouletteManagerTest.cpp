@@ -55,7 +55,8 @@ protected:
 TEST_F(RouletteManagerTest, TheRewardsOfTheFirstFiveFreeChestsAreFixed) {
     for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
         roulette.OpenNewChest(RouletteChestType::Ad, true);
-        // The rewards of chests from advertisements are not fixed, and the chests are not counted.
+        // Takes the reward of a chest that was paid with an advertisement. Such a chest doesn't count among
+        // the first free chests, whose rewards are fixed.
         roulette.GetReward();
         roulette.OpenNewChest(RouletteChestType::Free, true);
         EXPECT_EQ(roulette.GetCurrentReward()->type, expected);
@@ -122,7 +123,7 @@ TEST_F(RouletteManagerTest, AChestStaysInTheStockUntilItsRewardIsTaken) {
 TEST_F(RouletteManagerTest, GivesManyCardsOnlyToWeaponsThatNeedMany) {
     SetWeights({0, 0, 0, 1, 0});
     for (const int held : {2, 1}) {
-        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // The next level needs 10 cards.
+        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // The next level of the weapon needs 10 cards.
         progress.SetWeaponInfo(WeaponType::Homing, 3, held);
         roulette.OpenChest(RouletteChestType::Gold, true);
         EXPECT_EQ(roulette.GetCurrentReward()->cardsCount, held == 2 ? 8 : 15);
@@ -131,7 +132,8 @@ TEST_F(RouletteManagerTest, GivesManyCardsOnlyToWeaponsThatNeedMany) {
 
 TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
     SetWeights({1, 0, 0, 0, 100});
-    progress.SetTankInfo(TankType::Abrams, 2, 36);  // Four cards are missing, and a chest contains three.
+    // The tank needs four more cards, and a chest contains three.
+    progress.SetTankInfo(TankType::Abrams, 2, 36);
     for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
         progress.SetWeaponInfo(type, 4, 1000);
     progress.SetChestsCountByType(ChestsType::Crystal, 4);
@@ -149,7 +151,8 @@ TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
 
 TEST_F(RouletteManagerTest, ListsOnlyTanksThatNeedCards) {
     SetWeights({0, 0, 0, 0, 1});
-    progress.SetTankInfo(TankType::Abrams, 2, 30);  // Ten cards are missing, and a chest contains three.
+    // The tank needs ten more cards, and a chest contains three.
+    progress.SetTankInfo(TankType::Abrams, 2, 30);
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();
     EXPECT_FALSE(roulette.IsNoTanksForUpgrade());

@@ -43,7 +43,7 @@ protected:
         std::function<bool()> isRead;
     };
 
-    /// Adds fields of one type, all with the same value.
+    /// Adds several saved fields of one type, all with the same value.
     template<typename T>
     void Add(const T& value, const engine::StoreFile::Value& saved,
              std::initializer_list<std::pair<const char*, Saved<T>*>> fields) {
@@ -266,7 +266,8 @@ protected:
             std::back_inserter(values));
     }
 
-    /// Removes types and numbers from a key, so that all keys of one kind become the same.
+    /// Removes names of types and numbers from the key of a saved value, so that all keys of one kind become
+    /// the same.
     static std::string GetFamily(std::string key) {
         const auto leaveOut = [&](const engine::EnumNames& names) {
             for (const auto& entry : names.GetEntries())
@@ -318,8 +319,8 @@ TEST_F(SavedValuesTest, TheListContainsAllValuesThatTheGameSaves) {
     std::set<std::string> known;
     for (const OldValue& value : values)
         known.insert(GetFamily(value.key));
-    // Keys for reports and other companies' services, keys that are never read, and keys that other tests
-    // check.
+    // Known keys that aren't in the list: those for reports and other companies' services, those that are
+    // never read, and those that other tests check.
     for (const char* key :
          {"BATTLE_ID", "GAME_IN_PROGRESS", "GAME_LOCATION", "GAME_MODE", "FIRST_LAUNCH", "appsflyer_id",
           "IABTCF_gdprApplies", "device_notices", "device_notice_number", "store_checksum", "sound_key",
@@ -327,7 +328,8 @@ TEST_F(SavedValuesTest, TheListContainsAllValuesThatTheGameSaves) {
         known.insert(GetFamily(key));
     for (const auto& [key, value] : saved) {
         const bool isReport = key.starts_with("TrackedEvent:") || key.starts_with("/google/");
-        const bool isJoke = key.starts_with("ui.result.");  // The jokes that were already shown.
+        // These keys count how often each joke was shown after a match.
+        const bool isJoke = key.starts_with("ui.result.");
         EXPECT_TRUE(isReport || isJoke || known.contains(GetFamily(key)))
             << key << " is new. Add it to ListValues with a value, and how the game reads it.";
     }

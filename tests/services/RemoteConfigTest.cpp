@@ -12,7 +12,7 @@ namespace GameFlow {
 
 using Values = IRemoteConfigSource::Values;
 
-/// A source with values that the test sets.
+/// A source of remote settings whose values are set by the test.
 struct FakeSource : IRemoteConfigSource {
     engine::Task<std::optional<Values>> Fetch() override { co_return values; }
     std::optional<Values> values;
@@ -20,7 +20,7 @@ struct FakeSource : IRemoteConfigSource {
 
 class RemoteConfigTest : public engine::GameTest {
 protected:
-    /// A run of the game: the service is new, but saved files stay.
+    /// One run of the game: the service for remote settings is new, but saved files stay.
     struct Run {
         explicit Run(IRemoteConfigSource& source) : service(source) {
             service.abGroupDataChangedCallback.Add(this, [this](const auto& change) {

@@ -19,11 +19,11 @@
 
 namespace GameFlow {
 
-/// A platform on which players must be asked, but the form fails at first.
+/// A platform on which players must be asked for their consent, but the form fails at first.
 struct FakePlatform : IConsentPlatform {
     ConsentStatus GetStatus() const override { return status; }
     Task<Error> UpdateInformation(bool) override {
-        co_await RealSeconds(1.5);  // The network is slow.
+        co_await RealSeconds(1.5);  // Simulates a slow network.
         co_return error;
     }
     Task<Error> ShowFormIfRequired() override {
@@ -62,7 +62,7 @@ TEST_F(UserConsentTest, ANewPlayerAgreesBeforeTheGameGoesOn) {
     Touch(*FindWindow()->termsButton);
     EXPECT_EQ(countPages(), 1);
     EXPECT_EQ(GetConsent(), 0);
-    Advance(40);  // A second touch that follows at once would not count.
+    Advance(40);  // Waits, because a second touch that follows at once would not count.
     PressKey(SDLK_AC_BACK);
     ASSERT_TRUE(FindWindow()) << "going back is no answer";
     Touch(*FindWindow()->acceptButton);

@@ -68,7 +68,7 @@ protected:
         run.Play(0.5);
     }
 
-    /// Sends a touch. Places go from 0 to 1 across the screen.
+    /// Sends an event of a finger. Positions go from 0 to 1 across the screen.
     void Send(SDL_EventType type, Vec2 place) {
         SDL_Event event = {};
         event.type = type;
@@ -84,10 +84,12 @@ protected:
         const Tank& tank = *GetTutorial().GetPlayerTank();
         const Vec2 now = Vec2{tank.GetWeaponDragRatio(), 0}.GetRotated(tank.GetTargetBarrelAngle());
         const Vec2 wanted = Vec2{GetTutorial().GetDragRatio(angle) + more, 0}.GetRotated(angle);
-        constexpr float FullPower = 720.0f / 640;  // Relative to the height of the screen.
+        // The length of a drag for full power, relative to the height of the screen.
+        constexpr float FullPower = 720.0f / 640;
         const Vec2 way = (wanted - now) * Vec2{FullPower * 270 / 480, -FullPower};
         const Vec2 from = Vec2{0.5f, 0.5f} - way * 0.5f;
-        run.Advance(Run::Frame);  // A control must have been drawn before it can be touched.
+        // Draws a frame, because a control must have been drawn before it can be touched.
+        run.Advance(Run::Frame);
         Send(SDL_FINGERDOWN, from);
         for (int step = 1; step <= 10; ++step)
             Send(SDL_FINGERMOTION, from + way * (float(step) / 10));
@@ -261,7 +263,7 @@ TEST_F(TutorialTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>());
-    progress.IsFreeChestAdded = true;  // The player has already got the chest in another way.
+    progress.IsFreeChestAdded = true;  // The player has already got the free chest in another way.
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());

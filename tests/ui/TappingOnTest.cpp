@@ -28,8 +28,9 @@ constexpr auto Marker = "StoryMap.Level";
 constexpr auto Leave = "ConfirmationPopup/Panel/Answers/Leave";
 
 struct Ending {
-    const char* window;             // A window or a part of one. All its buttons without a price are checked.
-    std::vector<const char*> next;  // What may be on the screen after the window has closed.
+    // The window that a tap closes, or a part of it. All its buttons without a price are checked.
+    const char* window;
+    std::vector<const char*> next;         // What may be on the screen after the window has closed.
     std::vector<std::string> others = {};  // Buttons that lead elsewhere and aren't checked.
 };
 
@@ -64,7 +65,7 @@ protected:
         CardsManager::Instance().GenerateNewCards();
     }
 
-    /// Returns the window or the part of it that a path names. Creates each window only once.
+    /// Returns the window, or the part of a window, that a path names. Creates each window only once.
     SceneObject& Open(const std::string& path) {
         const std::string name = path.substr(0, path.find('/'));
         Ref<SceneObject>& window = _windows[name];
@@ -73,7 +74,7 @@ protected:
             screen.Add<Canvas>();
             window = Instantiate(game.templates.Get(name), screen);
             if (window->Find<HangarPopup>() || window->Find<ShopWindow>())
-                window->Find<Popup>()->Show("test");  // Creates the rows of the window.
+                window->Find<Popup>()->Show("test");  // Shows the window once, which creates its rows.
             for (int frame = 0; frame < 20; ++frame)
                 game.loop.Advance(0.1);
         }

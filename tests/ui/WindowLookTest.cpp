@@ -21,8 +21,8 @@ namespace {
 constexpr float LeastGap = 13.5f;
 constexpr float SmallestText = 21;
 
-/// Checks the distance between frames and the size of texts in all windows, in all languages, on the
-/// narrowest and on the widest screen.
+/// Checks the distance between frames (such as panels and buttons) and the size of texts in all windows, in
+/// all languages, on the narrowest and on the widest screen.
 class WindowLookTest : public GameTest,
                        public testing::WithParamInterface<std::tuple<std::string, const char*>> {
 protected:
@@ -88,7 +88,8 @@ protected:
         return found;
     }
 
-    /// Returns pairs of frames that are too close to each other, with their distance.
+    /// Returns pairs of frames (such as panels and buttons) that are too close to each other, with their
+    /// distance.
     std::map<std::string, float> FindCrampedFrames() {
         std::vector<std::pair<const SceneObject*, Rect>> frames;
         for (const Sprite* sprite : _window->FindAllInChildren<Sprite>()) {
@@ -104,7 +105,7 @@ protected:
         return found;
     }
 
-    /// Whether a drawing has an outline of its own.
+    /// Whether a drawing is a frame, which has an outline of its own.
     static bool IsFrame(const std::string& drawing) {
         return std::ranges::any_of(
             std::array{"panel", "row", "plate", "bar-back", "tile", "button", "card"},
@@ -137,7 +138,8 @@ private:
             return;
         UiManager::Instance().Get<RoulettePopup>().claimMultipleButton->onClick();
         Advance(150);
-        UiManager::Instance().Get<GetWeaponPopup>().StopTasks();  // Keeps the window open.
+        // Stops the tasks that would close the window.
+        UiManager::Instance().Get<GetWeaponPopup>().StopTasks();
     }
 
     const SceneObject* _window = nullptr;
@@ -176,7 +178,8 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
         game.screen.size = size;
         Advance(40);
         auto cramped = FindCrampedFrames();
-        Advance(40);  // Some frames grow for a moment, and are too close only then.
+        // Some frames, such as those of buttons, grow for a moment, and are too close only then.
+        Advance(40);
         const auto later = FindCrampedFrames();
         std::erase_if(cramped, [&](const auto& pair) { return !later.contains(pair.first); });
         EXPECT_EQ(cramped, (std::map<std::string, float>())) << size.x;

@@ -51,14 +51,14 @@ TEST(ConsentTextsTest, TheGamesWindowGetsTextsInTheirNormalOrder) {
 
 TEST(ConsentTextsTest, HindiIsConvertedForItsFont) {
     const std::pair<const char*, const char*> cases[] = {
-        {"कि", "fd"},         // The vowel i is written before its consonant.
-        {"स्थिति", "fLFkfr"},  // The vowel i is written before a whole group of consonants.
-        {"ि", "f"},           // A vowel without a consonant.
-        {"कर्म", "deZ"},       // An r above the next letter.
-        {"वर्षा", "o\"kkZ"},   // An r above the vowel of the next letter.
-        {"क्षत्र", "{k="},      // Groups of letters that have their own signs.
+        {"कि", "fd"},         // In Hindi, the vowel i is written before its consonant.
+        {"स्थिति", "fLFkfr"},  // In Hindi, the vowel i is written before a whole group of consonants.
+        {"ि", "f"},           // A Hindi vowel without a consonant.
+        {"कर्म", "deZ"},       // A Hindi r, which is written above the next letter.
+        {"वर्षा", "o\"kkZ"},   // A Hindi r, which is written above the vowel of the next letter.
+        {"क्षत्र", "{k="},      // Groups of Hindi letters that have signs of their own.
         {"आ।", "vkA"},
-        {"ज\u093Cरा", "tjk"},  // A dot below a letter.
+        {"ज\u093Cरा", "tjk"},  // A Hindi letter with a dot below it.
         {"'क' \"क\"", "^d* ßdÞ"},
     };
     for (const auto& [text, codes] : cases)

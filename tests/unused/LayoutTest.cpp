@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-/// Has a canvas of 1920 x 1080 units on a screen of 960 x 540 pixels.
+/// A test with a canvas of 1920 x 1080 units on a screen of 960 x 540 pixels.
 class LayoutTest : public engine::GameTest {
 protected:
     template<typename T>

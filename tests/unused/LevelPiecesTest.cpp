@@ -20,7 +20,7 @@ protected:
     }
 };
 
-// Moves a point of a line, and checks the place of a neighbouring point.
+// Moves a control point of a curve, and checks where the neighbouring point goes.
 TEST(BezierSplineEditingTest, NeighbouringPointsFollowAMovedPoint) {
     using enum BezierControlPointMode;
     const struct {
@@ -101,7 +101,7 @@ TEST_F(LevelPiecesTest, AGroundShowsOneDrawingBelowItsEdgeAndAnotherOnIt) {
     EXPECT_EQ(ground.Serialize(), Json::Serialize(info));
 }
 
-// The type of this platform has no templates for stands and decals. They are kept all the same.
+// A saved platform keeps its stands and decals, even if its type has no templates for them.
 TEST_F(LevelPiecesTest, SerializedPlatformsKeepTheirStandsAndDecals) {
     BezierPlatformInfo info;
     info.basePoints = {{0, 0}, {100, 50}, {200, 50}, {300, 0}};

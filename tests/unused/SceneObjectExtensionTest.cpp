@@ -14,7 +14,7 @@ namespace GameFlow {
 
 using engine::Rectangle;
 
-/// Has a house with an inactive room, in which there is a cupboard.
+/// A test with a house, an inactive room in it, and a cupboard in the room.
 class SceneObjectExtensionTest : public engine::EngineTest {
 protected:
     SceneObjectExtensionTest() { room.SetActive(false); }
@@ -105,7 +105,7 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysActiveObjects) {
 
 TEST_F(SceneObjectExtensionTest, ABoxColliderKeepsTheSizeOfItsRectangle) {
     auto& box = house.Add<engine::BoxCollider>();
-    box.SetSize({8, 4});  // The size is right already, but not the offset.
+    box.SetSize({8, 4});  // The collider already has the right size, but not the right offset.
     house.Add<Rectangle>().Place({-3, -1, 8, 4});
     house.Add<Box2dColliderScaler>();
     Advance(1);

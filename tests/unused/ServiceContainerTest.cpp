@@ -86,7 +86,8 @@ TEST_F(ServiceContainerTest, ReturnsServicesOnlyForTheirBoundTypes) {
     EXPECT_EQ(container.GetCount(), 4);
 }
 
-// Without a type, the service has the class of the object, or the type that the function returns.
+// If no type is given, a service is registered under the class of its object, or under the type that its
+// function returns.
 TEST_F(ServiceContainerTest, FindsOutTheTypeOfObjectsAndFactories) {
     const std::shared_ptr<IBoiler> kettle = std::make_shared<Kettle>();
     container.CreateService(kettle).BindTo<IBoiler>().AsSingleton();

@@ -26,7 +26,8 @@ std::string ReadText(const fs::path& file) {
     return {std::istreambuf_iterator<char>(stream), {}};
 }
 
-// Reads the numbers of an attribute such as name="1 2 3". Doesn't change them if there is no such attribute.
+// Reads the numbers of an attribute such as name="1 2 3". Leaves the numbers as they are if there is no such
+// attribute.
 template<std::size_t Count>
 void ReadNumbers(const std::string& svg, const std::string& name, std::array<double, Count>& numbers) {
     const std::string start = name + "=\"";
@@ -65,8 +66,8 @@ fs::path FindCache() {
     return base / "tanks-for-tea" / "drawings";
 }
 
-// The name contains everything that determines the pixels: the text, the size and the version of the
-// renderer.
+// Returns the file name of a drawing in the cache. The name contains everything that determines the pixels:
+// the text of the SVG file, the size and the version of the renderer.
 std::string NameInCache(const std::string& svg, int width, int height) {
     std::uint64_t hash = 14695981039346656037u;
     for (const unsigned char letter : svg)

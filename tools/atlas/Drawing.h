@@ -13,12 +13,12 @@
 /// resolution.
 struct Drawing {
     std::string name;
-    std::array<double, 4> viewBox{};  // X, y, width and height in units.
+    std::array<double, 4> viewBox{};  // The area of the drawing: x, y, width and height in units.
     std::array<double, 2> pivot{};
     std::array<double, 4> slice{};
     bool repeats = false;
-    double density = 1;       // Pixels for one unit.
-    engine::Pixels pixels{};  // Premultiplied, without the empty margin.
+    double density = 1;       // Pixels for one unit of the drawing.
+    engine::Pixels pixels{};  // The premultiplied pixels, without the empty margin.
     int trimX = 0;            // Where the visible part starts in the whole drawing, in pixels.
     int trimY = 0;
 

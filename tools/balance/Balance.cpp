@@ -48,7 +48,8 @@ std::vector<Record> PlayAll(const Options& options) {
         });
 }
 
-// Plays with a battle window, because the match waits for the praise that this window shows.
+// Plays the matches for --pace, with a battle window because the match waits for the praise that this window
+// shows.
 std::vector<Round> WatchAll(const Options& options) {
     return RecordInProcesses<Round>(
         options.processes,
@@ -159,7 +160,8 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
 
 int Run(const Words& words) {
     const Options options = Options::Read(words);
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // Lets Ctrl+C end the tool.
+    // Without this line, SDL would keep Ctrl+C from ending the tool.
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);

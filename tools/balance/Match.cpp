@@ -202,7 +202,7 @@ void Match::TakeTurn() {
     }
 }
 
-// Loads a random weapon, because the duration of a shot depends on the weapon.
+// Loads a random weapon into the player's tank, because the duration of a shot depends on the weapon.
 void Match::ChooseAnyWeapon() {
     const std::vector<WeaponBarInfo>& bar = GetPlayer().availableWeapons;
     if (!bar.empty())

@@ -24,18 +24,18 @@ constexpr int MostTurns = 20;  // The highest number of recorded turns, of both 
 struct Record {
     int level = 0;
     bool isWon = false;
-    int playerHealth = 0;  ///< At the start.
+    int playerHealth = 0;  ///< Health points of the player's tank at the start.
     int shots = 0;
     int hits = 0;
     int botShots = 0;
     int botHits = 0;
     float seconds = 0;     ///< Seconds until the match is decided.
-    float healthLeft = 0;  ///< From 0 to 1.
+    float healthLeft = 0;  ///< The share that the player has left, from 0 to 1.
     int turnCount = 0;
     struct {
         short toBot;
         short toPlayer;
-    } turns[MostTurns] = {};  ///< The damage in each turn. The player has the first one.
+    } turns[MostTurns] = {};  ///< The damage in each turn. The player has the first turn.
 };
 
 /// A story level or a tournament that somebody plays for the first time, against the real opponents.
@@ -80,8 +80,8 @@ private:
     engine::Game& _game;
     const Options& _options;
     std::mt19937 _random;
-    const Cup* _cup;  ///< Null in the story.
-    double _level;    ///< How far the player has come in the story.
+    const Cup* _cup;  ///< The tournament. Null in the story.
+    double _level;    ///< The story level that the player has reached.
     Ref<Level> _match;
     Record _record;
     double _seconds = 0;

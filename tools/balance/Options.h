@@ -9,7 +9,7 @@ namespace balance {
 
 using namespace GameFlow;
 
-/// The options of the command line.
+/// The command-line options of the tool "balance".
 struct Options {
     std::vector<int> levels;
     int matches = 60;

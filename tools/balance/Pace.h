@@ -25,9 +25,9 @@ enum class Phase {
     Count
 };
 
-/// A shot of the player and the opponent's answer.
+/// A shot of the player and the opponent's answer, with the duration of all phases.
 struct Round {
-    float seconds[std::size_t(Phase::Count)] = {};  ///< Seconds for each phase.
+    float seconds[std::size_t(Phase::Count)] = {};  ///< The duration of each phase in seconds.
 
     float GetSum() const;  ///< Seconds from the shot until the player can aim again.
 };
@@ -50,7 +50,7 @@ private:
     engine::Game& _game;
     std::function<void(const Round&)> _record;
     Round _round;
-    Phase _phase = Phase::Count;  // Phase::Count before the first shot.
+    Phase _phase = Phase::Count;  // The present phase, or Phase::Count before the first shot.
     double _since = 0;
     engine::Vec2 _cameraPosition;
     float _cameraScale = 0;

@@ -15,9 +15,10 @@ struct Player {
     /// Battles that the player has played before. In the first six the tanks stand closer together.
     double battles;
     double miss;       ///< Two of three shots land nearer to the target than this.
-    double tankLevel;  ///< 0.5 means that every second player has level 1.
+    double tankLevel;  ///< Mean level of the tank: 0.5 if every second player has level 1.
     double weaponLevel;
-    /// Higher than that of other weapons, because the first chests contain cards for BigShot.
+    /// Level of the weapon BigShot, which is higher than that of other weapons, because the first chests
+    /// contain cards for it.
     double bigShotLevel;
 };
 inline constexpr Player Players[] = {

@@ -10,8 +10,8 @@ sys.path.insert(0, str(pathlib.Path(__file__).parents[1]))
 from words import read_words
 
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
-          "ui", "devtools", "app", "unused"]  # From the lowest to the highest.
-ALLOWED = 36  # Reduce this number when there are fewer such includes.
+          "ui", "devtools", "app", "unused"]  # The folders of src/, from the lowest to the highest.
+ALLOWED = 36  # So many includes may point upwards. Reduce this number when there are fewer.
 
 read_words(__doc__)
 source = pathlib.Path(__file__).parents[2] / "src"

@@ -71,7 +71,7 @@ private:
     void Sit(int matches, unsigned seed) {
         engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{480, 270}, {}},
                           {.dataFolder = _folder});
-        game.device.store.SetInt("cons", 1);  // The player has already agreed to the terms.
+        game.device.store.SetInt("cons", 1);  // Saves that the player has already agreed to the terms.
         engine::Instantiate(game.templates.Get("Main"), game.GetRoot());
         for (int frame = 0; frame < 30; ++frame)
             game.Advance(1 / 60.0);
@@ -136,8 +136,8 @@ double Mean(const std::vector<Evening>& evenings, int day, const Function& value
     return count == 0 ? 0 : sum / count;
 }
 
-// Prints after how many matches players reach something. Players who haven't reached it by the last evening
-// count as the slowest.
+// Prints after how many matches players reach something, such as their second tank. Players who haven't
+// reached it by the last evening count as the slowest.
 void PrintMatchesUntil(const char* what, std::vector<int> matches) {
     for (int& count : matches)
         count = count == 0 ? 9999 : count;

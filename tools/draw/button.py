@@ -2,7 +2,7 @@
 from kit import *
 
 Lip = 14
-States = {'normal': 0, 'pressed': Lip - 4, 'disabled': Lip - 6}  # How far the button has sunk.
+States = {'normal': 0, 'pressed': Lip - 4, 'disabled': Lip - 6}  # How far a button has sunk in each state.
 
 
 def slab(width, height, color, state, radius, lip=Lip, ink=8):

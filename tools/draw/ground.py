@@ -142,7 +142,7 @@ def save_cliff(name, rock, deep, rim_colors):
         y += height
     cap = ('M0,0C50,-4 130,-8 166,14C196,34 196,96 172,98C150,100 156,62 134,62C114,62 122,106 96,106'
            'C70,106 78,56 54,56C34,56 30,44 0,40z')
-    edge = cap[:-1]  # Without a line where the rim goes on.
+    edge = cap[:-1]  # The outline of the rim's end, without a line where the rim goes on.
     body.append(cel(cap, Tones(rim_colors[2], rim_colors[0], rim_colors[1]), ink=0, rim=15, shade=17) + line(edge, 10))
     for part, top in ((name, -20), (f'{name}-foot', 760)):  # Two small drawings waste less space in the atlas.
         save(part, cut('\n'.join(body), -10, top, 500, 800), (-10, -20, 500, 1600), (0, 0), density=0.5)
@@ -171,7 +171,7 @@ def actor(name, body):
     save(name, body, (-300, -300, 600, 600), (0, 0), density=0.7)
 
 
-# ---------- plants, props and animals ----------
+# ---------- functions for plants, props and animals ----------
 
 LARGE = 1.5  # Plants and props are this much larger in the battle than in their scripts.
 

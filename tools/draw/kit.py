@@ -54,7 +54,7 @@ def rim(color):
     return tones(color).rim
 
 
-# ---------- shapes ----------
+# ---------- functions that draw shapes ----------
 
 _numbers = itertools.count(1)
 
@@ -217,7 +217,7 @@ def _opacity(opacity):
     return '' if opacity == 1 else f' opacity="{opacity:g}"'
 
 
-# ---------- paths ----------
+# ---------- functions that return paths ----------
 
 def box(x, y, width, height, radius):
     """A rectangle with round corners."""
@@ -256,7 +256,7 @@ def cog(x, y, radius, teeth, depth=0.25, turn=0):
                      for i in range(teeth) for share, far in shares))
 
 
-# ---------- saving ----------
+# ---------- functions that save and reuse drawings ----------
 
 class Drawing(NamedTuple):
     script: Path
@@ -264,7 +264,7 @@ class Drawing(NamedTuple):
 
 
 SPRITES = Path(__file__).parents[2] / 'content/sprites'
-drawings = {}  # By name: everything drawn in this run.
+drawings = {}  # All drawings of this run, by their names.
 _scripts = []  # The scripts that are running. The last one is drawing at the moment.
 
 

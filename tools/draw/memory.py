@@ -10,7 +10,7 @@ sys.dont_write_bytecode = True
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from words import read_words
 
-LIMIT = 64  # The highest sum, in MB.
+LIMIT = 64  # The highest sum that is allowed, in MB.
 SMALLER_COPIES = 1 + 1 / 4 + 1 / 16
 SHARED = 'interface battle effects praise versus tank-icons'.split()
 WEAPONS = 24  # The number of atlas pages with weapons that one battle needs at most.

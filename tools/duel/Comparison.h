@@ -23,11 +23,11 @@ private:
         std::array<int, 2> results{-1, -1};
         std::array<std::map<int, std::string>, 2> turns;
         std::array<std::map<int, Shot>, 2> shots;
-        // How much the master's state has changed the ground, the tanks and the health.
+        // For each round: how much the master's state has changed the ground, the tanks and the health.
         std::map<int, std::array<float, 3>> mended;
     };
 
-    /// How many turns, shots and states there were, and how many of them were equal.
+    /// Counts the turns, shots and states of the matches, and how many of them were equal on both devices.
     struct Tally {
         int turns = 0;
         int sameTurns = 0;
@@ -46,5 +46,7 @@ private:
 
     std::map<std::string, Match> _matches;
     std::array<std::string, 2> _present;
-    int _refusals = 0;  // Acts that a game has refused. Has to be 0, because both games are honest.
+    // The number of acts (messages of a match) that a game has refused. Has to be 0, because both games are
+    // honest.
+    int _refusals = 0;
 };

@@ -106,7 +106,7 @@ int PlayOne(Options options) {
     }
 }
 
-/// A process to which others connect.
+/// A server process, to which other processes connect.
 struct Listener {
     std::unique_ptr<Process> process;
     std::string address;

@@ -49,7 +49,7 @@ T& Get() {
     return UiManager::Instance().Get<T>();
 }
 
-// Stops popups that would cover the menu.
+// Keeps popups from opening that would cover the menu.
 void PutOffQuestions() {
     ProgressManager::Instance().BattlesCountBetweenOffset = 1000;
 }
@@ -167,7 +167,7 @@ void Player::EnterMatch() {
         const auto* search = UiManager::Instance().IsWidgetCreated<MatchSearchPopup>();
         return (search && search->IsActive()) || Is(GameState::Versus);
     };
-    // More than one touch, because another window may be open, or the menu may still move.
+    // Touches the menu more than once, because another window may be open, or the menu may still move.
     for (int touch = 0; touch < 20 && !isSearching(); ++touch) {
         Wait(1.5);
         Frame(true);
@@ -263,7 +263,8 @@ void Player::Aim(Level& match) {
 }
 
 void Player::ReturnToMenu() {
-    for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {  // The coins are counted first.
+    // Touches the button more than once, because the coins are counted first.
+    for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {
         Wait(2);
         Frame(true);
         _screen.Tap(*Get<ResultPopup>().progressNextButton);
@@ -274,7 +275,7 @@ void Player::ReturnToMenu() {
         throw std::runtime_error("the result does not lead to the menu");
 }
 
-// Reports about everything that has to be equal on both devices.
+// Functions that report everything that has to be equal on both devices.
 
 void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     const Level& match = *LevelManager::Instance().GetLevel();
@@ -290,8 +291,8 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     }
 }
 
-// Reports the ground, the health and the positions of the tanks at the start of a turn. Not if the player has
-// already started to drive.
+// Reports the ground, the health and the positions of the tanks at the start of a turn. Reports nothing if
+// the player has already started to drive.
 void Player::ReportTurn(const Level& match) {
     if (match.GetPlayerTank()->IsTargetingTank() &&
         match.GetPlayerTank()->GetEngine().GetCurrentTankMovingTime() > 0)
@@ -305,7 +306,7 @@ void Player::ReportTurn(const Level& match) {
     std::printf("\n");
 }
 
-// Reports each step of a shot, to find the step in which the devices begin to differ.
+// Reports each physics step of a shot, to find the step in which the devices begin to differ.
 void Player::ReportStep() {
     const Level* match = LevelManager::Instance().GetLevel();
     if (!match)
@@ -322,7 +323,7 @@ void Player::ReportStep() {
     std::printf("\n");
 }
 
-// Reports what the master's state has changed on this device, which the journal contains.
+// Reports what the master's state has changed on this device. The journal lists these changes.
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())

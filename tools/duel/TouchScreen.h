@@ -9,7 +9,7 @@
 /// The touch screen of a running game. Finds the position of an object on the screen and touches it there.
 class TouchScreen {
 public:
-    /// "advance" has to advance the game by one frame.
+    /// The function "advance" has to advance the game by one frame.
     TouchScreen(engine::Game& game, std::function<void()> advance)
         : _game(game), _advance(std::move(advance)) {}
 

@@ -17,14 +17,14 @@ constexpr const char* Help = R"(Records the opening film. Needs the program ffmp
     film /tmp/a.webm 640x360    records a smaller film, for a quick look
 )";
 
-constexpr int Rate = 30;  // Frames per second.
+constexpr int Rate = 30;  // The number of frames per second.
 
 void Run(const std::string& command) {
     if (std::system(command.c_str()) != 0)
         throw std::runtime_error("This command failed: " + command);
 }
 
-/// Records all frames of the film.
+/// Writes all frames of the film into a file.
 void Record(Game& game, const Window& window, FilmSet& set, const Task<>& story, const std::string& file) {
     const Vec2 size = game.screen.size;
     const std::string command = "ffmpeg -y -v error -f rawvideo -pix_fmt rgba -r " + std::to_string(Rate) +

@@ -87,7 +87,7 @@ Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     SceneObject& object = *manager.CreateTerrain(type);
     _stage = object;
     TerrainBase& ground = *object.Find<TerrainBase>();
-    ground.leftBorder = -10400;  // So far away that no end of the ground is visible.
+    ground.leftBorder = -10400;  // Both borders of the ground are so far away that neither is ever visible.
     ground.rightBorder = 10300;
     object.transform.SetPosition({ground.leftBorder, 0, 250});
     ground.bottomLimitGenerateEasy = 0;
@@ -97,7 +97,7 @@ Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
         hills.push_back({(point.x - ground.leftBorder) / (ground.rightBorder - ground.leftBorder), point.y});
     for (GameFlow::TerrainCurve& curve : manager.terrainCurves)
         curve.points = Curve(hills);
-    co_await Seconds(2);  // Plants and animals need some time to find their places.
+    co_await Seconds(2);  // Waits, because plants and animals need some time to find their places.
     isRolling = true;
 }
 

@@ -26,7 +26,7 @@ public:
     void Play(const char* animation, const char* next = "idle");
     void Drive(float to, Duration duration);
 
-    void Frown(float degrees);  ///< Turns both lids by an angle.
+    void Frown(float degrees);  ///< Turns both eyelids of the tank by an angle.
     void PatchUp();             ///< Shows a plaster on the tank.
 
     /// Returns the position of the end of the barrel.
@@ -39,12 +39,12 @@ private:
     float _fall = 0;  // The speed at which the tank falls, in units a second.
 };
 
-/// When a sound starts, in seconds from the start of the film.
+/// A sound of the film. Its time is counted in seconds from the start of the film.
 struct Cue {
     double time;
     std::string sound;
     float volume;
-    double length;  // Seconds. 0 plays the whole sound.
+    double length;  // How many seconds of the sound are played. 0 plays the whole sound.
 };
 
 /// A ground of the game with a camera. Everything that no tween moves is moved by the physics of the battle.
@@ -67,7 +67,7 @@ public:
     Sprite& AddThing(const char* drawing, Vec2 place, float scale = 1, int order = 0);
     static float GetHeight(float x);
 
-    /// Throws something in an arc of this height, and turns it meanwhile.
+    /// Throws a thing in an arc of this height, and turns the thing by "turn" degrees meanwhile.
     static void Throw(Sprite& thing, Vec2 to, float height, Duration duration, float turn = 720);
 
     SceneObject& Show(const char* effect, Vec2 place, float scale = 1);
@@ -85,7 +85,7 @@ public:
 
 private:
     Ref<Camera> _camera;
-    Ref<SceneObject> _stage;  // Destroyed with the scene.
+    Ref<SceneObject> _stage;  // The ground of the current scene. Destroyed when the next one is built.
     Vec2 _place;
     float _shake = 0;
 };

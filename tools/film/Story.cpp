@@ -23,7 +23,7 @@ Task<> TheLastBiscuit(FilmSet& set) {
     Actor& dumpling = set.AddTank("dumpling", -430);
     Actor& grumpling = set.AddTank("grumpling", 1900, true);
     set.Clear(-600, 600);
-    Sprite& table = set.AddThing("crate", {0, Hill - 6}, 1.3f);  // The crate is the table.
+    Sprite& table = set.AddThing("crate", {0, Hill - 6}, 1.3f);  // A crate, which serves as a table.
     Sprite& cup = AddCup(set, {-48, Hill + 152}, 0.9f);
     Sprite& biscuit = set.AddThing("gift-biscuit", {62, Hill + 204}, 1.1f, 5);
     set.Look({-330, Hill + 400}, 2100);
@@ -144,7 +144,8 @@ Task<> Everybody(FilmSet& set) {
 Task<> Tea(FilmSet& set) {
     constexpr float Floor = Hill - 420;
     constexpr float Distance = 640;
-    constexpr Vec2 Pan = {Distance + 10, Floor + 330};  // On the head of the last but one tank.
+    // Where the biscuit lands first: on the head of the last but one tank.
+    constexpr Vec2 Pan = {Distance + 10, Floor + 330};
     co_await set.Build(BackgroundType::Canyon, Plain);
     set.Clear(-1900, 1900);
     set.Dig(0, 1700, Hill - Floor);
@@ -191,7 +192,7 @@ Task<> Tea(FilmSet& set) {
     }
     co_await Seconds(0.9);
 
-    // Dumpling fires once more: with sugar.
+    // The tank Dumpling fires once more: with sugar.
     set.Hear("WeaponShoot_GUN_TANK_CANNOT_TURRET_SHOT_03", 0.5f);
     tanks[1]->Play("shot");
     tanks[2]->Frown(-25);

@@ -26,10 +26,10 @@ constexpr double Moments[] = {0.03, 0.08, 0.14, 0.22, 0.35, 0.55, 0.8, 1.2};
 constexpr int Columns = int(std::size(Moments));
 constexpr int CellWidth = 240;
 constexpr int CellHeight = 176;
-constexpr float Zoom = 0.21f;  // Pixels for one unit.
+constexpr float Zoom = 0.21f;  // Pixels of the picture for one unit of the game.
 constexpr float GroundHeight = -CellHeight / Zoom * 0.3f;
 
-/// An effect, and the ground on which it is played. The grounds of all effects lie below each other.
+/// An effect, and the ground on which it is played. The grounds of all effects lie one above the other.
 struct Row {
     std::string name;
     SceneObject* effect;

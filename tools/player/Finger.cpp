@@ -58,7 +58,8 @@ void Finger::Drag(Vec2 from, Vec2 way) {
     for (int move = 1; move <= MovesOfADrag; ++move)
         Send(true, false, from + way * (float(move) / MovesOfADrag));
     for (int i = 0; i < MovesOfADrag; ++i)
-        Send(true, false, from + way);  // Stops before the release, or a list would go on scrolling.
+        // Holds the finger still before the release, or a list would go on scrolling.
+        Send(true, false, from + way);
     Send(false, false, from + way);
     Wait(0.1);
 }

@@ -11,7 +11,7 @@ class Tank;
 class Hand {
 public:
     struct Aim {
-        float angle = 45;  ///< Degrees.
+        float angle = 45;  ///< The angle of the barrel in degrees.
         float power = 1;   ///< Share of the full power, from 0 to 1.
     };
 
@@ -23,7 +23,8 @@ public:
 
     bool IsOpponentRight() const;
 
-    /// Returns nothing if the loaded weapon can't reach the opponent from here.
+    /// Returns the angle at which the player would fire, or nothing if the loaded weapon can't reach the
+    /// opponent from here.
     std::optional<float> FindAngle() const;
 
     /// Returns the aim that lands "miss" units behind the opponent, or in front if it is negative. Without an

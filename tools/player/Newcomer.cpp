@@ -66,8 +66,10 @@ namespace {
 constexpr double LookSeconds = 0.5;
 // Seconds in one window without any change, after which the player counts as stuck.
 constexpr double LongestStay = 120;
-constexpr double MissAtFirst = 530;  // In the first battles, two of three shots land nearer than this.
-constexpr double MissLater = 330;    // From the tenth battle on, two of three shots land nearer than this.
+// In the first battles, two of three shots land nearer to the opponent than this.
+constexpr double MissAtFirst = 530;
+// From the tenth battle on, two of three shots land nearer to the opponent than this.
+constexpr double MissLater = 330;
 
 /// Returns the open window of this type, or null if there is none that can be touched.
 template<typename T>
@@ -216,7 +218,7 @@ bool Newcomer::AnswerWindows() {
     return true;
 }
 
-// The menu.
+// What the player does in the menu.
 
 void Newcomer::LookAtMenu() {
     const MainMenuWindow& menu = *FindOpen<MainMenuWindow>();
@@ -235,7 +237,7 @@ void Newcomer::LookAtMenu() {
     else if (_matchesToPlay > 0)
         _finger.Tap(*menu.buttonStoryBattle);
     else
-        _matchesToPlay = -1;  // The player has finished for now.
+        _matchesToPlay = -1;  // The player has played all matches and looked at everything new.
 }
 
 int Newcomer::GetCoinsToSpend() const {
@@ -382,7 +384,7 @@ void Newcomer::LookAtResult() {
     }
 }
 
-// A match.
+// What the player does in a match.
 
 void Newcomer::LookAtMatch() {
     const Level* match = LevelManager::Instance().GetLevel();

@@ -15,7 +15,7 @@ struct Diary {
     int chests = 0;
     int gifts = 0;
     int missions = 0;
-    /// The number of matches until the second tank, the third one and so on.
+    /// For the second tank and each one after it: the number of matches until the player had the tank.
     std::vector<int> matchesUntilTank;
     /// The number of matches until the first weapon was at its highest level.
     int matchesUntilBestWeapon = 0;
@@ -27,7 +27,7 @@ struct Diary {
 class Newcomer {
 public:
     struct Habits {
-        double miss = 1;             ///< 2 means that shots miss by twice as much.
+        double miss = 1;  ///< Factor for the error of shots: 2 means that shots miss by twice as much.
         double savedForTanks = 0.6;  ///< The share of all coins that is saved for the next tank.
     };
 
@@ -71,9 +71,9 @@ private:
     Finger _finger;
 
     int _matchesToPlay = 0;
-    int _shots = 0;  // Shots in this match.
+    int _shots = 0;  // The number of shots that the player has fired in this match.
 
-    // What the player has looked at since the last match.
+    // Whether the player has looked at these things since the last match.
     bool _hasSeenGift = false;
     bool _hasSeenMissions = false;
     bool _hasSeenShop = false;
@@ -84,8 +84,8 @@ private:
     int _coins = 0;
     int _gems = 0;
     int _battles = 0;
-    std::string _place;      // What was on the screen at the last look.
-    double _placeSince = 0;  // Since when _place is on the screen.
+    std::string _place;      // What was on the screen when the player last looked.
+    double _placeSince = 0;  // The time since which _place has been on the screen.
 };
 
 }

@@ -257,7 +257,7 @@ private:
     int _health = 0;
 };
 
-// The aims of a sweep. Players who know a weapon aim short or far, flat or high.
+// The aims that the option --sweep tries. Players who know a weapon aim short or far, flat or high.
 constexpr float Angles[] = {20, 45, 70};
 constexpr float Misses[] = {-1200, -800, -400, -150, 0, 150, 500, 1000};
 

@@ -14,7 +14,7 @@ constexpr const char* SoundFont = "/usr/share/sounds/sf2/FluidR3_GM.sf2";
 constexpr int DrumBank = 128;
 constexpr int DrumChannel = 9;
 constexpr int BlockSize = 64;
-constexpr int BendRange = 24;  // Semitones.
+constexpr int BendRange = 24;  // How far the pitch of a note can be bent, in semitones.
 
 struct Instrument {
     std::string name;
@@ -22,7 +22,7 @@ struct Instrument {
     int program;
 };
 
-/// The press or the release of a key.
+/// The press or the release of an instrument's key.
 struct Stroke {
     double time;
     bool isDown;
@@ -36,7 +36,7 @@ std::string ToLower(std::string text) {
     return text;
 }
 
-/// Plays instruments of the soundfont.
+/// Plays the instruments of a soundfont, which is a file with recorded notes.
 class Orchestra {
 public:
     Orchestra() {
@@ -113,7 +113,8 @@ private:
         line.Fail("no instrument '" + line.name + "'; 'sounds instruments' lists them");
     }
 
-    // Returns all strokes in order. Their times vary a little, as those of a musician.
+    // Returns the presses and releases of all keys in order. Their times vary a little, as those of a
+    // musician.
     static std::vector<Stroke> GetStrokes(const Performance& performance, Dice& dice) {
         std::vector<Stroke> strokes;
         for (const Note& note : ReadNotes(performance.line, performance.song)) {
@@ -143,7 +144,7 @@ private:
     std::vector<Instrument> _instruments;
 };
 
-// Returns the orchestra of this thread.
+// Returns the orchestra of the calling thread.
 Orchestra& GetOrchestra() {
     thread_local Orchestra orchestra;
     return orchestra;

@@ -7,11 +7,11 @@
 
 namespace sounds {
 
-/// What a line "inst" of a recipe plays.
+/// The notes that an instrument plays, as a line "inst" of a recipe describes them.
 struct Performance {
     const Line& line;
     const Song& song;
-    double semitones = 0;  // Added to the pitch of all notes.
+    double semitones = 0;  // Semitones that are added to the pitch of all notes.
     double timeFactor = 1;
 };
 

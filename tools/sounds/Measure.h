@@ -10,11 +10,11 @@ namespace sounds {
 /// The measured properties of a sound.
 struct Measurement {
     double seconds = 0;
-    double peak = 0;          // dB
-    double loudness = 0;      // LUFS
+    double peak = 0;          // The highest level in dB.
+    double loudness = 0;      // The loudness in LUFS, as ears hear it.
     double attack = 0;        // Milliseconds until the sound has half of its highest loudness.
-    double lowShare = 0;      // Percent below 200 Hz.
-    double highShare = 0;     // Percent above 3000 Hz.
+    double lowShare = 0;      // Percent of the sound that is below 200 Hz.
+    double highShare = 0;     // Percent of the sound that is above 3000 Hz.
     double smallSpeaker = 0;  // The loss on a small speaker, which plays nothing below 250 Hz, in dB.
     // The jump from the end of a loop to its start, compared with other jumps nearby, in dB.
     double seam = -99;
@@ -27,7 +27,7 @@ double GetSeam(const Sound& loop);
 /// Returns how much two sounds differ, in dB. Sounds are hard to tell apart below 6.
 double GetDistance(const Measurement& a, const Measurement& b);
 
-/// Returns which limits of its class a sound breaks, or an empty text.
+/// Returns a text that names the limits of its class that a sound breaks, or an empty text.
 std::string FindFault(const Measurement& measurement, const Line& limits, double kilobytes);
 
 /// Returns the strength of each frequency around a moment, from 0 up to half the sample rate.

@@ -7,15 +7,15 @@
 namespace sounds {
 
 struct Chord {
-    int root = 0;            // 0 is C.
-    std::vector<int> tones;  // Semitones above the root.
+    int root = 0;            // The root of the chord: 0 is C.
+    std::vector<int> tones;  // The tones of the chord in semitones above the root.
 };
 
 /// A note. Times are in sixteenths of a bar.
 struct Note {
     double start;
     double length;
-    int key;  // 60 is middle C.
+    int key;  // The pitch: 60 is middle C.
     int strength;
 };
 
@@ -25,9 +25,9 @@ public:
     explicit Song(const Line& head);
 
     double bpm = 120;
-    int bars = 0;  // 0 if the sound is a jingle of any length.
+    int bars = 0;  // The length in bars, or 0 if the sound is a jingle of any length.
 
-    /// Returns the time of a sixteenth. With swing, the eighths between the beats are later.
+    /// Returns the time of a sixteenth in seconds. With swing, the eighths between the beats are later.
     double GetSeconds(double sixteenth) const;
     bool HasChords() const { return !_chords.empty(); }
     const Chord& GetChord(double sixteenth) const {
@@ -36,7 +36,7 @@ public:
 
 private:
     double _swing = 0.5;
-    std::vector<Chord> _chords;  // Two for each bar.
+    std::vector<Chord> _chords;  // The chords of the piece, two for each bar.
 };
 
 /// Returns the key of a drum in the percussion kit, or nothing if there is no such drum.

@@ -293,7 +293,7 @@ Curve::Curve(const Line& line, const std::string& key, const std::string& missin
         line.Fail("'" + key + "' is empty");
 }
 
-// Returns the index of the point before a moment, and the share of the way to the next point.
+// Returns the index of the curve's point before a moment, and the share of the way to the next point.
 std::pair<std::size_t, double> Curve::Find(double seconds) const {
     std::size_t next = 0;
     while (next < _points.size() && _points[next].first <= seconds)

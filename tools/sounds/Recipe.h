@@ -14,7 +14,7 @@ struct Line {
     std::string kind;
     std::string name;
     std::map<std::string, std::string> values;
-    std::string place;  // File and line, for error messages.
+    std::string place;  // The file and line of the recipe, for error messages.
 
     bool Has(const std::string& key) const { return values.contains(key); }
     std::string GetText(const std::string& key, const std::string& missing = "") const;
@@ -47,7 +47,8 @@ class Book {
 public:
     explicit Book(const std::filesystem::path& folder);
 
-    const std::vector<std::string>& GetNames() const { return _names; }  ///< In order, without presets.
+    /// The names of all sounds in order, without presets.
+    const std::vector<std::string>& GetNames() const { return _names; }
     const Recipe& Get(const std::string& name, const Line& user) const;
     const Recipe& Get(const std::string& name) const { return _recipes.at(name); }
 
@@ -64,7 +65,7 @@ private:
     void Describe(const Recipe& recipe, std::string& text) const;
 
     std::map<std::string, Line> _classes;
-    std::map<std::string, std::string> _texts;  // By name. A value can use them as "$name".
+    std::map<std::string, std::string> _texts;  // Texts by their names. A value can use them as "$name".
     std::map<std::string, Recipe> _recipes;
     std::vector<std::string> _names;
     Recipe* _current = nullptr;

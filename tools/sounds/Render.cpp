@@ -9,7 +9,7 @@ namespace sounds {
 
 namespace {
 
-/// Adds up all layers of a sound, and the part of each that is sent into the room.
+/// Adds up all layers of a sound, and the part of each layer that gets the echoes of a room.
 class Mixer {
 public:
     Mixer(const Book& book, const Line& head) : _book(book), _song(head) {}
@@ -105,7 +105,8 @@ private:
             if (!goesRound)
                 ApplyCourse(*buffer, line, setting, envelope);
             ApplyEffects(*buffer, line, setting, goesRound);
-            // Keeps only the second round. By then the filters have settled, so the end fits to the start.
+            // Keeps only the second round of a loop. By then the filters have settled, so the end fits to the
+            // start.
             if (goesRound)
                 buffer->erase(buffer->begin(), buffer->begin() + long(setting.loop));
         }
@@ -131,7 +132,7 @@ private:
                 level *= envelope.At(time);
             buffer[i] *= float(level * std::min(1.0, double(size - i) / 220));
         }
-        // Room for the sound that the filters add at the end.
+        // Adds some silence at the end, for what the filters let sound on.
         buffer.resize(size + std::size_t(0.08 * Rate));
     }
 
@@ -237,8 +238,8 @@ void RepeatTo(Buffer& buffer, std::size_t size, std::size_t period) {
         buffer[i] = buffer[i - period];
 }
 
-// Adds the room to a sound. A loop is repeated until its echoes have settled, and only the last round is
-// kept.
+// Adds the echoes of the room to a sound. A loop is repeated until its echoes have settled, and only the last
+// round is kept.
 void Surround(Stereo& raw, Stereo& wet, const Line& head, bool isLoop) {
     const Space space(head);
     const std::size_t size = raw.GetSize();

@@ -5,7 +5,7 @@
 
 namespace sounds {
 
-/// Makes a sound from its recipe, with the loudness of its class. Variants differ a little.
+/// Makes a sound from its recipe, with the loudness of its class. The variants of a sound differ a little.
 Sound Render(const Book& book, const Recipe& recipe, int variant);
 
 }

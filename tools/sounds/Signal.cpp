@@ -22,7 +22,7 @@ struct Biquad {
     }
 };
 
-// Imitates how the head changes a sound.
+// Returns a filter that imitates how the head of a listener changes a sound.
 Biquad MakeShelf() {
     const double k = std::tan(Pi * 1681.974450955533 / Rate);
     const double q = 0.7071752369554196;
@@ -33,7 +33,7 @@ Biquad MakeShelf() {
             2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
-// Imitates that ears hear low frequencies less well.
+// Returns a filter that imitates that ears hear low frequencies less well.
 Biquad MakeHighPass() {
     const double k = std::tan(Pi * 38.13547087602444 / Rate);
     const double q = 0.5003270373238773;
@@ -181,8 +181,8 @@ double ApplyLimiter(Stereo& signal, double ceiling, bool isLoop) {
         needed[i] = std::min(1.0, ceiling / std::max(1e-9, loudest));
     }
 
-    // The smallest gain that is needed within the next samples. It returns slowly to normal. A loop is
-    // processed twice, so that its end fits to its start.
+    // The gain of the limiter: the smallest one that is needed within the next samples. The gain returns
+    // slowly to normal. A loop is processed twice, so that its end fits to its start.
     std::vector<double> held(std::size_t(size + ahead));
     const double release = 1 - std::exp(-1.0 / (0.06 * Rate));
     double gain = 1;

@@ -19,11 +19,11 @@ struct Stereo {
 
     std::size_t GetSize() const { return left.size(); }
     void Resize(std::size_t size);
-    void Grow(std::size_t size);  ///< Makes the signal at least this long.
+    void Grow(std::size_t size);  ///< Makes the signal at least this number of samples long.
     double GetPeak() const;
 };
 
-/// A finished sound.
+/// A finished sound, of one or two channels.
 struct Sound {
     Stereo signal;
     int channels = 1;
@@ -35,8 +35,8 @@ struct Sound {
 class Dice {
 public:
     explicit Dice(std::uint64_t seed) : _state(seed) {}
-    double Share() { return double(Next() >> 11) * 0x1p-53; }  ///< From 0 to 1.
-    double Swing() { return Share() * 2 - 1; }                 ///< From -1 to 1.
+    double Share() { return double(Next() >> 11) * 0x1p-53; }  ///< Returns a random number from 0 to 1.
+    double Swing() { return Share() * 2 - 1; }                 ///< Returns one from -1 to 1.
 
 private:
     std::uint64_t Next();

@@ -44,7 +44,7 @@ public:
         vorbis_info_clear(&_info);
     }
 
-    // Encodes some samples. 0 samples mean the end of the sound.
+    // Encodes "count" samples. If "count" is 0, ends the sound.
     void Encode(const Stereo& signal, std::size_t start, std::size_t count) {
         if (count) {
             float** channels = vorbis_analysis_buffer(&_state, int(count));

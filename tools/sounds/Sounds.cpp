@@ -27,10 +27,10 @@ constexpr const char* Help = R"(Makes the sounds of the game from their recipes 
     sounds instruments              lists the names of instruments for "inst"
 )";
 
-/// The largest size of all sounds together.
+/// The largest size of all sound files together, in megabytes.
 constexpr double LargestMegabytes = 8;
 
-/// A file that a recipe describes.
+/// A sound file that has to be made from a recipe.
 struct Job {
     const Recipe* recipe;
     int variant;
@@ -92,7 +92,8 @@ void Make(const Book& book, const Job& job) {
     const std::string recipe = book.GetFingerprint(*job.recipe);
     const double quality = book.GetClass(*job.recipe).GetNumber("q", 4);
     const Sound sound = Render(book, *job.recipe, job.variant);
-    // Not moved: the layers of a piece of music have to start together.
+    // WriteLoop moves the start of a loop. Music isn't moved, because all layers of a piece have to start
+    // together.
     const bool isMusic = job.recipe->head.Has("bars");
     if (sound.isLoop && !isMusic)
         WriteLoop(job.GetFile(), sound, quality, recipe);

@@ -10,7 +10,7 @@ struct Setting {
     double semitones = 0;
     double timeFactor = 1;
     double gain = 1;
-    double start = 0;  // Seconds.
+    double start = 0;  // When the sound of the line starts, in seconds.
     std::uint64_t seed = 0;
     std::size_t loop = 0;  // The number of samples in a loop, or 0 if the sound is no loop.
 
@@ -20,7 +20,8 @@ struct Setting {
     double Fit(double hertz) const;
 };
 
-/// Computes a tone, noise, grain, hit or voice. If goesRound is true, it fills the whole loop without a seam.
+/// Computes the sound of a line: a tone, noise, grain, hit or voice. If goesRound is true, it fills the whole
+/// loop without a seam.
 Buffer MakeSource(const Line& line, const Setting& setting, std::size_t size, bool goesRound, Dice dice);
 
 }

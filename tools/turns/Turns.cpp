@@ -113,7 +113,7 @@ public:
     void PlayMatch(int number) {
         Game game(ContentFolder, AtlasFolder, FontFolder, {_window.GetPixelSize(), {}});
         _game = &game;
-        GUIScreenManager::Instance();  // Opens the battle window.
+        GUIScreenManager::Instance();  // Creates the manager, which opens the battle window.
         Random::Seed(_options.seed * 1000 + std::uint64_t(number));
         Start(number);
         _game->Advance(0);
@@ -232,7 +232,7 @@ private:
     const Window& _window;
     const Options& _options;
     std::vector<Pixels> _pictures;
-    std::vector<float> _aimLengths;  // The length of a tank while aiming, in pixels.
+    std::vector<float> _aimLengths;  // The length of the player's tank in each picture of an aim, in pixels.
     std::vector<float> _hitLengths;
     int _hidden = 0;
 };

@@ -72,7 +72,7 @@ view('gold', ('#2B2A7E', '#6A4FB8', '#F2A7C4'),
            (300, 208), (620, 180), (640, 60), (66, 140)],
           3, '#FFF8D8')
      + dots([(238, 164), (386, 128), (100, 96), (500, 186)], 4.5, '#FFF8D8'))
-# A drawing of its own, because it stays in the corner of a view of any width.
+# The moon in the view. A drawing of its own, because it stays in the corner of a view of any width.
 save('cup-moon', moon(84, 84), (0, 0, 168, 168))
 # A frame that is drawn over the view and hides its corners.
 save('cup-window',

@@ -15,7 +15,7 @@ save('aim-arc-ink', line(arc, 62), (-150, -320, 300, 120), (0, -250), density=0.
 
 save('aim-ring', ring(0, 0, 250, 6, '#FFFFFF', 0.6), (-260, -260, 520, 520), (0, 0), density=0.4)
 
-# Shown above a tank whose player or bot is thinking.
+# A speech bubble with three dots, which is shown above a tank whose player or bot is thinking.
 save('wait-dots',
      cel('M0,-60C50,-60 84,-38 84,-6C84,26 52,42 16,44L0,70L-16,44C-52,42 -84,26 -84,-6C-84,-38 -50,-60 0,-60z',
          'cream', ink=9, rim=5, shade=10)

@@ -10,8 +10,8 @@ def strip(name, crest, color, over=''):
     waves = ''.join(re.sub(r'(-?[0-9.]+),', lambda x: f'{float(x[1]) + shift:g},', crest) for shift in (-480, 0, 480))
     wave = cel(f'M-490,150V{height}{waves}H970V150z', color, ink=9, rim=8, shade=20,
                over=''.join(at(x, 0, over) for x in (-480, 0, 480)))
-    # The lowest rows are off the screen. They stay empty, because a strip that repeats would show them at its upper
-    # edge.
+    # The lowest rows of a strip are off the screen. They stay empty, because a strip that repeats would show them at
+    # its upper edge.
     clip = new_id()
     save(name, f'<clipPath id="{clip}"><path d="M-9,-14H489V124H-9z"/></clipPath><g clip-path="url(#{clip})">{wave}</g>',
          (0, -14, 480, 144), (240, 130), repeats=True)
@@ -43,7 +43,7 @@ strip('edge-repair',
       'L0,104L30,104L30,84L70,84L70,104L190,104L190,88L230,88L230,104L350,104L350,80L390,80L390,104L480,104', 'cream',
       stripes(lit('red')))
 
-# Ice over the stick for driving.
+# A sheet of ice, which covers the stick for driving while the tank is frozen.
 sheet = box(4, 4, 352, 156, 78)
 save('stick-frozen',
      fill(sheet, '#B9F1FF', 0.72)
@@ -53,7 +53,7 @@ save('stick-frozen',
                for x, drop in ((70, 34), (104, 52), (200, 40), (248, 28))),
      (0, 0, 360, 210), (180, 82))
 
-# A shield over the upper left corner. The right corner shows it mirrored.
+# A shield over the upper left corner of the screen. The right corner shows it mirrored.
 bow = 'M0,{0}A{0},{0} 0 0 0 {0},0'
 save('corner-shield',
      line(bow.format(190), 50, '#2FA4FF', 0.35)

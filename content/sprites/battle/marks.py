@@ -44,7 +44,7 @@ splash('Explosion_3', ('#B8354A', '#74264F', '#4B1F4A'), 3, 19)
 splash('Fire_1', ('#DB522B', '#FF8F2E', '#4B1F4A'), 4, 20, 0.4)
 splash('Frostbite', ('#7FC4F2', '#B9E6FB', '#FFFFFF'), 5, 13, 0.35)
 splash('Frostblast', ('#2FA4FF', '#9ADCF7', '#E3F7FF'), 6, 18, 0.35)
-# The game shows this mark much larger than the others.
+# The mark of the largest explosion, which the game shows much larger than the others.
 splash('Nuke', ('#5E8E2A', '#A6DA2E', '#4B1F4A'), 7, 21, density=1.9)
 splash('Acid_1', ('#2C9E4C', '#7ED63A', '#EDFF9E'), 8, 14, 0.35)
 splash('Acid_2', ('#2C9E4C', '#7ED63A', '#EDFF9E'), 9, 16, 0.35, dots([(-40, 30), (36, -24), (10, 44)], 9, '#EDFF9E'))

@@ -1,7 +1,7 @@
 """Drawings that only the opening film shows."""
 from kit import *
 
-# A cup of tea on a saucer. It stands at 0, 0.
+# A cup of tea on a saucer, which stands at 0, 0.
 save('tea-cup',
      piece('M-84,-26Q0,0 84,-26Q76,6 44,8H-44Q-76,6 -84,-26z', 'cream')
      + line('M40,-62C78,-68 76,-22 34,-28', 17) + line('M40,-62C78,-68 76,-22 34,-28', 6, 'blue')

@@ -3,17 +3,17 @@ from kit import *
 
 PAPER = '#FFDDAE'
 
-# A flat disc of light behind a chest. The window gives it a colour.
+# A flat disc of light behind a chest, to which the window gives a colour.
 save('gift-disc', dot(0, 0, 168, '#FFFFFF'), (-168, -168, 336, 336), density=1.2)
 
-# The paper for one day, 236 wide, and its point towards the next day.
+# The paper behind the gift of one day, 236 wide, and the paper's point towards the next day.
 save('gift-day', outlined(box(-118, -118, 236, 236, 30), PAPER), (-122, -122, 244, 244), (0, 0))
 save('gift-nose', fill('M-7,-22H2L20,0L2,22H-7z', PAPER) + line('M0,-22L20,0L0,22', 7), (-8, -28, 34, 56), (0, 0))
 save('gift-today',
      line(box(-121, -121, 242, 242, 34), 20) + line(box(-121, -121, 242, 242, 34), 10, 'yellow'),
      (-134, -134, 268, 268), (0, 0))
 
-# The headings of a day.
+# The strips of colour above the gift of a day.
 for color in ('blue', 'orange', 'purple'):
     top = 'M4,62V31a27,27 0 0 1 27,-27H213a27,27 0 0 1 27,27V62z'
     save(f'gift-head-{color}', outlined(top, color) + fill('M8,52H236V59H8z', shade(color)) + line('M33,14H211', 6, rim(color)),
@@ -26,7 +26,7 @@ save('gift-biscuit', cel('M-34,-16A38,38 0 1 0 20,-32Q22,-14 4,-16Q6,0 -12,-4Q-1
 # A puff of steam from the kettle in NotificationsPopup.
 save('gift-puff', dot(0, 0, 26, 'cream', ink=7), (-32, -32, 64, 64))
 
-# A stage in the shape of a level on the story map, and two eyes inside the gift on it.
+# A stage for the gift, in the shape of a level on the story map, and two eyes inside the gift.
 save('gift-stage',
      outlined('M-236,0a236,92 0 0 1 472,0v46a236,92 0 0 1 -472,0z', shade('blue'), 11)
      + fill(oval(0, 0, 231, 87), 'blue')

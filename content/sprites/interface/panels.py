@@ -24,7 +24,7 @@ for name, color in (('panel', 'purple'), ('panel-blue', 'blue'), ('panel-yellow'
 save('panel-titled', panel(160, 280, head=76), (0, 0, 160, 280), borders=(64, 140, 64, 64))
 save('panel-dark', panel(160, 170, 'purple', Plate), (0, 0, 160, 170), borders=(64, 64, 64, 64))
 
-# Rows and cards on a panel.
+# Rows and cards, which lie on a panel.
 for name, color in (('row', Row), ('row-selected', '#FFC928'), ('row-done', '#BDE98A'), ('row-dark', Plate),
                     ('row-locked', COLORS['off'].rim)):
     save(name, plate(120, 120, color, 26, 6), (0, 0, 120, 120), borders=(34, 34, 34, 34))
@@ -46,11 +46,11 @@ for color in ('blue', 'red', 'green', 'orange', 'yellow', 'purple', 'cream'):
     save(f'bar-{color}', fill(box(0, 0, 80, 32, 16), tone.lit if color == 'cream' else tone.shade)
          + fill(box(0, 0, 80, 25, 12.5), tone.lit) + light, (0, 0, 80, 32), borders=(18, 16, 18, 16))
 
-save('bar-white',  # The game gives it the colour of a team.
+save('bar-white',  # A fill to which the game gives the colour of a team.
      fill(box(0, 0, 80, 32, 16), '#AAB0C8') + fill(box(0, 0, 80, 25, 12.5), '#E4E6F0') + line('M14,8H66', 4, '#FFFFFF'),
      (0, 0, 80, 32), borders=(18, 16, 18, 16))
 
-# Switches, sticks, and the dots that count pages.
+# Switches, the stick for driving, and the dots that count the pages of a list.
 for name, color in (('switch-on', 'green'), ('switch-off', 'off')):
     save(name, outlined(box(4, 14, 160, 76, 38), shade(color), 8) + fill(box(8, 26, 152, 60, 30), lit(color)), (0, 0, 168, 104))
 save('stick', plate(360, 164) + line('M58,58L34,82L58,106M302,58L326,82L302,106', 14, '#B79BEF'), (0, 0, 360, 164))

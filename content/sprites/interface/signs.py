@@ -47,7 +47,7 @@ cross = 'M0,-64V-28M0,28V64M-64,0H-28M28,0H64'
 save('icon-aim', ring(0, 0, 44, 22) + line(cross, 22) + ring(0, 0, 44, 10, White) + line(cross, 10, White)
      + dot(0, 0, 9, White, ink=5), (-75, -75, 150, 150))
 
-# Arrows that point at something in the battle.
+# Arrows that point at tanks and other things in the battle.
 arrow = 'M-20,-28H20V2H40L0,40L-40,2H-20z'
 for name, color in (('here', 'yellow'), ('here-blue', 'blue'), ('here-red', 'red')):
     save(f'icon-{name}', cel(arrow, color, ink=8, rim=4, shade=8), (-50, -40, 100, 90), pivot=(0, 0))

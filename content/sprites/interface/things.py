@@ -85,7 +85,7 @@ save('climb',
          over=fill('M20,60L42,22L48,14L54,22L76,58L62,50L52,62L40,50L30,62z', '#FFFFFF')),
      Area, pivot=(50, 50))
 
-# Signs for states.
+# Signs for states, such as locked and open.
 save('lock', line('M36,38V26a14,14 0 0 1 28,0V38', 20) + line('M36,38V26a14,14 0 0 1 28,0V38', 8, 'steel')
      + cel(box(22, 38, 56, 44, 11), 'yellow', ink=8, rim=3, shade=8) + dot(50, 60, 6), (16, -2, 68, 90), pivot=(50, 50))
 save('lock-open', line('M36,38V18a14,14 0 0 1 28,0V22', 20) + line('M36,38V18a14,14 0 0 1 28,0V22', 8, 'steel')

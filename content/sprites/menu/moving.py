@@ -25,7 +25,7 @@ save('gift-lid',
      + cel('M4,-166C70,-160 92,-226 52,-228C24,-228 8,-198 4,-166z', 'yellow', ink=10, shade=8),
      BIG, (0, -112))
 
-# The sign with the result, on its rope.
+# The sign with the result of a match, on its rope.
 for color in ('red', 'blue'):
     end = cel('M330,-24H476L432,52L476,110H330z', color, ink=10, shade=14, rim=0,
               over=fill('M320,-30H390V120H320z', shade(color)))

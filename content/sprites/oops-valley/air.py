@@ -17,7 +17,7 @@ for radius, color in ((196, '#F3BFA2'), (150, '#FFF3E2'), (104, '#F3A58F'), (58,
 target.fill('M0,-458A196,196 0 0 1 0,-66A240,240 0 0 0 0,-458z', '#DD9F9F')
 target.save('oops-valley-target', density=0.6)
 
-# The boards beside the target, full of holes.
+# The boards beside the target in the background, full of holes.
 boards = Layer(horizon, -470, 0.25)
 boards.fill('M-340,-330H-216V-60H-300zM216,-330H340L300,-60H216z', '#EDB79F')
 boards.dots([(-290, -290), (-244, -240), (-272, -180), (-236, -120), (-306, -230), (246, -300), (290, -250),

@@ -7,7 +7,7 @@ ARCH = 'M-390,0V-330C-390,-520 -210,-640 0,-640C210,-640 390,-520 390,-330V0'
 save('result-door', fill(f'{ARCH}z', '#9EDCE0') + line(ARCH, 44) + line(ARCH, 26, 'yellow') + line(ARCH, 30, dash='34 34'),
      (-420, -670, 840, 680), pivot=(0, 0))
 
-# The light turns, so it has to stay inside the frame of the door at any angle.
+# The rays of light behind the tank. They turn, so they have to stay inside the frame of the door at any angle.
 RAYS = range(0, 360, 24)
 save('result-rays',
      ''.join(fill(polygon(around(0, 0, 180, turn - 3), around(0, 0, 352, turn + 6), around(0, 0, 180, turn + 15)),
@@ -17,7 +17,7 @@ save('result-rays',
      + dot(0, 0, 190, '#FFFCEB', opacity=0.8),
      (-360, -360, 720, 720), pivot=(0, 0), density=0.7)
 
-# A shadow that stays on the block while the tank hops.
+# The tank's shadow, which stays on the block while the tank hops.
 save('result-shadow', fill(oval(0, 0, 150, 10), INK, 0.4), (-154, -14, 308, 28), pivot=(0, 0))
 
 # The hole in the floor through which the coin thief comes.

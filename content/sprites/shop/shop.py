@@ -1,7 +1,7 @@
 """Drawings on the cards of the shop and of chests, and the rail of the shop's awning."""
 from kit import *
 
-# A white area that the game gives a colour.
+# A white square and a white disc, to which the game gives a colour.
 save('flat', fill('M0,0H16V16H0z', '#FFFFFF'), (0, 0, 16, 16), borders=(4, 4, 4, 4))
 save('disc', dot(128, 128, 126, '#FFFFFF'), (0, 0, 256, 256), density=1.4)
 

@@ -6,7 +6,7 @@ from kit import *
 
 for name in skeleton.find_all('tank'):
     tank = skeleton.pose(name)
-    # Thicker lines, because the portrait is shown small.
+    # Draws a tank's portrait with thicker lines, because the portrait is shown small.
     save(f'tank-{name}-small', bold(tank), (-160, -190, 700, 580), (210, 112), density=0.256)
     shape = re.sub(r'(fill|stroke)="#\w+"', rf'\1="{INK}"', tank)
     save(f'tank-{name}-shape', shape, (-160, -190, 700, 580), (220, 340), density=0.16)

@@ -108,7 +108,7 @@ flask = (piece('M-13,-50H13V-16L44,38Q48,52 34,52H-34Q-48,52 -44,38L-13,-16z', '
          + piece(box(-20, -60, 40, 13, 5), '#E3F7FF', ink=6, rim=0, shade=0))
 weapon('Rupture', flask, 12, 0.98, before=dot(34, -48, 7, 'pink', ink=5) + dot(48, -28, 5, 'teal', ink=5), shot=flask)
 
-# ---------- support ----------
+# ---------- weapons that help the tank that fires them ----------
 
 # Soap Bubble
 def bubble(radius, ink=7):
@@ -121,7 +121,7 @@ def bubble(radius, ink=7):
             + dot(-radius * 0.58, -radius * 0.06, radius * 0.07, '#FFFFFF'))
 
 
-# The tank is visible inside the bubble.
+# The bubble around a tank, through which the tank is visible.
 shield = (dot(0, 0, 112, '#CBFFF0', opacity=0.2)
           + ring(0, 0, 100, 7, 'pink', 0.5)
           + ring(0, 0, 93, 5, 'yellow', 0.4)

@@ -36,7 +36,7 @@ arm = (piece('M-22,-400H22V-8C38,4 36,34 19,40C8,46 -8,46 -19,40C-36,34 -38,4 -2
              stripes=[(''.join(f'M-40,{y}H40v12H-40z' for y in range(-380, -20, 28)), shade('orange'))])
        + piece(oval(0, 14, 13, 10), 'pink', ink=4, shade=3)
        + ''.join(dot(x, y, 6, 'pink', ink=4) for x, y in ((-18, 24), (0, 32), (18, 24))))
-# The whole arm, because the paw comes from high above.
+# The projectile is the whole arm of the cat, because the paw comes from high above.
 save('shot-Railgun-paw', arm, (-45, -330, 90, 380), pivot=(0, 40), density=2)
 
 # Flying Saucer: a tea cup on a saucer.

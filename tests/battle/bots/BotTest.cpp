@@ -25,7 +25,7 @@ class BotTest : public MatchTest {
 protected:
     BotTest() {
         UseWideGround();
-        // Bots miss in the first match of a session.
+        // Without this line, the bots would miss on purpose, as in the first match of a session.
         ProgressManager::Instance().LastSession = DateTime::Now();
         Start(LevelType::OneVsOneLevel);
         GetMatch().aiParameters.clear();
@@ -47,13 +47,13 @@ protected:
         return bot;
     }
 
-    /// Gives the tank a weapon for a single shot.
+    /// Gives the tank a weapon that can be fired once.
     static void Arm(Tank& tank, WeaponType weapon) {
         tank.availableWeapons = {WeaponBarInfo(weapon, 1)};
         tank.ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon));
     }
 
-    /// Returns the seconds from the beginning of a turn to its shot.
+    /// Returns the seconds from the beginning of a bot's turn to the bot's shot.
     double PlayTurn(LevelState targeting, LevelState shoot) {
         GetMatch().SetCurrentLevelState(targeting);
         const double start = engine::Time::Now();
@@ -61,7 +61,8 @@ protected:
         return engine::Time::Now() - start;
     }
 
-    /// Begins a bot's turn and returns how far it drives at first. Negative to the left.
+    /// Begins a bot's turn and returns how far the bot drives at first: above 0 to the right, and below 0 to
+    /// the left.
     float BeginDrive(const Tank& tank) {
         GetMatch().SetCurrentLevelState(tank.IsRightTank ? LevelState::SecondTeamTargeting
                                                          : LevelState::FirstTeamTargeting);
@@ -171,14 +172,15 @@ TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
     GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
     AddBot(GetLeft(), WeaponType::Horizon);
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
-    Arm(GetLeft(), WeaponType::Horizon);  // At this distance the bot would choose another weapon.
+    // Loads this weapon again, because the bot would choose another one at this distance.
+    Arm(GetLeft(), WeaponType::Horizon);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamShoot));
     Play(0.1);
     ASSERT_FALSE(GetMatch().GetWeapons().empty());
     EXPECT_GT(GetMatch().GetWeapons().front()->GetVelocityVector().x, 0);
 }
 
-// A turn that ends in the middle of a drive doesn't disturb the next one.
+// A bot's turn that ends while the bot drives doesn't disturb its next turn.
 TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
     bot.currentAISettings.SetMovingSettingIfNotDamaged(100, 100, 100);
@@ -230,7 +232,8 @@ TEST_F(BotTest, DrivesAwayAfterAHit) {
     }
 }
 
-// The shot splits at a tap. A bot makes it split only if it is clever.
+// The projectile of this weapon splits when its owner taps the screen. A bot makes it split only if the bot
+// is clever.
 TEST_F(BotTest, OnlyACleverBotSetsOffItsShot) {
     AI& bot = AddBot(GetRight(), WeaponType::TapTwins);
     for (const bool isClever : {false, true}) {
@@ -243,7 +246,7 @@ TEST_F(BotTest, OnlyACleverBotSetsOffItsShot) {
     }
 }
 
-/// The last opponent of the story, 2200 units from the player.
+/// A match against the last opponent of the story, who stands 2200 units from the player.
 class StoryBotTest : public MatchTest {
 protected:
     StoryBotTest() {
@@ -253,7 +256,7 @@ protected:
         Flatten(0, -1100, 1100);
     }
 
-    /// Lays ice or something harmful on the ground, 200 units to each side of x.
+    /// Lays ice or something harmful on the ground, up to 200 units to each side of x.
     static void Lay(WeaponType type, float x) {
         WeaponOnTerrainInfo patch;
         const bool isIce = type == WeaponType::IceOnTerrain;
@@ -275,8 +278,8 @@ protected:
     }
 };
 
-// A shot at full power would fly beyond the ground, so the bot drives away from the player. It drives nearer
-// only if its error asks for a longer shot still.
+// A shot at full power would fly beyond the ground, so the bot drives away from the player. The bot drives
+// nearer only if the error of its aim asks for an even longer shot.
 TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     struct Case {
         float x, error, way;
@@ -292,7 +295,8 @@ TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     }
 }
 
-// The bot plays the rows of its level one after another, and begins again after the last one.
+// The level lists the weapon and the error for each shot of its bot. The bot plays this list row by row, and
+// begins again after the last one.
 TEST_F(StoryBotTest, FiresAndMissesAsItsLevelSays) {
     const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup).enemyAggressiveness = {
         {.weaponType = WeaponType::BigShot, .minSuccessfulValue = 101, .shootPositionError = 1500},

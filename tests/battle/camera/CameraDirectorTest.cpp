@@ -60,7 +60,7 @@ TEST_F(CameraDirectorTest, FollowsAProjectileUnlessTheProjectileForbidsIt) {
     EXPECT_NEAR(camera.GetPosition().x, shot.GetPosition().x, 50);
     EXPECT_EQ(camera.GetScale(), CameraDirector::Instance().scaleMaxWeaponFollow);
     shot.mustNotCameraFollow = true;
-    shot.IsDisablePhysic = true;  // The landing of the shot would shake the picture.
+    shot.IsDisablePhysic = true;  // Keeps the shot from landing, which would shake the picture.
     shot.SetPosition(shot.GetPosition() + Vec3{-1000, 500, 0});
     const Vec2 place = camera.GetPosition();
     Play(0.3);

@@ -30,7 +30,8 @@ protected:
     }
 };
 
-// The tank shakes for a second and explodes. The explosion digs a crater, and a tombstone falls into it.
+// A tank that dies shakes for a second and explodes. The explosion digs a crater, and a tombstone falls into
+// it.
 TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     const Tank& tank = GetRight();
     const float x = tank.GetTransform().GetWorldPosition().x;
@@ -64,7 +65,7 @@ TEST_F(TankDeathTest, AWreckFallsWhenTheGroundBelowItIsDugAway) {
     EXPECT_NEAR(wreck.GetWorldPosition().y, GetHeight(wreck.GetWorldPosition().x), 60);
 }
 
-// The shield lasts for the rounds 3, 4 and 5.
+// The shield around the tank lasts for the rounds 3, 4 and 5.
 TEST_F(TankDeathTest, AShieldEndsAfterItsRoundsAndUnfreezesItsTank) {
     GetMatch().SetRoundNumber(3);
     GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::ShieldBarrier));

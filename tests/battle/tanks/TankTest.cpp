@@ -88,7 +88,8 @@ TEST_F(TankTest, TheTankAndItsAimTurnWithTheGround) {
         TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         const int index = GetLeft().GetEngine().GetCurrentRoutIndex() + 10;
         for (int i = index; i < index + 60; ++i)
-            ground.startTerrainPoints[std::size_t(i)].y += 23.1f * float(i - index);  // 30 degrees.
+            // The ground rises at 30 degrees.
+            ground.startTerrainPoints[std::size_t(i)].y += 23.1f * float(i - index);
         ground.UpdateCollider();
         GetLeft().SetMovingState(MovingState::MoveRight);
         Play(1.5);
@@ -117,7 +118,8 @@ TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {
     EXPECT_GT(GetLeft().GetWeaponSpawnPoint().x, GetX());
 }
 
-// Online each change is sent to the opponent.
+// In online matches, each change of the aim is sent to the opponent, so a finger that rests must not cause
+// any.
 TEST_F(TankTest, AFingerThatRestsDoesNotChangeTheAim) {
     for (const float aim : {45.0f, -5.3f}) {
         GetLeft().AngleOnChange(0.5f, aim);
@@ -150,7 +152,7 @@ TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
     EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
 }
 
-// The throw also ends if nothing has pushed the tank, so that it doesn't move.
+// The throw of a tank also ends if nothing has pushed the tank, so that it doesn't move.
 TEST_F(TankTest, EveryThrowEnds) {
     for (const float speed : {0.0f, 100.0f}) {
         GetLeft().SetFlyAfterExplode(true);
@@ -159,8 +161,8 @@ TEST_F(TankTest, EveryThrowEnds) {
     }
 }
 
-// Either physics or, as in online matches, TankEngine moves the tank. After the landing the tank has no speed
-// left.
+// A thrown tank is moved by the physics engine or, as in online matches, by TankEngine. After the landing the
+// tank has no speed left.
 TEST_F(TankTest, AHardLandingSqueezesAndStopsTheTank) {
     const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();
     for (const bool isThrownByEngine : {false, true}) {
@@ -242,8 +244,8 @@ TEST_F(TankTest, IceSlowsOrStopsTheTank) {
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900);
 }
 
-// The tank gets the acid in round 4, for three rounds. It is hurt at the start of its turns in rounds 5 and
-// 6.
+// The tank drives into acid in round 4, and carries it for three rounds. The acid hurts the tank at the start
+// of its turns in rounds 5 and 6.
 TEST_F(TankTest, CarriesAcidForSomeRounds) {
     auto acid = std::make_shared<WeaponOnTerrainInfo>();
     acid->weaponOnTerrainType = WeaponOnTerrainType::Acid;
@@ -275,7 +277,7 @@ TEST_F(TankTest, RemembersWhetherAcidHasKilledTheTank) {
     EXPECT_FALSE(kill(GetRight(), {}));
 }
 
-// On level ground the tank is rotated by 180 degrees, so its box is above its position.
+// On level ground the tank is rotated by 180 degrees, so the corners of its hull are above its position.
 TEST_F(TankTest, KnowsItsCornersAndLoadsItsFirstWeapon) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
     const std::array wanted = {Vec2{-240, 10}, Vec2{-240, 260}, Vec2{240, 260}, Vec2{240, 10}};
@@ -298,7 +300,7 @@ TEST_F(TankTest, LuckDoesNotChangeAMatchOfTwoPlayers) {
     EXPECT_EQ(GetRight().GetHealthPoints(), 5);
 }
 
-/// A match against a bot.
+/// A match of the story, which is played against a bot.
 class StoryTankTest : public TankTest {
 protected:
     StoryTankTest() : TankTest(LevelType::StoryLevel) {}

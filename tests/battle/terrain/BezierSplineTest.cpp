@@ -6,7 +6,7 @@
 namespace GameFlow {
 namespace {
 
-// Two arcs: up and down, then down and up.
+// The curve has two arcs: the first one goes up and down, the second one down and up.
 TEST(BezierSplineTest, GoesThroughEveryThirdPoint) {
     BezierSpline spline;
     spline.SetPoints(

@@ -14,7 +14,8 @@ class BuriedTest : public MatchTest {
 protected:
     BuriedTest() { Start(LevelType::OneVsOneLevel); }
 
-    /// Gives the match this random seed, and then creates a new ground.
+    /// Gives the match this random seed, and then creates a new ground. Returns the things that are buried in
+    /// it.
     const Buried& Renew(int seed) {
         TerrainManager& manager = TerrainManager::Instance();
         GetMatch().SetRandom(MatchRandom(seed));
@@ -37,7 +38,7 @@ TEST_F(BuriedTest, EachMatchShowsOtherThingsWithoutChangingItsRandomNumbers) {
     for (const int seed : {5, 6, 5}) {
         places.push_back(GetAreas(Renew(seed)));
         ASSERT_GT(places.back().size(), 50u);
-        places.back().resize(5);  // Keeps only the first things: scenes, which lie below all hills.
+        places.back().resize(5);  // Keeps only the first buried things: scenes, which lie below all hills.
         EXPECT_EQ(GetMatch().GetRandom().Next(1000000), MatchRandom(seed).Next(1000000));
     }
     EXPECT_NE(places[0], places[1]);

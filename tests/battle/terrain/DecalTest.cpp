@@ -42,7 +42,8 @@ TEST_F(DecalTest, FadesOverSomeRoundsAndVanishes) {
     EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "opaque again";
 }
 
-// If a new mark would be near one of a similar type, the old mark stays longer instead.
+// If an explosion would leave a mark on the ground near one of a similar type, the old mark stays longer
+// instead.
 TEST_F(DecalTest, MarksOfSimilarTypesKeepADistance) {
     const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
     BeginRound(4);
@@ -83,7 +84,7 @@ TEST_F(DecalTest, OnlyThePartBeyondTheGroundIsCutOff) {
     }
 }
 
-// When the ground below a mark is dug away, its smoke must not stay in the air.
+// When the ground below a mark of an explosion is dug away, the smoke of the mark must not stay in the air.
 TEST_F(DecalTest, SmokeRisesFromTheGround) {
     const DecalRoot* mark = Mark(DecalType::Explosion_1, 8000);
     const Transform& smoke = mark->effects.front()->transform;

@@ -34,7 +34,7 @@ namespace {
 
 class FlightTest : public GroundTest {
 protected:
-    /// Flies until the first collision. Returns the seconds of the flight.
+    /// Lets the projectile fly until its first collision. Returns the seconds of the flight.
     float Fly(float stepTime = 0.02f, float longest = 10) {
         float seconds = 0;
         for (; seconds < longest && shell.starts + shell.ends == 0; seconds += stepTime) {
@@ -56,8 +56,8 @@ protected:
     MovementsPhysics& flight = shell.GetOwner().Add<MovementsPhysics>();
 };
 
-// The prediction is checked from the start and on the way, before and after the wind begins, and for a
-// projectile that weaves.
+// Compares the predicted position of a projectile with its real flight: from the start and on the way, before
+// and after the wind begins, and for a projectile that weaves.
 TEST_F(FlightTest, PredictsItsPosition) {
     MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
     for (MovementsPhysics* movement : {&flight, &weaving})
@@ -74,7 +74,7 @@ TEST_F(FlightTest, PredictsItsPosition) {
             fly(begin);
             const Vec3 expected = movement->PositionAfterStart(2);
             fly(2);
-            // The waves of the real flight are one step late.
+            // The real projectile weaves one physics step later than the predicted one.
             const float tolerance = movement == &weaving ? 30 : 8;
             EXPECT_LT((shell.GetTransform().GetWorldPosition() - expected).GetLength(), tolerance) << begin;
         }
@@ -120,7 +120,7 @@ TEST_F(FlightTest, GravityDoesNotBendStraightShots) {
 }
 
 TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
-    GetPoints()[201].y = 2600;  // A needle at x = 8000.
+    GetPoints()[201].y = 2600;  // A peak as thin as a needle, at x = 8000.
     GetGround().UpdateCollider();
     flight.weaponFlyType = WeaponFlyType::Direct;
     Start({7900, 2300}, 0, 0.05);
@@ -134,7 +134,8 @@ TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
     EXPECT_EQ(shell.ends, 1);
 }
 
-// Surface points are 40 units apart, so some of the projectiles fall exactly onto one.
+// Lets projectiles fall side by side. Surface points are 40 units apart, so some of the projectiles fall
+// exactly onto one.
 TEST_F(FlightTest, NothingFallsThroughTheGround) {
     for (int i = 1; i <= GetGround().GetSurfaceCount(); ++i)
         GetPoints()[std::size_t(i)].y = Random::Range(1000.0f, 3000.0f);
@@ -146,7 +147,7 @@ TEST_F(FlightTest, NothingFallsThroughTheGround) {
     }
 }
 
-// There is a peak at x = 8000, and a slope at x = 9000.
+// The ground has a peak at x = 8000, and a slope at x = 9000.
 TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
     GetPoints()[201].y = 2400;
     GetPoints()[225].y = 2200;
@@ -170,12 +171,13 @@ TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
             flight.CustomUpdate(shot.steps[i - 1], shot.steps[i]);
         EXPECT_EQ(shell.starts, shot.starts) << shot.way;
         EXPECT_EQ(shell.ends, 0) << shot.way;
-        if (flight.IsInCollisionWithTerrain())  // Leaves the ground again.
+        if (flight.IsInCollisionWithTerrain())  // Lets the projectile leave the ground again.
             flight.CustomUpdate(shot.steps.back(), {shot.steps.back().x, 5000});
     }
 }
 
-// Contacts lie on a grid, so that both devices of an online match agree on them.
+// The positions at which projectiles touch the ground lie on a grid, so that both devices of an online match
+// agree on them.
 TEST_F(FlightTest, ContactsLieOnAGrid) {
     struct Case {
         Vec2 previous, from, to, expected;
@@ -211,7 +213,7 @@ private:
     float _landing = 0;
 };
 
-// The wind begins only near the end of the flight.
+// The wind begins to blow only near the end of the flight, so even a storm hardly moves a shell.
 TEST_F(FlightInMatchTest, AStormHardlyMovesAShell) {
     const float calm = FindLanding(0);
     const float drift = FindLanding(1000) - calm;

@@ -94,7 +94,7 @@ TEST_F(ObjectsOnTerrainTest, ARockDoesNotHangOverTheEdgeOfACrater) {
     EXPECT_LE(PositionOf(rock).y, GetHeight(8140) + 20);
 }
 
-// However the ground changes, an animal stands on it or is gone.
+// However the ground changes, an animal stands on the ground or has disappeared.
 TEST_F(ObjectsOnTerrainTest, AnimalsNeverHangInTheAir) {
     for (int i = 0; i < 8; ++i)
         Add<AnimalObject>(i % 2 == 0 ? "Animal.Sheep" : "Animal.Tortoise", 2000 + 2000 * float(i));
@@ -149,7 +149,8 @@ TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
     EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
 }
 
-// Otherwise an explosion could reach the mine on only one device of an online match.
+// A mine has to slide equally fast at any frame rate. Otherwise an explosion could reach the mine on only one
+// device of an online match.
 TEST_F(ObjectsOnTerrainTest, AMineSlidesEquallyFastAtAnyFrameRate) {
     std::vector<float> heights;
     for (const int frames : {1, 4}) {

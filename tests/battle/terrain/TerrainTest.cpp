@@ -52,7 +52,7 @@ TEST_F(TerrainTest, DigsFlatFloorsAndHeapsUpDomes) {
 }
 
 TEST_F(TerrainTest, APeakAboveAnExplosionIsCutDown) {
-    GetPoints()[201].y = 2900;  // x = 8000
+    GetPoints()[201].y = 2900;  // A peak at x = 8000.
     Dig({8000, 2000}, 2.5);
     EXPECT_NEAR(GetHeight(8000), 1600, 0.1);
 }
@@ -64,7 +64,7 @@ TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
         manager.DecreaseTerrain(Vec3::From(center), 1.5, DecalType::None, 1,
                                 BezierPlatformType::FrozenMediumExplodeCrater);
     for (int i = 195; i < 220; ++i)
-        GetGround().SmoothTerrainPoints(i);  // Flattens peaks like a driving tank.
+        GetGround().SmoothTerrainPoints(i);  // Flattens peaks, as a driving tank does.
     GetGround().SmoothTerrainMesh();
     Advance(2);
     const Pixels pixels = window.Look(game);
@@ -72,7 +72,7 @@ TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
         const Vec2 pixel = camera.ToPixel({x, GetHeight(x) - 40}, game.screen);
         const std::uint8_t* color =
             &pixels.data[(std::size_t(pixel.y) * pixels.width + std::size_t(pixel.x)) * 4];
-        EXPECT_GT(color[2], 180) << "bare soil at " << x;  // Ice is blue.
+        EXPECT_GT(color[2], 180) << "bare soil at " << x;  // The frozen ground is blue.
     }
 }
 
@@ -127,7 +127,7 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
     }
 }
 
-// Both devices generate the hills from the same slopes.
+// Online, both devices generate the hills from the same slopes, even if only one of the players is new.
 TEST_F(TerrainTest, OnlineANewAndAnOldPlayerFightOnTheSameHills) {
     LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
     const auto create = [&](int battles) {

@@ -6,7 +6,7 @@
 namespace GameFlow {
 namespace {
 
-/// Fires shots and notices whether the target is the first thing that they touch.
+/// Fires shots and notices whether the target is the first thing that the projectile touches.
 class DirectHitTest : public ShootingRange {
 protected:
     DirectHitTest() {
@@ -18,7 +18,7 @@ protected:
     }
     ~DirectHitTest() override { MovementsPhysics::OnCollisionStart.RemoveAll(this); }
 
-    /// Returns the damage, or nothing if the shot has touched something else first.
+    /// Fires a shot and returns its damage, or nothing if the projectile has touched something else first.
     std::optional<int> Hit(WeaponType weapon, const Aim& aim) {
         _hasMet = _isDirect = false;
         const int damage = Shoot(weapon, aim);
@@ -35,7 +35,7 @@ private:
 TEST_F(DirectHitTest, EveryDirectHitDoesDamage) {
     constexpr std::array Harmless = {WeaponType::None, WeaponType::SmokeScreen, WeaponType::RepairZone,
                                      WeaponType::ShieldBarrier, WeaponType::DefensiveProtocol};
-    // These weapons hurt tanks in other places than where they hit.
+    // Weapons that hurt tanks in other places than where their projectile hits.
     constexpr std::array Elsewhere = {WeaponType::Armagedon, WeaponType::Irradiation};
     int hits = 0;
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {

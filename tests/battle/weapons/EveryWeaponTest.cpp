@@ -21,7 +21,7 @@ protected:
     }
 };
 
-// The levels above 1 differ little, so each of them gets only a third of the shots.
+// A weapon differs little between the levels above 1, so each of these gets only a third of the shots.
 TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     constexpr std::array Angles = {0.0f, 45.0f, 90.0f};
     constexpr std::array Places = {-3000.0f, 0.0f, 3000.0f};
@@ -41,7 +41,8 @@ TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     }
 }
 
-// Fires weapons without their damage, their pieces or their effects, which a template may leave out.
+// Fires weapons after removing their damage, their pieces or their effects, all of which a template may leave
+// out.
 class BareWeaponTest : public ShootingRange {
 protected:
     template<typename Part>

@@ -5,7 +5,7 @@ namespace GameFlow {
 
 class IceTest : public ShootingRange {};
 
-// Tries shots that land at different distances from the tank, and direct hits.
+// Tries to freeze a tank with shots that land at different distances from it, and with direct hits.
 TEST_F(IceTest, AFrozenTankCannotDriveInItsNextTurn) {
     const struct {
         WeaponType weapon;

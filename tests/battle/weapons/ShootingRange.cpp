@@ -32,7 +32,7 @@ void Put(Tank& tank, float x) {
     auto& body = *tank.GetOwner().Find<RigidBody>();
     body.SetVelocity({});
     body.SetSpin(0);
-    tank.hpMultiplier = 100;  // Keeps the tank alive.
+    tank.hpMultiplier = 100;  // So much health that no shot kills the tank.
     tank.SetHealthPoints(tank.GetMaxHealthPoints());
 }
 
@@ -58,7 +58,7 @@ void ShootingRange::Prepare(float x, float distance) {
     TerrainManager::Instance().UpdateTerrain(_ground);
     Put(GetShooter(), x);
     Put(GetTarget(), x + distance);
-    Play(0.04);  // The colliders of the tanks follow a step later.
+    Play(0.04);  // Waits a physics step, after which the colliders have followed the tanks.
 }
 
 void ShootingRange::Load(WeaponType weapon, int level) {
@@ -73,7 +73,8 @@ bool ShootingRange::PlayShot() {
 
 int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     Random::Seed(1);
-    GetMatch().SetRandom(MatchRandom(1));  // Makes the shot independent of those before.
+    // Makes the shot independent of the random numbers of earlier shots.
+    GetMatch().SetRandom(MatchRandom(1));
     const float side = GetShooter().IsRightTank ? -1 : 1;
     Prepare(-3000 * side, 6000 * side);
     if (aim.crater != 0)
@@ -91,7 +92,7 @@ int ShootingRange::Shoot(WeaponType weapon, const Aim& aim) {
     int damage = health - target.GetHealthPoints();
     const bool isWaiting = !EffectsOnTerrainManager::Instance().minesOnTerrain.empty();
     PlayShot();
-    if (isWaiting) {  // Mines explode when the next turn begins.
+    if (isWaiting) {  // Waits, because mines explode only when the next turn begins.
         Play(1);
         damage = health - target.GetHealthPoints();
     }

@@ -12,11 +12,12 @@ namespace GameFlow {
 class ShootingRange : public MatchTest {
 public:
     struct Aim {
-        float angle = 45;  ///< Degrees above the direction of the opponent.
-        /// Distance between the opponent and the place where the shot lands. Negative if it falls short.
+        float angle = 45;  ///< Angle of the shot, in degrees above the direction of the opponent.
+        /// Distance between the opponent and the place where the shot lands. Negative if the shot falls
+        /// short.
         float miss = 0;
         int level = 1;
-        float tap = 0;  ///< Seconds after which the player taps.
+        float tap = 0;  ///< Seconds from the shot until the player taps, or 0 for no tap.
         /// Distance of a crater behind the opponent, who leans into it. Negative for a crater in front of
         /// him, 0 for none.
         float crater = 0;

@@ -39,7 +39,7 @@
 
 namespace GameFlow {
 
-/// Tests what is special about single kinds of weapons, on a plain.
+/// Tests what is special about individual kinds of weapons, on a plain.
 class WeaponKindsTest : public ShootingRange {
 protected:
     WeaponKindsTest() {
@@ -69,14 +69,15 @@ protected:
         return dynamic_cast<T&>(*GetShooter().weapons.front());
     }
 
-    /// Lets the other team fire without a hit, so that the same tank fires again.
+    /// Lets the other team fire without a hit, so that it is the same tank's turn again.
     void EndTurn() {
         Load(WeaponType::BigShot, 1);
         Fire(GetShooter().IsRightTank ? 45 : 135, 0.5f);
         PlayShot();
     }
 
-    /// Waits for the first piece in flight. Returns null after 10 seconds.
+    /// Waits for the first piece into which the projectile splits, and returns it. Returns null after 10
+    /// seconds.
     WeaponGeneral* WaitForPiece() {
         const auto find = [this]() -> WeaponGeneral* {
             for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
@@ -91,7 +92,8 @@ protected:
     std::vector<Vec3> blasts;
     int hits = 0;
     std::vector<float> craters;
-    std::vector<float> angles;  ///< The direction of the flight after each contact.
+    /// The direction in which the projectile flies after each contact, in degrees.
+    std::vector<float> angles;
 };
 
 TEST_F(WeaponKindsTest, ExplosionsAreStrongerAtHigherLevelsAndWeakerFartherAway) {
@@ -113,7 +115,7 @@ TEST_F(WeaponKindsTest, ExplosionsAreStrongerAtHigherLevelsAndWeakerFartherAway)
     }
 }
 
-// The pieces come out from the inside to the outside, and spread wider at each level.
+// The guns of a drone fire their pieces from the inside to the outside, and spread them wider at each level.
 TEST_F(WeaponKindsTest, EachGunOfADroneFiresToItsOwnSide) {
     auto& drone = Take<LightningDrone>(WeaponType::LightningDrone, 2);
     for (const auto& [side, angle, step] :
@@ -147,7 +149,8 @@ TEST_F(WeaponKindsTest, EachPairOfBulbsOfAChandelierSpreadsWider) {
               (std::multiset<float>{-120, -110, -100, -90, -90, -80, -70, -60}));
 }
 
-// A player who changes the weapon keeps the power, so the trajectory has to stay the same.
+// All weapons whose projectiles fly in an arc need the same trajectory, because a player who changes the
+// weapon keeps the power.
 TEST_F(WeaponKindsTest, AllWeaponsThatFlyInAnArcFlyEquallyFar) {
     const float velocity = Take(WeaponType::BigShot).GetMaxVelocity();
     for (const WeaponType type : ValuesOf<WeaponType>()) {
@@ -215,7 +218,8 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndGetTheDataOfTheirProjectile) {
     }
 }
 
-// The projectiles cross the height of the mark 320 units apart.
+// The projectiles of an air strike are 320 units apart when they cross the height of the place that the shot
+// has marked.
 TEST_F(WeaponKindsTest, TheProjectilesOfAStrikeLandSideBySide) {
     Take(WeaponType::AcidStrike);
     Fire(45, 0.5f);
@@ -245,7 +249,8 @@ TEST_F(WeaponKindsTest, ABallBouncesOffAtTheAngleAtWhichItLands) {
     EXPECT_EQ(craters.size(), 1u);
 }
 
-// One step after its bounce the projectile may be inside of the tank already.
+// If a projectile lands just in front of a tank, it may already be inside of the tank one physics step after
+// its bounce.
 TEST_F(WeaponKindsTest, AShotThatLandsJustInFrontOfATankHitsIt) {
     for (float miss = -760; miss <= -440; miss += 20)
         EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
@@ -274,7 +279,7 @@ TEST_F(WeaponKindsTest, RollersRollAwayFromTheirOwner) {
     for (const auto& [level, way] : {std::pair{1, 1000.0f}, {2, 3000.0f}}) {
         blasts.clear();
         const float side = GetShooter().IsRightTank ? -1 : 1;
-        Prepare(-3000 * side, -4000 * side);  // The other tank isn't in the roller's way.
+        Prepare(-3000 * side, -4000 * side);  // Puts the other tank where it isn't in the roller's way.
         Take(WeaponType::HeavyRoller, level);
         Fire(side > 0 ? 45 : 135, 0.5f);
         const WeaponGeneral* roller = WaitForPiece();
@@ -336,7 +341,7 @@ TEST_F(WeaponKindsTest, ACartHitsATankOnceAndDrivesOn) {
     EXPECT_GT(blasts.back().x, 2500);
 }
 
-// The second patch isn't created, because it would be too close to the first one.
+// A second patch of fire isn't created, because it would be too close to the first one.
 TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     GetMatch().SetRoundNumber(3);
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
@@ -349,7 +354,7 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-// There may be any number of patches.
+// There may be any number of burning patches on the ground.
 TEST_F(WeaponKindsTest, AllBurningPatchesAreVisible) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;
@@ -381,7 +386,7 @@ TEST_F(WeaponKindsTest, AnAnvilFloatsHorizontallyAfterASteepShot) {
     EXPECT_EQ(anvil->GetPosition().y, start.y);
 }
 
-// An anvil keeps its height, so it would hang above the tank for ever.
+// An anvil keeps its height in the air, so one that is fired straight up would hang above its tank for ever.
 TEST_F(WeaponKindsTest, AnAnvilThatIsFiredStraightUpComesDown) {
     for (const float angle : {88.0f, 90.0f, 92.0f}) {
         Prepare(-7000, 8000);
@@ -404,7 +409,7 @@ TEST_F(WeaponKindsTest, CherriesSplitOnlyAtATap) {
     }
 }
 
-// The pea, which marks the place, must not roll down the slope.
+// The pea that marks where the forks come up must not roll down the slope.
 TEST_F(WeaponKindsTest, ForksHurtTheTankThatTheirPeaHits) {
     MatchTest::Flatten(-0.5f, -3000, 3000);
     const Tank& target = GetTarget();
@@ -419,7 +424,7 @@ TEST_F(WeaponKindsTest, ForksHurtTheTankThatTheirPeaHits) {
     EXPECT_GE(health - target.GetHealthPoints(), 18);
 }
 
-// The praise for a perfect shot would start again with each hit.
+// A shot that hits many times is praised only once, because the praise would start again with each hit.
 TEST_F(WeaponKindsTest, AShotThatHitsManyTimesIsPraisedOnce) {
     for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
         MatchReports::amountPerfectShots = hits = 0;
@@ -439,7 +444,7 @@ TEST_F(WeaponKindsTest, TheSoundOfAPlaneEndsWithItsCrash) {
     EXPECT_FALSE(isWhistling());
 }
 
-// The flash points in the direction of the barrel, to the right and to the left.
+// The flash of a shot points in the direction of the barrel, to the right and to the left.
 TEST_F(WeaponKindsTest, EachShotShowsAFlashAndThenSmoke) {
     for (const float angle : {60.0f, 120.0f}) {
         const Tank& shooter = GetShooter();
@@ -466,7 +471,7 @@ TEST_F(WeaponKindsTest, AMushroomCloudIsShownForAWhileAndLeavesAGlow) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 8u);
 }
 
-// One saucer flies to each side, also if the shot goes to the left.
+// One flying saucer flies to each side, also if the shot goes to the left.
 TEST_F(WeaponKindsTest, SaucersFlyToBothSidesAndDoNotHurtTheirOwner) {
     for (const float angle : {80.0f, 100.0f}) {
         const int health = GetShooter().GetHealthPoints();
@@ -508,7 +513,7 @@ TEST_F(WeaponKindsTest, BeamsCrystalsAndPipesHurtInEachStep) {
     }
 }
 
-// These rays hurt every tank, so they have to begin outside of the hull.
+// The rays of these weapons hurt every tank, so they have to begin outside of the hull of their own tank.
 TEST_F(WeaponKindsTest, RaysLeaveTheBarrelWithoutHurtingTheirOwner) {
     for (const WeaponType weapon : {WeaponType::Railgun, WeaponType::SoundWave})
         for (const int level : {1, 6})
@@ -559,7 +564,7 @@ TEST_F(WeaponKindsTest, TheMiddleMagnetIsTheFastest) {
     EXPECT_NEAR(speeds[4] / speeds[3], 1.4 / 1.5, 0.001);
 }
 
-// The places are the distances from the first trapdoor, for each pair.
+// Trapdoors open in pairs: "places" contains the distance of each pair from the first trapdoor.
 TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
     for (const auto& [level, places] :
          {std::pair{1, std::vector<float>{0, 300, 600}}, {2, std::vector<float>{0, 300, 600, 300}}}) {
@@ -600,7 +605,7 @@ TEST_F(WeaponKindsTest, AHenFiresAllItsEggsFromTheBarrel) {
     EXPECT_EQ(blasts.size(), 8u);
 }
 
-// The meatball hops back and forth through the tank.
+// The meatball hops back and forth through the tank, but hurts it only once.
 TEST_F(WeaponKindsTest, AMeatballHitsATankOnce) {
     int contacts = 0;
     MovementsPhysics::OnCollisionStart.Add(&contacts, [&](const CollisionInfo& collision, SceneObject&) {
@@ -611,7 +616,8 @@ TEST_F(WeaponKindsTest, AMeatballHitsATankOnce) {
     EXPECT_EQ(contacts, 1);
 }
 
-// A tank that was in the rainbow is still hurt after it has left, and longer at higher levels.
+// A tank that was in the rainbow is still hurt after it has left the rainbow, and longer at higher levels of
+// the weapon.
 TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     for (const auto& [level, count] : {std::pair{1, 10}, {6, 18}}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -626,7 +632,8 @@ TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     }
 }
 
-// The tank is thrown by the physics engine, or online by its own TankEngine.
+// A tank that falls through the door is thrown by the physics engine, or in online matches by its own
+// TankEngine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     for (const bool isThrownByEngine : {false, true}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -710,7 +717,7 @@ TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {
 TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
     struct Case {
         WeaponType weapon;
-        std::array<std::size_t, 3> pieces;  ///< Numbers of pieces at levels 1, 3 and 6.
+        std::array<std::size_t, 3> pieces;  ///< The number of pieces at the weapon levels 1, 3 and 6.
     };
     for (const Case& more : {Case{WeaponType::AirStrike, {3, 4, 5}}, Case{WeaponType::Zapper, {1, 2, 3}},
                              Case{WeaponType::Graves, {5, 6, 7}}})
@@ -718,7 +725,8 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
             Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -6000 : 6000);
             Take(more.weapon, std::array{1, 3, 6}[i]);
             Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
-            // Two pieces may have the same WeaponId.
+            // Notes the WeaponId and the address of each piece, because two pieces may have the same
+            // WeaponId.
             std::set<std::pair<std::string, const WeaponGeneral*>> pieces;
             for (double time = 0; time < 8 && GetMatch().IsShooting(); time += 0.02) {
                 Play(0.02);
@@ -731,7 +739,7 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
         }
 }
 
-// The ground has a step of 300 units, and the mark lies on its edge.
+// The ground has a step of 300 units, and the shot marks a place on its edge.
 TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (int i = ground.GetRoutIndex(0.0f); i <= ground.GetSurfaceCount(); ++i)
@@ -742,7 +750,7 @@ TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     GetShooter().GetTransform().SetWorldPosition({0, 2800, 0});
     Fire(90, 0.1f);
     ASSERT_TRUE(WaitForPiece());
-    // Otherwise the stones would land on this tank.
+    // Moves the tank away, because otherwise the stones would land on it.
     GetShooter().GetTransform().SetWorldPosition({-3000, 2000, 0});
     EXPECT_TRUE(PlayShot());
     for (const float x : {-480.0f, -240.0f, 0.0f, 240.0f, 480.0f})
@@ -778,7 +786,7 @@ TEST_F(WeaponKindsTest, AllCorkscrewsAndPotsAppearBeforeTheirMarkEnds) {
     }
 }
 
-// Forks come up in the canyon, chopsticks in Chinatown and tridents in the port.
+// The same weapon brings up forks in the canyon, chopsticks in Chinatown and tridents in the port.
 TEST_F(WeaponKindsTest, EachGroundHasItsOwnForks) {
     for (const BackgroundType type :
          {BackgroundType::Canyon, BackgroundType::Chinatown, BackgroundType::Port}) {

@@ -138,13 +138,13 @@ const Strength Strengths[] = {
     {Rupture, 32, {.angle = 70, .miss = -200}},
 };
 
-/// How strong each level is, compared with level 1.
+/// For each tested level of the weapons: how strong they are, compared with level 1.
 constexpr std::pair<int, double> Levels[] = {{1, 1}, {3, 1.3}, {6, 1.8}};
 
 class WeaponStrengthTest : public ShootingRange,
                            public testing::WithParamInterface<std::pair<int, double>> {};
 
-// Takes the best of three aims from both sides.
+// Compares the damage of each weapon with the planned one. Counts the best of three aims from both sides.
 TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     const auto [level, factor] = GetParam();
     Flatten();
@@ -161,8 +161,8 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// A beam hurts in each step. It would never stop hurting if its source got into the hull, or under a tank
-// that leans.
+// The beam of a weapon hurts in each physics step. It would never stop hurting if its source got into the
+// hull, or under a tank that leans.
 TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     Flatten();
     for (const auto& [weapon, damage, aim] : Strengths) {
@@ -186,7 +186,7 @@ public:
 
 protected:
     struct Damage {
-        int sum = 0;  ///< Damage of all shots together.
+        int sum = 0;  ///< The damage of all shots together.
         int best = 0;
     };
 
@@ -235,8 +235,8 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     }
 }
 
-// These weapons treat left and right differently, or have pieces that come in turn. The damage from both
-// sides is compared for each aim.
+// Fires weapons that treat left and right differently, or have pieces that come one after another. The damage
+// from both sides is compared for each aim.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
     for (const WeaponType weapon :
@@ -261,9 +261,9 @@ protected:
 
 // If the planned aim of a weapon needs ground behind the opponent, two other aims are tried.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
-    constexpr double LongestSeconds = 15;  // Includes the change of turns.
+    constexpr double LongestSeconds = 15;  // The limit for a shot, including the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {
-        std::array<int, 2> sums{};  // Damage from each side.
+        std::array<int, 2> sums{};  // The damage of the shots from each of the two sides.
         for (Aim aim : {planned, {.angle = 70, .miss = -150}, {.miss = -1200}}) {
             aim.level = GetParam();
             for (int& sum : sums) {

@@ -96,7 +96,8 @@ TEST(Skeleton, NoticesReportStartsEventsAndEnds) {
     EXPECT_EQ(notices, (std::vector<std::string>{"completed slide", "event go"}));
     skeleton.Update(0.35f);
     EXPECT_EQ(notices.back(), "started turn");
-    EXPECT_NEAR(skeleton.GetTrack(0).time, 0.25, 0.001);  // The part of the frame after the delay counts.
+    // Only the part of the frame after the animation's delay counts.
+    EXPECT_NEAR(skeleton.GetTrack(0).time, 0.25, 0.001);
 
     notices.clear();
     skeleton.Update(5);
@@ -157,7 +158,7 @@ TEST(Tank, WheelsDoNotSpinBackWhenItStops) {
     Skeletons skeletons(ContentFolder / "skeletons");
     Skeleton tank(skeletons.Find("hot-toast"));
     tank.Play("move", {.loop = true});
-    tank.Update(0.9f);  // The wheel is 36 degrees short of a full turn.
+    tank.Update(0.9f);  // After 0.9 seconds, the wheel is 36 degrees short of a full turn.
     tank.Play("idle", {.loop = true});
     for (int i = 0; i < 10; ++i) {
         tank.Update(0.01f);
@@ -175,7 +176,7 @@ TEST(Tank, AnotherSkeletonGoesOnWithTheSameAnimation) {
     EXPECT_NEAR(tank.GetTrack(0).time, 0.4, 0.001);
     EXPECT_EQ(tank.GetTrack(0).GetAnimation(), tank.GetData().FindAnimation("move"));
     const Vec2 spoke = PlaceOf(tank, "wheel1", {1, 0}) - PlaceOf(tank, "wheel1");
-    EXPECT_LT(spoke.x, 0);  // Turned by 144 degrees.
+    EXPECT_LT(spoke.x, 0);  // The wheel has turned by 144 degrees.
 }
 
 TEST(Chest, AnOpenLidIsDrawnBehindTheTreasure) {

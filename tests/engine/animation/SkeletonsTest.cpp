@@ -62,7 +62,7 @@ TEST_F(SkeletonsTest, ADerivedFileContainsOnlyTheDifferences) {
     });
     EXPECT_EQ(mistakes, Lines());
     EXPECT_EQ(data->FindBone("b")->parent, 0);
-    EXPECT_NEAR(data->FindBone("b")->position.x, 7, 0.001);  // The parent is rotated by 90 degrees.
+    EXPECT_NEAR(data->FindBone("b")->position.x, 7, 0.001);  // The parent bone is rotated by 90 degrees.
     EXPECT_EQ(data->drawings, (std::vector<std::string>{"", "pot-test", "hat", "shoe"}));
     EXPECT_EQ(data->orders[0], (std::vector<int>{0, 2, 1}));
     EXPECT_FLOAT_EQ(ValueAt(*data, "a", Rotation, 1), 5);
@@ -95,7 +95,7 @@ TEST_F(SkeletonsTest, MotionsCanBeDelayedWeakenedAndRepeated) {
 TEST_F(SkeletonsTest, EachMistakeNamesFileLineAndClosestName) {
     const std::string start =
         "bones: {hull: 0 0}\nslots: {hull: pot}\nmotions:\n  hop: {rotation: 1s 5}\nanimations:\n"
-        "  go:\n";  // These are six lines, so each case begins in line 7.
+        "  go:\n";  // The start of the file has six lines, so each case begins in line 7.
     const std::pair<std::string, std::string> cases[] = {
         {"    hul: {rotation: 1s 5}", R"(7: unknown bone "hul", did you mean "hull"?)"},
         {"    hull: {rotatoin: 1s 5}", R"(7: unknown property "rotatoin", did you mean "rotation"?)"},

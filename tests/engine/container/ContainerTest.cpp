@@ -40,7 +40,7 @@ struct Egg {
 
 using namespace town;
 
-/// Asks for its services in a private function, like most components.
+/// A component that asks for its services in a private function, like most components.
 class Customer : public Component {
     FIELDS(Customer, Component)
 

@@ -71,7 +71,7 @@ TEST_F(JsonTest, UnknownAndWrongMembersAreSkipped) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// A wrong first member must change neither its own field nor the rest of the message.
+// If the first member of a message is wrong, neither its own field nor the rest of the message may change.
 TEST_F(JsonTest, AWrongMemberDoesNotChangeTheOthers) {
     const std::string asBefore =
         Json::Serialize(Message{}).replace(Json::Serialize(Message{}).find("\"k\":0"), 5, "\"k\":7");

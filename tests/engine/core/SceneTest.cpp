@@ -9,7 +9,7 @@ struct Damageable {
     virtual int GetLife() const = 0;
 };
 
-/// Writes down each of its callbacks.
+/// A component that records which of its callbacks are called.
 class Recorder : public Component, public Damageable {
     FIELDS(Recorder, Component)
 
@@ -33,7 +33,7 @@ private:
 };
 COMPONENT(Recorder)
 
-/// Runs an action of the test in its next frame.
+/// A component that runs an action of the test in its next frame.
 class Actor : public Component {
     FIELDS(Actor, Component)
 
@@ -48,7 +48,7 @@ private:
 };
 COMPONENT(Actor)
 
-/// Writes down what the clocks show in its steps.
+/// A component that records in each physics step what the clocks show.
 class Clock : public Component {
     FIELDS(Clock, Component)
 
@@ -61,7 +61,7 @@ public:
 };
 COMPONENT(Clock)
 
-/// Runs an action of the test when it is destroyed.
+/// A component that runs an action of the test when it is destroyed.
 class Leaver : public Component {
     FIELDS(Leaver, Component)
 

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// Waits in all possible ways, and shows in place how far it has come.
+/// A component whose tasks wait in all possible ways. The field "place" shows how far they have come.
 class Walker : public Component {
     FIELDS(Walker, Component)
 
@@ -38,7 +38,7 @@ public:
 
     Task<> Follow(Task<> other) { co_await other; }
 
-    /// Starts tasks that nothing stops.
+    /// Starts tasks that the component neither waits for nor stops.
     void CallLater(Lines& calls) {
         After(
             0.2, [this, &calls] { calls.push_back("after " + place); });

@@ -41,7 +41,8 @@ TEST_F(DeviceTest, ChangesByHandlersOfOnPauseAreSaved) {
     device.Handle(minimized);
     EXPECT_TRUE(device.IsPaused());
 
-    // The original files are locked. A copy contains what would be left after a crash.
+    // Reads a copy of the saved files, because the original files are locked. The copy contains what would be
+    // left after a crash.
     std::filesystem::copy(folder, folder + "/copy");
     EXPECT_EQ(StoreFile(folder + "/copy").Open().at("pauses"), StoreFile::Value(1));
 }

@@ -125,7 +125,7 @@ TEST_F(StoreTest, ADamagedFileIsRenamedAndReplacedByTheBackup) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
-// Players may touch the icon again while the game is starting.
+// Several games can start at once, because players may touch the icon again while the game is starting.
 TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     for (int round = 0; round < 30; ++round) {
         {
@@ -147,7 +147,7 @@ TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     }
 }
 
-// The file may be emptied, replaced or changed by another program.
+// The file with the saved data may be emptied, replaced or changed by another program.
 TEST_F(StoreTest, TheBackupReplacesAFileThatAnotherProgramHasChanged) {
     const std::string path = folder + "/store.sqlite";
     const auto run = [&](const char* sql) {
@@ -198,7 +198,8 @@ TEST_F(StoreTest, WithoutABackupChangedValuesAreKept) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
-// The game must still save when the disk is nearly full.
+// The log of changes to the saved data must stay small, because the game must still save when the disk is
+// nearly full.
 TEST_F(StoreTest, TheLogOfChangesStaysSmall) {
     Store store(folder);
     for (int match = 0; match < 500; ++match) {
@@ -270,7 +271,7 @@ TEST_F(StoreTest, SavedValuesCanBeReadFromAFolderThatCannotBeWritten) {
     }
     std::filesystem::permissions(folder, std::filesystem::perms(0555));
     const uid_t user = geteuid();
-    constexpr uid_t Nobody = 65534;  // root may write everywhere, so the test becomes another user.
+    constexpr uid_t Nobody = 65534;  // The user root may write everywhere, so the test becomes another user.
     if (user == 0) {
         ASSERT_EQ(chown((folder + "/store.sqlite").c_str(), Nobody, Nobody), 0);
         ASSERT_EQ(seteuid(Nobody), 0);

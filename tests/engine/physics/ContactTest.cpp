@@ -29,8 +29,8 @@ TEST_F(ContactTest, AListenerHearsOfTheBeginningAndOfEachStepOfAContact) {
     EXPECT_EQ(log.begun, Lines{"Ground"}) << "it never left";
 }
 
-// A frozen tank moves into a crate. Both must notice it, whether the crate is a trigger or solid, and whether
-// it has no body, a frozen one or a free one.
+// A tank whose body is frozen moves into a crate. Both must notice the contact, whether the crate is a
+// trigger or solid, and whether the crate has no body, a frozen one or a free one.
 TEST_F(ContactTest, TriggersAndSolidThingsWithOrWithoutABodyReportContacts) {
     for (const bool isTrigger : {false, true}) {
         for (const int kinds : {0, 1, 2}) {
@@ -92,7 +92,7 @@ TEST_F(ContactTest, ABodyGetsTheContactsOfItsChildrenOnLayersThatCollide) {
     Layer::SetNames({"Default"});
 }
 
-/// Destroys every object that it touches, and then throws.
+/// A component that destroys every object that it touches, and then throws an error.
 class Destroyer : public Component, public ContactListener {
     FIELDS(Destroyer, Component)
 

@@ -8,7 +8,7 @@
 
 namespace engine {
 
-/// Records the contacts of its object.
+/// A component that records the contacts of its object.
 class TouchLog : public Component, public ContactListener {
     FIELDS(TouchLog, Component)
 
@@ -24,7 +24,8 @@ public:
     std::unique_ptr<Contact> last;
 };
 
-/// A base class, so that Physics is created before the scene and destroyed after it.
+/// Contains the physics engine. A base class, so that the physics engine is created before the scene and
+/// destroyed after it.
 struct WithPhysics {
     Physics physics;
 };
@@ -38,7 +39,7 @@ protected:
             loop.Advance(Time::Step);
     }
 
-    /// Ground whose surface has a point every 40 units, from x = 0 on.
+    /// Adds ground whose surface has a point every 40 units, from x = 0 on.
     GroundCollider& AddGround(int points, const std::function<float(float x)>& height) {
         auto& ground = root.AddChild("Ground").Add<GroundCollider>();
         std::vector<Vec2> path = GroundCollider::MakePath(points, 40, -1000);

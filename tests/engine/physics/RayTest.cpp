@@ -33,7 +33,7 @@ TEST_F(RayTest, ARayFindsEachColliderOnceAndTheNearestFirst) {
 }
 
 TEST_F(RayTest, ARayHitsTheGroundFromAllSides) {
-    AddGround(3, [](float x) { return x; });  // A slope of 45 degrees.
+    AddGround(3, [](float x) { return x; });  // The ground is a slope of 45 degrees.
     struct Case {
         Vec2 from, direction, point, normal;
     };

@@ -8,7 +8,7 @@
 
 namespace engine {
 
-// clip.webm is red for a second and then blue for another one, with a tone.
+// The film clip.webm is red for a second and then blue for another one, with a tone.
 class VideoTest : public GameTest {
 protected:
     VideoTest() {
@@ -16,7 +16,7 @@ protected:
         video.OnEnded.Add(this, [this] { ++endCount; });
     }
 
-    /// The sound is read in the background, which takes real time.
+    /// Waits until the size of the film is known. The file is read in the background, which takes real time.
     void WaitForPicture() {
         for (int i = 0; i < 2000 && video.GetNaturalSize() == Vec2{}; ++i) {
             Advance(1);

@@ -18,7 +18,7 @@ TEST_F(SpriteCollectionsManagerTest, FreesOnlyDrawingsThatWereNotDrawnLately) {
     collections.UnloadGeneralSpriteCollections(0.5);
     EXPECT_TRUE(isActive("weapons") && isActive("interface")) << "both may have been drawn lately";
     Advance(10);
-    weapon.texture->GetHandle();  // GetHandle marks the texture as drawn.
+    weapon.texture->GetHandle();  // Marks the texture as drawn, so that its group of drawings stays loaded.
     Advance(50);
     EXPECT_TRUE(isActive("weapons"));
     EXPECT_FALSE(isActive("interface"));

@@ -5,7 +5,7 @@
 namespace GameFlow {
 namespace {
 
-/// Has a tank whose idle animation has been playing for a while.
+/// A test with a tank whose idle animation has been playing for a while.
 class SceneObjectAnimationExtensionTest : public engine::GameTest {
 protected:
     SceneObjectAnimationExtensionTest() {

@@ -23,7 +23,7 @@ TEST_F(PoolManagerTest, MakesAtMost25CopiesAndThenReusesTheFirst) {
         EXPECT_NE(Ref(Pop()), first);
     EXPECT_EQ(Ref(Pop()), first);
 
-    // A copy that was destroyed is replaced by a new one.
+    // An object of the pool that was destroyed is replaced by a new one.
     second->Destroy();
     Advance(1);
     EXPECT_NE(Ref(Pop()), first);
@@ -93,7 +93,7 @@ TEST_F(PoolManagerTest, APoolFromATemplateHasAFixedNumberOfCopies) {
               &smoke);
 }
 
-/// Notes the callbacks that it gets.
+/// A component that records the callbacks of the pool.
 class Puff : public Component, public IPoolCallback {
     FIELDS(Puff, Component)
 

@@ -8,7 +8,7 @@
 namespace GameFlow {
 namespace {
 
-/// Counts how often an animation has ended.
+/// A component that counts how often an animation has ended.
 class Audience : public Component {
     FIELDS(Audience, Component)
 
@@ -108,7 +108,7 @@ TEST_F(AnimationTest, ARotationTakesTwoSeconds) {
     RotationAnimation& spinning = root.Add<RotationAnimation>();
     spinning.targetTransform = root.AddChild("Key");
     spinning.PlayAnimationAsync();
-    Advance(1 + 25);  // A tween starts with the next frame.
+    Advance(1 + 25);  // One frame more than the animation lasts, because a tween starts with the next frame.
     EXPECT_NEAR(spinning.targetTransform->transform.GetRotation(), 270, 19);
 }
 

@@ -9,7 +9,7 @@
 namespace GameFlow {
 namespace {
 
-/// Counts the events of a button.
+/// A component that counts the events of a button.
 class Counter : public Component {
     FIELDS(Counter, Component)
 

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 class StateAnimationTest : public engine::EngineTest {
 protected:
-    /// Adds an animation that scales the thing from one size to another.
+    /// Adds an animation that scales the object "thing" from one size to another.
     StateAnimations::Scale::ScaleAnimation& AddGrowing(float from, float to) {
         auto& animation = root.AddChild("Growing").Add<StateAnimations::Scale::ScaleAnimation>();
         animation.target = thing;

@@ -7,13 +7,13 @@
 namespace GameFlow {
 namespace {
 
-/// A second window besides TeaPopup.
+/// A second popup besides TeaPopup.
 class Saucer : public Popup {
     FIELDS(Saucer, Popup)
 };
 COMPONENT(Saucer)
 
-/// Notes the events for analytics.
+/// A component that records what analytics hears about popups.
 class Listener : public Component {
     FIELDS(Listener, Component)
 

@@ -70,7 +70,7 @@ TEST_F(ChestShopTest, WhileAChestOpensNothingElseCanBePressed) {
         Tap(GetMiddle(button->GetOwner()));
     EXPECT_EQ(progress.Gems, 1000 + gemsAtFirst);
     EXPECT_TRUE(shop.IsOpen());
-    shop.Leave(GameState::Menu);  // The screen can also be left in other ways.
+    shop.Leave(GameState::Menu);  // The chest shop can also be left without its close button.
     Advance(1);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
     EXPECT_EQ(errors, Lines{});
@@ -137,7 +137,8 @@ TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
     popup.openButton->onClick();
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
-    boxes.GetTimer().InitializeTimer(3600, true);  // The timer starts when the server has answered.
+    // The timer of the box starts when the server has answered.
+    boxes.GetTimer().InitializeTimer(3600, true);
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
     boxes.SkipTime(3600);
@@ -172,7 +173,7 @@ TEST_F(ChestShopTest, ABoxClosesOnlyWhenAllItsCardsWereSeen) {
     EXPECT_TRUE(popup.GetOwner().IsActiveSelf());
     EXPECT_TRUE(cards[8]->IsOpened());
     popup.closeButton->onClick();
-    Advance(90);  // The cards disappear behind a curtain.
+    Advance(90);  // Waits until the cards have disappeared behind a curtain.
     EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
     EXPECT_EQ(errors, Lines{});
 }

@@ -70,7 +70,7 @@ TEST_F(GiftsTest, TheBarPaysOneRewardAfterTheOther) {
     const int before = progress.Coins;
     const GUIHalloweenPopup& popup = OpenBar(4000, 7000);
     EXPECT_EQ(popup.progressText->GetText(), "7000/10000");
-    // The bar fills after the popup has appeared.
+    // The progress bar starts to fill when the popup has appeared.
     const float start = popup.tweensData.front().tween->duration;
     Advance(int((start + 0.9f) * 60));
     EXPECT_EQ(progress.Coins, before);

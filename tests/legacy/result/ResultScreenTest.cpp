@@ -16,7 +16,7 @@ namespace {
 
 class ResultScreenTest : public OldWindowTest {
 protected:
-    /// Advances to a time in seconds, counted from the beginning of the screen.
+    /// Advances to a time in seconds, counted from the opening of the result screen.
     void AdvanceTo(double seconds) {
         Advance(int(seconds * 60) - _frames);
         _frames = int(seconds * 60);
@@ -69,7 +69,8 @@ TEST_F(ResultScreenTest, BattlesEarnAChestWhosePrizeLeadsToTheMenu) {
     ResultScreen::OnOpenChest.RemoveAll(this);
     EXPECT_EQ(heard, "opening open");
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Ad);
-    RouletteManager::Instance().CallBackAfterScrollEnd();  // The player has taken all prizes.
+    // As if the player had taken all prizes of the chest.
+    RouletteManager::Instance().CallBackAfterScrollEnd();
     AdvanceTo(10);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
     EXPECT_EQ(errors, Lines{});

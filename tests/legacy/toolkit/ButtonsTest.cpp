@@ -10,7 +10,7 @@
 namespace GameFlow {
 namespace {
 
-/// A button of 300 x 100 units with something on it. Inactive until a test has set it up.
+/// A test with a button of 300 x 100 units. The button is inactive until the test has set it up.
 class ButtonsTest : public GameTest {
 protected:
     ButtonsTest() {

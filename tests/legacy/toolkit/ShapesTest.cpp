@@ -20,7 +20,7 @@
 namespace GameFlow {
 namespace {
 
-/// Draws another object once more at its own place, half as large.
+/// A component that draws another object once more at its own position, half as large.
 class Mirror : public Drawable {
     FIELDS(Mirror, Drawable)
 
@@ -167,7 +167,7 @@ TEST_F(ShapesTest, ARingHasAHoleAndATrapezoidAnAnchor) {
     const Color wall = Look({0, 0});
     EXPECT_NE(wall, Color::Hex(0x00FF00));
     EXPECT_EQ(Look({0, 75}), Color::Hex(0x00FF00));
-    ring.SetSegmentAngle(90);  // From the right to the top.
+    ring.SetSegmentAngle(90);  // Shows only a quarter of the ring, from the right to the top.
     EXPECT_EQ(Look({-75, 0}), wall);
 
     auto& beam = Add<TrapezoidMesh>();

@@ -19,7 +19,8 @@ protected:
     SizesTest() { game.screen.size = {2400, 1080}; }
     ~SizesTest() override { Retina::isOn = false; }
 
-    /// Creates an object at (10, 20) with a component. The component is created after the function prepare.
+    /// Creates an object at (10, 20) with a component, which the function "prepare" can set up before its
+    /// OnCreate runs.
     template<typename T>
     T& Create(const std::function<void(T&)>& prepare) {
         SceneObject& object = game.GetRoot().AddChild("Old");

@@ -26,7 +26,8 @@ protected:
 TEST_F(TextureHelperTest, AFormatKeepsTheShapeTheColoursOrBoth) {
     Pixels portrait{64, 64, {}};
     for (int i = 0; i < 64 * 64; ++i)
-        portrait.data.insert(portrait.data.end(), {200, 0, 0, 128});  // Red, and half transparent.
+        // Each pixel is red and half transparent.
+        portrait.data.insert(portrait.data.end(), {200, 0, 0, 128});
     const std::string file = folder.path / "portrait.png";
     portrait.Save(file);
     game.GetRoot().AddChild("Camera").Add<Camera>();

@@ -52,7 +52,7 @@ TEST_F(WeaponsTest, APanelSellsTheNextLevelOnceThereAreEnoughCards) {
     EXPECT_EQ(panel.CurrentState(), UpgradeLocked);
     panel.ChangeClosedMaskCellState(true);
     EXPECT_EQ(panel.CurrentState(), UpgradeLocked);
-    Advance(60);  // The lock has to spring open first.
+    Advance(60);  // Waits until the lock of the weapon has sprung open.
     EXPECT_EQ(panel.CurrentState(), UpgradeButtonEnable);
 
     progress.AddCoins(next.EnoughMoney - progress.Coins, "test", "test");

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 using GarageBoxManagerTest = GameTest;
 
-// AccountServiceTest checks how a box is started.
+// How a box of the garage is started is checked in AccountServiceTest.
 TEST_F(GarageBoxManagerTest, ShowsTheBoxesOfTheAccountAndOpensOneAtATime) {
     GarageBoxManager& boxes = GarageBoxManager::Instance();
     Advance(1);

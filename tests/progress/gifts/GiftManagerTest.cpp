@@ -15,7 +15,7 @@ protected:
         DateTime::SetNow(DateTime(year, 5, day, hour, minute, 0, DateTime::Kind::Local));
     }
 
-    /// Does what the window does when the player takes today's gift.
+    /// Takes today's gift, as the window with the gifts does.
     void Claim() {
         const GiftInfo gift = gifts->GetGiftInfoByIndex(gifts->GetCurrentGiftNumber());
         EventsDispatcher::Instance().CallGiftClaimed(gift);

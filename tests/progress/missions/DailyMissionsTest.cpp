@@ -160,7 +160,7 @@ TEST_F(DailyMissionsTest, CountsOnlyWhatThePlayerDoesInAMatch) {
     DebugMatch::End();
 }
 
-// Each case does the same thing twice, and both times have to count.
+// Each case does twice what its mission asks for, and both times have to count.
 TEST_F(DailyMissionsTest, EachMissionCountsItsOwnEvents) {
     using enum DailyMissionType;
     DrawAll();

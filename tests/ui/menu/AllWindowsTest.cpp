@@ -52,7 +52,7 @@ protected:
         Wait(0.8);
     }
 
-    /// Does in the window what players do there most.
+    /// Does in the window what players do there most often.
     void Use(Popup& window) {
         if (auto* hangar = dynamic_cast<HangarPopup*>(&window)) {
             ScrollViewTanksController& tanks = hangar->TanksScrollView();
@@ -100,7 +100,7 @@ private:
 };
 
 TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
-    for (int visit = 0; visit < 20; ++visit)  // After this each tank of the garage exists.
+    for (int visit = 0; visit < 20; ++visit)  // After these visits, each tank of the garage has been created.
         Visit(visit % 10 == 0);
     const auto components = CountComponents();
     const int textures = CountTextures();

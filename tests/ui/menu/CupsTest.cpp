@@ -44,7 +44,8 @@ TEST_F(CupsTest, ClosingAWindowSelectsTheTankOfTheStoryAgain) {
         auto& popup = dynamic_cast<ModePopup&>(UiManager::Instance().Get(name));
         popup.Show("open_main_menu");
         Advance(20);
-        VXWrapper::SetSelectedTank(TankType::Mark1);  // Lists do this for each tank that the player looks at.
+        // Selects another tank, as lists do for each tank that the player looks at.
+        VXWrapper::SetSelectedTank(TankType::Mark1);
         popup.Hide("close");
         EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::T34) << name;
         EXPECT_EQ(ProgressManager::Instance().StoryModeTank, int(TankType::T34)) << name;

@@ -19,7 +19,7 @@ protected:
     void PlayFrom(int hour, int matches) {
         DateTime::SetNow(DateTime(2030, 5, 1, hour, 0, 0, DateTime::Kind::Local));
         Run run(folder);
-        Random::Seed(hour);  // The seed decides which missions there are.
+        Random::Seed(hour);  // The seed decides which daily missions the player gets.
         run.Start();
         Newcomer(run.game, diary, unsigned(hour), {}).PlayMatches(matches);
     }

@@ -290,8 +290,8 @@ TEST_F(HangarTest, AWeaponWithALockCanBeUpgradedIfThereAreCards) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Each sign appears when the step before it is completed. It stays visible when the player looks at another
-// tank.
+// Each sign of the hangar's tutorial appears when the step before it is completed. The sign stays visible
+// when the player looks at another tank.
 TEST_F(HangarTest, TutorialsLeadToTheFirstTankAndTheFirstUpgrades) {
     const auto isShown = [](const Component& button) { return button.GetOwner().FindInChildren<Sway>(); };
     const auto isAtTank = [&](TankType type) {

@@ -42,7 +42,7 @@ protected:
 
     ~KilledTest() override { std::filesystem::remove_all(copy); }
 
-    /// Calls back after each of the next frames, with the data that the game would find at its next start.
+    /// Calls "check" after each of the next frames, with the data that the game would find at its next start.
     void ForEachMoment(const std::function<void(const StoreFile::Values&)>& check) {
         for (int frame = 0; frame < 40; ++frame) {
             run.game.loop.Advance(Run::Frame);
@@ -96,7 +96,7 @@ TEST_F(KilledTest, AClaimedMissionIsAlwaysPaidAndAnUnclaimedOneNever) {
 }
 
 TEST_F(KilledTest, AGiftIsEitherReceivedOrStillAvailable) {
-    for (const int number : {0, 2}) {  // Number 0 is coins, and number 2 is a chest.
+    for (const int number : {0, 2}) {  // Gift number 0 is coins, and number 2 is a chest.
         GiftManager::Instance().SetCurrentGiftNumber(number);
         progress.LastGiftDate() = DateTime::Now().AddDays(-1);
         const int coins = progress.Coins;

@@ -97,7 +97,8 @@ TEST_F(MainMenuTest, TheMapShowsTheNextOpponent) {
     for (const char* chapters : {"", "{\"0\": 1, \"1\": 0, \"2\": 1}"}) {
         progress.GetInGameAbTestData().stateStoryModeChapters = chapters;
         story.OnStart();
-        progress.MapLevel = 2;  // The tutorial was the first level of the map.
+        // The tutorial was the first level of the map, so the story begins with the second one.
+        progress.MapLevel = 2;
         progress.MainStoryLevel = 0;
         for (; !story.IsRandomStoryLevel(); progress.MapLevel += 1, progress.MainStoryLevel += 1)
             EXPECT_EQ(GlobalMap::GetOpponent(progress.MapLevel)->type, story.GetLevelSetup()->EnemyTankType);
@@ -130,7 +131,8 @@ TEST_F(MainMenuTest, ALevelShowsItsChestUntilItIsWon) {
          {std::pair(4, Reward), std::pair(5, SelectedReward), std::pair(6, Completed)}) {
         progress.PreviousStoryModeLevelNumber = level - 1;
         MainMenuWindow& menu = Show(level, level);
-        for (const int frames : {0, 130}) {  // While the tank drives, and when it has arrived.
+        // Checks the map while the tank drives, and when the tank has arrived.
+        for (const int frames : {0, 130}) {
             Advance(frames);
             const LevelMarker& marker = FindMarker(menu, "5");
             for (const auto& [state, object] : marker.additionalStateRefs)
@@ -284,7 +286,8 @@ TEST_F(MainMenuTest, EveryFifthLevelHasAChestAndTheLandsRepeat) {
 
 TEST_F(MainMenuTest, TheBonusForDaysAwayOpensOnceAndTodaysGiftIsMarked) {
     const auto hasBonus = [] { return UiManager::Instance().IsWidgetCreated<DailyBonusPopup>() != nullptr; };
-    const GiftManager& gifts = GiftManager::Instance();  // Starts to count the time until the first gift.
+    // Creates the manager, which starts to count the time until the first gift.
+    const GiftManager& gifts = GiftManager::Instance();
     Advance(1);
     DateTime::SetNow(DateTime::Now().AddDays(3));
     const MainMenuWindow& menu = Show(5, 5);
@@ -338,7 +341,7 @@ TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
         }
 }
 
-// The player taps PLAY right after closing another window.
+// The player taps PLAY right after closing another window. The bonus must not open then.
 TEST_F(MainMenuTest, NoBonusOpensWhileAMatchStarts) {
     GiftManager::Instance();
     Advance(1);

@@ -63,7 +63,7 @@ TEST_F(PromptsTest, ClosingTheQuestionForNotificationsMeansNo) {
     Tap(GetMiddle(first.mainText->GetOwner()));
     Tap({20, 500});
     EXPECT_FALSE(progress.IsNotificationsPurchased) << "a tap on the panel or beside it is no answer";
-    // As if the player had done this in the settings before.
+    // Switches notifications off, as if the player had done so in the settings before.
     NotificationManager::Instance().DisableNotifications();
     first.additionalButton->onClick();
     EXPECT_TRUE(progress.IsNotificationsPurchased);

@@ -49,7 +49,7 @@ protected:
         return false;
     }
 
-    GUIScreenManager& screens = GUIScreenManager::Instance();  // The manager opens the windows of chests.
+    GUIScreenManager& screens = GUIScreenManager::Instance();  // This manager opens the windows of chests.
     ProgressManager& progress = ProgressManager::Instance();
 };
 
@@ -60,7 +60,8 @@ TEST_F(ResultChestTest, TheChestCanBeOpenedAfterThreeVictories) {
         for (std::size_t i = 0; i < info.weights.size(); ++i)
             info.weights[i] = roulette.rewardsTypes[i] == RouletteRewardType::Weapon5;
     progress.SetBattleCount(5);
-    for (const int wins : {2, 4}) {  // More than 3 are possible if the player has skipped the chest before.
+    // More than 3 victories are possible if the player has skipped the chest before.
+    for (const int wins : {2, 4}) {
         const bool isReached = wins > 2;
         progress.BattleCountWithSubscribtion = wins;
         ResultPopup& result = Show();

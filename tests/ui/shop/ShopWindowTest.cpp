@@ -67,7 +67,7 @@ protected:
         worth = getWorth();
     }
 
-    /// Makes this the only prize that can be won.
+    /// Makes this prize the only one that chests can contain.
     void SetPrize(RouletteRewardType prize) {
         RouletteManager& roulette = RouletteManager::Instance();
         for (RouletteInfo& info : roulette.infosByType)
@@ -227,7 +227,7 @@ TEST_F(ShopWindowTest, TapsOnAChestBringThePrizeSooner) {
         const int before = progress.Coins;
         RouletteManager::Instance().OpenChest(RouletteChestType::Gold, false);
         Play(40);
-        Advance(1);  // The button gets its place when it is drawn.
+        Advance(1);  // Draws a frame, because the button gets its position when it is drawn.
         const Vec2 lid = GetMiddle(UiManager::Instance().Get<RoulettePopup>().hurryButton->GetOwner());
         for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
             Tap(lid);
@@ -275,7 +275,8 @@ TEST_F(ShopWindowTest, TheBackKeyClosesOnlyTheWindowInFront) {
     OpenShop();
     windows.Get("MainMenuSettingsPopup").Show();
     Advance(20);
-    windows.Get("SoftCurrencyShopPopup").Show();  // Opens later, but lies below the settings.
+    // This popup opens after the settings, but lies behind them.
+    windows.Get("SoftCurrencyShopPopup").Show();
     Advance(20);
     app::ShowTemplate(game, "NoNetworkPopup");  // A popup of the older interface.
     app::ShowTemplate(game, "TutorPopup");      // The back key doesn't close this popup.

@@ -13,7 +13,7 @@
 namespace GameFlow {
 namespace {
 
-/// Starts the game like a new player.
+/// Starts the game like a new player, who sees the opening film.
 class CutSceneTest : public engine::GameRunTest {
 protected:
     static CutScenePopup* FindFilm() { return UiManager::Instance().IsWidgetCreated<CutScenePopup>(); }
@@ -38,7 +38,7 @@ TEST_F(CutSceneTest, TheFilmIsShownAtEachStartUntilItIsSkipped) {
         EXPECT_FALSE(SoundManager::Instance().IsMusicEnabled());
     }
     {
-        Run run(folder);  // The game was closed during the film.
+        Run run(folder);  // The second start, after the game was closed during the film.
         StartAsNewcomer(run);
         ASSERT_TRUE(FindFilm());
         for (int finger = 0; finger < 2; ++finger)

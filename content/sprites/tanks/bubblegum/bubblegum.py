@@ -11,7 +11,7 @@ tank('bubblegum', 'pink', trunnion=(220, 100),
      belly=belly('M70,204H370V262Q230,278 76,262z'),
      hull=cel(hull, 'pink', shade=26, stripes=[('M0,168C120,146 300,138 440,156V176C300,158 120,166 0,190z', 'yellow')])
      + rivets((58, 158), (150, 152), (290, 142)),
-     # The ball is drawn in three layers, so that the gum can move between the back and the front of the glass.
+     # The glass ball is drawn in three layers, so that the gum can move between the back and the front of the glass.
      tower=cel('M84,148L98,100H216L232,148z', 'yellow', shade=18) + cel(box(84, 90, 148, 26, 13), 'yellow', ink=9, shade=8)
      + dot(157, 24, 74, '#E3F7FF', ink=10),
      gum=''.join(dot(x, y, 14, color, ink=6) for x, y, color in gums),

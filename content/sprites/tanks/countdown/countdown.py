@@ -6,7 +6,7 @@ body = 'M92,140C70,60 90,-40 160,-106C230,-40 250,60 228,140z'
 
 
 tank('countdown', 'orange', trunnion=(224, 92),
-     # Two short tracks, one in front of the other.
+     # The tank drives on two short tracks, one in front of the other.
      track='M58,226H166A46,46 0 0 1 166,322H58A46,46 0 0 1 58,226zM286,226H388A46,46 0 0 1 388,322H286'
            'A46,46 0 0 1 286,226z',
      hull=under('M30,224H412L400,250H44z')

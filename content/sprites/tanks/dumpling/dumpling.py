@@ -17,7 +17,7 @@ tank('dumpling', 'blue', track='M104,186L330,190A64,64 0 0 1 350,316L250,322L104
      hull=under('M34,230C50,262 70,232 96,218C130,204 164,216 184,240C206,262 262,262 276,244'
                 'C296,216 350,212 372,238'
                 'C390,258 408,250 410,220L380,170H50z')
-          + cel('M2,120L28,112L44,150L20,162z', 'steel', ink=9, rim=4, shade=8)  # The exhaust.
+          + cel('M2,120L28,112L44,150L20,162z', 'steel', ink=9, rim=4, shade=8)  # The exhaust pipe.
           + cel(hull, 'blue', shade=26,
                 stripes=[('M246,100H300L284,260H230z', 'cream')],
                 over=line('M56,172C118,158 196,160 226,162', 6, shade('blue'))

@@ -21,7 +21,7 @@ tank('first-try', 'wood', trunnion=(214, 84),
           + tape('M60,128L104,126L110,250L66,252z')
           + tape('M322,118L350,116L356,246L330,248z')
           + tape('M118,196L196,176L202,202L124,222z'),
-     # The box. Its inside is visible between the flaps.
+     # The tower is a cardboard box. Its inside is visible between the flaps.
      tower=outlined('M66,22L94,-4L238,-10L258,14z', card.shade, 9)
            + cel('M66,22L258,14L252,142L76,146z', 'wood', shade=22,
                  over=fill('M104,72l14,-16l14,14h-8v20h-12v-20z', card.shade))

@@ -30,7 +30,7 @@ tank('granny-bass', 'teal', trunnion=(208, 60),
      arm=line('M0,0V-34Q0,-44 -12,-44H-58', 19)
          + line('M0,0V-34Q0,-44 -12,-44H-58', 8, 'yellow')
          + dot(0, 0, 11, 'yellow', ink=7),
-     # The horn, 150 wide at its mouth.
+     # The barrel is a horn, 150 wide at its mouth.
      barrel=cel('M196,44C240,46 262,38 284,10C300,-12 322,-22 344,-22V142C322,142 300,132 284,110'
                 'C262,82 240,74 196,76z',
                 'yellow', shade=30,

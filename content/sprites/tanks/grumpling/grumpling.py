@@ -20,7 +20,7 @@ tank('grumpling', 'green', trunnion=(216, 96),
           + cel('M2,120L28,112L44,150L20,162z', 'steel', ink=9, rim=4, shade=8)
           + cel(hull, 'green', shade=26,
                 stripes=[('M0,196C120,172 300,166 440,176V196C300,186 120,192 0,216z', 'cream')],
-                over=line('M116,146Q154,178 196,142', 6, shade('green')))  # A dent.
+                over=line('M116,146Q154,178 196,142', 6, shade('green')))  # A dent in the hull.
           + rivets((62, 176), (228, 160), (290, 156)),
      tower=cel('M128,46C126,16 200,12 204,44z', 'steel', ink=9, shade=9)
            + cel('M90,140C76,80 108,42 168,38C226,36 252,82 248,140z', 'green', shade=24)

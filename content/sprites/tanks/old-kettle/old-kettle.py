@@ -5,7 +5,7 @@ hull = ('M44,250C24,240 20,206 28,180C36,152 60,138 92,136L336,128C376,126 404,1
         'C372,160 268,166 248,226C242,250 224,258 206,252C180,236 110,230 84,246C70,254 56,256 44,250z')
 handle = 'M92,66C56,-40 232,-54 216,40'
 
-# The spout is drawn as on a kettle, and then turned until it is level.
+# The barrel is a spout. It is drawn as on a kettle, and then turned until it is level.
 spout = (cel('M206,52C240,52 258,36 284,16L322,84C286,112 240,134 196,124z', 'cream', shade=22)
          + cel('M276,2C294,-12 312,-10 320,2L350,72C352,88 338,98 320,100C308,100 268,10 276,2z', 'yellow', shade=18)
          + at(329, 43, fill(oval(0, 0, 12, 38), INK), -22) + line('M337,74Q343,74 344,64', 4, rim('rubber')))

@@ -20,7 +20,7 @@ tank('short-walk', 'rock', trunnion=(226, 96),
            + cel('M88,60Q140,44 192,60V86Q140,102 88,86z', 'green', ink=8, shade=6)
            + cel(oval(226, 100, 30), 'rock', ink=9)
            + dot(226, 100, 9),
-     # The sleeping roll sticks out on both sides.
+     # A rolled sleeping bag, which sticks out on both sides.
      roll=(cel(box(44, 22, 230, 42, 21), 'yellow', ink=9, shade=12, over=line('M92,10V70M226,10V70', 9, 'red'))
            + cel(oval(262, 43, 13, 21), 'yellow', ink=8, shade=0)
            + line('M258,44q6,-8 8,2t-10,8', 5, shade('yellow')),
