@@ -105,7 +105,8 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             throw std::invalid_argument(word + " is no option; --help lists all options");
         }
     }
-    // Pictures and single templates must not change the player's progress.
+    // Without a data folder, the game stores nothing: pictures and single templates must not change the
+    // player's progress.
     if (options.device.dataFolder.empty() && options.picture.empty() && options.show.empty())
         options.device.dataFolder = GetOwnFolder();
     return options;

@@ -28,8 +28,8 @@ float GUIManager::GetGuiScale() {
     return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
 }
 
-// Whether the device is a tablet, judged by the shape of its screen. Old devices with 4:3, 16:10 or 16:9
-// count too.
+// Whether the device is a tablet, judged only by the shape of its screen. Other devices with a screen of 4:3,
+// 16:10 or 16:9 also count as tablets.
 bool GUIManager::IsTablet() {
     const Vec2 size = Game::Get().screen.size;
     return std::max(size.x, size.y) < 2 * std::min(size.x, size.y);

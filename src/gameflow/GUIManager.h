@@ -18,9 +18,9 @@ class GUIManager : public SingletonComponent<GUIManager> {
     FIELDS(GUIManager, SingletonComponent<GUIManager>, guiCamera, chestTransform, inputBlocker, curves)
 
 public:
-    Ref<engine::Canvas> guiCamera;    ///< Canvas for everything above the windows.
+    Ref<engine::Canvas> guiCamera;    ///< Canvas for everything that is drawn over the windows.
     Ref<SceneObject> chestTransform;  ///< Parent of opening chests and flying rewards.
-    /// An area that catches touches while they are locked. It is above the windows and below popups.
+    /// An area that catches touches while they are locked. It covers the windows, but not the popups.
     Ref<SceneObject> inputBlocker;
     std::vector<CurvesData> curves;
 

@@ -130,7 +130,8 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
-            // There is no match yet if the player returns to an online match that is still running.
+            // If the player returns to an online match that is still running, this device has to create the
+            // match again.
             if (!levels.GetLevel()) {
                 levels.HideBackground();
                 levels.CreateLevel();
@@ -145,7 +146,7 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
             ShowNextScreen(ScreenType::Game);
             if (levels.currentLevelType != LevelType::LevelTutorial)
                 UiManager::Instance().Get("VersusScreen").Show();
-            else if (levels.GetLevel())  // The tutorial stays in the state Versus until its end.
+            else if (levels.GetLevel())  // The tutorial skips the state Game, which shows the banner.
                 levels.GetLevel()->ShowBanner();
             return;
         default:

@@ -49,7 +49,7 @@ void Attempt(const char* part, const Action& action) {
 void GameManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (!CustomDebug::IsEnabled())
-        Log::onError = Log::onInfo = [](const std::string&) {};  // Players don't need the log.
+        Log::onError = Log::onInfo = [](const std::string&) {};  // The log is only for developers.
     Device& device = Device::Get();
     device.OnPause.Add(this, &GameManager::Device_OnPause);
     device.OnFocus.Add(
@@ -176,7 +176,7 @@ void GameManager::CutScenePopup_OnHide(WidgetBase& popup) {
     ProgressManager::Instance().WasSuperFoolishPopupClosed = true;
 }
 
-// If the game was closed during the last battle, reports the end of that battle now.
+// If the game was closed during a battle, reports the end of that battle at the next start.
 void GameManager::ReportInterruptedBattle() {
     BattleFinish battle;
     battle.battleId = StringExtension::PascalToSnakeCase(CustomPlayerPrefs::GetString(Level::BATTLE_ID));

@@ -87,7 +87,7 @@ private:
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;
     bool _wasApplicationStarted = false;
-    // If true, the menu has been open. Before that, OnGameReturned is not raised.
+    // If true, the menu has been open at least once. Before that, OnGameReturned is not raised.
     bool _canReturn = false;
     bool _isInitialized = false;
 };

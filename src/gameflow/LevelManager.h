@@ -48,7 +48,7 @@ public:
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 
-    // The kind and the result of the last match.
+    // The kind and the result of the match that was finished most recently.
     LevelType LastLevelType{};
     ResultScreenType LastLevelResultType{};
 

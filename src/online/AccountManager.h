@@ -15,7 +15,8 @@ class AccountManager : public SingletonComponent<AccountManager> {
     FIELDS(AccountManager, SingletonComponent<AccountManager>, RatingsValues)
 
 public:
-    inline static Event<> OnMultiplayerUserInitialized;  ///< Raised when the account has been replaced.
+    /// Raised when GetUser returns a new record of the account.
+    inline static Event<> OnMultiplayerUserInitialized;
 
     std::vector<int> RatingsValues;
     std::vector<MultiplayerUser> Friends;

@@ -113,7 +113,7 @@ struct ChestInfoMessage {
 
     int id = 0;
     std::optional<std::string> name;
-    int openTime = 0;         ///< Milliseconds until the chest opens.
+    int openTime = 0;         ///< Milliseconds that the chest takes to open.
     int adReductionTime = 0;  ///< Milliseconds by which an advertisement shortens the wait.
     int costReduction = 0;    ///< Gems for opening the chest at once.
     std::optional<std::vector<engine::Yaml>> cards;
@@ -155,7 +155,7 @@ struct WeaponInfoMessage {
     std::optional<std::string> type;
     WeaponType name{};
     TankType owner{};
-    /// Prices of the levels. The key is the level, written as text.
+    /// Prices of the weapon's levels. The key is the number of the level, written as text.
     engine::Dictionary<std::string, WeaponLevelMessage> level;
 };
 
@@ -164,8 +164,8 @@ struct WeaponInfoMessage {
 struct GetMultiplayerUserMessage {
     FIELDS(GetMultiplayerUserMessage, void, user, message)
 
-    std::optional<MultiplayerUser> user;     ///< The account, in the answer to a request for it.
-    std::optional<MultiplayerUser> message;  ///< The account, in the answer to a change of it.
+    std::optional<MultiplayerUser> user;     ///< The account, if the request was to read it.
+    std::optional<MultiplayerUser> message;  ///< The account, if the request was to change it.
 };
 
 struct GetMultiplayerUserFriendsMessage {

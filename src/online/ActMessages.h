@@ -19,8 +19,8 @@ struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// Used by two acts. In SyncMessage: the player whose request for the state of the match the master
-    /// answers. In TankHealthPointsMessage: the master.
+    /// The id of a player, which only two acts contain. In SyncMessage: the player whose request for the
+    /// state of the match the master answers. In TankHealthPointsMessage: the master.
     std::optional<std::string> playerId;
 };
 
@@ -62,8 +62,8 @@ struct FireMessage : ActMessage {
     int RoundNumber = 0;
 };
 
-/// The player has tapped the screen during a flight. The tank's projectiles that react to a tap do so at
-/// WeaponPosition.
+/// A player has tapped the screen while a projectile was flying. The projectiles of this player that react to
+/// a tap do so at WeaponPosition.
 struct TapActivationMessage : ActMessage {
     FIELDS(TapActivationMessage, ActMessage, DriverID, WeaponPosition, WeaponAngle, WeaponVelocity)
 
@@ -104,7 +104,7 @@ struct BoxInfoMessage : ActMessage {
     std::optional<std::string> driverID;
     Vec3 Position;
     int Type = 0;
-    bool isRegular = false;  ///< If true, the crate refills the weapons that its owner has used up.
+    bool isRegular = false;  ///< If true, the crate refills weapons that the player of driverID has used up.
 };
 
 struct GetBoxInfoMessage : ActMessage {
@@ -188,7 +188,7 @@ struct MovementStateChangeMessage : ActMessage {
     std::string ToString() const;
 };
 
-/// The master confirms the other player's shot.
+/// The master, whose state of the match counts, confirms the other player's shot.
 struct GeneralFireMessage : ActMessage {
     FIELDS(GeneralFireMessage, ActMessage, FireMessage, MasterPosition, MasterRotation)
 

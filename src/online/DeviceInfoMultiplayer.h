@@ -8,7 +8,7 @@ namespace GameFlow {
 /// fast.
 class DeviceInfoMultiplayer {
 public:
-    /// Each core after the first one adds this share of its speed.
+    /// Each core of the processor after the first one counts only with this share of its speed.
     static constexpr float CPU_PARALLELIZATION = 0.5;
     static constexpr float CPU_REFERENCE_IPHONE8 = 9900;
     static constexpr float CPU_REFERENCE_IPHONE7 = 6000;

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Logs the player in at the account service and stores the tokens of the login. The game doesn't call
-/// Initialize yet, which would start this. OnSuccessfulLogin means that AccountManager can send requests.
+/// Logs the player in at the account service and stores the tokens of the login. Initialize starts the login,
+/// but the game doesn't call it yet. After OnSuccessfulLogin, AccountManager can send requests.
 class HTTPRequestManager : public SingletonComponent<HTTPRequestManager> {
     FIELDS(HTTPRequestManager, SingletonComponent<HTTPRequestManager>, server_URL, maxConnectionPerServer,
            keepAliveDefaultValue, isCachingDisabled, maxConnectionIdleTime, isCookiesEnabled, cookieJarSize,
@@ -22,7 +22,8 @@ public:
     inline static Event<> OnSuccessfulLogin;
     inline static Event<const ErrorResponseMessage&> OnResponseError;
 
-    inline static bool playWithoutNetwork = false;  ///< For developers: if true, there is no account.
+    /// If true, the game works without an account. For developers.
+    inline static bool playWithoutNetwork = false;
 
     std::string server_URL;  ///< Address of the account service. Must end with "/".
     int maxConnectionPerServer = 4;

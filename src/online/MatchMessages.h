@@ -27,12 +27,13 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     static constexpr const char* NoNickname = "Player";  ///< The name of players without a nickname.
 
     std::string nickname;
-    std::vector<int> RandomSeeds;  ///< Seeds for random numbers. The match uses only the master's.
+    /// Seeds for random numbers. Only those of the master (see masterId) are used.
+    std::vector<int> RandomSeeds;
     std::vector<int> WeaponTypes;
     std::vector<int> WeaponLevels;  ///< The level of each weapon in WeaponTypes.
     int TankType = 0;
     int TankLevel = 0;
-    /// Version of the tanks, weapons and rules. Players can only meet if they have the same.
+    /// Version of the tanks, weapons and rules. Only players with the same version can meet.
     std::string contentVersion;
 };
 
@@ -74,7 +75,7 @@ struct MultiplayerEventMatch {
     bool rating = false;
     std::string mode;
     std::vector<MultiplayerEventTeam> teams;
-    /// The players of the match. Those with an even index are the left team, which begins.
+    /// The players of the match. Those with an even index are the left team, which has the first turn.
     std::vector<MultiplayerEventPlayer> players;
 };
 

@@ -19,13 +19,14 @@ public:
     int highlightedObjectsSortingOrder = 1000;
     Ref<TutorialLight> light;  ///< The light behind the first highlighted object.
 
-    /// Moves objects above everything else. Objects that were highlighted before return to their places.
+    /// Draws these objects over everything else. Objects that were highlighted before are drawn as usual
+    /// again.
     void HighlightObjects(const std::vector<Ref<SceneObject>>& objects);
 
     void Hide() override;
 
 private:
-    /// A canvas that a highlighted object already had, and its original order.
+    /// A canvas that an object already had before it was highlighted, and the drawing order of that canvas.
     struct CanvasSettings {
         Ref<Canvas> canvas;
         int sortingOrder;

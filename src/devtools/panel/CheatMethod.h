@@ -9,7 +9,7 @@ namespace GameFlow {
 struct CheatMethod {
     std::string MethodName;
     std::function<void()> MethodAction;
-    /// The category in which the panel shows the cheat. If empty, the same one as for the cheat before.
+    /// The category in which the panel shows the cheat. If empty, the category of the previous cheat.
     std::string CategoryName = {};
 };
 

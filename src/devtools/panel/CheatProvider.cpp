@@ -178,8 +178,8 @@ void CompleteMissions() {
         AchivementsManager::Instance().UaBuildCompleteMissions();
 }
 
-// Closes the game and deletes all stored values after the game has stored its last ones. The next start is
-// like that of a new player.
+// Closes the game. Deletes all stored values at the very end, because the game still stores some while it
+// closes. The next start is like that of a new player.
 void ClearData() {
     Device& device = Device::Get();
     device.OnQuit.Add(&device, [] { CustomPlayerPrefs::DeleteAll(); });

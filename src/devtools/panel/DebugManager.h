@@ -34,9 +34,9 @@ public:
     // If isEnableVisualDamage is true, a circle shows the range of each explosion.
     bool isEnableVisualDamage = true;
     Template<DamageCircle> damageCircleTemplate;
-    float destroyDelay = 5;  ///< Seconds until the circle disappears.
+    float destroyDelay = 5;  ///< Seconds until the circle of an explosion disappears.
 
-    // Not used by the game. Developers can use these values in code that they try out.
+    // Values for code that developers try out. The game doesn't use them.
     RouletteChestType rouletteChestType{};
     AIType currentAIType{};
     std::string debugNickName;

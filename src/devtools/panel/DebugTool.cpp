@@ -76,7 +76,7 @@ void DebugTool::AddOptions() {
         AddLoggerOption(name);
 }
 
-// Adds a button that reduces the shown log to the lines of one class.
+// Adds a button that hides all lines of the log except those of one class.
 void DebugTool::AddLoggerOption(const std::string& loggerName) {
     _panel->AddOption({loggerName, [this, loggerName] { _panel->SetConsoleFilter(loggerName); }, "Logs"});
 }

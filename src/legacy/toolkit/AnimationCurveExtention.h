@@ -6,11 +6,12 @@ namespace GameFlow {
 
 class AnimationCurveExtention {
 public:
-    /// Returns the nearest multiple of the step. A value halfway between two multiples goes to the even one.
+    /// Returns the nearest multiple of the step. A value halfway between two multiples goes to the even
+    /// multiple.
     static float RoundTo(float x, float step);
 
-    /// Moves the first and the last point of a curve to these times, and rounds their values to multiples of
-    /// yStep.
+    /// Moves the first and the last point of a curve to the given times, and rounds their values to multiples
+    /// of yStep.
     static void RoundEdges(engine::Curve& curve, float startTime, float endTime, float yStep);
 };
 

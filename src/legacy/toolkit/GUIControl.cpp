@@ -15,8 +15,8 @@ float Vary(float delay, float variance) {
     return delay + Random::Range(-variance / 2, variance / 2);
 }
 
-/// Whether all tweens and controls inside of a control are in the given state, except controls for which it
-/// doesn't wait.
+/// Whether a check is true for all tweens and controls inside of a control. Ignores those with
+/// notUsedForScreenAnimatingCondition.
 bool AreAll(const GUIControl& control, bool (Tweener::*isTweenThere)() const,
             bool (GUIControl::*isControlThere)() const) {
     return std::ranges::all_of(

@@ -24,8 +24,8 @@ public:
     void SetSizeValue(float value);
     void SetFixedSizeValue(float value);  ///< Sets the size of the cell, and never doubles it.
 
-    /// Returns the length of the cell in a layout of the given length. The weights are the sum of the sizes
-    /// of all flexible cells, which share the spare length.
+    /// Returns the length of the cell. The parameters are the length of the layout, the spare length that
+    /// flexible cells share, and the sum of the sizes of these cells.
     float GetLength(float whole, float spare, float weights) const;
 
     /// The latest area that the layout gave to the cell. Along the layout the area is measured from the

@@ -37,8 +37,9 @@ public:
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
 
-    /// Divides a cell of another layout. The first inner cell begins at the anchor of that cell, so only the
-    /// anchor Left, or Bottom for a vertical layout, fills it.
+    /// Divides a cell of another layout among the cells of this one. The first of them begins at the anchor
+    /// of the outer cell. So they fill the outer cell only if its anchor is Left, or Bottom for a vertical
+    /// layout.
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;
@@ -49,7 +50,7 @@ public:
 
 private:
     std::optional<Rect> _occupiedPixels;
-    Vec2 _shift;  // The way from the middle of the object to the middle of _occupiedPixels.
+    Vec2 _shift;  // The offset from the middle of the object to the middle of _occupiedPixels.
 
     Vec2 GetShift(const LayoutCellInfo& cell) const;
     bool FollowsOrientation() const;

@@ -11,7 +11,7 @@ class GUITankArrow : public Component {
 public:
     float GetOffsetY() const;
 
-    /// Returns the sprite of the arrow. If none is set, takes the first one on the object or on its child
+    /// Returns the sprite of the arrow. If none is set, uses the first sprite on the object or on its child
     /// objects.
     Sprite* GetArrowSprite();
 

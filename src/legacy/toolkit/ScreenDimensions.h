@@ -7,8 +7,8 @@ namespace GameFlow {
 /// Size of a pixel of the older interface, whose screen was 640 pixels high, in units of a canvas.
 inline constexpr float LayoutPixel = 1080 / 640.0f;
 
-/// The size of the screen in layout pixels. They look about equally large on all devices: the longer side has
-/// 1136 of them, or 1250 on tall devices. With Retina there are twice as many.
+/// The size of the screen in layout pixels. The longer side of any screen has 1136 of them, or 1250 on tall
+/// devices. With Retina there are twice as many.
 class ScreenDimensions {
 public:
     // Length of the screens of some devices, in pixels.
@@ -21,7 +21,7 @@ public:
     static constexpr int IPHONE_XS_MAX_HEIGHT = 2688;
 
     static constexpr engine::Vec2 ANDROID_REFERENCE_SCREEN = {2272, 1280};
-    /// On a tall device, the longer side is at least this many times the other.
+    /// On a tall device, the longer side is at least this many times the shorter one.
     static constexpr float ANDROID_DOWNSCALE_RATIO = 1.9f;
     /// Tall devices have more layout pixels by this factor.
     static constexpr float ANDROID_DOWNSCALE_MULTIPLIER = 1.1f;

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-NAMED_ENUM(ScrollDirection, int, Horizontal = 0, Vertical = 1, ByZ = 2)  // In a canvas ByZ is like Vertical.
+/// The direction in which a view scrolls. ByZ has the same effect as Vertical.
+NAMED_ENUM(ScrollDirection, int, Horizontal = 0, Vertical = 1, ByZ = 2)
 
 /// A scroll view that can snap to an item of its content, and reports which one:
 ///
@@ -44,8 +45,8 @@ public:
     float rightLimitFactor = 1;
     bool momentum = true;
     bool snap = false;
-    bool snapFirstLast = false;  ///< If true, the view also snaps after a throw beyond an end.
-    float pageSize = -1;         ///< If positive, no throw moves the content farther than this.
+    bool snapFirstLast = false;  ///< If true, the view also snaps after a swipe beyond an end.
+    float pageSize = -1;         ///< If positive, no swipe moves the content farther than this.
     float scrollSpeed = 40;
     float smoothTime = 0.1f;  ///< Seconds in which the content returns from beyond an end.
     bool limitedMaxVelocity = false;
@@ -81,11 +82,11 @@ protected:
     virtual void Down(const Touch& touch);
     virtual void Up();
 
-    /// Returns the item whose place of rest is nearest to an offset.
+    /// Returns the item at which the view would stop if the content were at this offset.
     virtual SceneObject* GetChildForSnap(float destination) const;
     virtual void FireOnContentPositionChangedEvent() { OnContentPositionChange(); }
 
-    /// Returns the offset at which a throw with this velocity would end.
+    /// Returns the offset at which a swipe with this velocity would end.
     float CalculateDestinationValue(float velocity, float min, float max) const;
 
 private:

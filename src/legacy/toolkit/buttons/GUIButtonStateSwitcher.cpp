@@ -87,8 +87,8 @@ void GUIButtonStateSwitcher::OnFrame() {
     _currentBlinkTime = 0;
 }
 
-// Remembers the new size of the button for the end of the press. A pressed button is higher, so that part is
-// subtracted.
+// Remembers the new size of the button for the end of the press. A pressed button is taller, so the
+// difference is subtracted.
 void GUIButtonStateSwitcher::RepositionForCell(const LayoutCellInfo&) {
     if (const Rectangle* slab = buttonSprite->GetOwner().Find<Rectangle>())
         _initialDimensions = slab->GetSize() -

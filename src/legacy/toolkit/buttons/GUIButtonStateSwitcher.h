@@ -26,8 +26,8 @@ public:
     DrawingName blinkSpriteName;
     float blinkSpeed = 0.5f;     ///< Seconds between two changes of the drawing.
     Ref<Rectangle> contentRoot;  ///< The object with the icon and text on the button.
-    /// How far contentRoot moves while the button is pressed. A drawing with borders also becomes this much
-    /// higher.
+    /// How far contentRoot moves while the button is pressed. A drawing with borders also becomes taller by
+    /// this length.
     float pressedOffset = 0;
     Vec2 initialLocalPosition;  ///< Offset of a drawing with borders while nobody presses the button.
 

@@ -11,7 +11,7 @@ COMPONENT(NestedTemplate)
 void NestedTemplate::GenerateNewGUID() {
     constexpr const char* Digits = "0123456789abcdef";
     std::random_device chance;
-    // By convention, the 4 and the y mark a random id.
+    // By convention, the 4 and the digit that replaces the y say that the id is random.
     templateGuid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";
     for (char& letter : templateGuid)
         if (letter == 'x')

@@ -10,7 +10,7 @@ namespace GameFlow {
 
 class SpriteFromTexture;
 
-/// What a texture keeps of a picture: only its shape, only its colours, or both.
+/// What a texture keeps of a picture: only its opacity, only its colours, or both.
 enum class TextureFormat { Alpha8, RGB565, RGBA32, ARGB32 };
 
 /// Creates textures from picture files that don't belong to the game, like the portrait of a friend.

@@ -7,7 +7,8 @@
 
 namespace GameFlow {
 
-/// Colours and opacities that blend into each other. Each has a place from 0 to 1:
+/// Colours and opacities that blend into each other. The time of each is its position in the gradient, from 0
+/// to 1:
 ///
 ///     gradientColors: {colorKeys: [[0, FFC928], [1, FF6B4A]], alphaKeys: [[0, 1], [1, 0]]}
 struct Gradient {

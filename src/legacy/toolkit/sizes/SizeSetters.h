@@ -9,8 +9,8 @@ class PolygonCollider;
 
 namespace GameFlow {
 
-/// Adapts its object to the size of the screen when the object is created. Each class below adapts something
-/// else:
+/// Adapts its object to the size of the screen when the object is created. Each derived class adapts
+/// something different:
 ///
 ///     ScaleSetter: {scaleFactorType: MaxFactor, destroyAfterInit: true}
 class SizeSetter : public Component {

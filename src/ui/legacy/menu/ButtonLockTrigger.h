@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class MainMenu;
 
-/// Locks the button of a mode until the player has made enough progress. Until then the button shows the
+/// Locks the button of a game mode until the player has made enough progress. Until then the button shows the
 /// progress, such as "3/5 battles".
 class ButtonLockTrigger : public Component {
     FIELDS(ButtonLockTrigger, Component, type, key, mainMenu)

@@ -53,7 +53,8 @@ void MainMenu::OnEnable() {
     Listen(events.OnDailyMissionCellClaim, &MainMenu::SwitchMissionNotification);
     Listen(events.OnDailyMissionClaim, &MainMenu::SwitchMissionNotification);
     Listen(GameManager::OnGameStateChanged, [this](GameState, GameState state) {
-        // The menu is hidden only when a match begins, since there may be no opponent online.
+        // The menu stays visible during the search for an online opponent, and is hidden when the match
+        // begins.
         if (state == GameState::Versus)
             Hide();
     });

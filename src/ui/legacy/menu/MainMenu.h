@@ -32,7 +32,7 @@ public:
     Ref<SimpleButton> settingsButton;
     Ref<SimpleButton> backButton;
     Ref<ButtonWithNotification> dailyMissionsButton;
-    Ref<SimpleButton> tankPreviewButton;  ///< A button over the tank, which fires when it is tapped.
+    Ref<SimpleButton> tankPreviewButton;  ///< A button over the tank. A tap on it makes the tank fire.
     std::vector<MenuButtonRefs> menuButtons;
     std::vector<ButtonStateRefs> buttonStateRefs;
     Ref<MainMenuState> initialState;

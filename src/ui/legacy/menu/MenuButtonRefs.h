@@ -10,7 +10,7 @@ class UniversalButton;
 /// Modes of the game that are locked at first.
 NAMED_ENUM(MenuButtonType, int, LocalMultiplayer = 0, Multiplayer = 1, Tournament = 2)
 
-/// The button of a mode in the older menu.
+/// The button of a game mode in the older menu.
 struct MenuButtonRefs {
     FIELDS(MenuButtonRefs, void, type, button, lockIndicator, icon)
 

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class MainMenuState;
 
-/// A panel that the older menu shows beside the tank while a state is active.
+/// A panel that the older menu shows beside the tank while the menu is in a certain state.
 class RightPanelState : public Component {
     FIELDS(RightPanelState, Component, state, rootObject, animation)
 

@@ -31,7 +31,7 @@ void ScrollRectWrapper::Init(std::vector<IScrollItem*> items) {
     Run(FirstInit());
 }
 
-// Measures where the items are. Waits for the layout, which has to place them first.
+// Measures the positions of the items, after the layout has placed them.
 Task<> ScrollRectWrapper::FirstInit() {
     co_await NextFrame();
     co_await NextFrame();
@@ -107,7 +107,7 @@ void ScrollRectWrapper::OnFrame() {
     }
     const float seconds = Time::RealDelta();
     if (std::abs(way) > snapSpeed * seconds)
-        return;  // After a swipe, the view still glides.
+        return;  // The view is still gliding after a swipe.
     if (std::exchange(_waitingToStop, false)) {
         SetNearestIdAsTarget(position);
         _oldVelocity = way;

@@ -27,8 +27,8 @@ public:
     Ref<ScrollView> rect;
     Ref<ScrollRectEndHandler> endHandler;
     float additionalOffset = 0;
-    /// Speed in units a second at which the view moves to an item. If it is faster after a swipe, it glides
-    /// first.
+    /// Speed in units a second at which the view moves to an item. After a faster swipe, the view first
+    /// glides until it is as slow as this.
     float snapSpeed = 1500;
     float snapDistance = 6;
 

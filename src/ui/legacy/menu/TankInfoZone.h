@@ -16,7 +16,7 @@ class TankInfoZone : public Component {
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
 
 public:
-    /// The player has pressed selectTankButton. The parameter says whether the tank can be chosen.
+    /// Raised when the player presses selectTankButton. The parameter says whether the tank can be chosen.
     Event<bool> SelectTankClicked;
     Event<> BuyTankClicked;
 

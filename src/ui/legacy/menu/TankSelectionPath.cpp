@@ -12,8 +12,8 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// Returns the key of the question in the current step. After the final step, one general question replaces
-// all others.
+// Returns the text key of the question in the current step. After the final step, this is always the same
+// general question.
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

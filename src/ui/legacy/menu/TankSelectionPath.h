@@ -12,7 +12,7 @@ class TankSelectionPathBase {
 public:
     virtual ~TankSelectionPathBase() = default;
 
-    /// Returns the key of the question in the current step.
+    /// Returns the text key of the question in the current step.
     const std::string& GetSelectionLabel();
     TankSelectionType GetSelectionType();
 

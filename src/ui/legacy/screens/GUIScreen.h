@@ -19,8 +19,8 @@ public:
 
     bool IsOpen() const { return _isOpen; }
 
-    // These functions show or hide the screen, and call the functions below for the start and the end of the
-    // animation.
+    // Open and Close show or hide the screen with an animation. OpenAnimationStart, CloseAnimationEnd and the
+    // like are called when the animation starts and ends.
     void Open();
     void Close();
 

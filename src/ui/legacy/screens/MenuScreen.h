@@ -18,7 +18,7 @@ public:
     Ref<SceneObject> chooseGameModLayouter;  ///< Buttons for the first choice: alone or online.
     Ref<GUIButton> singlePlayerButton;
     Ref<GUIButton> multyPlayerButton;
-    /// Lights for the buttons of the first choice, in their order.
+    /// Lights for the buttons of the first choice, in the same order as the buttons.
     std::vector<Ref<SceneObject>> chosedGameIndexes;
 
     Ref<SceneObject> singlePlayerLayouter;  ///< Buttons for the second choice: the kind of match.

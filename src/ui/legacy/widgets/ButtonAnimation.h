@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A button with a skeleton, whose animations start effects.
+/// An animated button. Its animations can start effects.
 class ButtonAnimation : public Component {
     FIELDS(ButtonAnimation, Component, buttonAnimation, effects)
 

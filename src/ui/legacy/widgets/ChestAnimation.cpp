@@ -126,7 +126,7 @@ void ChestAnimation::EndOpening() {
     OnChestOpening(false);
 }
 
-// Ends the opening of the chest: the window may close meanwhile.
+// If the window closes while the chest is opening, ends the opening.
 void ChestAnimation::OnDestroy() {
     if (_copy)
         EndOpening();

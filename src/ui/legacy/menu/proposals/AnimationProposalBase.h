@@ -26,7 +26,8 @@ public:
     Ref<Tweener> chestTween;       ///< A tween that moves the chest to where it opens. May be missing.
     Ref<GUIControl> chestControl;  ///< A control that is shown while the chest opens. May be missing.
     Template<SceneObject> backEffectsTemplates;  ///< A light behind the closed chest. May be missing.
-    float delayForGoToRoulette = 0.46f;  ///< Seconds from the opening of the lid until RoulettePopup appears.
+    /// Seconds from the opening of the chest until RoulettePopup appears.
+    float delayForGoToRoulette = 0.46f;
     GameState returnGameState = GameState::Menu;
 
     void OnCreate() override;

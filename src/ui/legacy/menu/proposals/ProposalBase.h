@@ -14,10 +14,10 @@ public:
     ProposalType type{};
     Ref<SceneObject> badge;  ///< A mark that is shown if something in the shop is free.
 
-    /// Opens the offer. Called when the player presses the button.
+    /// Opens the offer. Called when the player presses its button.
     virtual void OpenProposal();
 
-    /// Lets ProposalPanel show the next offer.
+    /// Lets ProposalPanel check which offer to show now.
     virtual void ReloadProposal();
 
     void OnEnable() override;

@@ -8,8 +8,8 @@ DECLARE_ENUM(ProposalType)
 class ProposalBase;
 class SimpleButton;
 
-/// The button of a menu with a changing offer: a gift, a free chest, or the shop. ProposalManager decides
-/// which one it is.
+/// A button in the menu whose offer changes: a gift, a free chest, or the shop. ProposalManager chooses the
+/// offer.
 class ProposalPanel : public Component {
     FIELDS(ProposalPanel, Component, proposalParent, proposalButton)
 

@@ -35,7 +35,7 @@ public:
     Ref<SceneObject> popupBoxTransform;
     Ref<SceneObject> fxTransform;  ///< The object that contains the cards after they have left the box.
 
-    // What the player can do with the box: start the timer, skip it, or open the box.
+    // Controls for what the player can do with the box: start its timer, shorten the wait, or open the box.
     Ref<SceneObject> openRoot;
     Ref<SceneObject> skipRoot;
     Ref<SceneObject> tapToOpenRoot;

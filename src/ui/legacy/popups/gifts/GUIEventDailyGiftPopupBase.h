@@ -16,7 +16,7 @@ public:
 
     Template<DailyGiftCellBase> cellTemplate;
     Ref<SceneObject> giftsRootLayout;
-    float beforeClosePopupDelay = 1;  ///< Seconds between the claim of a gift and the end of the popup.
+    float beforeClosePopupDelay = 1;  ///< Seconds from the claim of a gift until the popup closes.
 
     using GUIPopup::Hide;
     using GUIPopup::Show;

@@ -69,7 +69,7 @@ void GUIEventPopupBase::RedrawProgressBar() {
     if (EventBase::IsEventCompleted)
         return progressBar->SetFillAmount(1);
     if (shown >= current)
-        return CheckImtermediateRewards();  // The game may have been closed before all rewards were paid.
+        return CheckImtermediateRewards();  // The game may have been closed before all rewards were given.
     _target = std::clamp(current, 0.0f, full);
     _speed = (_target - shown) / fillTime;
     _delay = tweensData.empty() ? 0 : tweensData.front().tween->duration;
@@ -102,7 +102,7 @@ SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) co
     return found == rewardsRoots.end() ? nullptr : found->parent.Get();
 }
 
-// Puts the rewards on the progress bar. A reward that was paid stays complete, whatever the bar shows.
+// Puts the rewards on the progress bar. A reward that was given stays complete, whatever the bar shows.
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
         return;

@@ -23,7 +23,7 @@ struct EventMissionRewardTransform {
     Ref<SceneObject> parent;  ///< The object that contains the rewards. As wide as the progress bar.
 };
 
-/// An effect and its place.
+/// An effect, and the object on which it plays.
 struct EffectTranstormInfo {
     FIELDS(EffectTranstormInfo, void, effectType, effectRoot)
 
@@ -31,13 +31,13 @@ struct EffectTranstormInfo {
     Ref<SceneObject> effectRoot;
 };
 
-/// Shows the missions of an event, and a progress bar with rewards that fills with what the missions pay.
+/// Shows the missions of an event, and a progress bar with rewards. Completed missions fill the bar.
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
            missionOldTemplate, rewardsRoots, fillTime, effectOnChangeProgress, effectOnChangeProgressMoving)
 
 public:
-    /// Raised when the last reward of the event was paid. EventsManager listens to this event.
+    /// Raised when the final reward of the event was given. EventsManager listens to this event.
     inline static Event<GameEventType>& OnEventCompleted = EventsManager::OnEventCompleted;
 
     GameEventType eventType = GameEventType::None;
@@ -58,8 +58,8 @@ public:
     /// Returns the object that contains the rewards of a type, or null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
-    /// Lets the reward of a mission fly to the progress bar, on the object of the tween. Then calls the
-    /// action.
+    /// Lets the reward of a mission fly to the progress bar: the tween moves its object there, with an effect
+    /// on it. Then calls the action.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
     /// Updates the cells of all missions.
@@ -73,13 +73,13 @@ public:
     void OnFrame() override;
 
 protected:
-    /// Closes the popup. Called when the last reward was paid.
+    /// Closes the popup. Called when the final reward was given.
     virtual void CompleteActions();
 
     /// Fills the progress bar a little more. Called in each frame.
     virtual void ChangeProgress();
 
-    /// Reports to analytics that a reward was paid. Does nothing for the last reward of the event.
+    /// Reports to analytics that a reward was given. Does nothing for the final reward of the event.
     virtual void SendRewardCompleteEvent(const EventMissionsRewardInfo& info);
 
 private:
@@ -94,10 +94,10 @@ private:
     void GUIMissionReward_OnRewardCompleted(GUIMissionReward& reward);
 
     std::vector<Ref<GUIMissionReward>> _intermediateRewardsList;
-    // Rewards that the bar has reached. The first one is being paid.
+    // Rewards that the bar has reached. The first one is being given to the player.
     std::deque<Ref<GUIMissionReward>> _inProgressRewards;
 
-    // The animation of the bar, from the value that it showed last to the player's current value.
+    // The animation of the bar, from the value that it showed before to the player's current value.
     float _lastProgressBarValue = 0;
     float _target = 0;
     float _speed = 0;

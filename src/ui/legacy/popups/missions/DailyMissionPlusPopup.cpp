@@ -165,7 +165,7 @@ void DailyMissionPlusPopup::AchievementScrollItem_OnStateChange() {
     UpdateNotifiers();
 }
 
-// Calls the action when the list is visible and laid out. Before that, a list has no length.
+// Calls the action when the list of achievements is laid out. Before that, the list has no length.
 Task<> DailyMissionPlusPopup::AfterLayout(void (DailyMissionPlusPopup::*action)()) {
     co_await EndOfFrame();
     co_await NextFrame();

@@ -52,8 +52,8 @@ public:
     DailyMissionPopupState GetState() const { return _state; }
     void SetState(DailyMissionPopupState state);
 
-    // These functions create the cells of the missions. Each cell shows the mission of its number, if there
-    // is one.
+    // These functions create the cells of the missions. Each cell shows the mission with the same number, if
+    // there is one.
     void InitializeDailyMissionPlusCells();
     DailyMissionPlusCell* InstantiateDailyMissionPlusCell(int number);
 

@@ -33,7 +33,8 @@ public:
     Ref<SceneObject> progressBarObject;
     Ref<SpriteProgressBar> progressBar;
     Ref<Text> progressBarLabel;
-    Ref<SimpleButton> claimButton;  ///< A button that replaces the bar when the chest can be claimed.
+    /// A button that replaces the progress bar when the chest can be claimed.
+    Ref<SimpleButton> claimButton;
 
     Ref<SkeletonAnimation> chestAnimation;
     Ref<SceneObject> chestPosition;  ///< The object that contains the chest and moves with it.

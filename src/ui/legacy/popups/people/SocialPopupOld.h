@@ -33,7 +33,7 @@ public:
     Ref<Text> inviteGemsTextMesh;
     Ref<SceneObject> effectRoot;  ///< The place for the effect of the chest.
 
-    /// Shows the contents for a type of the popup. The link isn't used.
+    /// Shows the contents for a type of the popup. The parameter link isn't used.
     void InitPopup(SocialPopupType type, const std::string& link = {});
 
     /// Makes the buttons open the social network.
@@ -43,7 +43,7 @@ public:
     /// chosen.
     void ProcessOnClick();
 
-    /// Reports that an invited friend has come.
+    /// Reports to analytics that an invited friend has joined the game.
     void SendIviteFriendEvent() const;
 
     void OnCreate() override;

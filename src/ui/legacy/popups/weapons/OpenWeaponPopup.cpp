@@ -65,7 +65,8 @@ void OpenWeaponPopup::StopReveal() {
     InitPopup();
 }
 
-// Resets the popup, which may have been hidden before the last weapon arrived.
+// Prepares the popup for a new weapon. The popup may have been hidden in the middle of the previous
+// animation.
 void OpenWeaponPopup::Reset() {
     StopReveal();
     _matrixWeapon->HideImmediatelyWeapons();
@@ -112,7 +113,7 @@ Task<> OpenWeaponPopup::PlayReveal() {
         FlyToCell();
 }
 
-// Shows the stars of the weapon. The player gets the weapon as soon as the stars are visible.
+// Shows the stars of the weapon, and gives the weapon to the player.
 void OpenWeaponPopup::SetStars() {
     _fxGo =
         EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette, weaponSprite->GetOwner());
@@ -158,7 +159,7 @@ Task<> OpenWeaponPopup::PlayArrival() {
     co_await Seconds(0.4);
     _cell->ShowCell();
     if (_fxGo)
-        _fxGo->SetParent(icon);  // The effect goes on around the weapon's cell among all weapons.
+        _fxGo->SetParent(icon);  // Keeps the effect when the weapon's picture is hidden.
     weaponSprite->GetOwner().SetActive(false);
     co_await Seconds(delayForClosePopup);
     GUIManager::SwitchAnimation([popup = Ref(*this)] {

@@ -52,7 +52,7 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
     std::vector<Ref<Sprite>> starsSprites;
-    std::vector<Ref<GUIControl>> getStarControls;  ///< Controls that show a star that was won.
+    std::vector<Ref<GUIControl>> getStarControls;  ///< Controls that show a newly won star.
     Color enableColor;
     Color disableColor = {255, 255, 255, 0};
     Ref<GUIControl> showWeaponControl;
@@ -84,8 +84,8 @@ public:
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;
 
-    /// Says whether a weapon or a tank was upgraded. Must be called after the fields above are set. If the
-    /// popup is visible, the animation starts again.
+    /// Says whether a weapon or a tank was upgraded. Must be called after UpgradeLevel and WeaponType or
+    /// TankType are set. If the popup is visible, the animation starts again.
     void SetUpgradeLevelType(UpgradeLevelType type);
 
     /// Returns the scale for the name of a weapon. Names with more letters are smaller.

@@ -31,7 +31,8 @@ COMPONENT(GameScreen)
 
 namespace {
 
-// Index of this screen among the children of GameWindow: above the battlefield, and below all buttons.
+// Index of this screen among the children of GameWindow. It is drawn over the battlefield and under all
+// buttons.
 constexpr std::size_t AboveTheField = 1;
 
 }
@@ -93,11 +94,11 @@ void GameScreen::JoinWeaponBar() {
     WeaponBar& bar = _window->GetWeaponBar();
     bar.SetNeedShowWeaponsBar(false);
     bar.weaponsBar->SetActiveWidget(false);
-    bar.SetEnabled(false);  // Removes the listeners from the old buttons.
+    bar.SetEnabled(false);  // Disconnects the bar from its old buttons.
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // Reports name the two advertising placements of this bar the other way round.
+    // In reports, the two advertising placements of the older weapon bar have each other's names.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
@@ -271,8 +272,8 @@ void GameScreen::OnDownActive(const std::vector<Ref<Sprite>>& sprites,
         sprite->GetOwner().SetActive(!isActive);
 }
 
-// Called when the player begins to aim. If the drag is shorter than lagControlTime, the aim stays as it was
-// before.
+// Remembers the aim when the player begins to drag. A drag that is shorter than lagControlTime doesn't change
+// the aim.
 void GameScreen::BackgroundButton_OnDown() {
     _aims.clear();
     Remember(0);

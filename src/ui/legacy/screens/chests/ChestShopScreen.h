@@ -72,7 +72,7 @@ public:
     void OnFrame() override;
 
 protected:
-    /// Returns false: each tab sends its own report.
+    /// Returns false, because each tab reports by itself that it was opened.
     bool SendsEventOnOpen() const override { return false; }
     void OpenAnimationEnd() override;
     void AndroidBackButtonPressed() override;

@@ -32,7 +32,7 @@ public:
     Ref<SimpleButton> backButton;
 
     Ref<Text> coinsLabel;
-    Ref<GUILayoutCell> coinsCell;  ///< The cell of the coins. As wide as their number.
+    Ref<GUILayoutCell> coinsCell;  ///< The cell with the number of coins. As wide as that number.
     Ref<GUILayouter> coinsLayouter;
     Ref<GUILayoutCell> rootCoinsCell;
 

@@ -168,7 +168,7 @@ void ResultScreen::Show(Callback onFinished, bool immediately, float delay, bool
     GUIScreen::Show(std::move(onFinished), immediately, delay, callInvokes);
 }
 
-// Shows and pays the reward. The reward is paid even if the player leaves the screen before.
+// Shows the reward and gives it to the player, even if the player has already left the screen.
 void ResultScreen::StartScoring() {
     const bool isWin = _resultType == GameFlow::ResultScreenType::Win;
     const int reward = IsEvent() ? (isWin ? GetEvent().rewardForWin : GetEvent().rewardForDefeat)

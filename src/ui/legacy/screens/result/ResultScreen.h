@@ -59,12 +59,11 @@ public:
     Ref<SceneObject> ordinaryResultLayout;
     Ref<SimpleButton> freechestButton;
     Ref<Text> freechestButtonText;
-    /// The icon on the button. Visible if the chest costs a video.
+    /// The icon on freechestButton. Visible if the player has to watch a video for the chest.
     Ref<SceneObject> freechestButtonIconCell;
     Ref<TweenScale> freechestButtonTweenScale;
 
-    // The chest that the player gets for several battles. Until there are enough of them, the player can only
-    // leave.
+    // The chest that the player gets for several battles. Before that, the player can only leave.
     Ref<SceneObject> subscribeResultLayouter;
     Ref<SceneObject> subscribeChestReachedLyout;
     Ref<SceneObject> subscribeChestNotReachedLyout;
@@ -78,8 +77,8 @@ public:
     Ref<TweenColor> skipButtonTweenColor;
     Ref<TweenColor> skipTextTweenColor;
 
-    Ref<SceneObject> goldchestCell;    ///< The object with the GoldchestPanel. Inactive at first.
-    Ref<AdvancedButton> tankCollider;  ///< The area that takes touches of the sign.
+    Ref<SceneObject> goldchestCell;    ///< The object with the GoldchestPanel. Stays inactive.
+    Ref<AdvancedButton> tankCollider;  ///< An invisible button over the sign.
 
     int rewardForWin = 120;  ///< Coins for a victory. Events have rewards of their own.
     int rewardForDefeat = 60;

@@ -21,7 +21,8 @@ public:
     Ref<SimpleButton> backButton;
     Ref<Text> labelProgress;
 
-    /// Returns how many percent of all levels the player has. A half is rounded to the even number.
+    /// Returns how many percent of all weapon levels the player has. Halves are rounded to the nearest even
+    /// number.
     static int GetPercent(const std::vector<int>& levels, int weaponCount);
 
     using GUIScreen::Show;

@@ -36,7 +36,8 @@ public:
     Ref<SimpleButton> buyManyByGemsButton;
     Ref<Text> buyOneByGemsBtnTextMesh;
     Ref<Text> buyManyByGemsBtnTextMesh;
-    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;  ///< Cells that are as wide as their numbers.
+    /// Cells that are as wide as the numbers in them.
+    std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;
     std::vector<Ref<Text>> buyByGemsTextMesh;  ///< How many chests the first and the second button buy.
     /// The word "chest" beside the button for a single chest, then "chests" beside the button for several.
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;

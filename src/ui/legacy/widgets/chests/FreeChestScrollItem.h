@@ -17,7 +17,7 @@ class FreeChestScrollItem : public ChestShopScrollItem {
 public:
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> getNowLayouter;
-    /// A button that gives a chest for a video. The template hides this button below a clock.
+    /// A button that gives a chest for a video. Inactive in the template, which shows a clock instead.
     Ref<SimpleButton> getNowButton;
     Ref<Text> openTextMesh;    ///< How many chests the player has.
     Ref<Text> getNowTextMesh;  ///< The time until the next chest.

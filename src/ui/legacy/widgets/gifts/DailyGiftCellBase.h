@@ -21,7 +21,7 @@ public:
         Color color;
     };
 
-    Color disabledColor;  ///< Colour of a claimed gift, which is also drawn in grey.
+    Color disabledColor;  ///< Tint of the grey picture of a claimed gift.
     Color headerDisabledColor = {160, 150, 190, 255};
     std::vector<HeaderColors> headerColors;
     EffectType claimEffectType = EffectType::DailyPumpkinClaim;

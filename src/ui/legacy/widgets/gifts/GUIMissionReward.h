@@ -25,7 +25,7 @@ public:
     virtual void Complete();
 
 protected:
-    virtual void GetUniqueReward() {}  ///< Gives the player what only the last reward of an event contains.
+    virtual void GetUniqueReward() {}  ///< Gives the player what only the final reward of an event contains.
     virtual void AfterCompleteActions() {}
 
 private:
@@ -35,14 +35,14 @@ private:
     bool _isComplete = false;
 };
 
-/// A reward before the end of the progress bar.
+/// A reward on the progress bar before the final one.
 class GUIMissionIntermediateReward : public GUIMissionReward {
     FIELDS(GUIMissionIntermediateReward, GUIMissionReward, rewardText, disabledSprite, disableColor)
 
 public:
     Ref<Text> rewardText;
     Ref<SceneObject> disabledSprite;  ///< A mark that is visible after the reward was given.
-    /// Colour of the picture after the reward was given. The picture is also drawn in grey.
+    /// Tint of the grey picture of a reward that was given.
     Color disableColor;
 
     void Initialize(const EventMissionsRewardInfo& info) override;
@@ -55,7 +55,7 @@ private:
     void SetSettings(bool isEnabled);
 };
 
-/// The last reward of Halloween: a tank, which can be seen from the beginning.
+/// The final reward of Halloween: a tank, which can be seen from the beginning.
 class GUIHalloweenMissionReward : public GUIMissionReward {
     FIELDS(GUIHalloweenMissionReward, GUIMissionReward, rewardedTankType, tankAnimation, idleAnimationWeights)
 
@@ -70,7 +70,8 @@ public:
     TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
 
-    /// How often the tank plays each animation. The last weight counts as if it were one less.
+    /// How often the tank plays each animation, compared with the others. The last weight in the list counts
+    /// as if it were one less.
     std::vector<TankAnimationWeights> idleAnimationWeights;
 
     void OnEnable() override;

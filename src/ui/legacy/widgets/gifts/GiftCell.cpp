@@ -85,7 +85,8 @@ void GiftCell::PlayIdleEffect() {
         play(EffectType::DailyChestEffect);
 }
 
-// Claims the gift. Opening a chest hides everything else on the screen, so the menu follows after the prize.
+// Claims the gift. If the gift is a chest, the menu opens after the prize, because the chest hides this
+// screen.
 void GiftCell::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();
     if (_effect)

@@ -17,7 +17,7 @@ class TankScrollItem : public Component {
            disabledColor)
 
 public:
-    Ref<Sprite> tankSpriteUnlocked;  ///< The picture of the tank, even if the player doesn't have it.
+    Ref<Sprite> tankSpriteUnlocked;  ///< The picture of the tank, also while the tank is locked.
     Ref<Sprite> circle;              ///< The circle around the tank in the middle of the row.
     Ref<Sprite> background;
     Ref<GUIControl> control;

@@ -9,7 +9,8 @@ class SimpleButton;
 class SpriteProgressBar;
 
 /// Offers a gold chest for coins at the end of a match. If the player has too few coins, shows how many coins
-/// the player has. Chests that were paid before are opened first. Inactive in ResultScreen.
+/// the player has. Chests that were paid before are opened first. ResultScreen contains this panel, but
+/// doesn't show it.
 class GoldchestPanel : public Component {
     FIELDS(GoldchestPanel, Component, goldchestSprite, goldchestHeaderText, goldchestLockedHeaderColor,
            goldchestUnlockedHeaderColor, goldchestButton, goldchestButtonText, goldchestButtonSpriteCell,

@@ -105,8 +105,8 @@ void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
     PlayTutorialEffects(state);
 }
 
-// Shows or removes the lock over a weapon. To remove it, only starts its animation. The event of the
-// animation calls this function again.
+// Shows or hides the lock over a weapon. A visible lock first plays its animation. An event of the animation
+// then calls this function again, which hides the lock.
 void GUIWeaponUpgradeInfo::ChangeClosedMaskCellState(bool isUnlocked,
                                                      const std::string& closedMaskSpriteName) {
     if (std::exchange(_isWeaponLocked, !isUnlocked) && isUnlocked) {

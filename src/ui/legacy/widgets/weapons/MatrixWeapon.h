@@ -20,7 +20,7 @@ public:
     int itemsInLine = 9;
 
     const Cells& GetAllWeapons() const { return _allWeapons; }
-    /// The weapons that the player has.
+    /// The cards of the weapons that the player has.
     const Cells& GetAvalaibleWeapons() const { return _avalaibleWeapons; }
 
     /// The column and row in the middle of the grid, from which all cards fly to their places.

@@ -21,8 +21,8 @@ public:
 
     void Init(const WeaponGeneral& weapon);
 
-    /// Shows a text instead of the weapon's name, in the middle of the list, for example if there is no
-    /// weapon.
+    /// Shows a text instead of the weapon's name, for example if there is no weapon. Moves the cell to the
+    /// middle of the list.
     void SetWeaponNameText(const std::string& text);
 
     /// Whether the cell shows something that can be chosen.
