@@ -72,7 +72,7 @@ public:
 };
 
 // Measures frames of the open hangar. Fails if opening it takes too long, or if frames allocate memory while
-// nothing happens. Only the jokes of the tank may do so.
+// nothing happens. Only the tank's animation "joke" may do so.
 void HangarFrame(benchmark::State& state) {
     Hangar hangar;
     const long long allocationsBefore = GetAllocationCount();

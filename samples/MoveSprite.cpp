@@ -24,7 +24,7 @@ private:
 COMPONENT(Satellite)
 
 static const Sample sample("Move a sprite", [](SceneObject& stage) {
-    stage.Add<Camera>();  // Without a camera or canvas nothing is visible.
+    stage.Add<Camera>();  // Nothing is visible without a camera or canvas.
     SceneObject& drone = stage.AddChild("Drone");
     drone.Add<Sprite>().SetDrawing("shot-BigShot");
     drone.Add<Satellite>();

@@ -3,7 +3,7 @@
 
 namespace samples {
 
-// Makes a tank shoot three times every three seconds, and then return to its idle animation.
+// Every three seconds, a tank shoots three times and then returns to its idle animation.
 static const Sample sample("Play a skeleton", [](SceneObject& stage) {
     stage.Add<Camera>();
     SceneObject& tank = stage.AddChild("Tank");

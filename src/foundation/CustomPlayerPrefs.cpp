@@ -77,7 +77,7 @@ std::string CustomPlayerPrefs::GetString(std::string_view key, std::string_view 
 }
 
 DateTime CustomPlayerPrefs::GetDateTime(std::string_view key, const DateTime& defaultValue) {
-    // Views the stored text instead of copying it, since some times are read in each frame.
+    // Reads the stored text without copying it, because some saved times are read in each frame.
     const std::string_view text = Store::Get().ViewText(key);
     return text.empty() ? defaultValue : DateTime::FromBinary(ParseWholeNumber(text));
 }

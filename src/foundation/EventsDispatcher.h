@@ -26,6 +26,7 @@ public:
     Event<> OnCancelLoadGame;
 
     // Events of the main menu.
+
     /// Raised when the special offers change: with true if they can be clicked.
     Event<bool> OnProposalReload;
     Event<> OnProposalOpen;

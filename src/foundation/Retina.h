@@ -2,8 +2,8 @@
 
 namespace GameFlow {
 
-/// A switch of the older interface: if on, it doubles its sizes in pixels, for drawings that are twice as
-/// large. This game scales its drawings to each screen, so it leaves the switch off.
+/// A switch of the older interface. If it is on, lengths in pixels are doubled, to suit drawings that are
+/// twice as large. This game scales its drawings to each screen, so it leaves the switch off.
 struct Retina {
     inline static bool isOn = false;  ///< The switch. Must be set before any object is created.
 

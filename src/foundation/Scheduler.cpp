@@ -87,8 +87,7 @@ std::vector<Scheduler::TaskPointer> Scheduler::FindTasks(const Object* target,
     return found;
 }
 
-// Makes the calls that are due. If one of them throws, the remaining calls of this frame come in the next
-// one.
+// Makes the calls that are due. If one of them throws, the remaining calls come in the next frame.
 void Scheduler::OnFrame() {
     UpdateTasks();
     for (const TaskPointer& task : _schedulers)

@@ -25,7 +25,7 @@ public:
     SchedulerTask(const engine::Object* target, Selector method, float interval, bool isNeedUnscaledDeltaTime,
                   bool autoRemove = true);
 
-    /// Adds the seconds since the last frame to the time waited, and makes the call if it is due.
+    /// Adds the seconds since the previous frame to the time waited, and makes the call if it is due.
     void CustomUpdate(float deltaTime);
 
     float GetRemainingTime() const;

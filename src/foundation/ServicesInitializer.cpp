@@ -95,8 +95,8 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
     co_await Until(hasEnded);
 }
 
-// Counts a service that has started or failed. Called on the thread of the service. When the last service has
-// reported, OnInitialized is raised on the main thread.
+// Counts a service that has started or failed. Called on the thread of the service. When all services have
+// been counted, OnInitialized is raised on the main thread.
 void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
     const std::lock_guard lock(_serviceInitializationLock);
     const bool wasAvailable = std::erase(_availableServices, service);

@@ -51,7 +51,7 @@ private:
     // The scheduler that calls functions on the main thread. Set before other threads start.
     std::weak_ptr<Scheduler> _scheduler;
 
-    mutable std::mutex _serviceInitializationLock;  // Guards the lists of services below.
+    mutable std::mutex _serviceInitializationLock;  // Guards the lists of services.
     std::vector<Service> _initializingServices;
     std::vector<Service> _availableServices;
     bool _isAnyServiceInitializationFailed = false;

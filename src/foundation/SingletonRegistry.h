@@ -12,8 +12,8 @@ public:
     explicit SingletonRegistry(const Type& type) : _type(type) {}
 
     /// Returns the living manager that was registered first. If there is none, and never was one in this run
-    /// of the game, autoCreate creates it below the object "AutoSingletons", from the template with the name
-    /// of the class if there is one.
+    /// of the game, autoCreate creates it as a child of the object "AutoSingletons", from the template with
+    /// the name of the class if there is one.
     Component* GetSingleton(bool autoCreate);
 
     /// Returns the manager, and creates it if necessary. Throws if it was destroyed.
@@ -26,7 +26,7 @@ private:
 
     const Type& _type;
     std::vector<Ref<Component>> _instances;
-    int _lastRun = -1;  // The run of the game in which an instance was last registered.
+    int _lastRun = -1;  // The latest run of the game in which an instance was registered.
 };
 
 }

@@ -18,7 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
-    _skeleton = name;  // If OnCreate is called later, it reads this name.
+    _skeleton = name;  // If OnCreate is called later, it shows the skeleton with this name.
     if (_body) {
         _body->SetData(data);
     } else {

@@ -21,7 +21,7 @@ struct AudioClip {
     std::string file;
     std::string group;
     bool loops = false;
-    float seconds = 0;  ///< Length of the sound; 0 until the clip is loaded.
+    float seconds = 0;  ///< Length of the sound in seconds; 0 until the clip is loaded.
     std::shared_ptr<const AudioBuffer> buffer;
 };
 

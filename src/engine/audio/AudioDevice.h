@@ -28,8 +28,8 @@ public:
     /// Stops all sounds while the game is paused, and lets them go on later.
     void SetPaused(bool isPaused);
 
-    /// Returns what is heard in the next frames, for AudioOutput::Memory only. Samples of the left and right
-    /// channel alternate, from -1 to 1.
+    /// Returns the sound of the next audio frames, for AudioOutput::Memory only. Samples of the left and
+    /// right channel alternate, from -1 to 1.
     std::vector<float> Render(int frames);
 
 private:

@@ -51,7 +51,7 @@ public:
     void Pause();
     void Resume();
 
-    /// The clip that was last played, or null.
+    /// The latest clip that was played, or null.
     const AudioClip* GetClip() const { return _clip; }
 
     /// Whether the clip has begun and isn't over or paused. Still false in the frame of Play.
@@ -77,7 +77,7 @@ private:
     bool _isStarted = false;
     double _start = 0;
     std::optional<double> _pausedAt;
-    int _frames = 0;                 // Counts the frames since Play.
+    int _frames = 0;                 // Number of frames since Play.
     std::optional<float> _distance;  // Distance from the listener in the previous frame.
 };
 

@@ -23,7 +23,7 @@ private:
 struct Loudness {
     float volume = 1;
     float pitch = 1;
-    float pan = 0;  ///< Direction from -1, left, to 1, right. Has no effect on stereo clips.
+    float pan = 0;  ///< Direction of the sound from -1, left, to 1, right. Has no effect on stereo clips.
 };
 
 /// A voice of the audio device, which plays one sound.

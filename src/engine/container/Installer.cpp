@@ -7,8 +7,8 @@ namespace engine {
 COMPONENT(Installer)
 COMPONENT(LocalInstaller)
 
-// Returns the container for components of an object. Creates a LocalInstaller above the object first:
-// components that are created before their installer need its bindings too.
+// Returns the container for components of an object. If the object or a parent has a LocalInstaller, calls
+// its OnCreate first, because its bindings are needed now.
 Container& Installer::GetContainerFor(const SceneObject& object) {
     if (const auto installer = object.FindInParents<LocalInstaller>()) {
         installer->EnsureCreated();

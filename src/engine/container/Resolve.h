@@ -1,6 +1,6 @@
 #pragma once
 
-// The template functions of Container.h, which are compiled for each bound class.
+// The C++ templates of Container.h, which are compiled for each bound class.
 
 #include "engine/container/Container.h"
 #include "engine/core/TypeName.h"
@@ -86,8 +86,8 @@ void Container::BindTransient(Arguments&... arguments) {
     Add<T>({.make = MakerOf<T>(arguments...), .isTransient = true});
 }
 
-// Adds a binding. C++ only tells at run time whether a pointer converts to another class when the pointer is
-// thrown and caught. So each binding can throw its pointer.
+// Adds a binding. Only by throwing and catching a pointer can C++ find out at run time whether the pointer
+// converts to another class. So each binding can throw its pointer.
 template<typename T>
 void Container::Add(Binding binding) {
     binding.type = FullNameOf<T>();

@@ -27,6 +27,7 @@ public:
     ~Component() override;
 
     // The callbacks of the component, in the order in which they are called.
+
     /// Called once, when the scene object is first active. All fields are set by then.
     virtual void OnCreate() {}
     /// Called whenever the component becomes active. The first call comes after OnCreate of the whole tree of
@@ -133,7 +134,7 @@ private:
     bool _hasAfterFrame = false;
 };
 
-/// A table for each type of component: the offset in bytes at which a certain base class begins. Makes
+/// For one base class or interface: where it begins in each type of component, as an offset in bytes. Makes
 /// Component::As quick.
 class CastTable {
 public:
@@ -147,7 +148,8 @@ public:
 private:
     std::ptrdiff_t& Grow(const Type& type);
 
-    // The offsets. Never freed, because components may still use them at the very end of the program.
+    // The offset for each type of component. Never freed, because components may still use the table at the
+    // very end of the program.
     std::ptrdiff_t* _offsets = nullptr;
     std::size_t _count = 0;
 };

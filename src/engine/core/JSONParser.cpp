@@ -62,8 +62,7 @@ Yaml JSONParser::ReadRecord() {
     return isWhole ? record : Yaml();
 }
 
-// Reads a number, true or false. Anything else is read as null, even a missing value, where the word is
-// empty.
+// Reads a number, true or false. Anything else is read as null, even a missing value.
 Yaml JSONParser::ReadWord() {
     const std::string_view word = _rest.substr(0, _rest.find_first_of(WORD_BREAK));
     _rest.remove_prefix(word.size());

@@ -24,8 +24,8 @@ private:
     /// Skips white space and the given useless characters. Returns the next character without removing it.
     char SkipTo(std::string_view useless = {});
     char Take();
-    void Enter();  ///< Takes an opening bracket. Throws if brackets are nested too deeply.
-    void Leave();  ///< Takes a closing bracket.
+    void Enter();  ///< Reads past an opening bracket. Throws if brackets are nested too deeply.
+    void Leave();  ///< Reads past a closing bracket.
 
     void AddEscaped(std::string& text);
     void AddUnicode(std::string& text, unsigned character);

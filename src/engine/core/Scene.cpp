@@ -20,7 +20,7 @@ void Scene::Frame() {
 }
 
 // Calls OnAnimate. Components that were created in this frame get OnStart before, so that they are drawn in
-// the right place.
+// the right position.
 void Scene::Animate() {
     StartNewComponents();
     CallAll(_withAnimate, &Component::OnAnimate, "OnAnimate");

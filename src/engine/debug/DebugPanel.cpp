@@ -346,8 +346,8 @@ void DebugPanel::DrawLog() {
     ImGui::End();
 }
 
-// Draws a button for each level of log lines, with their number, that hides or shows them. The last two
-// buttons copy and clear the log.
+// Draws a button for each kind of log message, such as errors. The button shows the number of these messages,
+// and hides or shows them. Two further buttons copy and clear the log.
 void DebugPanel::DrawLevels() {
     for (std::size_t level = 0; level < LevelNames.size(); ++level) {
         const ImU32 hidden = IM_COL32(60, 60, 60, 190);

@@ -40,13 +40,13 @@ public:
     /// Ends the game soon, as if the player had closed its window.
     void CloseGame();
 
-    /// Raises the events of the device, such as OnPause, when an event of the window calls for it.
+    /// Raises the events of the device that follow from an event of the window, such as OnPause.
     void Handle(const SDL_Event& event);
 
     /// Returns the id of the device, which is the same at each start.
     const std::string& GetId() const { return _id; }
 
-    /// Passes the id by which advertisers know the player to the handler. Returns false if there is none.
+    /// Calls the handler with the id by which advertisers know the player. Returns false if there is no id.
     bool RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const;
 
     std::string GetLanguage() const;       ///< The player's language, like "en-GB".

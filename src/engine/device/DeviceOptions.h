@@ -16,7 +16,7 @@ NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, Landsc
 /// Properties of the device that command-line options or a test can set.
 struct DeviceOptions {
     std::string dataFolder = {};  ///< Where the player's data is saved. If empty, nothing is saved.
-    std::string id = {};  ///< Replaces the id of the device. Two games on one machine need different ones.
+    std::string id = {};  ///< Replaces the id of the device. Two games on one machine need different ids.
     /// The id by which advertisers know the player. Empty if the player forbids its use.
     std::string advertisingId = {};
     std::string server = {};        ///< The address of the match server, if it is not the usual one.

@@ -30,7 +30,7 @@ public:
 
 private:
     std::string _folder;
-    std::map<std::string, std::string> _texts;  // The texts by file name, if there is no folder.
+    std::map<std::string, std::string> _texts;  // The texts by file name, if there is no folder for them.
 };
 
 }

@@ -9,7 +9,8 @@ namespace engine {
 namespace {
 
 constexpr std::size_t MostEntries = 2000;
-constexpr std::streamoff LongestFile = 200'000;  // In bytes. Leaves disk space for the player's progress.
+// Largest size of the file in bytes. The limit leaves disk space for the player's progress.
+constexpr std::streamoff LongestFile = 200'000;
 
 std::vector<std::string> journalLines;
 std::ofstream journalFile;

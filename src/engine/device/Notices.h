@@ -18,8 +18,8 @@ public:
         std::string text;
     };
 
-    /// How a notice is shown. If the player opens the game with the notice, data is found in
-    /// DeviceOptions::noticeData.
+    /// How a notice is shown. If the player opens the game with the notice, DeviceOptions::noticeData
+    /// contains the notice's data.
     struct Look {
         std::string channel;
         std::string smallIcon;

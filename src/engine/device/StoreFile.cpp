@@ -31,8 +31,8 @@ struct StoreError : std::runtime_error {
     explicit StoreError(sqlite3* database)
         : StoreError(sqlite3_errcode(database), sqlite3_errmsg(database)) {}
 
-    /// Whether the error means that the file is damaged. SQLITE_ERROR means that it has another table than
-    /// expected.
+    /// Whether the error means that the file is damaged. SQLITE_ERROR means that the file has an unexpected
+    /// table.
     bool IsDamage() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR; }
 
     int code;

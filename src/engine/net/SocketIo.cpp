@@ -20,8 +20,8 @@ constexpr double LongestPause = 5;
 
 constexpr double LongestConnect = 20;
 
-// Returns the current time in seconds. Doesn't use the clock of the game, because that stands still while the
-// game is out of sight. The server doesn't wait.
+// Returns the current time in seconds. The clock of the game can't be used: it stands still while the game is
+// out of sight, but the server doesn't wait.
 double GetSeconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }

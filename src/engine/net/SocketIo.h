@@ -65,7 +65,8 @@ private:
     void Advance();
     void Read(const std::string& packet);
     void ReadMessage(std::string_view message);
-    /// Handles a lost connection. The reason is a copy: it may belong to the socket.
+    /// Handles a lost connection. Takes a copy of the reason, because the original may belong to the socket,
+    /// which is destroyed.
     void Lose(std::string reason);
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);

@@ -21,7 +21,7 @@ constexpr std::size_t LongestMessage = 16 << 20;
 constexpr std::size_t MostBytes = 1 << 20;
 constexpr int MostFrames = 200;
 
-/// Returns the answer to a key by which a server shows that it understands the protocol.
+/// Returns what a server has to answer to a key, to show that it understands the WebSocket protocol.
 std::string GetAccept(const std::string& key) {
     return ToBase64(GetDigestBytes(DigestKind::Sha1, key + "258EAFA5-E914-47DA-95CA-C5AB0DC85B11"));
 }

@@ -56,8 +56,9 @@ private:
     std::string _connectionError;  // Why the connection is broken. Data that came before can still be read.
     std::string _received;
     std::size_t _handledSize = 0;  // Number of bytes in _received that have been handled.
-    bool _hasMore = false;         // If true, _received contains messages for the next frame of the game.
-    std::string _message;          // The beginning of a text that hasn't arrived completely.
+    // If true, _received contains WebSocket frames that are handled in the next frame of the game.
+    bool _hasMore = false;
+    std::string _message;                // The beginning of a text that hasn't arrived completely.
     std::vector<std::string> _messages;  // Complete texts, which Receive returns.
     std::deque<std::string> _toSend;
     std::size_t _sentOfFirst = 0;  // Number of bytes sent of the first item of _toSend.

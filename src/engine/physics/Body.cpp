@@ -185,8 +185,8 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// Gives the body a velocity with which it reaches its object in the current physics step. So it pushes others
-// as hard as the object moves.
+// Gives the body a velocity with which it reaches its object in the current physics step. So it pushes other
+// bodies as hard as the object moves.
 void Body::FollowWithVelocity() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =

@@ -87,14 +87,16 @@ private:
     Vec2 _position;  // Position of the object after the previous physics step.
     float _rotation = 0;
     b2Vec2 _velocityBefore = {0, 0};
-    // What Transform::GetLastChange of the object returned after the previous physics step.
+    // The value of Transform::GetLastChange after the previous physics step. Tells whether the object has
+    // moved since.
     unsigned long long _lastChange = 0;
     /// How the object is scaled and mirrored, worked out when its axes in the world were _worldRight and
     /// _worldUp.
     Vec2 _worldRight;
     Vec2 _worldUp;
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};
-    /// What Transform::GetLastChange returned when _stretch was last checked.
+    /// The value of Transform::GetLastChange when _stretch was last checked. Tells whether the object has
+    /// changed since.
     unsigned long long _stretchChange = ~0ull;
     bool _hasChanged = true;  // If true, settings or layers have changed since the previous physics step.
     // If true, the body had moved, changed or was awake at the beginning of the current physics step.

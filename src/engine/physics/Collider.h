@@ -63,7 +63,8 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
-    // What Transform::GetLastChange of the object returned when its position was last compared.
+    // The value of Transform::GetLastChange when the collider's position was last checked. Tells whether the
+    // object has moved since.
     unsigned long long _lastChange = 0;
     Layer _layer;
     bool _isChanged = false;

@@ -232,7 +232,7 @@ bool GroundCollider::ReachesInto(Vec2 center, float radius) const {
 // Creates a line around the ground. It runs counter-clockwise, because Box2D stops bodies only on the right
 // side of a line.
 std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
-    // Metres between two points: Box2D can't use points that lie closer together.
+    // Least distance between two points in metres: Box2D can't use points that lie closer together.
     constexpr float Nearest = 0.01f;
     const std::span<const Vec2> surface = GetSurface();
     if (ToMetres(surface[1] - surface[0]).Length() < Nearest)
@@ -273,8 +273,8 @@ float GroundCollider::GetDepth(const Collider& collider, float enough) const {
         const Vec2 start = ToUnits(b2Mul(place, polygon.m_vertices[i]));
         const Vec2 end = ToUnits(b2Mul(place, polygon.m_vertices[(i + 1) % polygon.m_count]));
         depth = std::max(depth, GetHeight(start.x) - start.y);
-        // The corners of the collider run counter-clockwise, so an edge from left to right is a lower one. A
-        // peak of the ground may reach into the collider between its two ends.
+        // The corners of the collider run counter-clockwise, so an edge from left to right is on its
+        // underside. A peak of the ground may reach into the collider between the two ends of this edge.
         if (start.x < end.x)
             depth = std::max(depth, GetDepthBetween(start, end));
     }

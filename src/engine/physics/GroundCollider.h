@@ -51,8 +51,8 @@ private:
     void MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const;
     bool PassesAbove(std::size_t hill, Vec2 start, Vec2 way) const;
 
-    /// Whether a ray crosses one of these segments of the surface. Checks them from the first to the last,
-    /// and stops at the first hit.
+    /// Whether a ray crosses one of the given segments of the surface. Checks them from the first to the
+    /// last, and stops at the first hit.
     bool MeetParts(std::size_t first, std::size_t last, Vec2 start, Vec2 way, Crossing& crossing) const;
     bool ReachesInto(Vec2 center, float radius) const override;
 

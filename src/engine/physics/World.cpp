@@ -128,11 +128,11 @@ std::uint64_t World::GetPushed(const Body& body) const {
     return pushed;
 }
 
-// Enables those bodies that only follow their objects and are near a free body that they could push. The
-// others take no part in the simulation, which saves time.
+// Enables those bodies that only follow their objects and are near a movable body that they could push. Other
+// followers take no part in the simulation, which saves time.
 void World::EnableFollowers() {
-    // How near a free body has to be, in metres. Bodies that only follow their objects rarely move farther in
-    // one physics step.
+    // How near a movable body has to be, in metres. Bodies that only follow their objects rarely move farther
+    // in one physics step.
     const b2Vec2 Near{0.25f, 0.25f};
     struct Way {
         b2AABB bounds;
@@ -192,9 +192,10 @@ void World::Push() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
-    // Only fast bodies can pass through others within one physics step. Box2D's search for such cases would
-    // never let slow bodies come to rest.
-    constexpr float Thin = 0.04f;  // Metres that a fast body moves in one physics step.
+    // Only fast bodies can pass through others within one physics step. While Box2D looks for such cases,
+    // slow bodies never come to rest, so it only does so if a body moves farther than this many metres in a
+    // step.
+    constexpr float Thin = 0.04f;
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
     }));

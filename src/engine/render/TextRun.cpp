@@ -11,7 +11,7 @@ namespace engine {
 
 namespace {
 
-// The direction in which a letter is written: Left is from right to left.
+// The direction in which a letter is written: Left means from right to left.
 enum class Direction { None, Left, Right, Number };
 
 Direction GetDirection(hb_codepoint_t letter) {
@@ -54,7 +54,7 @@ std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<int> levels;
     const auto isKnown = [](Direction direction) { return direction != Direction::None; };
     for (auto start = directions.begin(); start != directions.end();) {
-        // The end of the neighbouring letters that have no direction.
+        // The end of a series of letters without a direction.
         const auto end = std::find_if(start, directions.end(), isKnown);
         const auto getLevel = [&](Direction neighbour) {
             return neighbour == Direction::Right ? 2 * base : 1;

@@ -166,7 +166,7 @@ Samples VideoReader::ReadSound(const std::string& file) {
     };
     while (track.ReadNext() && samples.GetSeconds() < LongestSound)
         add(&track.GetFrame());
-    add(nullptr);  // The converter still holds some samples: this adds them.
+    add(nullptr);  // Adds the samples that the converter still holds.
     return samples;
 }
 

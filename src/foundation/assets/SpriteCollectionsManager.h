@@ -11,7 +11,7 @@ NAMED_ENUM(SpriteCollectionType, int, None = 0, MainMenu = 1, Result = 2, DailyG
            ColorCommon = 5, WeaponIcons = 6, GUIAbrams = 7, BoxBasic = 8, BoxGold = 9, BoxGray = 10,
            Tutorial = 11, Emoji = 12)
 
-/// The folders below content/sprites with the drawings for one part of the game.
+/// The folders in content/sprites with the drawings for one part of the game.
 struct GeneralSpriteCollection {
     FIELDS(GeneralSpriteCollection, void, spriteCollectionType, spriteCollections)
 

@@ -10,7 +10,7 @@ namespace GameFlow {
 
 NAMED_ENUM(SoundType, int, Sounds = 0, Music = 1)
 
-/// The sound for a key: its clips, of which one is drawn each time, and how they are played.
+/// The sound for a key: its clips, one of which is chosen at random each time, and how they are played.
 struct SoundConfig {
     FIELDS(SoundConfig, void, soundKey, shouldUsePreload, addressableClips, soundType, outputGroup, loop,
            priority, volume, pitch, stereoPan, spatialBlend, dopplerLevel, spread, rolloffMode, minDistance,

@@ -102,7 +102,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     player->Initialize(*this, config, std::move(finishPlayCallback));
     player->GetSource().isMuted = !IsEnabled(config.soundType);
 
-    // The sound player may still be in the lists with its last sound, which has ended.
+    // The sound player may still be in the lists with its previous sound, which has ended.
     const Ref<AudioSourceWrapper> entry = *player;
     std::erase(_soundsToRemove, entry);
     std::erase(_activeSounds, entry);

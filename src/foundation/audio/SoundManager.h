@@ -48,7 +48,7 @@ public:
 
     bool IsPlaying(const std::string& key) const { return !FindPlayers(key).empty(); }
     /// Adds a sound, or replaces a known one if replaceIfExists is true. A limiter above 0 is the highest
-    /// number of sounds with this key at the same time: a further one stops the latest.
+    /// number of sounds with this key at the same time: a further sound stops the latest one.
     void AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists = false,
                   int limiter = 0);
     bool ContainsSound(const std::string& key) const { return _soundConfigs.contains(key); }
@@ -112,7 +112,7 @@ private:
     void SetMuted(SoundType type, bool isMuted);
     void ForAll(void (AudioSourceWrapper::*action)(const std::string&), const std::string& reason);
 
-    /// Returns the sound players that are playing this key, the latest last.
+    /// Returns the sound players that are playing this key, in the order in which they have started.
     Players FindPlayers(const std::string& key) const;
     void MakeRoom(const std::string& key);
     void StopOtherMusic(const std::string& key);

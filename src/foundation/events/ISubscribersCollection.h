@@ -8,7 +8,7 @@ template<typename T>
 using EventHandler = std::function<engine::Task<>(const T&)>;
 
 /// Base of a collection of subscriptions to events of any type. If the same subscriber is added twice, it is
-/// called once. A subscription ends by its token or by its subscriber.
+/// called once. To end a subscription, pass its token or its subscriber.
 class ISubscribersCollection {
 public:
     virtual ~ISubscribersCollection() = default;

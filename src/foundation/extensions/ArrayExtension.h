@@ -21,8 +21,8 @@ public:
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// Returns a random item, drawn from another random source, such as that of a match. The source is a
-    /// function that gets the first index and the one after the last.
+    /// Returns a random item, chosen with other random numbers, such as those of a match. The range function
+    /// gets the first index and the one after the last, and returns an index.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];

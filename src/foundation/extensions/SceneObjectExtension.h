@@ -13,18 +13,19 @@ namespace GameFlow {
 /// Functions for an object together with its parents or children. They accept null, and then find nothing.
 class SceneObjectExtension {
 public:
-    /// Returns the first T of the object or its children, even if it is disabled.
+    /// Returns the first component of type T on the object or its children, even if it is disabled.
     template<typename T>
     static T* FindComponentInChildren(const SceneObject* object) {
         return object ? object->FindInChildren<T>(Inactive::Include) : nullptr;
     }
-    /// Finds the first T among the object and its active children. Returns false if there is none.
+    /// Finds the first component of type T on the object or its active children. Returns false if there is
+    /// none.
     template<typename T>
     static bool TryGetComponentInChildren(const SceneObject* object, T*& component) {
         component = object ? object->FindInChildren<T>() : nullptr;
         return component;
     }
-    /// Adds the first T of the object, and of each object below it in the hierarchy, to the list.
+    /// Adds the first component of type T of the object, and of each of its descendants, to the list.
     template<typename T>
     static void FindComponentsInChildren(const SceneObject* object, std::vector<T*>& components) {
         if (!object)
@@ -35,12 +36,13 @@ public:
             FindComponentsInChildren(child.get(), components);
     }
 
-    /// Returns the first T of the object or its parents.
+    /// Returns the first component of type T on the object or its parents.
     template<typename T>
     static T* FindComponentInParent(const SceneObject* object) {
         return object ? object->FindInParents<T>() : nullptr;
     }
-    /// Returns the first T of the object's parents, without the object itself. Skips inactive parents.
+    /// Returns the first component of type T on the object's parents, without the object itself. Skips
+    /// inactive parents.
     template<typename T>
     static T* GetComponentOnlyInParent(const SceneObject* object) {
         while (object && (object = object->GetParent()))

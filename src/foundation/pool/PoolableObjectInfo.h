@@ -13,7 +13,7 @@ public:
     bool inPool = false;
     int usageCount = 0;  ///< Counts how often the object was taken out of the pool.
 
-    /// Returns the object to its pool. Does nothing if the object is already there, or if the pool was
+    /// Returns the object to its pool. Does nothing if the object is already in the pool, or if the pool was
     /// destroyed.
     void ReturnToPool();
 

@@ -9,11 +9,11 @@ class IgnoreTimeScale : public Component {
     FIELDS(IgnoreTimeScale, Component)
 
 public:
-    /// Returns the seconds since the last call, or since the component was enabled, but at most 1. The result
-    /// is rounded down to a multiple of 0.01 ms, and the rest is added to the next one.
+    /// Returns the seconds since the previous call, or since the component was enabled, but at most 1. The
+    /// result is rounded down to a multiple of 0.01 ms, and the rest is added to the next result.
     float UpdateRealDeltaTime();
 
-    /// The time of the last UpdateRealDeltaTime, in seconds.
+    /// The time of the latest UpdateRealDeltaTime, in seconds.
     double RealTime() const { return _realTime; }
 
     void OnEnable() override;

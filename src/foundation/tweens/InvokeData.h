@@ -22,7 +22,7 @@ struct InvokeData {
     std::function<void()> toDo;  ///< A function to call if no method is set.
     bool isTrigger = false;      ///< If true, a Call that finds nothing to call resets the other fields.
 
-    /// Calls the method after a delay in seconds. If none is set, calls toDo at once. Returns false if
+    /// Calls the method after a delay in seconds. If no method is set, calls toDo at once. Returns false if
     /// neither is set.
     bool Call(float delay = 0);
     void Reset();

@@ -49,7 +49,7 @@ public:
     Method method = Method::Linear;
     Style style = Style::Once;
     Curve animationCurve = StraightCurve;
-    bool useCurve = false;        ///< If true, animationCurve changes the movement further.
+    bool useCurve = false;        ///< If true, animationCurve changes the movement in addition to method.
     bool ignoreTimeScale = true;  ///< If true, the tween runs in real time, also while the game is paused.
     /// If true, the tween moves in physics steps instead of frames. Needed for objects of a match.
     bool movesInSteps = false;
@@ -156,7 +156,7 @@ private:
 
     float _cachedDuration = -1;
     float _cachedScaleDuration = -1;
-    // The change of _factor in a second, for the cached durations.
+    // The change of _factor in a second, computed from the cached durations.
     float _amountPerDelta = 1;
     float _factor = 0;
     bool _isReversed = false;

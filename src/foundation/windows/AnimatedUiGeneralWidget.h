@@ -10,9 +10,9 @@ class AnimatedUiGeneralWidget : public UiGeneralWidget {
     FIELDS(AnimatedUiGeneralWidget, UiGeneralWidget, animationShow, animationHide)
 
 public:
-    /// The animation of the window when it is shown. If null, the one of the child "Show", if there is one.
+    /// The animation of the window when it is shown. If null, the one on the child "Show" is used.
     Ref<CompositeAnimation> animationShow;
-    /// The animation of the window when it is hidden. If null, the one of the child "Hide", if there is one.
+    /// The animation of the window when it is hidden. If null, the one on the child "Hide" is used.
     Ref<CompositeAnimation> animationHide;
 
     void OnCreate() override;

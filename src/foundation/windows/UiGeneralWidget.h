@@ -16,8 +16,9 @@ class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
 public:
-    Ref<Canvas> canvas;  ///< The canvas that shows the window. If null, the one of the same object.
-    /// Makes the window react to touches or ignore them. If null, the CanvasGroup of the same object.
+    /// The canvas that shows the window. If null, the Canvas of the same object is used.
+    Ref<Canvas> canvas;
+    /// Makes the window react to touches or ignore them. If null, the CanvasGroup of the same object is used.
     Ref<CanvasGroup> raycaster;
     /// If true, the window is only hidden when it closes, and used again the next time. Otherwise it is
     /// destroyed.

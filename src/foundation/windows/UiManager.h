@@ -65,7 +65,8 @@ public:
     /// Forgets all windows, but doesn't destroy them.
     void Clear();
 
-    /// Puts a window on top of the stack, or removes it from the stack. Called by the windows themselves.
+    /// Puts a window on top of the stack of open windows, or removes it from there. Called by the windows
+    /// themselves.
     void UpdateWidgetStuck(UiGeneralWidget& widget, bool active);
 
     /// Whether a button was pressed in the last half second, so that the current press must be ignored. Each

@@ -9,7 +9,7 @@ class LoopedAnimation : public Base::AnimationBase {
     FIELDS(LoopedAnimation, AnimationBase, delay, playOnAwake)
 
 public:
-    float delay = 0;          ///< Seconds between two rounds, in most animations.
+    float delay = 0;          ///< Seconds that most animations wait between two rounds.
     bool playOnAwake = true;  ///< If true, the animation starts when its object becomes active.
 
     void OnEnable() override;

@@ -10,7 +10,7 @@ class SingleTweenAnimation : public AnimationBase {
     FIELDS(SingleTweenAnimation, AnimationBase, lenght, type)
 
 public:
-    float lenght = 0.2f;  ///< Duration in seconds.
+    float lenght = 0.2f;  ///< Duration of the animation in seconds.
     AnimationType type = AnimationType::OutQuart;
 
     float AnimationLenght() const { return lenght; }

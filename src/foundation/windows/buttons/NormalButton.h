@@ -16,7 +16,7 @@ public:
     Event<> OnClickButton;
 
     bool isIgnoreAudio = false;
-    Ref<Button> button;  ///< The button that is drawn. If null, the one of the same object.
+    Ref<Button> button;  ///< The button that is drawn. If null, the engine::Button of the same object.
     Ref<SingleTweenAnimation> pointerDownAnimation;  ///< The animation at each press. May be null.
     Ref<SingleTweenAnimation> pointerUpAnimation;    ///< The animation at each release. May be null.
 
