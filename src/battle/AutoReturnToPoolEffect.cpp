@@ -28,8 +28,8 @@ void AutoReturnToPoolEffect::OnEnable() {
         StartMoveToPool();
 }
 
-// Turns the visual effect upright to the slope of the ground that the projectile has hit. The projectile has
-// flown in the direction of the effect's x axis, so the ground is looked for in that direction.
+// Turns the visual effect upright to the slope of the ground that the projectile has hit. The x axis of the
+// effect points in the direction of the flight, so a ray in this direction finds the ground.
 void AutoReturnToPoolEffect::StandOnGround() {
     constexpr float Back = 100;
     constexpr float Length = 10000;

@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// What happens to the particles that still fly when an effect ends.
+/// What happens to the particles that are still visible when an effect ends.
 NAMED_ENUM(ParticleSystemStopBehavior, int, StopEmittingAndClear = 0, StopEmitting = 1)
 
 /// Ends a visual effect and returns it to its pool. After lifeTime seconds no more particles appear, and
@@ -30,7 +30,7 @@ public:
     /// once.
     void StartMoveToPool();
 
-    /// Resets the area in which the effect's particles appear to that of the effect's template.
+    /// Gives the area in which the effect's particles appear the size that it has in the effect's template.
     void ResetShapeRadius();
 
     void OnCreate() override;
@@ -40,8 +40,8 @@ private:
     Task<> MoveToPool();
     void StandOnGround();
 
-    /// The size of the area in which particles appear, as the template has it, by the name of the particle
-    /// effect's object.
+    /// Sizes of the areas in which particles appear, as in the effect's template. Each key is the name of an
+    /// object with a particle effect.
     std::map<std::string, Vec2> _shapeRadiusOnStart;
 };
 

@@ -30,11 +30,12 @@ public:
     virtual void CustomUpdate() = 0;  ///< Updates the window. Called in each physics step.
     virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
     virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
-    virtual void DeactiveHudOnFire() = 0;                         ///< Hides the controls during a shot.
-    virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;  ///< The table of the last round's damage.
+    virtual void DeactiveHudOnFire() = 0;  ///< Hides the controls during a shot.
+    /// The table of damage in the previous round.
+    virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;
 
-    // Show or hide the signs for effects of the ground on the player's tank, and for its protection. See
-    // HudEffect.
+    // Show or hide signs on the screen: for effects of the ground on the player's tank, and for the tank's
+    // protection. See HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;

@@ -58,7 +58,7 @@ void BonusBox::OnStart() {
 // Lets the crate fall onto the ground. Of the ground's points, only the first half is the surface.
 void BonusBox::FallDown() {
     if (!TerrainManager::Instance().currentTerrain)
-        return;  // Outside of a match there is no ground.
+        return;  // There is no ground outside of a match.
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const std::vector<Vec2>& points = ground.startTerrainPoints;
     const int index = ground.GetRoutIndex(GetTransform().GetWorldPosition().x);
@@ -101,8 +101,8 @@ void BonusBox::OnContactBegin(const Contact& contact) {
         GiveBonus(tank->DriverID);
 }
 
-// Whether this device may give the crate's contents to the tank. In the story crates are only for the player.
-// Online only the master, which is one of the two devices, gives crates away.
+// Whether this device may give the crate's contents to the tank. In the story, crates are only for the
+// player. In an online match, only one of the two devices, the master, gives crates away.
 bool BonusBox::CanPickUp(const Tank& tank) const {
     if (MultiplayerManager::IsFollower())
         return false;

@@ -34,14 +34,14 @@ public:
     Ref<Sprite> parachuteObject;
     DrawingName foldedDrawing;  ///< The drawing of the parachute that lies on the ground.
     Ref<Sprite> picture;
-    DrawingName refillDrawing;  ///< The drawing of a crate that brings used up weapons back.
+    DrawingName refillDrawing;  ///< The drawing of a crate that refills used-up weapons.
     Template<SceneObject> getUpEffectTemplate;
     Template<SceneObject> destructibleEffectTemplate;
     float explosionRadius = 0;  ///< The crate is destroyed by explosions whose centre is nearer than this.
 
     BonusType bonusType = BonusType::Weapon;
     int ID = 0;           ///< The crate's number, which is the same on both devices of an online match.
-    std::string OwnerID;  ///< The driver who gets used up weapons back from a WeaponRegular crate.
+    std::string OwnerID;  ///< The driver whose used-up weapons a WeaponRegular crate refills.
     WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.

@@ -28,7 +28,7 @@ namespace {
 
 constexpr float DropDepth = 240;
 constexpr float UsedWidth = 1 - BonusManager::SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT / 100.0f;
-constexpr int MostTries = 50;  // Attempts to find a place for a crate away from all tanks.
+constexpr int MostTries = 50;  // Number of random places that are tried to find one away from all tanks.
 
 Vec3 DrawPlace() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
@@ -137,8 +137,8 @@ void BonusManager::CreateBonusBoxForPlayerTank(const Level& level) {
                     BONUS_SPAWN_Y, DropDepth});
 }
 
-// Drops crates with refills for tanks that have few weapons left. In the story only players get them, and in
-// a tournament only the player's team.
+// Drops crates with refills for tanks that have few weapons left. In the story, only tanks of players get
+// refills, and in a tournament only the player's team.
 void BonusManager::Refill(const Level& level) {
     const bool isTournament = level.levelType == LevelType::LevelTournament;
     const std::size_t few = std::size_t(ContentManager::Instance().weaponCountWhenBoxFall);

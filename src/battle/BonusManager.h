@@ -14,8 +14,8 @@ struct ActMessage;
 struct BoxInfoMessage;
 struct GetBoxInfoMessage;
 
-/// Drops crates between two turns: new weapons every few rounds, and refills for tanks that have used up
-/// their weapons.
+/// Drops crates between two turns. Every few rounds there are crates with new weapons. Tanks that have used
+/// up their weapons get crates with refills.
 class BonusManager : public SingletonComponent<BonusManager> {
     FIELDS(BonusManager, SingletonComponent<BonusManager>, bonusBoxTemplate, maxBoxCount,
            afterRightPlayerShotBoxSpawnProbability, boxDropRoundsNumbers)
@@ -33,10 +33,11 @@ public:
     inline static Event<SceneObject&> OnBoxWasDropped;
 
     Template<BonusBox> bonusBoxTemplate;
-    int maxBoxCount = 0;  ///< No new weapons fall while this many crates are in the match.
-    /// Chance in percent that new weapons fall a round early.
+    int maxBoxCount = 0;  ///< No crates with new weapons fall while this many crates are in the match.
+    /// Chance in percent that a crate with a new weapon falls a round early.
     int afterRightPlayerShotBoxSpawnProbability = 50;
-    std::vector<int> boxDropRoundsNumbers;  ///< When new weapons fall: an entry N means every 2 * N rounds.
+    /// How often a crate with a new weapon falls: an entry N means every 2 * N rounds.
+    std::vector<int> boxDropRoundsNumbers;
 
     std::vector<Ref<BonusBox>> bonusBoxes;  ///< All crates in the match.
     int bonusBoxesDropped = 0;

@@ -39,8 +39,8 @@ SceneObject& EffectManager::CreateEffect(const SceneObject& effect, SceneObject&
     return played;
 }
 
-// Returns an effect to its pool after some seconds. If the effect was returned and played again in the
-// meantime, it goes on playing.
+// Returns a visual effect to its pool after some seconds, unless the effect was returned and played again in
+// the meantime.
 Task<> EffectManager::ReturnLater(Ref<SceneObject> effect, float seconds) {
     const int usage = effect->Get<PoolableObjectInfo>().usageCount;
     co_await Seconds(seconds);

@@ -25,16 +25,16 @@ class EffectManager : public SingletonComponent<EffectManager> {
     FIELDS(EffectManager, SingletonComponent<EffectManager>, effectTypeInfos)
 
 public:
-    /// The templates of all effects. If a type is listed twice, the first entry counts.
+    /// The templates of all visual effects. If a type is listed twice, the first entry counts.
     std::vector<EffectTypeInfo> effectTypeInfos;
 
-    /// Plays an effect as a child of an object. After timeToDestroy seconds the effect is removed, unless
-    /// that is 0. Returns null and logs a message if the type has no template.
+    /// Plays a visual effect as a child of an object. Removes the effect after timeToDestroy seconds, or
+    /// never if timeToDestroy is 0. Returns null and logs a message if the type has no template.
     SceneObject* PlayEffectWith(EffectType effectType, SceneObject& parent, const Vec3& localPosition = {},
                                 float timeToDestroy = 0);
 
-    /// Plays an effect of which the caller has the template. After timeToDestroy seconds the effect is
-    /// removed, unless that is 0.
+    /// Plays a visual effect from the given template. Removes the effect after timeToDestroy seconds, or
+    /// never if timeToDestroy is 0.
     SceneObject& CreateEffect(const SceneObject& effect, SceneObject& parent, const Vec3& localPosition = {},
                               float timeToDestroy = 0);
 

@@ -42,8 +42,8 @@ bool IsIce(const Patch& patch) {
     return patch && patch->weaponType == WeaponType::IceOnTerrain;
 }
 
-/// Returns the patches of fire, acid or the like between two surface points, both included, as far as the
-/// list reaches.
+/// Returns the patches of fire, acid or the like between two surface points, both included. Points beyond the
+/// ends of the list are left out.
 std::span<const Patch> GetPart(const Patches& patches, int from, int to) {
     const int begin = std::clamp(from, FirstIndex, int(patches.size()));
     const int end = std::clamp(to + 1, begin, int(patches.size()));
@@ -163,7 +163,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         else if (patch)
             ActivateActions(tank, patch);
         if (patch && type == WeaponOnTerrainType::RepairZone)
-            break;  // A tank in several repair zones is healed only once.
+            break;  // Stops here, because a tank in several repair zones is healed only once.
     }
     if (type == WeaponOnTerrainType::IceAndFlame && std::ranges::none_of(around, IsIce))
         Thaw(tank);
@@ -189,8 +189,8 @@ void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) co
         tank.Freeze(FreezeType::DecreaseSpeed);
 }
 
-// Shows a sign on the screen while a tank stands on fire, acid or the like that doesn't act now, but at
-// another moment of the round.
+// Shows a sign on the screen while a tank stands on fire, acid or the like that acts only at another moment
+// of the round.
 void EffectsOnTerrainManager::ActivateHudEffects(Tank& tank, const Patch& patch) const {
     const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
     if (type == WeaponOnTerrainType::RepairZone)

@@ -15,14 +15,14 @@ DECLARE_ENUM(LevelState)
 class Mine;
 class TankShieldBarrier;
 
-/// Keeps a list of the places where the ground burns, is icy, poisoned or the like, and applies these effects
-/// to the tanks there. It also manages mines and shields.
+/// Keeps a list of the places where the ground is burning, icy, poisoned or the like, and applies these
+/// effects to the tanks there. It also manages mines and shields.
 class EffectsOnTerrainManager : public SingletonComponent<EffectsOnTerrainManager> {
     FIELDS(EffectsOnTerrainManager, SingletonComponent<EffectsOnTerrainManager>, routDistanceForCheck,
            weaponOnTerrainTypes, startSpawnBufferMineIndex, spawnRoutIndexOffset, spawnBufferMineCount)
 
 public:
-    /// The fire, acid or the like at one point of the surface. Null if there is nothing.
+    /// The patch of fire, acid or the like that covers a surface point. Null if the ground there is clean.
     using Patch = std::shared_ptr<const WeaponOnTerrainInfo>;
     using Patches = std::vector<Patch>;
 
@@ -39,7 +39,7 @@ public:
 
     std::vector<Ref<Mine>> minesOnTerrain;
 
-    /// Explodes all mines near a place. Returns whether there was any.
+    /// Explodes all mines near a place. Returns false if there are none.
     bool SetOffMines(const Vec3& place);
 
     std::vector<Ref<TankShieldBarrier>> tankShieldBarriers;
@@ -54,10 +54,10 @@ public:
     static void FreezeTank(Tank& tank, FreezeType type);
     static void UnFreezeTank(Tank& tank, FreezeType type);
 
-    /// Returns TerrainBase::GetSurfacePoint(index), at the depth 200. Not used.
+    /// Returns the surface point with this index, with the z position 200. Not used.
     static Vec3 GetPositionForTerrainIndex(int index);
 
-    // The surface points between which mines could lie from the start of a match. Not used.
+    // The first and the last surface point between which mines could lie from the start of a match. Not used.
     int GetStartSpawnMineIndex() const { return startSpawnBufferMineIndex; }
     int GetEndSpawnMineIndex() const {
         return startSpawnBufferMineIndex + spawnRoutIndexOffset * spawnBufferMineCount;

@@ -10,7 +10,7 @@ class Mine;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// The cause of a hit: a weapon, burning or poisoned ground, or a mine. Each field can be missing:
+/// The cause of a hit: a weapon, burning or poisoned ground, or a mine. Fields that don't apply are null.
 struct HitCause {
     engine::Ref<WeaponGeneral> weapon = {};
     /// A patch of fire, acid or the like on the ground.

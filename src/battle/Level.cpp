@@ -153,7 +153,7 @@ void Level::GoOn(const Team& newcomers) {
     if (isOver || !IsFirstTeamAlive() || !IsSecondTeamAlive())
         return;
     if (IsTargeting() && GetCurrentTeam() == &newcomers)
-        _isStateHeard = false;  // The team's turn starts again, for its new tanks.
+        _isStateHeard = false;  // The turn of the team starts again, so that its new tanks can aim.
     if (!_isStateHeard)
         SetCurrentLevelState(_state);
 }
@@ -268,7 +268,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // A tank was revived meanwhile, and already has the turn.
+            return;  // A tank was revived in the meantime, and the following turn has already begun.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -480,9 +480,10 @@ void Level::TankDeathFinish(Tank& tank) {
 }
 
 void Level::ReanimateTank(Tank& tank) {
-    _shot.Clear();  // Otherwise the shot that has killed the tank could kill it again.
+    // Removes all projectiles. Otherwise the shot that has killed the tank could kill it again.
+    _shot.Clear();
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * TANK_REANIMATE_PERCENT));
-    tank.GetEngine().PutOnGround();  // Otherwise the tank could hang on the edge of its crater.
+    tank.GetEngine().PutOnGround();  // Otherwise the revived tank could hang on the edge of its crater.
 
     // Burning ground may kill a tank when its turn begins. After the revival the tank has its full time to
     // aim.
@@ -509,7 +510,7 @@ void Level::CheckOnLevelEnd(float delay) {
         Decide(result, delay);
         SetRoundNumber(GetRoundNumber() + 1);
     } else if (IsHotSeat()) {
-        // If the second player's tank has died a moment after the first, the winner may have changed.
+        // If both tanks die shortly after each other, the second death may change the winner.
         SetResult(result);
     }
 }

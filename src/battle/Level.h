@@ -49,7 +49,7 @@ class Level : public LevelTeams {
            tankZPositon)
 
 public:
-    // The aim of a new tank, and the share of its health that a revived tank has.
+    // The aim of a new tank, and the share of its full health with which a revived tank goes on.
     static constexpr float DEFAULT_VELOCITY_RATIO = 0.5;
     static constexpr float DEFAULT_ANGLE_LEFT_TEAM = 45;
     static constexpr float DEFAULT_ANGLE_RIGHT_TEAM = 135;
@@ -79,13 +79,13 @@ public:
     /// Raised when the camera shows the left team before the first turn.
     inline static Event<> OnLeftTeamShow;
 
-    // The time, the wind and the fuel of a turn.
+    // The duration, the wind and the fuel of a turn.
     bool isTimerEnable = true;
     float timerDuration = 30;  ///< Seconds that a player has to aim.
     /// Each turn has a random wind from windLeftBorder to windRightBorder, in units a second.
     float windLeftBorder = 0;
     float windRightBorder = 0;
-    int numberOfFuelUpdate = 30;  ///< The player's fuel is refilled in this many small portions.
+    int numberOfFuelUpdate = 30;  ///< The player's fuel is refilled in this many small steps.
     float fuelInreaseTime = 0.5;  ///< Seconds that it takes to refill the player's fuel.
     float gasTankVolumeIncreasePercent = 30;
 
@@ -134,11 +134,11 @@ public:
 
     int tankReanimateGemsCount = 10;
 
-    // What lies on the ground, and the wind.
+    // Tombstones, patches of fire, acid or the like on the ground, and the wind.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
-    /// The number that the next patch of fire, acid or the like on the ground gets.
+    /// The number of the patch of fire, acid or the like that is created next.
     int CounterID = 0;
 
     // Seeds with which both devices of an online match draw the same random numbers.
@@ -167,7 +167,7 @@ public:
     // The turn: aiming, the timer and the shot.
     virtual void EnableTargeting();  ///< Gives the turn to the other team.
 
-    /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and draws the wind.
+    /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and chooses a random wind.
     virtual void ChangeOnTargetState(const Team& team, LevelState state);
     virtual void UpdateCurrentTank(const Team& team);
     virtual void TakeWeapon(const Team& team) { _turn.TakeWeapon(team); }
@@ -244,8 +244,8 @@ public:
         return _preparation.CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
     }
 
-    /// Returns the x position from which the tanks of a team are lined up. The first tank stands
-    /// tankXInterval nearer to the middle of the ground, and each further one as much nearer again.
+    /// Returns the x position from which the tanks of a team are lined up towards the middle of the ground.
+    /// The first tank stands tankXInterval away from it, and the others follow at the same distance.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
     /// Whether the match begins a new session, which happens once an hour at most. If so, bots miss on
@@ -272,7 +272,7 @@ public:
 
     // The banner and the table of damage. Both are null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
-    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of the last round's damage.
+    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of damage in the previous round.
 
     float GetCurrentTimeScale() const { return Time::GetScale(); }
     void SetCurrentTimeScale(float scale) const;
@@ -291,8 +291,8 @@ protected:
     /// Does what a new state of the match requires. Called before OnLevelStateChanged.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
-    /// Goes on after a team without living tanks has got new ones. If the current state has had no effects in
-    /// the meantime, sets it again.
+    /// Continues the match when a team without living tanks has got new ones. If the current state has had no
+    /// effects in the meantime, sets this state again.
     void GoOn(const Team& newcomers);
 
     /// Ends the match with this result after a delay in seconds.

@@ -13,7 +13,7 @@ public:
     /// The positions of tanks are counted from a line this far outside of the ground's borders.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
-    // Keys for the player's saved progress. With each start of the game the first round comes again.
+    // Keys for the player's saved progress. Each start of the game begins again with the first round.
     static constexpr const char* CURRENT_CONQUEST_DIFICULTY_LEVEL_PPKEY = "currentConquestDifficultyLevel";
     static constexpr const char* CURRENT_CONQUEST_ROUND_PPKEY = "currentConquestRound";
 

@@ -36,19 +36,18 @@ public:
     /// Whether all tanks except the player's are driven by bots, also those of the player's team.
     bool IsAgainstBots() const;
 
-    // The player's tank. Null before it is created.
+    // The player's tank. Null until it is created.
     virtual Tank* GetPlayerTank() const;
     virtual void SetPlayerTank(Tank* tank);
 
-    /// Returns the tank whose turn it is if two players share one device. In other matches returns the
-    /// player's tank.
+    /// Returns the player's tank. If two players share one device, returns the tank whose turn it is.
     virtual Tank* GetCurrentTank() const;
     virtual void SetCurrentTank(Tank* tank);
 
     /// The team whose turn it is. Null before the match has begun.
     const Team* GetCurrentTeam() const { return _currentTeam; }
     void SetCurrentTeam(const Team& team) { _currentTeam = &team; }
-    const Team& GetEnemyTeam() const;  ///< The team whose turn it isn't.
+    const Team& GetEnemyTeam() const;  ///< The team that waits for its turn.
 
     const Team& GetPlayerTeam() const;
     bool IsPlayerStartLeftSide() const;
@@ -76,8 +75,8 @@ public:
     Tank* GetTankByID(const std::string& driverId) const;
     Tank* GetNearestAliveTank(const Vec3& position) const;
 
-    // Return an enemy of the team whose turn it is: a random one, or the nearest one. The enemy was alive
-    // when the turn began. If there is none, the functions throw an exception.
+    // Return an enemy of the team whose turn it is: a random one, or the nearest one. Only enemies that were
+    // alive when the turn began count. If there are none, the functions throw an exception.
     Tank& GetAliveEnemy();
     Tank& GetNearestAliveEnemy(const Vec3& position) const;
 

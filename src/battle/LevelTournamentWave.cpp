@@ -40,7 +40,7 @@ namespace {
 constexpr float DeathInterval = 0.1f;
 // Seconds from the death of a tank until the camera moves to the place where the next tanks arrive.
 constexpr float GriefSeconds = 5;
-constexpr float LookSeconds = 1;      // Seconds in which the camera moves to that place of arrival.
+constexpr float LookSeconds = 1;      // Seconds in which the camera moves to where the next tanks arrive.
 constexpr float GreetingSeconds = 2;  // Seconds between the arrival of tanks and the next turn.
 constexpr int MostRevives = 2;        // Each tank of the player can be revived this many times.
 
@@ -146,7 +146,7 @@ bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
            !IsSecondTeamAlive();
 }
 
-// The weapons for a turn.
+// The weapons that are loaded for a turn.
 
 void LevelTournamentWave::TakeWeapon(const Team& team) {
     for (const Ref<Tank>& tank : team)
@@ -282,8 +282,8 @@ void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState
         _tournamentReports.SendMatchStart();
 }
 
-// Saves the result of the tournament. Only after a victory, the tournament and the player's tanks have to
-// rest, and the player gets the chest.
+// Saves the result of the tournament. After a victory, the player gets the chest, and can play the tournament
+// and use these tanks again only after a pause.
 void LevelTournamentWave::FinishActions() {
     if (resultType == ResultScreenType::Win) {
         const int number = _tournamentInfo.number;
@@ -324,8 +324,8 @@ void LevelTournamentWave::OnEnable() {
     Listen(Tank::OnHealthChanged, &LevelTournamentWave::Tank_OnHealthChanged);
 }
 
-// Reports the end of the battle. When the game closes, the managers may already be gone. Then the next start
-// of the game reports the battle.
+// Reports the end of the battle. While the game closes, the managers may already be gone. Then the next start
+// of the game sends this report.
 void LevelTournamentWave::OnDisable() {
     Level::OnDisable();
     if (AnalyticsManager::InstanceIfExist() && ProgressManager::InstanceIfExist())

@@ -17,14 +17,16 @@ class LevelTournamentWave : public Level {
 public:
     inline static Event<int> OnWaveCreate;  ///< Raised when a wave arrives. Passes its number, from 1 on.
     inline static Event<> OnPlayerTankCreate;
-    /// Raised when an enemy's health changes. Passes the health of the whole wave, from 0 to 1.
+    /// Raised when an enemy's health changes. Passes the health of the whole wave as a share of the full
+    /// health, from 0 to 1.
     inline static Event<float> OnGeneralTankHealthChange;
 
     const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }
     int GetCurrentWave() const override { return _currentWave; }
     const TournamentWaveInfo& GetWave() const;
 
-    // Whether a dead tank was the last one of its team. The camera shows only these wrecks.
+    // Whether a dead tank was the last one of its team in the tournament. The camera shows only the wrecks of
+    // these tanks.
     bool IsLastPlayerTank(const Tank& tank) const;
     bool IsLastEnemyTank(const Tank& tank) const;
 
@@ -71,7 +73,7 @@ private:
     TournamentInfo _tournamentInfo;
     std::vector<TankType> _playerTankTypes;
     int _currentWave = 0;
-    int _currentPlayerTank = 0;           // Number of the player's tanks that have arrived.
+    int _currentPlayerTank = 0;           // Number of the player's tanks that have arrived so far.
     int _currentDeathTank = 0;            // Number of enemies that have died since the wave arrived.
     int _currentTankDeathPopupCount = 0;  // How often the player was offered to revive the current tank.
     bool _isPlayerTankComing = false;

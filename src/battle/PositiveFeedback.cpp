@@ -19,8 +19,8 @@ constexpr Vec2 WidePlate = {120, 62};
 constexpr float DisappearSeconds = 0.3;
 constexpr float BlinkSeconds = 0.05;
 
-/// The animations with which a skeleton of the banner appears and disappears. Some skeletons need only the
-/// first one.
+/// The animations with which a skeleton (an animated figure) of the banner appears and disappears. Some
+/// skeletons need only the first one.
 struct Motion {
     const char* appear;
     const char* disappear;
@@ -52,7 +52,7 @@ void PositiveFeedback::OnCreate() {
     tweenColor->OnColorChanged.Add(this, &PositiveFeedback::TweenColor_OnColorChanged);
 }
 
-// Fades the plate behind a combo number together with the number, and hides both at the end.
+// Fades the plate behind a combo number together with the number. Hides both at the end.
 void PositiveFeedback::TweenColor_OnColorChanged() {
     comboSliceSprite->color.alpha = tweenColor->GetCurrentColor().alpha;
     if (comboSliceSprite->color.alpha == 0)
@@ -184,8 +184,8 @@ SkeletonAnimation* PositiveFeedback::FindAnimation(PositiveFeedbackType type) co
     }
 }
 
-// Shows an animated skeleton. If an earlier skeleton is still visible, the task that hides it also hides the
-// new one.
+// Shows a skeleton, which is an animated figure. If an earlier skeleton is still visible, the task that hides
+// it also hides the new one.
 void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
     HideAnimations();
     _positiveFeedbackType = type;

@@ -10,8 +10,8 @@ class TweenColor;
 class TweenPosition;
 class TweenScale;
 
-/// The banner over a match. It praises good shots, and warns when the fuel is gone. A new message replaces
-/// the last one at once.
+/// The banner over a match. It praises good shots, and warns when the fuel is used up. A new message replaces
+/// the current one at once.
 ///
 /// Texts and numbers grow, stay for a while, and then fade while they move away. Hit, CriticalHit,
 /// PerfectShot, ToughNut, DoubleKill and TripleKill are animated skeletons instead.
@@ -39,7 +39,7 @@ public:
     Ref<TweenPosition> tweenPositionCombo;
     Ref<SceneObject> comboSceneObject;
     Ref<Text> comboLabel;
-    Ref<Sprite> comboSliceSprite;  ///< The plate behind the number of the combo.
+    Ref<Sprite> comboSliceSprite;  ///< The plate behind the combo number.
 
     Ref<TweenColor> tweenColor;  ///< Changes the colour of the visible text.
 
@@ -57,7 +57,7 @@ public:
 
     // Seconds in which a text appears, stays and disappears.
     float startGeneralDuration = 0.5;
-    float viewGeneralDuration = 0.5;  ///< Seconds for which a text or a skeleton stays.
+    float viewGeneralDuration = 0.5;  ///< Seconds for which a text or an animated skeleton stays.
     float endGeneralDuration = 0.5;
     float startNoFuelDuration = 0.1;
     float viewNoFuelDuration = 0.1;

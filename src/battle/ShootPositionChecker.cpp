@@ -25,7 +25,8 @@ LayerMask LayerMaskForCheckingCollision() {
 
 }
 
-// Sets the line of the shot. From then on, developers can update the predicted hit with the key G.
+// Sets the dotted line that shows the shot. From then on, developers can update the predicted hit with the
+// key G.
 void ShootPositionChecker::Initialize(TrajectoryDrawer& trajectoryDrawer) {
     _trajectoryDrawer = trajectoryDrawer;
     if (Keyboard::Exists())

@@ -18,18 +18,18 @@ public:
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    void UpdateShootPosition();  ///< Predicts the hit by calling the next two functions.
-    void UpdatePhantomDots();    ///< Copies points from the current trajectory.
+    void UpdateShootPosition();  ///< Predicts the hit: calls the two functions below.
+    void UpdatePhantomDots();    ///< Copies points of the trajectory that is shown now.
     /// Finds the surface point where the trajectory hits the ground, or else the end of the ground.
     void GetPositionTerrain();
 
-    /// The predicted hit, relative to the ground.
+    /// Position of the predicted hit, relative to the ground.
     const Vec3& GetShootPositionTerrain() const { return _shootPositionTerrain; }
-    /// The predicted hit in the world.
+    /// Position of the predicted hit in the world.
     const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }
 
     /// Returns the point where a projectile that has flown from previous to current will hit an object of
-    /// this type, if that point is within rayLength.
+    /// this type. Returns nothing if that point is farther away than rayLength.
     static std::optional<Vec3> GetCollidePosition(const Vec3& current, const Vec3& previous,
                                                   CollideObjectType type, float rayLength);
 

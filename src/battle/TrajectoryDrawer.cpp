@@ -18,15 +18,15 @@ COMPONENT(TrajectoryDrawer)
 
 namespace {
 
-constexpr float ShowDelay = 1.25;  // Seconds between the end of a drive and the return of the dots.
+constexpr float ShowDelay = 1.25;  // Seconds between the end of a drive and the return of the dotted line.
 // The dots of the second line, which shows a new player how to aim, are larger, so that the dots of the
 // player's line fit into them.
 constexpr float TutorialSize = 1.7f;
 
 }
 
-// Shows the line at the beginning of a turn, when all tanks stand. The dots appear in the following physics
-// step, when they have their places.
+// Shows the dotted line at the beginning of a turn, when all tanks stand. The dots appear in the following
+// physics step, when they have their positions.
 void TrajectoryDrawer::OnEnable() {
     for (const Trace* trace : {&_current, &_previous})
         for (const Ref<Sprite>& dot : trace->dots)
@@ -106,7 +106,7 @@ void TrajectoryDrawer::Draw(const Trace& trace, int first) const {
             continue;
         const float place = float(i) + trace.timeOffset + _moveTimeOffset;
         const float time = (place - 1) * dotsTimeInterval;
-        const float share = time / span;  // Share of the line from the barrel to this dot.
+        const float share = time / span;  // Part of the line between the barrel and this dot, from 0 to 1.
         const Vec2 position = CalculateDotCoordinate(trace, startTime + time);
         dot.GetTransform().SetWorldPosition(Vec3::From(position, dot.GetTransform().GetWorldPosition().z));
         const float scale = CalculateDotScale(share, place) * trace.size;
@@ -144,7 +144,7 @@ ShootPositionChecker& TrajectoryDrawer::GetShootPositionChecker() const {
     return GetOwner().Get<ShootPositionChecker>();
 }
 
-// Hides the line while the player drives.
+// Hides the dotted line while the player drives.
 void TrajectoryDrawer::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) {
     if (&tank != _parentTank.Get() || !tank.IsPlayerTank())
         return;

@@ -21,9 +21,10 @@ public:
     float dotsTimeInterval = 0.05;  ///< Seconds of flight between two dots.
     int minDotsCount = 0;           ///< Number of dots for the weakest shot.
     int maxDotsCount = 0;           ///< Number of dots for the strongest shot, plus one.
-    float constantPercent = 0;      ///< The lowest power at which a shot is shown, from 0 to 1.
-    float startTime = 0.1;          ///< Seconds of flight from the barrel to the second dot.
-    /// Speed of the dots, which drift along the line: distances between two dots in a second.
+    /// The lowest power with which the line is drawn, from 0 to 1. Weaker shots look the same.
+    float constantPercent = 0;
+    float startTime = 0.1;  ///< Seconds of flight from the barrel to the second dot.
+    /// Speed of the dots along the line: at 1, a dot moves to the place of the following dot in a second.
     float dotsMoveSpeed = 1;
     Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots.
 
@@ -46,8 +47,8 @@ public:
     /// Largest difference in degrees at which the player's aim still matches the line to follow.
     float tutorDeltaAngle = 2;
 
-    /// The player's aim as the way of the finger: its direction is that of the barrel, and its length is the
-    /// power. The next drag starts from here.
+    /// The player's aim as a movement of the finger: its direction is that of the barrel, and its length is
+    /// the power. The next drag starts from here.
     Vec2 lastStretchVector = {57, 57.9f};
 
     /// Creates the dots. Has to be called once, after SetParentTank.
@@ -59,7 +60,7 @@ public:
     /// the power from 0 to 1.
     void UpdateTrajectory(float angle, float strength, float ratio);
 
-    /// Changes only the angle of the shown shot. The angle is in radians.
+    /// Changes only the angle of the line. The angle is in radians.
     void UpdateTrajectory(float angle);
 
     // Show the path of a shot like UpdateTrajectory, but take the angle in degrees. maxVelocity is the speed
@@ -67,7 +68,7 @@ public:
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 
-    /// The power of the shot. SetCurrentDragRatio changes the line only when the angle changes next.
+    /// The power of the shot. After SetCurrentDragRatio, the line changes only when a new angle is set.
     float GetCurrentDragRatio() const { return _dragRatio; }
     void SetCurrentDragRatio(float ratio) { _dragRatio = ratio; }
 
@@ -83,7 +84,7 @@ public:
     /// Shows or hides the line of the current aim.
     void SetActiveDots(bool isActive) { _current.isShown = isActive; }
 
-    // The second line shows either an earlier aim, or the aim that the first match asks for.
+    // The second line shows either an earlier aim, or the aim that a new player has to match.
     static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
     /// Copies the current aim to the second line. Not used.
     void CreateNewDots();
@@ -93,11 +94,12 @@ public:
     void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
-    /// Return the position after some seconds of flight: on the player's line, and on the line to follow.
+    /// Return the position of the projectile after some seconds of flight: on the player's line, and on the
+    /// second line.
     Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
     Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
 
-    /// Returns whether the player's line matches the second one. Shows the player's line only if it doesn't.
+    /// Returns whether the player's line matches the second line. Shows the player's line only if it doesn't.
     bool IsAimEqualTutorial();
     void PlayTutorialEffect() const;
 
@@ -109,7 +111,8 @@ private:
         float angle = 0;     // Angle of the shot in radians.
         float strength = 0;  // Speed of the shot in units a second.
         int dotsCount = 0;
-        float timeOffset = 0;  // The line is longer by this share of the distance between two dots.
+        // The line is longer than dotsCount says, by this share of the distance between two dots.
+        float timeOffset = 0;
         std::vector<Ref<Sprite>> dots;
         Color color;
         float size = 1;  // Factor for the size of the dots.

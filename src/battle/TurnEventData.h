@@ -7,8 +7,8 @@ namespace GameFlow {
 /// The data of a turn for analytics reports.
 struct TurnEventData {
     std::string Bullet;  ///< The weapon that was fired.
-    int Dmg = 0;         ///< Health that all tanks have lost.
-    int Drop = 0;        ///< Crates that the left team has picked up.
+    int Dmg = 0;         ///< Health that all tanks have lost in the turn.
+    int Drop = 0;        ///< Number of crates that the left team has picked up.
     int Fuel = 0;        ///< Percent of the fuel that was used.
     bool PerfectShoot = false;
     std::string BattleID;

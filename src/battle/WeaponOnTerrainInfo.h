@@ -19,7 +19,7 @@ public:
     WeaponOnTerrainType weaponOnTerrainType{};
     int startRound = 0;
     int roundsCount = 0;
-    int indexLength = 0;  ///< Number of surface points that the patch covers to each side.
+    int indexLength = 0;  ///< The patch covers this many surface points to each side of its middle.
     RoundActivationType roundActivationType{};
     DamageInfo damageInfo;  ///< Damage to a tank on the patch. A repair zone heals by its hitDamage.
     /// Type of the patch as a weapon. It tells fire from ice, which are both stored as IceAndFlame.

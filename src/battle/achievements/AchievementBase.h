@@ -27,8 +27,8 @@ public:
     /// Sets the progress, unless the new progress is lower than the current one.
     void ChangeProgress(float progress);
 
-    // Whether the player has reached the achievement, and whether the platform has shown it. Both stay true
-    // for ever.
+    // Whether the player has reached the achievement, and whether the platform has shown a banner for it.
+    // Once true, both stay true.
     bool IsReached() const;
     void SetReached();
     bool IsShown() const;

@@ -15,7 +15,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Names for log messages about types of achievements that are missing in the table.
+/// Names of achievements for the log message that the table has no achievement of a type.
 const std::map<AchivementType, std::string> LogNames = {{AchivementType::Weaponsmith, "Weaponsmith"},
                                                         {AchivementType::ChestMaster, "Chest master"},
                                                         {AchivementType::DamageDealer, "Damage dealer"},

@@ -11,8 +11,8 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(LevelType)
 
-/// The player's long-term achievements, by the type of what they count. The list stays empty until the game
-/// has achievements on the platforms.
+/// The player's long-term achievements. The key is the type of event that an achievement counts. The list
+/// stays empty until the game has achievements on the platforms.
 class Achievements {
 public:
     /// Reads the achievements from a CSV table with the columns type, name, steps and id on the platform.

@@ -84,7 +84,7 @@ void AchivementsManager::OnEnable() {
         achievements.InitializeAchievements(achievAsset);
     achievements.Subscribe();
     battleMoments.Subscribe();
-    // OnAfterFrame checks this too, but the first menu already needs the missions.
+    // Creates the daily missions now. OnAfterFrame would create them too late for the first menu.
     CheckMissionGenerator(false);
 }
 
@@ -127,8 +127,8 @@ DailyMissionBase* AchivementsManager::GetMission(int cell) const {
     return found == currentMission.end() ? nullptr : found->second.Get();
 }
 
-// Whether it is time for new daily missions: from two o'clock on the day after the last ones. After two days
-// the hour doesn't matter.
+// Whether it is time for new daily missions. They are due from two o'clock on the day after the current ones
+// were created, and at any hour two days after it.
 bool AchivementsManager::IsRenewalDue() const {
     const auto havePassed = [this](int days) {
         return ProposalManager::GetTimeNeed(days * 86400, LastMissionGenerateDateTime) == 0;
@@ -143,7 +143,7 @@ void AchivementsManager::CheckMissionGenerator(bool isForced) {
     const bool isRenewal = isForced || IsRenewalDue();
     if (!isRenewal && currentMission.size() >= CellCount)
         return;
-    // New missions are drawn only after all saved ones are loaded, because no two missions may have the same
+    // Creates new missions only after all saved ones are loaded, because no two missions may have the same
     // type.
     std::vector<int> emptyCells;
     for (int cell = 0; cell < CellCount; ++cell)
@@ -157,7 +157,7 @@ void AchivementsManager::CheckMissionGenerator(bool isForced) {
     SetDailyMissionPopupShouldView(true);
 }
 
-// Draws new missions in the plus mode, in which a new mission replaces a claimed one at once. If a cell is
+// Creates new missions in the plus mode, in which a new mission replaces a claimed one at once. If a cell is
 // empty, all later cells also get new missions.
 void AchivementsManager::CheckMissionPlusGenerator(bool isForced) {
     const bool isRenewal = isForced || IsRenewalDue();
@@ -190,8 +190,8 @@ DailyMissionBase* AchivementsManager::LoadCurrentMissions(int cell) {
     return mission.LoadMission(cell) ? &mission : nullptr;
 }
 
-// Draws a new mission for a cell, and saves its type at once. Otherwise, if the game is closed now, the next
-// start would find the old mission again.
+// Chooses a random mission for a cell, and saves its type at once. Otherwise, if the game is closed now, the
+// next start would find the old mission again.
 void AchivementsManager::GenerateMissions(int cell) {
     DailyMissionBase& mission = SetMission(cell, ChooseMission(cell));
     if (IsPlus())

@@ -13,8 +13,8 @@ namespace GameFlow {
 
 class DailyMissionBase;
 
-/// The daily missions: draws three every night at two o'clock, and counts the player's progress. A player who
-/// has claimed the rewards of all three gets a chest.
+/// The daily missions: chooses three random ones every night at two o'clock, and counts the player's
+/// progress. A player who has claimed the rewards of all three gets a chest.
 ///
 /// Remote settings can switch on the "plus" mode. In this mode a new mission replaces a claimed one at once.
 class AchivementsManager : public SingletonComponent<AchivementsManager> {
@@ -24,22 +24,22 @@ class AchivementsManager : public SingletonComponent<AchivementsManager> {
 public:
     static constexpr int RenewalHour = 2;  ///< Hour of the day at which new missions come.
 
-    /// Raised when new daily missions have been drawn, or when the player has seen them.
+    /// Raised when there are new daily missions, or when the player has seen them.
     inline static Event<> OnMissionNotificationUpdated;
 
     std::vector<Template<DailyMissionBase>> missionBases;
-    /// The missions that can be drawn in the plus mode.
+    /// The missions that can be chosen in the plus mode.
     std::vector<Template<DailyMissionBase>> missionPlusBases;
     int togetherMissionCount = 3;  ///< Number of missions at a time in the plus mode.
 
     /// The current missions, by the number of their cell.
     std::map<int, Ref<DailyMissionBase>> currentMission;
 
-    /// Returns the missions that can be drawn. If the game can't be played online, the mission to win online
+    /// Returns the missions that can be chosen. If the game can't be played online, the mission to win online
     /// matches is missing.
     std::vector<Template<DailyMissionBase>> GetMissionBases() const;
 
-    /// Draws new missions if it is time for them, or at once if isForced is true.
+    /// Creates new missions if it is time for them, or at once if isForced is true.
     void CheckMissionGenerator(bool isForced);
 
     /// Sets the player's progress in missions of this type, or adds to the progress if isAppend is true.
@@ -52,7 +52,7 @@ public:
     bool IsClaimedMission(int cell) const;
     void SetClaimedMission(bool isClaimed, int cell);
     Saved<bool> IsClaimedChest{"daily_mission_chest_claim"};
-    /// How many missions the player has claimed. Counted only in the plus mode.
+    /// Number of missions that the player has claimed in the plus mode.
     Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};
 
     /// Whether the player can claim a reward. If so, the button for missions in the menu has a badge.
@@ -66,7 +66,7 @@ public:
     std::string achievAsset;  ///< Table of the achievements; see Achievements.
     BattleMoments battleMoments;
 
-    /// Two o'clock on the day when the current missions were drawn.
+    /// Two o'clock on the day when the current missions were created.
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
     /// Returns the seconds until one day has passed since the given time, or 0 if the day has already passed.

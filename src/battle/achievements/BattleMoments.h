@@ -23,8 +23,8 @@ public:
     float minDistanceForImpressive = 100;
     std::vector<WeaponType> weaponsForImpressive;
 
-    // The smallest damage of a "top gun", a shot that hurts several tanks. Damage counts from the hit on the
-    // second tank on.
+    // The smallest damage of a "top gun", a shot that hurts several tanks. Damage counts from the moment when
+    // a second tank is hit.
     int minDamageForTopGun = 20;
     std::vector<WeaponType> weaponsForTopGun;
 

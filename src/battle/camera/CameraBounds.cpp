@@ -22,8 +22,8 @@ struct Range {
         return {from + (other.from - from) * share, to + (other.to - to) * share};
     }
 
-    // Returns the nearest value within this range. If the ground is smaller than the visible part, returns
-    // the lower end.
+    // Returns the value in this range that is nearest to the given one. If the ground is smaller than the
+    // visible part, returns the lower end.
     float Limit(float value) const { return std::max(std::min(value, to), from); }
 
     /// Returns how far a value is beyond this range, as a share of the way to the end of a wider range: -1 is

@@ -20,7 +20,8 @@ COMPONENT(CameraController)
 namespace {
 
 constexpr float CAMERA_START_POSITION_Z = -500;  // The camera's z position between battles.
-constexpr Vec2 UsualScreen = {1920, 1080};       // The screen that is assumed if there is none.
+// Size of the screen that is assumed if the game runs without one.
+constexpr Vec2 UsualScreen = {1920, 1080};
 constexpr float SwipeSpeed = 1.5f;
 
 bool Is1x1() {

@@ -34,7 +34,8 @@ public:
     float tweenOnFlyToCurrentTeamTargeting = 2;
     /// If true, the camera's scale also springs back after a pinch that went too far.
     bool isEnableBounceOnZoom = false;
-    float decelerationSwipeMultiplier = 2;  ///< The speed of a swipe is divided by this.
+    /// The distance that a swipe moves the camera is divided by this.
+    float decelerationSwipeMultiplier = 2;
     /// Distance of the camera from the tank at which it looks. Used only by
     /// Tank::CameraPositionByBarrelAngle.
     Vec2 cameraOffsetFromTankPosition;
@@ -80,7 +81,7 @@ public:
     Vec2 GetPlaceFor(const Tank& tank) const;
     std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const;
 
-    /// Shows another scale of the camera at once. For scenes outside of a battle.
+    /// Changes the camera's scale at once. For scenes outside of a battle.
     void ForceSetCameraZoom(float zoomFactor);
 
     // What the camera is doing.
@@ -94,7 +95,8 @@ public:
     // priorities allow the state of the request. If MustChangeStateAfter is set, the earlier state returns at
     // the end.
     void SetPosition(const CameraInfo& info, bool mustConstrainedPosition = false);
-    /// Changes the scale. If isOnlyTarget is true, a running change of the scale only gets another target.
+    /// Changes the scale. If isOnlyTarget is true and the scale is already changing, only its final value
+    /// changes.
     void SetScale(const CameraInfo& info, bool isOnlyTarget = false);
     void SetPositionScale(const CameraInfo& info);
     /// Moves the camera to where it sees the tanks of the request.
@@ -118,7 +120,8 @@ public:
     /// Shakes the screen, and vibrates the device if mustVibrate is true. Duration and amplitude count only
     /// for the type Default. A new shake replaces a running one.
     void ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate, CameraShakeType type);
-    void CustomUpdate(float deltaTime);  ///< Continues a shake. Called in each physics step of a match.
+    /// Continues a running shake of the camera. Called in each physics step of a match.
+    void CustomUpdate(float deltaTime);
     float ShakeDurationByType(CameraShakeType type) const;
     float ShakeAmplitudeByType(CameraShakeType type) const;
 

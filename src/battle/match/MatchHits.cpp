@@ -221,8 +221,8 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// Plays one of eight bells, which follow each other with each hit of a shot. The first hit plays the second
-// bell.
+// Plays a bell for a hit: the second of eight bells for the first hit of a shot, the third for the second
+// hit, and so on. Further hits repeat the eighth bell.
 void MatchHits::PlayBell() {
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));

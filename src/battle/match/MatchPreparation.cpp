@@ -57,7 +57,7 @@ void MatchPreparation::CreateTeam(bool isSecondTeam, int size, std::vector<std::
     }
 }
 
-// Takes a random name out of the list, but never the last one, unless it is the only one.
+// Takes a random name out of the list. Never takes the last name of the list, unless it is the only one.
 std::string MatchPreparation::TakeName(LevelTeams& teams, std::vector<std::string>& names) {
     if (names.empty())
         return "player";

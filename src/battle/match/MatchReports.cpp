@@ -285,7 +285,7 @@ const Tank* MatchReports::GetEnemyTank() const {
     return team.empty() ? nullptr : team.front().Get();
 }
 
-// Returns the player's health points at the start of the last turn, or 0 after a defeat.
+// Returns the player's health points at the start of the latest turn, or 0 after a defeat.
 int MatchReports::GetTankHpForAnalytics() const {
     const Tank* player = _level.GetPlayerTank();
     return player && _level.resultType != ResultScreenType::Defeat ? player->LastHealthPoints : 0;

@@ -113,7 +113,7 @@ void MatchShot::RemoveDone() {
         });
 }
 
-// Adds the projectiles that were created in this physics step. They fly from the next one on.
+// Adds the projectiles that were created in this physics step. They fly from the following physics step on.
 void MatchShot::AddQueued() {
     weapons.insert(weapons.end(), weaponsAddQueue.rbegin(), weaponsAddQueue.rend());
     weaponsAddQueue.clear();

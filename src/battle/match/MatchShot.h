@@ -11,8 +11,9 @@ class MatchShot {
 public:
     explicit MatchShot(const LevelTeams& teams) : _teams(teams) {}
 
-    std::vector<Ref<WeaponGeneral>> weapons;          ///< Projectiles in flight.
-    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;  ///< Projectiles that fly from the next physics step on.
+    std::vector<Ref<WeaponGeneral>> weapons;  ///< Projectiles in flight.
+    /// New projectiles, which begin to fly in the following physics step.
+    std::vector<Ref<WeaponGeneral>> weaponsAddQueue;
 
     void SetActiveWeapons(float windVelocity);
     void AIShoot(Tank& tank, float speed, float angle, float windVelocity) const;

@@ -21,11 +21,11 @@
 
 namespace GameFlow {
 
-/// The parts of an act (a message about a shot, a move or the like) that the gate checks.
+/// The parts of a message about a shot, a move or the like that the gate checks.
 struct ActGate::Claim {
-    std::optional<std::string> player = {};  ///< The player whom the act is about.
+    std::optional<std::string> player = {};  ///< The player whom the message is about.
     std::optional<int> round = {};
-    bool isPossible = true;  ///< Whether everything that the act names exists and fits this match.
+    bool isPossible = true;  ///< Whether everything that the message names exists and fits this match.
 
     template<typename Message>
     static Claim Read(const Yaml& act) {
@@ -50,20 +50,20 @@ struct ActGate::Claim {
 
 struct ActGate::Rule {
     enum From {
-        Master,  ///< Only the master may send the act.
-        Owner,   ///< Only the player whom the act is about may send it.
+        Master,  ///< Only the master may send the message.
+        Owner,   ///< Only the player whom the message is about may send it.
     };
     enum When {
         Always,
         BeforeBattle,
         InBattle,
-        InTurn,  ///< Allowed until the shot of the round whose number is in the act.
-        /// Like InTurn, but the act also begins that round. The act may come again each time this device asks
-        /// for it.
+        InTurn,  ///< Allowed until the shot of the round whose number is in the message.
+        /// Like InTurn, but the message also begins that round. The message may come again each time this
+        /// device asks for it.
         AsState,
-        InOwnTurn,  ///< Allowed in the turn of the player whom the act is about, until the shot.
-        AsShot,     ///< Like InOwnTurn, but the act also begins the next round.
-        AfterShot,  ///< Allowed after the shot of the player whom the act is about, until the next shot.
+        InOwnTurn,  ///< Allowed in the turn of the player whom the message is about, until the shot.
+        AsShot,     ///< Like InOwnTurn, but the message also begins the next round.
+        AfterShot,  ///< Allowed after the shot of the player whom the message is about, until the next shot.
     };
     static constexpr int Any = std::numeric_limits<int>::max();
 
@@ -71,18 +71,19 @@ struct ActGate::Rule {
     From from;
     When when;
     int mostInRound;
-    /// Highest average number of these acts a second. After an interruption, all acts of the last
+    /// Highest average number of these messages a second. After an interruption, all messages of the last
     /// LongestSilence seconds may come at once.
     double mostPerSecond;
     Claim (*read)(const Yaml& act);
 };
 
-// A new kind of act needs a description in content/settings/MatchMessages.yaml, a line here, and a Claim::Of
-// for its record. If this device answers such acts, their highest rate times the cost of an answer must stay
-// well below the allowance in server/limiter.js. The answer to PlayerOnline is a whole state.
+// A new kind of message needs a description in content/settings/MatchMessages.yaml, a line here, and a
+// Claim::Of for its record. If this device answers such messages, their highest rate times the cost of an
+// answer must stay well below the allowance in server/limiter.js. The answer to PlayerOnline is the whole
+// state of the match.
 // clang-format off
 const ActGate::Rule ActGate::Rules[] = {
-    //  Act                                      Sender        Time                Most a round Most a second
+    //  Message                                  Sender        Time                Most a round Most a second
     {MultiplayerEventCodes::Map,                 Rule::Master, Rule::BeforeBattle, 1,           1,   Claim::Read<MapInfoMessage>},
     {MultiplayerEventCodes::Sync,                Rule::Master, Rule::AsState,      1,           1,   Claim::Read<SyncMessage>},
     {MultiplayerEventCodes::StartTimer,          Rule::Master, Rule::InTurn,       Rule::Any,   2,   Claim::Read<TimeMessage>},
@@ -102,10 +103,11 @@ const ActGate::Rule ActGate::Rules[] = {
 
 namespace {
 
-// Seconds without an act. The server closes a silent connection earlier.
+// The longest time without a message, in seconds. The server closes silent connections earlier.
 constexpr double LongestSilence = 30;
 constexpr double ShortestRound = 2;
-// Most acts that are stored for later. The server never delivers so many at once.
+// The largest number of messages that are stored until the tanks exist. The server never delivers so many at
+// once.
 constexpr std::size_t MostEarlyActs = 1000;
 constexpr std::size_t MostCrates = 50;
 
@@ -152,7 +154,7 @@ bool IsSameGround(const std::vector<Vec2>& points) {
 
 }
 
-// Reading acts: each function returns the parts of an act that the gate checks.
+// Reading messages: each function returns the parts of a message that the gate checks.
 
 ActGate::Claim ActGate::Claim::Of(const FireMessage& fire) {
     return {fire.DriverID, fire.RoundNumber,
@@ -196,7 +198,7 @@ ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     return {.player = caption.DriverID, .isPossible = std::ranges::any_of(ValuesOf<WeaponType>(), isNamed)};
 }
 
-// Following the progress of the match.
+// Functions that follow the progress of the match.
 
 void ActGate::ExpectMatch() {
     *this = {};
@@ -232,10 +234,10 @@ void ActGate::OpenRound(int round) {
     _openSince = SteadyClock::Now();
 }
 
-// Judging acts from the other device.
+// Functions that judge messages from the other device.
 
-// Judges an act, and passes it on if it is due. After an interruption many acts come at once: the ground, the
-// first turn and a shot. Acts for tanks that don't exist yet are judged later.
+// Judges a message, and passes it on if it is due. After an interruption many messages come at once: the
+// ground, the first turn and a shot. Messages for tanks that don't exist yet are judged later.
 void ActGate::Receive(const ActMessage& message, const std::string& packet) {
     if (_stage == Stage::NoTanks) {
         if (_earlyActs.size() == MostEarlyActs)
@@ -287,8 +289,9 @@ ActVerdict ActGate::Judge(int key, const std::string& packet) {
     return verdict;
 }
 
-// Judges an act that comes outside of a battle. Two acts are accepted: the ground begins a battle, and a
-// state brings the player back into a running one, unless the player is looking for another opponent.
+// Judges a message that comes outside of a battle. Two messages are accepted: the message with the ground
+// begins a battle, and a message with the state of the match brings the player back into a running battle,
+// unless the player is looking for another opponent.
 ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     const bool isWaiting = _stage == Stage::NoGround;
     const bool isBeginning = rule.when == Rule::BeforeBattle && isWaiting;
@@ -302,8 +305,8 @@ ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     return ActVerdict::Due;
 }
 
-// Whether an act is allowed at this moment of the match. Acts about an earlier round count as due here: Judge
-// first counts them, to notice repetitions, and then finds them to be late.
+// Whether a message is allowed at this moment of the match. Messages about an earlier round count as due
+// here: Judge first counts these messages, to notice repetitions, and only then finds that they are late.
 ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
     const int round = claim.round.value_or(_openRound);
     const auto isOwn = [&](int turn) { return GetTurnOfPlayer(*claim.player) == GetTurnOfRound(turn); };
@@ -312,10 +315,10 @@ ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
         case Rule::BeforeBattle:
             return ActVerdict::Repeated;
         case Rule::InTurn:
-        case Rule::AsState:  // An act can skip rounds only if enough time has passed for them.
+        case Rule::AsState:  // A message can skip rounds only if enough time has passed for them.
             return dueIf(round - _openRound <= (SteadyClock::Now() - _openSince) / ShortestRound,
                          ActVerdict::WrongTime);
-        case Rule::InOwnTurn:  // Late acts are normal: a tank still stops after its shot.
+        case Rule::InOwnTurn:  // Late messages are normal: a tank still stops after its shot.
             return dueIf(isOwn(round), round > 1 ? ActVerdict::Late : ActVerdict::WrongTime);
         case Rule::AsShot:
             return dueIf(round <= _openRound && isOwn(round), ActVerdict::WrongTime);
@@ -346,7 +349,7 @@ ActVerdict ActGate::Count(const Rule& rule, int round) {
     return ActVerdict::Due;
 }
 
-// Logs only the first refused act: a device that sends one usually sends many.
+// Logs only the first refused message: a device that sends one usually sends many.
 void ActGate::Refuse(int key, ActVerdict verdict) {
     if (!std::exchange(_hasRefused, true))
         Log::Info(

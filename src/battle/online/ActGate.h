@@ -9,40 +9,42 @@
 
 namespace GameFlow {
 
-/// The judgement of the ActGate on an act, which is a message from the other device. Due acts are accepted.
-/// Late acts, which a slow connection has delayed, are ignored. Acts with any other verdict are refused:
-/// honest devices don't send them.
+/// The judgement of the ActGate on an act, which is a message from the other device. Due messages are
+/// accepted. Late messages, which a slow connection has delayed, are ignored. Messages with any other verdict
+/// are refused: honest devices don't send them.
 NAMED_ENUM(ActVerdict, int, Due = 0, Late = 1, Nonsense = 2, WrongSender = 3, WrongTime = 4, Repeated = 5,
            TooMany = 6, Impossible = 7)
 
-/// Checks all acts, the messages from the other device of a match, and raises WebsocketsManager::OnEventCall
-/// only if an honest device can have sent the act at this moment. So subscribers of that event need no
-/// checks. The rules are a table at the top of ActGate.cpp.
+/// Checks all acts, which are the messages from the other device of a match, and raises
+/// WebsocketsManager::OnEventCall only if an honest device can have sent the message at this moment. So
+/// subscribers of that event need no checks. The rules are a table at the top of ActGate.cpp.
 ///
-/// The gate follows the match by its messages, not by what the screen shows. After an interruption an act may
-/// be due although this device still has to show the shot before it.
+/// The gate follows the match by its messages, not by what the screen shows. After an interruption a message
+/// may be due although this device still has to show the shot before it.
 class ActGate {
 public:
-    inline static Event<int, ActVerdict> OnRefused;  ///< Raised with the key of the refused act.
+    inline static Event<int, ActVerdict> OnRefused;  ///< Raised with the key of the refused message.
 
     void ExpectMatch();  ///< Called when the server has found an opponent.
-    void BeginBattle();  ///< Called when the tanks exist. Judges the acts that came before.
+    /// Judges the messages that have arrived before the tanks existed. Called when the tanks exist.
+    void BeginBattle();
     void ForgetMatch();
 
     void Receive(const ActMessage& message, const std::string& packet);
 
-    /// Called for each act (message) that this device sends, because some acts allow the other device to send
+    /// Called for each message that this device sends, because some messages allow the other device to send
     /// new ones.
     void NoteSent(MultiplayerEventCodes code);
 
 private:
     enum class Stage { NoMatch, NoGround, NoTanks, Battle };
 
-    /// Counts the accepted acts (messages) with one key.
+    /// Counts the accepted messages with one key.
     struct Tally {
         int round = 0;
         int inRound = 0;
-        /// The time at which the latest act would have come if all acts came at the highest allowed rate.
+        /// The time at which the latest message would have come if all messages came at the highest allowed
+        /// rate.
         double busyUntil = -1e9;
     };
 

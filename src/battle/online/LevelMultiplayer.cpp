@@ -127,7 +127,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         SetRandom(MatchRandom(RandomSeeds.front()));
     }
     if (IsTargetingState(state))
-        SeedRandom();  // Both devices have to draw the same wind.
+        SeedRandom();  // Both devices have to choose the same random wind.
     Level::ChangeLevelStateOldNew(previous, state);
     _wasPaused = false;
     _standstill = 0;
@@ -336,7 +336,8 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
 }
 
 // Adds the time in the background to the turn. While the game is in the background, nothing moves on this
-// device, but the turn goes on. If its time is over when the player returns, the turn ends in the next frame.
+// device, but the turn goes on. If the time for the turn is over when the player returns, the turn ends in
+// the next frame.
 void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     if (isPaused) {
         if (!IsTargeting())

@@ -271,8 +271,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
     tank->ChangeForciblyHealthPoints(info.HP);
 }
 
-// Writes into the journal how much the two devices differed. All values are 0 if both have calculated the
-// same.
+// Records in the journal, which tests read, how much the match differs between the two devices. All values
+// are 0 if both have calculated the same.
 void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;
@@ -337,7 +337,7 @@ void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLe
         return WebsocketsManager::Instance().SearchAgain();
     }
     LevelMultiplayer* level = GetLevelMultiplayer();
-    if (level && level->tanks.empty()) {  // The tanks are created in the next frame.
+    if (level && level->tanks.empty()) {  // Waits for the next frame, in which the tanks are created.
         Scheduler::Instance().CallMethodWithDelay(
             this, [this, message] { HandleLeaveMatchMessage(message); }, 0);
         return;
@@ -362,7 +362,8 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
                          });
 }
 
-// Whether the match is decided, or its result is already shown. Neither needs a connection.
+// Whether the match is decided, or its result is already shown. In both cases the match needs no connection
+// any more.
 bool MultiplayerManager::IsDecided() const {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
@@ -371,7 +372,7 @@ bool MultiplayerManager::IsDecided() const {
 
 void MultiplayerManager::LeaveBrokenMatch() {
     if (IsDecided())
-        return;  // The last shot has decided the match while the popup was open.
+        return;  // The last shot has decided the match while the popup about the lost connection was open.
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
         BattleFinish finish = level->GetBattleFinish("disconnected");
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";

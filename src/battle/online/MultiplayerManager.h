@@ -68,7 +68,8 @@ public:
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();
 
-    /// Ignores all further messages about the last match, and doesn't start a match that was found.
+    /// Ignores all further messages about the latest match. If that match hasn't started on this device yet,
+    /// it won't start.
     void ForgetMatch();
 
     void SendPlayerOnlineInfo(bool isOnline) const;

@@ -21,7 +21,8 @@ namespace GameFlow {
 
 namespace {
 
-constexpr double LongestLaunch = 5;  // Seconds to wait until the other device shows its player's shot.
+// Waits at most this many seconds until the other device shows its player's shot.
+constexpr double LongestLaunch = 5;
 
 MultiplayerManager& GetOnline() {
     return MultiplayerManager::Instance();
@@ -95,7 +96,7 @@ void OnlineShots::Tap() {
     }
 }
 
-// Acts (messages) from the other device about shots.
+// Messages from the other device about shots.
 
 void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     switch (code) {
@@ -264,7 +265,7 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
     nearest->GetTransform().SetWorldPosition(
         Vec3::From(message.WeaponPosition.GetFlat(), nearest->GetPosition().z));
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
-    // ChangeMoveParametrs allows no more than the speed of a shot, but the projectile may be faster.
+    // ChangeMoveParametrs limits the speed to that of a shot, but the projectile may be faster.
     nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);
     nearest->TapActivity();
     return true;

@@ -37,10 +37,10 @@ public:
     /// confirmed it.
     void MultiplayerFire(Tank& tank);
 
-    /// Called when the player taps the screen during a flight.
+    /// Called when the player taps the screen while a shot is flying.
     void Tap();
 
-    /// Handles an act (a message) from the other device.
+    /// Handles a message from the other device.
     void Take(MultiplayerEventCodes code, const std::string& packet);
 
 private:
@@ -67,7 +67,7 @@ private:
     bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 
-    /// Health of tanks that the master has sent too early, with the round of the hit.
+    /// Health of tanks that the master has sent before this device shows the hit, with the round of the hit.
     std::deque<std::pair<int, TankHealthPointsMessage>> _receivedHealth;
 };
 

@@ -51,13 +51,14 @@ void TankOnline::OnStart() {
     GetTank().GetThrow().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().IsPlaceToldByOthers = !IsOwn();
-    // Driving doesn't smooth the ground online. Both devices smooth it before the shot, in the same way.
+    // In online matches, driving tanks don't flatten peaks. Both devices flatten them before the shot, in the
+    // same way.
     GetTank().GetEngine().isNeedSmoothTerrain = false;
     if (IsOwn())
         Run(SyncTank());
 }
 
-// Sending what the player's own tank does.
+// Functions that send what the player's own tank does.
 
 Task<> TankOnline::SyncTank() {
     co_await Seconds(SecondsBeforeSync);
@@ -93,7 +94,8 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::MovementStateChange, message);
 }
 
-// Sends the position of the tank that has stepped on a mine, so that it does so on the other device, too.
+// Sends the position of a tank that has stepped on a mine, so that the mine also explodes on the other
+// device.
 void TankOnline::Tank_OnMineSetOff() const {
     Tank_OnDriveRequest(GetTank().GetMovingState());
 }
@@ -116,7 +118,7 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::HealthPoints, message);
 }
 
-// Acts (messages) from the other device about this tank.
+// Messages from the other device about this tank.
 
 void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     Tank& tank = GetTank();
@@ -180,7 +182,7 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
 }
 
 // Moves the tank. Limits the height to places where the tank can be hit. The limits come from the ground at
-// this moment, because the act may have arrived before the last crater was made on this device.
+// this moment, because the message may have arrived before the latest crater was made on this device.
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
     // How far to each side the ground is measured: at a cliff the tank may stand at the foot or at the top.
     constexpr float Reach = 100;

@@ -234,7 +234,7 @@ std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, cons
 void WebsocketsManager::Socket_OnConnect(const std::string& payload) {
     _isConnecting = true;
     LogEvent("OnConnectToSocket: ", "====== OnConnectToSocket", payload);
-    if (_isSearching)  // The server forgets the search when the connection is lost.
+    if (_isSearching)  // Searches again, because the server forgets the search when the connection is lost.
         SearchAgain();
 }
 
@@ -275,7 +275,7 @@ void WebsocketsManager::Socket_OnAct(const std::string& payload) {
     try {
         HandleMultiplayerEventMessage(
             JsonConvert::DeserializeObject<ActMessage>(PayloadToJson(payload, "act")), payload);
-    } catch (const std::invalid_argument&) {  // Ignores an incomplete act.
+    } catch (const std::invalid_argument&) {  // Ignores incomplete messages.
     }
 }
 

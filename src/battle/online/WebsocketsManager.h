@@ -14,20 +14,21 @@ DECLARE_ENUM(GameState)
 struct PregameInfoMessage;
 
 /// The connection to the server for online matches. It opens soon after the start of the game, and opens
-/// again by itself when it is lost. Acts from other players pass the ActGate, because they may contain
-/// anything.
+/// again by itself when it is lost. The ActGate checks all acts (messages about the match) from other
+/// players, because they may contain anything.
 class WebsocketsManager : public SingletonComponent<WebsocketsManager> {
     FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>, serverUriDebug, serverUriProduction)
 
 public:
-    /// Raised for each act that the ActGate accepts: with its key, the part that all acts have, and the event
-    /// as it was received. Subscribers read the act that belongs to the key:
+    /// Raised for each act (a message about the match) that the ActGate accepts. Passes the key of the act,
+    /// the part that all acts have, and the received event. Subscribers read the act that belongs to the key:
     ///
     ///     if (key == int(MultiplayerEventCodes::Emoji))
     ///         Show(WebsocketsManager::ReadAct<EmojiMessage>(packet));
     inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
 
-    /// Raised for each sent act, even a lost one.
+    /// Raised for each message about the match that this device sends, even if the message is lost because
+    /// there is no connection.
     inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;
 
     inline static DateTime LevelStartTime;  ///< The time at which the server found the latest opponent.
@@ -57,13 +58,14 @@ public:
 
     void SendMatchEvent();  ///< Asks the server for an opponent, and shows the search.
     bool IsSearching() const { return _isSearching; }
-    /// Asks again for an opponent, for example because the last one has left at once.
+    /// Asks again for an opponent, for example because the previous one has left at once.
     void SearchAgain() const;
     static void HideSearch();     ///< Hides the search for an opponent. Called when the match begins.
     void SendMatchFinishEvent();  ///< Reports the end of the match to the server.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
 
-    /// Gives an act to the ActGate, which raises OnEventCall if it accepts the act.
+    /// Gives an act (a message about the match) to the ActGate, which raises OnEventCall if it accepts the
+    /// act.
     void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
 
     /// Returns the argument of a socket event like ["act",{...}].

@@ -7,7 +7,7 @@ namespace GameFlow {
 class TweenColor;
 
 /// The arc around an aiming tank. It turns with the barrel. Its size and colour show the power of the shot. A
-/// pale second arc keeps the aim of the last shot, so that the player can correct the next one.
+/// pale second arc keeps the aim of the tank's previous shot, so that the player can correct it.
 class AimCircle : public Component {
     FIELDS(AimCircle, Component, maxDragColor, eightyPercentColor, fiftyPercentColor, minDragColor,
            previousTrajectorySprites, currentTrajectorySprites, tutorialTrajectorySprites,
@@ -21,8 +21,9 @@ public:
     Color fiftyPercentColor;
     Color minDragColor;
 
-    // The first sprite of each arc shows the power. All arcs have the same sprites, which are children of an
-    // object that turns.
+    // The sprites of the three arcs: for the previous shot, the current aim, and the aim that a new player
+    // has to match. The first sprite of each arc shows the power. Each arc has an object that turns its
+    // sprites.
     std::vector<Ref<Sprite>> previousTrajectorySprites;
     std::vector<Ref<Sprite>> currentTrajectorySprites;
     std::vector<Ref<Sprite>> tutorialTrajectorySprites;
@@ -40,7 +41,7 @@ public:
 
     void SetAngle(float angle) { _angle = angle; }
 
-    /// Shows the current aim with the pale arc, which stands for the last shot.
+    /// Copies the current aim to the pale arc, which shows the previous shot.
     void SetPrevious();
 
     // A third arc, which a new player is asked to match. If the aim is nearly right, IsAimEqualTutorial

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A place on the screen where an emoji can appear during a battle, and whether no emoji is there.
+/// A place on the screen where an emoji can appear during a battle, and whether the place is free.
 struct EmojiPositionInfo {
     FIELDS(EmojiPositionInfo, void, emojiPositionObject, isFree)
 

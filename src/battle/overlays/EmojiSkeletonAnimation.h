@@ -8,8 +8,8 @@ DECLARE_ENUM(EmojiAnimationType)
 class Tank;
 class TweenScale;
 
-/// The emoji that a player shows over the tank. The emoji has the face of the tank. Only one is shown at a
-/// time.
+/// The emoji that a player shows over the tank. The emoji has the face of the tank. A tank shows only one
+/// emoji at a time.
 class EmojiSkeletonAnimation : public Component {
     FIELDS(EmojiSkeletonAnimation, Component, skeletonGraphic, tweenScale, funDataAsset, happyDataAsset,
            sadDataAsset, angryDataAsset)

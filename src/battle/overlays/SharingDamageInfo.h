@@ -18,8 +18,8 @@ struct PlayersDamageInfo {
     std::vector<std::string> killedTanksId = {};
 };
 
-/// The table of the last round's damage: who has hurt somebody, with which weapon, and how much. The table is
-/// visible while the next player aims.
+/// The table of damage in the previous round: who has hurt somebody, with which weapon, and how much. The
+/// table is visible while the next player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)
 
@@ -39,7 +39,7 @@ private:
     void Show();
 
     std::vector<PlayersDamageInfo> _playersRoundInfoDamage;
-    bool _wasHit = false;  // Whether there was a hit since the end of the last shot.
+    bool _wasHit = false;  // Whether there was a hit since the end of the previous shot.
 };
 
 }

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The name and the health bar over a tank. Health that the tank has lost stays visible for a while, and then
-/// runs out.
+/// The name and the health bar over a tank. After a hit, the lost part of the health bar stays visible for a
+/// while, and then shrinks.
 class TankInfo : public WorldSpaceUiBase {
     FIELDS(TankInfo, WorldSpaceUiBase, nickNameLabel, healthBarRootObject, frontHealthBar, backHealthBar,
            decreaseBackHealthBarTime, enemyColor, playerColor, timerDuration, decreaseBackHealthBarDelta)
@@ -17,9 +17,10 @@ public:
     Ref<Sprite> backHealthBar;
     Color enemyColor;
     Color playerColor;
-    float timerDuration = 1.5;  ///< Seconds without a hit until the lost health begins to run out.
-    float decreaseBackHealthBarTime = 1.2;  ///< Seconds in which the lost health runs out.
-    /// The lost health runs out in small steps of about this share of the bar.
+    /// Seconds without a hit until the lost part of the health bar begins to shrink.
+    float timerDuration = 1.5;
+    float decreaseBackHealthBarTime = 1.2;  ///< Seconds in which the lost part of the bar shrinks to nothing.
+    /// The lost part of the bar shrinks in small steps of about this share of the whole bar.
     float decreaseBackHealthBarDelta = 0.01f;
 
     float GetHealthRatio() const { return _healthRatio; }
@@ -32,7 +33,7 @@ public:
     bool IsTimerActive() const { return _isTimerActive; }
     float GetCurrentTimerTime() const { return _currentTimerTime; }
 
-    /// Lets the lost health run out at once.
+    /// Lets the lost part of the bar begin to shrink at once.
     void BackHealthBarApplyDamage();
 
     void OnCreate() override;

@@ -15,7 +15,7 @@ class WorldSpaceUiBase : public Component {
     FIELDS(WorldSpaceUiBase, Component, rectTransform, offset)
 
 public:
-    /// The rectangle that is moved. By default this is the rectangle of the same object.
+    /// The rectangle that is moved. By default this is the rectangle of the object with this component.
     Ref<Rectangle> rectTransform;
     /// Distance on the screen from the object of the battle to this part of the window.
     Vec2 offset;

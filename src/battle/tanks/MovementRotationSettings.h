@@ -10,9 +10,9 @@ struct MovementRotationSettings {
            secondIntervalRotationDuration, thirdIntervalRotationDuration, isNeedIgnoreAngle, ignoreAngle)
 
     bool forceChangeAngle = false;  ///< If true, each physics step of a drive begins a new rotation.
-    float firstIntervalRotationDuration = 0.1f;   ///< Seconds for a rotation of less than 30 degrees.
-    float secondIntervalRotationDuration = 0.2f;  ///< Seconds for a rotation of 30 to 60 degrees.
-    float thirdIntervalRotationDuration = 0.3f;   ///< Seconds for a rotation of more than 60 degrees.
+    float firstIntervalRotationDuration = 0.1f;  ///< Seconds in which the tank turns by less than 30 degrees.
+    float secondIntervalRotationDuration = 0.2f;  ///< Seconds in which the tank turns by 30 to 60 degrees.
+    float thirdIntervalRotationDuration = 0.3f;  ///< Seconds in which the tank turns by more than 60 degrees.
     bool isNeedIgnoreAngle = false;
     /// If isNeedIgnoreAngle is true, a driving tank ignores slopes that would turn it by more degrees than
     /// this.

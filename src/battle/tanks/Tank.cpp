@@ -364,7 +364,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
-    // Online the opponent's device sends the name of the opponent's weapon.
+    // In an online match, the opponent's device sends the name of the weapon that the opponent has found.
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
@@ -399,9 +399,9 @@ void Tank::SetBarrelAngle(float angle) {
         look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
-// Turns the barrel to an angle. A finger that rests on the screen sets the same angle in each physics step,
-// which is no change. The angle of the barrel's pivot is checked too, because the barrel also turns with the
-// hull.
+// Turns the barrel to an angle. Does nothing if the barrel is there already, because a finger that rests on
+// the screen sets the same angle in each physics step. The angle of the barrel's pivot is checked too,
+// because the barrel also turns with the hull.
 void Tank::SetTargetBarrelAngle(float angle) {
     const auto isThere = [angle](float place) {
         return std::abs(std::remainder(angle - place, 360.0f)) < 0.001f;

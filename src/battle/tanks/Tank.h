@@ -51,7 +51,7 @@ public:
     /// Raised when a tank other than the player's loses health. Passes the damage, and whether the tank had
     /// its full health and the match was in the first round.
     inline static Event<float, bool> OnEnemyDamaged;
-    inline static Event<Tank&> OnWeaponChanged;  ///< Raised when a tank has loaded a weapon.
+    inline static Event<Tank&> OnWeaponChanged;  ///< Raised when a weapon was loaded into a tank.
     Event<> OnTankCollidedWithTerrain;
     Event<> OnMineSetOff;
     Event<MovingState> OnDriveRequest;  ///< Raised before the tank drives, brakes or stops.
@@ -71,7 +71,7 @@ public:
     /// Chance that a hit is weaker if it would bring the player's tank close to 0.
     float chanceATLPlayerTank = 0;
     float percentATLPlayerTankHealth = 0;  ///< Health that counts as close to 0 for the player's tank.
-    /// Part of the damage that is left of a weakened hit on the player.
+    /// Percent of the damage that is left of a weakened hit on the player.
     float percentATLPlayerTankDamage = 100;
     float chanceATLAITank = 0;  ///< Chance that a hit kills a bot if it would leave the bot nearly no health.
     float percentATLAITankHealth = 0;       ///< Health that counts as nearly none for a bot.
@@ -97,7 +97,7 @@ public:
     float hpMultiplier = 1;
     float damageMultiplier = 1;
 
-    // Health.
+    // The tank's health.
     void InitializeTank() { _healthPoints = GetMaxHealthPoints(); }
     int GetMaxHealthPoints() const;
     int GetHealthPoints() const { return _healthPoints; }
@@ -126,7 +126,7 @@ public:
     /// Shows a wreck. For a tank that was already dead when the player returned to a match.
     void SetDeathOnStart();
 
-    // Weapons.
+    // The tank's weapons.
     std::vector<WeaponBarInfo> availableWeapons;
     std::vector<WeaponType> weaponTypes;     ///< Types of the availableWeapons, in the same order.
     std::vector<WeaponType> newWeaponTypes;  ///< Types of the weapons that the weapon bar marks as new.
@@ -150,7 +150,7 @@ public:
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
-    // Aim. Angles are in degrees, counter-clockwise from the right.
+    // The tank's aim. Angles are in degrees, counter-clockwise from the right.
     float WeaponAngle = 0;
     float GetWeaponDragRatio() const { return _dragRatio; }
     void SetWeaponDragRatio(float ratio);
@@ -194,7 +194,9 @@ public:
     bool IsCanAddForce() const;  ///< Whether the tank is slow enough to be thrown by an explosion.
     bool IsFlyAfterExplode() const;
     void SetFlyAfterExplode(bool flies);
-    void BounceTank();  ///< Squeezes the tank when something heavy lands in it.
+    /// Squeezes the tank, as if something heavy fell into it. Called when the player has chosen a weapon or
+    /// revived the tank.
+    void BounceTank();
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
     bool IsFrozenCantMove = false;
@@ -256,7 +258,7 @@ private:
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
     SoundLoop _driveSound;
-    /// What the tank was asked to do at the last warning about missing fuel.
+    /// The movement that the player wanted at the latest warning about missing fuel.
     MovingState _lastSetMovingState = MovingState::None;
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 

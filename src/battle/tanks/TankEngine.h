@@ -69,7 +69,7 @@ public:
     // online matches.
     float speedForFlight = 700;      ///< The lowest speed, in units a second, at which the tank takes off.
     float slopeFactorForFlight = 1;  ///< The steepest slope behind the ramp at which the tank takes off.
-    float flySlowdown = 1;           ///< A flight takes this many times as long.
+    float flySlowdown = 1;           ///< Slows the flight of a tank. At 2, a flight takes twice as long.
     float Acceleartion = 0;          ///< Speed that the tank gains in each second of a flight.
     float minAngleForJump = 35;      ///< The tank jumps if the ground turns it by more degrees than this.
     float jumpHeight = 500;
@@ -121,7 +121,7 @@ public:
     /// ones arrive in a tournament. Everything else uses PutOnGround.
     void ForceUpdatePosition();
 
-    void OnExplosion();                          ///< Makes the next fall look like one after an explosion.
+    void OnExplosion();  ///< Makes the tank's next fall look like a fall after an explosion.
     void CollisionActivity() { PutOnGround(); }  ///< Puts a thrown tank onto the ground where it has landed.
 
     /// Whether a change of the ground may take away what the tank stands on.

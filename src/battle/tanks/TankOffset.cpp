@@ -11,7 +11,7 @@ COMPONENT(TankOffset)
 
 namespace {
 
-constexpr float NearlyLevel = 5;  // The body doesn't move on slopes of fewer degrees.
+constexpr float NearlyLevel = 5;  // The body of the tank doesn't move on slopes of fewer degrees than this.
 constexpr float SecondsPerUnit = 0.002f;
 
 }

@@ -8,7 +8,8 @@ COMPONENT(TankSkeletonAnimation)
 
 namespace {
 
-constexpr int AimTrack = 0;  // Track of the aim. Animations on higher tracks don't move the barrel.
+// Track of the animation that aims the barrel. Animations on higher tracks don't move the barrel.
+constexpr int AimTrack = 0;
 constexpr int BodyTrack = 1;
 
 const char* GetName(AnimationType type) {

@@ -19,7 +19,7 @@ COMPONENT(TankThrow)
 
 namespace {
 
-constexpr float HardLandingSpeed = 40;  // Slower landings of a thrown tank raise no dust.
+constexpr float HardLandingSpeed = 40;  // A thrown tank that lands more slowly than this raises no dust.
 constexpr float LandingDustSeconds = 1.5f;
 
 bool IsGround(const Contact& contact) {

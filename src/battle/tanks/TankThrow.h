@@ -16,7 +16,7 @@ class TankThrow : public Component, public ContactListener {
 public:
     Ref<TweenScale> bounceAnimationTweenScale;  ///< The animation that squeezes the tank.
     Curve flyTankBounceCurve;                   ///< How the tank is squeezed when it lands.
-    Curve weaponFlyInTankBounceCurve;  ///< How the tank is squeezed when something heavy lands in it.
+    Curve weaponFlyInTankBounceCurve;           ///< How the tank is squeezed by Bounce().
     /// Explosions don't throw a tank if the square of its speed is above 1000 times this.
     float tankRigidbodyVelocityLimit = 4000;
     float timeForCheckCollision = 0.5;  ///< Seconds from the explosion until the tank can land.
@@ -34,7 +34,7 @@ public:
     /// the tank is squeezed.
     void HitGround(float speed) const;
 
-    /// Squeezes the tank when something heavy lands in it.
+    /// Squeezes the tank, as if something heavy fell into it.
     void Bounce();
 
     void OnStep() override;

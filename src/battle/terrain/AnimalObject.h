@@ -19,7 +19,7 @@ class AnimalObject : public DestructibleObject {
 
 public:
     float movingSpeed = 350;
-    /// The animal walks up to this many surface points to each side of its place.
+    /// The animal walks up to this many surface points to each side of the point where it has landed.
     int movingIndexOffset = 10;
     /// With each step the animal goes straight to the surface point that is this many points ahead.
     int movingStep = 1;
@@ -30,7 +30,7 @@ public:
     float suicideSpeed = 1000;
     Ref<TweenPosition> tweenPosition;  ///< Moves the animal to the following point.
     Ref<TweenRotation> tweenRotation;  ///< Turns the animal along the slope.
-    int animationTrackIndex = 1;       ///< Track of the skeleton on which the animations play.
+    int animationTrackIndex = 1;       ///< Track of the skeleton that plays the animal's animations.
 
     AnimalMoveState GetAnimalMoveState() const { return _state; }
     void StartMoving() { SetAnimalMoveState(AnimalMoveState::Move); }

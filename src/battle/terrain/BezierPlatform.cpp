@@ -219,7 +219,7 @@ void BezierPlatform::DestroyDecals() {
 // Takes samples at equal distances along the line, however steep the line is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     _samples.clear();
-    float ahead = 0;  // Distance from the start of a straight part to the following sample.
+    float ahead = 0;  // Distance from the start of a straight part of the line to the first sample on it.
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();

@@ -16,7 +16,8 @@ class BezierSpline {
 public:
     void SetPoints(std::span<const Vec2> points, std::vector<BezierControlPointMode> modes = {});
 
-    /// Uses the new points from index startRange up to, but not including, index length.
+    /// Replaces the control points by those of newPoints from index startRange up to, but not including,
+    /// index length.
     void SetPointsInRange(std::span<const Vec2> newPoints, int startRange, int length);
 
     const std::vector<Vec2>& GetPoints() const { return _points; }

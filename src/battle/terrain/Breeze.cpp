@@ -15,7 +15,7 @@ void Breeze::OnFrame() {
     ParticleEffect& particles = GetOwner().Get<ParticleEffect>();
     particles.gravity.x = wind * speed * particles.drag;
     particles.rate = std::abs(wind) * rate;
-    particles.Play();  // If there was no wind before, the particle effect has ended.
+    particles.Play();  // Starts the particle effect again, because it ends when there is no wind.
 }
 
 }

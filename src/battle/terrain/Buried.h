@@ -45,7 +45,7 @@ public:
         const engine::Drawing* drawing;
         /// The rope from the surface to the thing. Null if the thing doesn't hang.
         const engine::Drawing* rope;
-        Matrix place;  ///< Converts from the thing's drawing to the ground.
+        Matrix place;  ///< Converts coordinates of the thing's drawing to those of the ground.
         Rect area;     ///< The rectangle around the thing, in the coordinates of the ground.
     };
     const std::vector<Thing>& GetThings() const { return _things; }

@@ -14,8 +14,8 @@ COMPONENT(Decal)
 
 namespace {
 
-// Cuts a polygon, and returns the part in which a value isn't below 0. The function "value" calculates the
-// value of a point. The value has to change evenly between two corners.
+// Cuts a polygon, and returns the part in which the function "value" isn't negative. Between two corners, the
+// value has to change evenly.
 template<typename Value>
 std::vector<Vec2> Cut(const std::vector<Vec2>& shape, const Value& value) {
     std::vector<Vec2> rest;

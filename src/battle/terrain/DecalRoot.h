@@ -35,8 +35,7 @@ public:
     int GetStartRound() const { return _startRound; }
     const Vec3& GetScaleOnStart() const { return _scaleOnStart; }
 
-    /// Starts the age of the mark again. Called if a weapon would have left another mark of the same kind
-    /// here.
+    /// Makes the mark as young as a new one. Called instead of adding another mark of the same kind here.
     void ResetStartRound();
 
     /// Fades the mark if it is old enough. Called in each new round.

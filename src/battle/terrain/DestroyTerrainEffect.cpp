@@ -58,7 +58,8 @@ void DestroyTerrainEffect::DropStones(float columns, float rows) {
             stone.IsStartStone = int(terrain.stonesOnScene.size()) <= terrain.stonesCountOnStart;
             stone.GetTransform().SetPosition(
                 Vec3::From(corner + Vec2{float(column) + 0.5f, float(row) + 0.5f} * size));
-            stone.GetTransform().SetRotation(float(column * 137 + row * 71));  // The angles look random.
+            // Turns each stone by a different angle, so that the angles look random.
+            stone.GetTransform().SetRotation(float(column * 137 + row * 71));
             stone.GetTransform().SetScale({cellScale, cellScale, cellScale});
             (stone.IsStartStone ? terrain.stonesOnScene : terrain.temporaryStones).push_back(stone);
         }

@@ -78,7 +78,8 @@ private:
     void AddDecalOnTerrain();
     void Land();
 
-    bool _isJump = true;  // Whether the object is in the air. New objects are.
+    // Whether the object is in the air. True for new objects, which fall onto the ground.
+    bool _isJump = true;
     bool _isLanding = false;
     bool _isNeedDestroy = false;
 };

@@ -18,7 +18,7 @@ public:
     Event<> OnAfterFall;
 
     /// Lets the object fall to the surface. If isOnStart is false, the object falls only if the surface is
-    /// lower than after the object's last fall.
+    /// lower than after the object's previous fall.
     void FallDown(bool isOnStart);
 
     /// Returns the index of the surface point that is at the object or the nearest one to its left.
@@ -38,7 +38,7 @@ private:
     Vec3 _start;
     Vec3 _end;
     float _seconds = 0;
-    float _previousHeight = 0;  // Height of the object at the end of its last fall.
+    float _previousHeight = 0;  // Height of the object at the end of its previous fall.
 };
 
 }

@@ -35,8 +35,8 @@ private:
 
     Ref<TweenPosition> _tweenPosition;
 
-    // The version of the ground's surface and the last change of the object's position, at the last
-    // CheckFall.
+    // The version of the ground's surface and the latest change of the object's position, as the previous
+    // CheckFall found them.
     std::pair<int, unsigned long long> _checkedState;
 };
 

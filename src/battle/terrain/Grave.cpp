@@ -108,8 +108,8 @@ void Grave::ReplaceOthers() {
     level->graves.push_back(*this);
 }
 
-// Shows the tombstone for a moment. Then the camera returns to its earlier state, because a mine may have
-// killed the tank while a player aims.
+// Shows the tombstone with the camera for a moment. Then the camera returns to its earlier state, because a
+// mine may have killed the tank while a player aims.
 void Grave::FrameCamera(bool isPlayerTank) {
     CameraController& camera = CameraController::Instance();
     camera.SetPosition({.Duration = 0.5,

@@ -27,8 +27,8 @@ public:
     /// The projectile's position before the current physics step.
     virtual engine::Vec3 GetPreviousPosition() const = 0;
 
-    /// Number of the piece if another projectile has split, from 1 on. 0 for a projectile that a tank has
-    /// fired.
+    /// Number of the projectile among the pieces into which another projectile has split, from 1 on. 0 for a
+    /// projectile that a tank has fired.
     virtual int GetDivideNumber() const = 0;
 
     /// Stops the projectile. Called when its flight is reset.

@@ -37,10 +37,10 @@ public:
     bool isCheckingFromTank = true;
 
     float maxVelocity = 20;            ///< The projectile's speed at full power, in metres a second.
-    bool hasConstantVelocity = false;  ///< If true, the player's power doesn't matter.
+    bool hasConstantVelocity = false;  ///< If true, the speed doesn't depend on the player's power.
     /// If hasConstantVelocity is true, all shots start at this share of the highest speed.
     float constantVelocity = 1;
-    float flySlowdown = 1;  ///< The flight takes this many times as long, on the same path.
+    float flySlowdown = 1;  ///< Slows the flight on the same path. At 2, the flight takes twice as long.
 
     bool isIgnoreWind = false;
     float windStartDelay = 1;  ///< Seconds of flight before the wind begins to act.
@@ -88,7 +88,7 @@ public:
     float StartVelocityAngle = 0;
     float VelocityRatio = 0;
     float WindVelocity = 0;
-    float Acceleartion = 0;       ///< The projectile's own thrust, in the direction of the start.
+    float Acceleartion = 0;       ///< The projectile's own thrust, in the direction in which it has started.
     float FlyTime = 0;            ///< Seconds since the start of the current path.
     float ScaleSignMultiple = 1;  ///< 1 for the usual path. -1 turns the path upside down.
 

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// The flight of a projectile that keeps its height, or moves only up and down. If the projectile was fired
-/// nearly straight up, it falls like others.
+/// nearly straight up, it falls like other projectiles.
 class MovementsPhysicsFreeze : public MovementsPhysics {
     FIELDS(MovementsPhysicsFreeze, MovementsPhysics, freezeMoving)
 

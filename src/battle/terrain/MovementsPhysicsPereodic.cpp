@@ -29,8 +29,8 @@ void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
     MovementsPhysics::MovementStart(from, to);
 }
 
-// Moves the projectile: removes the last wave from its position, moves it along its path, and adds the new
-// wave.
+// Moves the projectile along its path. Takes away the height of the old wave before, and adds the height of
+// the new wave afterwards.
 void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     const float phase = GetPhase(FlyTime);
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});

@@ -14,7 +14,8 @@ class ObjectsOnTerrainManager : public SingletonComponent<ObjectsOnTerrainManage
            maxAnimalsCountOnTerrain, offsetPositionY)
 
 public:
-    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Attempts to find a type or a place for an object.
+    /// Number of tries to find a type or a place for an object.
+    static constexpr int MAX_TRY_SPAWN_COUNT = 10;
 
     /// The templates of plants, props and animals. If two templates have the same type, the first one is
     /// used.

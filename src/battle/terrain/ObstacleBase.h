@@ -21,7 +21,7 @@ public:
     ObstacleDescription GetDescription();
     void SetDescription(const ObstacleDescription& description);
 
-    // Data that only this kind of piece has, as JSON.
+    // Data that only this kind of level piece has, as JSON.
     virtual std::string Serialize() const { return {}; }
     virtual void Deserialize(const std::string&) {}
 

@@ -15,7 +15,7 @@ struct ObstacleDescription {
     engine::Vec2 position;
     engine::Vec3 rotation;  ///< Rotation in degrees around each axis. Only z is used.
     std::string uid;
-    std::string additionalInfo;  ///< Data that only this kind of piece has, as JSON.
+    std::string additionalInfo;  ///< Data that only this kind of level piece has, as JSON.
 };
 
 }

@@ -22,9 +22,9 @@ public:
     /// and so on.
     int every = 1;
     float delay = 0;  ///< Seconds from the moment to the start of the animation.
-    /// The skeleton that plays the animations. Their events are keys of sounds.
+    /// The animated figure. Events in its animations are keys of sounds.
     Ref<SkeletonAnimation> show;
-    Ref<SceneObject> stillLife;                ///< Shown while no animation plays. May be null.
+    Ref<SceneObject> stillLife;  ///< An object that is shown while no animation plays. May be null.
     std::vector<std::string> acts = {"idle"};  ///< Names of the animations, which take turns.
     bool isLast = false;  ///< If true, there is only one animation, and its end stays visible.
 

@@ -62,7 +62,8 @@ void TerrainBase::InitializeTerrain() {
     const int count = int(std::ceil((rightBorder - leftBorder) / GetSpacing())) + 1;
     startTerrainPoints = GroundCollider::MakePath(count, GetSpacing(), bottom);
     TerrainManager& manager = TerrainManager::Instance();
-    manager.currentTerrain = *this;  // Set here, because tools show grounds without a match.
+    // The ground registers itself, because tools show grounds without a match.
+    manager.currentTerrain = *this;
     if (!MultiplayerManager::IsFollower())
         manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();
     if (IsOnline())
@@ -344,7 +345,7 @@ void TerrainBase::SpawnAnimals() {
             info.type, Random::Range(info.minSpawnCount, info.maxSpawnCount));
 }
 
-// Breaks plants, props and animals close to the explosion, and makes others hop.
+// Breaks plants, props and animals close to the explosion, and makes those farther away hop.
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
     auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
     std::erase(objects, nullptr);

@@ -84,7 +84,7 @@ public:
     std::vector<Template<SceneObject>> quads;
 
     // Generation of the hills. Heights are measured in the world.
-    bool useGeneratedCurve = true;  ///< If false, the hills are drawn by a designer.
+    bool useGeneratedCurve = true;  ///< If false, the match uses hills that a designer has drawn.
     /// From this number of battles on, the limits called Hard apply to the hills instead of those called
     /// Easy.
     int matchesCountForSwitchDifficulty = 10;
@@ -92,7 +92,7 @@ public:
     float bottomLimitGenerateEasy = 1200;
     float topLimitGenerateHard = 3000;
     float bottomLimitGenerateHard = 1200;
-    /// If true, the hills are those of a player with debugMatchesCount battles.
+    /// If true, the hills are as high as for a player with debugMatchesCount battles.
     bool isDebugGeneration = false;
     int debugMatchesCount = 10;
     /// Smallest and largest width of a slope or a plain, as a share of the ground's width.
@@ -148,8 +148,9 @@ public:
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
-    int LandscapeCurveID = 0;  ///< A number for the hills that TerrainManager::CreateTerrain gets. Not used.
-    Curve generatedCurve;      ///< The hills at the start of the match.
+    /// The number of the hills, as TerrainManager::CreateTerrain gets it. Not used.
+    int LandscapeCurveID = 0;
+    Curve generatedCurve;  ///< The hills at the start of the match.
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
     std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Hills with slopes one after the other.
+/// Hills without plains between the slopes.
 class TerrainChina : public TerrainBase {
     FIELDS(TerrainChina, TerrainBase)
 

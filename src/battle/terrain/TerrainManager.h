@@ -21,15 +21,15 @@ struct TerrainTemplateSettingsForBackgroundType {
     FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals,
            decalsBackTerrain)
 
-    /// The type of ground for which these settings are. None: for all types that aren't listed.
+    /// The type of ground for which these settings are. None stands for all types that aren't listed.
     BackgroundType backgroundType = BackgroundType::None;
     std::vector<Template<BezierPlatform>> craterOutlineTemplates;
     std::vector<Template<DecalRoot>> decals;
     std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Decals behind the ground. Not used.
 };
 
-/// The smallest distance between two decals of a type. Decals lie 150 units in front of the ground, which
-/// counts for the distance to a new explosion.
+/// The smallest distance between a new decal and the existing ones of its type. The distance includes the
+/// depth: existing decals lie 150 units in front of a new explosion.
 struct DecalDistanceInfo {
     FIELDS(DecalDistanceInfo, void, decalType, decalDistance)
 
@@ -54,7 +54,8 @@ public:
     inline static Event<Vec2, float> OnTerrainChanged;
 
     std::vector<Template<TerrainBase>> terrainTemplates;
-    bool shouldRandomBackgroundType = true;  ///< If true, each match from the menu has another ground.
+    /// If true, the PLAY button chooses a random ground for each match.
+    bool shouldRandomBackgroundType = true;
 
     // Hills that a designer has drawn, for players with few battles.
     std::vector<TerrainCurve> terrainCurves;
@@ -101,11 +102,13 @@ public:
     /// Returns the position of an explosion, but not below the deepest possible crater.
     Vec3 ValidExplosionPosition(const Vec3& position) const;
 
-    /// Indices of the points that the last change has moved, in startTerrainPoints from left to right.
+    /// Indices of the points that the latest change of the ground has moved, in startTerrainPoints from left
+    /// to right.
     std::vector<int> CurrentTouchedIndecesPoints;
     std::vector<bool> TouchedIndecesPoints;  ///< Whether each surface point was moved in this match.
 
-    // Add the edge of a crater: along the points that the last change has moved, or along the given ones.
+    // Add the edge of a crater: along the points that the latest change of the ground has moved, or along the
+    // given ones.
     void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
