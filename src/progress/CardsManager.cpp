@@ -194,8 +194,8 @@ void CardsManager::TryGetUpgradeCard(const UpgradeCardInfo& info,
     ClaimReward(info, callback);
 }
 
-// Gives the cards to the player. Everything is stored in the same frame as the payment: the store writes once
-// a frame, so a crash can't take the coins without giving the cards.
+// Gives the cards to the player, in the same frame as the payment. Progress is saved once a frame, so a crash
+// can't take the coins without giving the cards.
 void CardsManager::ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                                bool isAfterAd) {
     std::vector<UpgradeCardInfo> infos = GetUpgradeCardInfos();

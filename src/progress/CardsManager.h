@@ -63,7 +63,7 @@ public:
     /// Gives the player the cards of an offer that has been paid.
     void ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                      bool isAfterAd = false);
-    UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer whose cards the player has got last.
+    UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer whose cards the player has received most recently.
 
     void GenerateNewCards();
     void CheckCardsStates();  ///< Ends offers whose cards the player can't use any more.

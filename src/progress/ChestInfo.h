@@ -26,8 +26,8 @@ public:
     std::string GetIconName() const;
     std::string GetSkeletonDataAsset() const { return GetIconName(); }
 
-    /// Sets the type of this chest from the type that RouletteManager uses. Does nothing if the type is
-    /// already set.
+    /// Sets the type of this chest to the ChestsType that belongs to a RouletteChestType. Does nothing if the
+    /// type is already set.
     void SetChestTypeFromRouletteType(RouletteChestType chestType);
 
     int GetCountAvailable() const;  ///< How many chests of this kind the player has.

@@ -27,7 +27,7 @@ namespace {
 
 constexpr int LevelOfNonRegularWeapons = 6;
 
-/// Names in analytics reports, for tanks whose name there differs from the type.
+/// Names of tanks in analytics reports, where they differ from the names in TankType.
 const std::map<TankType, std::string> AnalyticsNames = {
     {TankType::Koalitsia, "frost"}, {TankType::Flame, "helios"},  {TankType::Seige, "spectre"},
     {TankType::Arta, "coalition"},  {TankType::Rocket, "blazer"}, {TankType::T34, "t-34"},
@@ -40,7 +40,7 @@ auto FindItem(const Items& items, const Key& key, Projection projection) {
     return found == items.end() ? nullptr : &*found;
 }
 
-/// Returns the icon with this index. If it is missing, logs a warning and returns the first icon.
+/// Returns the icon with this index from a list. If it is missing, logs a warning and returns the first icon.
 const std::string& GetIcon(const std::vector<std::string>& icons, int index, const std::string& name) {
     if (index >= 0 && index < int(icons.size()))
         return icons[index];
@@ -48,7 +48,7 @@ const std::string& GetIcon(const std::vector<std::string>& icons, int index, con
     return icons.at(0);
 }
 
-/// Whether the player could buy the tank with these coins.
+/// Whether the player could buy the tank with this number of coins.
 bool IsOnSale(const GUITank& tank, int coins) {
     const TankStoreItem* item = tank.GetTankStoreItem();
     return item && item->priceCoins <= coins && !item->IsBought() && item->CanBuyForCoins();
@@ -229,7 +229,7 @@ void ContentManager::MainMenuScreen_OnPlayButtonClick(LevelType) const {
 }
 
 // Returns the average level of the tank's weapons, rounded to the nearest level. A half is rounded to the
-// even one.
+// even level.
 int ContentManager::AverageWeaponLevelForTank(TankType type) const {
     const std::vector<WeaponType> types = WeaponTypesForTankType(type);
     float sum = 0;

@@ -43,7 +43,7 @@ public:
     std::vector<std::string> rankIcons;  ///< Icons of the tank levels, from level 0 on.
     std::vector<std::string> tournamentIcons;
     std::map<EventMissionRewardType, std::string> currencyIcons;
-    /// Icons of weapons that replace the usual icon in GetWeaponSpriteByType.
+    /// Icons that GetWeaponSpriteByType returns for some weapons instead of their usual icons.
     std::vector<WeaponTypeSpritePair> weaponSprites;
 
     /// Collects all tanks and weapons from their templates. Throws if two templates have the same tank type.
@@ -56,7 +56,7 @@ public:
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
 
     /// Returns the tank that the player has chosen. If that tank is unknown or locked, returns the first
-    /// tank. An unknown tank is in the store if the player has gone back to an older version of the game.
+    /// tank. The saved tank is unknown if the player has gone back to an older version of the game.
     TankType GetChosenTank(TankType saved) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
@@ -67,8 +67,7 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    // Return names of drawings. For an unknown tank, GetTankRefsByType returns the drawings of the first
-    // tank.
+    // Return the names of a tank's drawings. For an unknown tank, GetTankRefsByType uses the first tank.
     TankReferences GetTankRefsByType(TankType type) const;
     /// Returns the names of a tank's drawings, or empty names for an unknown tank.
     TankReferences GetTankReferencesByType(TankType type) const;
@@ -96,9 +95,9 @@ public:
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
-    // Whether the player could buy a new tank with these coins, and which one.
+    // Whether the player could buy a new tank with this number of coins, and which one.
     bool IsEnoughCoinsForTank(int coins) const;
-    /// Returns the most expensive tank that the player can buy with these coins, or None.
+    /// Returns the most expensive tank that the player can buy with this number of coins, or None.
     TankType GetExpensiveTank(int coins) const;
 
     bool IsAvailableTankForPlay(TankType type) const;
@@ -107,7 +106,7 @@ public:
     std::vector<TankType> GetUsedTanks() const;
     bool IsUsedInTournamentTank(TankType type) const;
 
-    // Names in analytics reports, such as "mark7" and "tank_mark7".
+    // Names of tanks in analytics reports, such as "mark7" and "tank_mark7".
     static std::string GetNameTank(TankType type) { return StringExtension::ToLower(NameOf(type)); }
     static std::string GetNameTankForAnalytics(TankType type);
 

@@ -17,10 +17,11 @@ class GUITank : public Component {
 
 public:
     TankType type{};
-    std::string drawing;  ///< Name of the tank's skeleton. The names of its pictures contain it.
+    /// Name of the tank's animated figure. The names of the tank's pictures contain it.
+    std::string drawing;
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
-    std::string tankBackgroundSpriteName = "card-yellow";  ///< Background of the cards for this tank.
+    std::string tankBackgroundSpriteName = "card-yellow";  ///< The background picture on cards for this tank.
 
     std::string GetTankName() const;  ///< Returns the key of the tank's translated name.
     std::string GetTankNameLocalization() const;

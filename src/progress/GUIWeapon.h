@@ -17,7 +17,8 @@ struct GUIWeapon {
 
     WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
-    /// Upgrades of the weapon. If empty, ContentManager fills in those for the priority.
+    /// Upgrades of the weapon. If empty, ContentManager fills in the usual upgrades for the weapon's
+    /// priority.
     UpgradeTable enoughCardsForLevel;
     Color labelColor;  ///< Colour of the name on cards for this weapon.
 
@@ -32,8 +33,8 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Returns the cards for the weapon's current level and all later ones, minus the cards that the player
-    /// has. May be negative.
+    /// Returns how many cards the weapon's current level and all later levels cost, minus the cards that the
+    /// player has. May be negative.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

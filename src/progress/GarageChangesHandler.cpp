@@ -20,7 +20,7 @@ bool IsAnyShown(const std::map<TankType, bool>& states) {
         states, [](const auto& state) { return state.second; });
 }
 
-/// Replaces the best offer if the other one is cheaper. If both cost the same, the best offer stays.
+/// Replaces the best offer found so far if this offer is cheaper.
 void Choose(std::optional<GarageChangesHandler::Offer>& best, const GarageChangesHandler::Offer& offer) {
     if (!best || offer.cost < best->cost)
         best = offer;
@@ -124,8 +124,8 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostTan
     return best;
 }
 
-// Finds the cheapest upgrade of a weapon. Looks only at weapons of the player's cheapest tanks: those that
-// were free.
+// Finds the cheapest upgrade of a weapon. Looks only at weapons of the player's cheapest tanks, which the
+// player got for free.
 std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWeaponUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();

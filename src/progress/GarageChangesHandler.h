@@ -18,8 +18,8 @@ class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public I
 public:
     // Raised when a mark on a tank appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
-    /// Raised for the mark that the tank can be upgraded. Weapons count, too: one weapon that can be upgraded
-    /// is enough.
+    /// Raised when the mark that a tank can be upgraded appears or disappears. One weapon that can be
+    /// upgraded is enough for this mark.
     Event<TankType, bool> UpdateStatesNotificationUpgradeTank;
     Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;

@@ -46,8 +46,8 @@ public:
     GameFlow::BackgroundType BackgroundType{};
 
     /// The hills of the ground. Positions go from 0 at the left edge of the ground to 1 at the right edge.
-    /// Height 1 is that of the highest random hill. Each point of the curve is the top of a hill, the bottom
-    /// of a valley or the edge of a plain.
+    /// The highest random hill has the height 1. Each point of the curve is the top of a hill, the bottom of
+    /// a valley or the edge of a plain.
     Curve levelCurve;
 
     TankType EnemyTankType{};

@@ -6,12 +6,13 @@
 
 namespace GameFlow {
 
-/// How the device shows the messages of the game: settings/LocalNotificationSettings.yaml.
+/// How the device shows the notifications of the game: settings/LocalNotificationSettings.yaml.
 struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     FIELDS(LocalNotificationSettings, void, defaultEnabledNotifications, smallIconName, largeIconName,
            showInForeground, autoSendRequest)
 
-    // The notification channel: the group of messages that the player sees in the settings of the device.
+    // The notification channel: the group of notifications that the player sees in the settings of the
+    // device.
     static constexpr const char* NotificationChannelId = "default_channel";
     static constexpr const char* NotificationChannelName = "Application Notifications";
     static constexpr const char* NotificationChannelDescription = "All application android notifications";
@@ -19,10 +20,10 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     std::string smallIconName = "app_icon_small";
     std::string largeIconName = "app_icon_large";
 
-    // Not used yet: settings for devices that ask the player before an application may show messages.
+    // Not used yet: settings for devices that ask the player before an application may show notifications.
     bool defaultEnabledNotifications = true;
     bool autoSendRequest = true;   ///< If true, the device asks the player when the game starts.
-    bool showInForeground = true;  ///< If true, messages also appear while the game is open.
+    bool showInForeground = true;  ///< If true, notifications also appear while the game is open.
 };
 
 }

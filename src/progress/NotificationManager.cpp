@@ -18,8 +18,7 @@ namespace {
 constexpr int DayCount = 14;
 constexpr double SecondsOfDay = 86400;
 
-// Returns a translated text. The number may be too large or negative, because a damaged store may contain
-// any.
+// Returns a translated text. The number may be too large or negative, because saved data may be damaged.
 std::string GetText(const std::vector<std::string>& keys, int number) {
     return keys.empty() ? ""
                         : LocalizationManager::LocalizedStringOrSource(keys[unsigned(number) % keys.size()]);
@@ -71,8 +70,8 @@ void NotificationManager::UpdateNotifications(bool isEnable) {
     RegisterStartEvent();
 }
 
-// Schedules the message about the next daily gift. RegisterNotification adds a day to the date of the last
-// gift: that is when the next gift is ready.
+// Schedules the notification about the next daily gift. RegisterNotification adds a day to the date of the
+// last gift: that is when the next gift is ready.
 void NotificationManager::RegisterDailyGift() {
     const DateTime lastGift = ProgressManager::Instance().LastGiftDate();
     RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), 1,

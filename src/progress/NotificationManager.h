@@ -7,28 +7,28 @@
 
 namespace GameFlow {
 
-/// Schedules the messages that the device shows during the next two weeks, if the player doesn't open the
-/// game. The texts change from day to day.
+/// Schedules the notifications that the device shows during the next two weeks, if the player doesn't open
+/// the game. The texts change from day to day.
 class NotificationManager : public SingletonComponent<NotificationManager> {
     FIELDS(NotificationManager, SingletonComponent<NotificationManager>, dailyTexts, dailyGiftTexts,
            startNotificationText, debugNotificationsText)
 
 public:
-    // Titles of the messages. UnregisterLocalNotification finds messages by their title.
+    // Titles of the notifications. UnregisterLocalNotification finds notifications by their title.
     static constexpr const char* DEBUG_NOTIFICATION_KEY = "Debug notification...";
     static constexpr const char* DAILY_NOTIFICATION_KEY = "Daily notification";
     static constexpr const char* DAILY_GIFT_NOTIFICATION_KEY = "Daily gift ready";
     static constexpr const char* START_EVENT_NOTIFICATION_KEY = "Event is Started";
 
-    // Time of day of the daily message, in hours and minutes.
+    // Time of day of the daily notification, in hours and minutes.
     static constexpr int HOURS = 13;
     static constexpr int MINUTIES = 45;
 
-    // The earliest hour of the day for messages. MAX_NOTIFUCATION_HOUR is not used.
+    // The earliest hour of the day for notifications. MAX_NOTIFUCATION_HOUR is not used.
     static constexpr int MIN_NOTIFICATION_HOUR = 10;
     static constexpr int MAX_NOTIFUCATION_HOUR = 23;
 
-    // Keys of the messages' texts. Each day uses the next text of the list.
+    // Keys of the notifications' texts. Each day uses the next text of the list.
     std::vector<std::string> dailyTexts = {"ui.notification.daily.text0", "ui.notification.daily.text1",
                                            "ui.notification.daily.text2", "ui.notification.daily.text3",
                                            "ui.notification.daily.text4"};
@@ -37,33 +37,33 @@ public:
         "ui.notification.dailygift.text2", "ui.notification.dailygift.text3",
         "ui.notification.dailygift.text4"};
     std::string startNotificationText = "ui.notification.start.event.text";
-    /// Texts of messages for developers: the texts themselves, not their keys.
+    /// Texts of notifications for developers: the texts themselves, not their keys.
     std::vector<std::string> debugNotificationsText = {"Debug message"};
 
     bool IsNotificationsEnabled() const { return _isEnabled; }
     void SetIsNotificationsEnabled(bool isEnabled);
     void EnableNotifications() { SetIsNotificationsEnabled(true); }
-    void DisableNotifications();  ///< Switches messages off and cancels those that are scheduled.
+    void DisableNotifications();  ///< Switches notifications off and cancels those that are scheduled.
 
-    /// Chooses the next texts and schedules all messages again. Does nothing if less than a day has passed
-    /// since the last time.
+    /// Chooses the next texts and schedules all notifications again. Does nothing if less than a day has
+    /// passed since the last time.
     void RecalculateNotifications();
 
-    /// Schedules all messages again, for example when the player has taken a gift.
+    /// Schedules all notifications again, for example when the player has taken a gift.
     void UpdateNotifications() { UpdateNotifications(IsNotificationsEnabled()); }
     void UpdateNotifications(bool isEnable);
     void RegisterDailyGift();
     void RegisterDailyNotification();
     void RegisterStartEvent();
 
-    /// Replaces the scheduled messages of a type. The first one comes a day after fireDate, at the same time
-    /// of day but never at night. With isRepeatEveryDay there is one on each of the next 14 days. If
+    /// Replaces the scheduled notifications of a type. The first one comes a day after fireDate, at the same
+    /// time of day but never at night. With isRepeatEveryDay there is one on each of the next 14 days. If
     /// repeatTime is above 1, the whole series is repeated, each time a day later.
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, int repeatTime,
                               bool isRepeatEveryDay);
 
-    // Schedules a message with any title, in the same way as RegisterNotification. Does nothing if the title
-    // or the text is empty.
+    // Schedules a notification with any title, in the same way as RegisterNotification. Does nothing if the
+    // title or the text is empty.
     void RegisterLocalNotification(const std::string& notificationKey, const std::string& alertBody,
                                    const DateTime& fireDate, bool isRepeatEveryDay);
     void UnregisterLocalNotification(const std::string& notificationKey);
@@ -72,7 +72,7 @@ public:
     std::string ChooseNotificationString(LocalNotificationType type) const;
     static DateTime ChoseDate(const DateTime& date);
 
-    // Indices of the current texts of messages, and the time when they last changed.
+    // Indices of the current texts of notifications, and the time when they last changed.
     Saved<int> DailyTextNumber{"notify_daily_text_number"};
     Saved<int> DailyGiftTextNumber{"notify_daily_gift_text_number"};
     Saved<DateTime> LastUpdateDate{"notify_show_count"};

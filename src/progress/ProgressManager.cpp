@@ -41,7 +41,7 @@ std::string GetPrefsKey(const char* key, int number) {
     return key + std::to_string(number);
 }
 
-/// Returns true only for the first call in which isTrue is true. The store remembers that under the key.
+/// Returns true only for the first call in which isTrue is true. Saves under the key that this call has come.
 bool TakeFirst(const char* key, bool isTrue) {
     Saved<bool> wasTaken(key);
     if (wasTaken || !isTrue)

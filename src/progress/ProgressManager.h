@@ -149,8 +149,8 @@ public:
     bool GetTankUpgradeNotification(TankType tankType) const;
     void SetTankUpgradeNotification(bool inValue, TankType tankType);
 
-    // Number of the next daily gift, and the time of the last one. An event can have gifts of its own, which
-    // are counted separately.
+    // Number of the next daily gift, and the time when the previous gift was taken. An event can have gifts
+    // of its own, which are counted separately.
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 
@@ -205,7 +205,8 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    DateTime GetOfferWallFirstDate();  ///< Returns when the wait for the offer wall began: at the first call.
+    /// Returns when the wait for the offer wall began: at the first call of this function.
+    DateTime GetOfferWallFirstDate();
 
     std::string GetUserNickname() const;
     void SetUserNickname(const std::string& name);

@@ -40,14 +40,14 @@ constexpr double SecondsOfHour = 3600;
 /// wrong.
 constexpr double LongestLead = 3 * SecondsOfHour;
 
-/// Returns three numbers as a text in this format.
+/// Formats three numbers, such as hours, minutes and seconds.
 std::string Format(const char* format, int first, int second, int third) {
     char text[64];
     std::snprintf(text, sizeof text, format, first, second, third);
     return text;
 }
 
-/// Returns the first type that meets the condition, or None.
+/// Returns the first type in the list that meets the condition, or None.
 template<typename Type, typename Condition>
 Type FindFirst(const std::vector<Type>& types, Condition condition) {
     const auto found = std::ranges::find_if(types, condition);
@@ -171,7 +171,7 @@ ProposalPopupType ProposalManager::GetProposalPopupType() const {
     }
 }
 
-// Whether a window may interrupt the player now. No window does when the player has just reached a chest of
+// Whether a window may interrupt the player now. No window may when the player has just reached a chest of
 // the story. All windows except DailyMission also need some battles since the last interruption.
 bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const {
     const ProgressManager& progress = ProgressManager::Instance();

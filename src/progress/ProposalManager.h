@@ -71,10 +71,10 @@ public:
     int minutesInGameForRateUs = 10;
     int minutesFromLastForRateUs = 60;
 
-    ResultScreenType resultScreenType{};  ///< Result of the player's last match.
-    /// Whether the player opens the current offer. While this is Open, ProposalTimeChange isn't raised.
+    ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
+    /// Is Open while the player opens the current offer. ProposalTimeChange isn't raised then.
     ProposalState CurrentState{};
-    bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow messages.
+    bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 
     /// The time on the player's device. The pauses of gifts, chests, cards, missions and tournaments use it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
@@ -112,7 +112,7 @@ public:
     /// Whether the menu leads the player to the first free chest. No other window may interrupt then.
     bool IsFirstFreeChestWaiting() const;
 
-    // Whether the menu may show other offers and buttons.
+    // Whether the menu may show these offers and buttons.
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;
     bool IsOwnedChestsAvailable() const;

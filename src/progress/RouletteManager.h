@@ -54,7 +54,7 @@ public:
     /// the current one.
     void GetReward(const std::function<void(RouletteRewardType)>& action = {});
 
-    // The chest that was opened last, and its rewards.
+    // The chest that was opened most recently, and its rewards.
     RouletteChestType ChestType = RouletteChestType::Free;
     /// If false, only the belt with the prizes is shown, because the player has already seen the chest open.
     bool IsChestShown = true;
@@ -71,7 +71,7 @@ public:
     /// Returns the drawing for an amount of coins or gems.
     const std::string& GetIcon(RouletteRewardType reward) const;
 
-    // Weapons and tanks that need more cards than the last chests contained. Both lists are kept until they
+    // Weapons and tanks that need more cards than the latest chests contained. Both lists are kept until they
     // are cleared.
     const std::vector<const GUIWeapon*>& GetWeaponsWithAvailableUpgrade();
     const std::vector<const GUITank*>& GetTanksWithAvailableUpgrade();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Something that the player can buy with coins. The store remembers the purchase.
+/// Something that the player can buy with coins. The purchase is saved.
 class ShopItem : public Component {
     FIELDS(ShopItem, Component, shopItemID, canBuyForCoins, priceCoins)
 

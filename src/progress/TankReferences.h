@@ -13,7 +13,7 @@ struct TankReferences {
     TankType type{};
     std::string sprite;
     std::string inactiveSprite;      ///< The picture while the player doesn't have the tank, shown in grey.
-    std::string animationDataAsset;  ///< Name of the tank's skeleton.
+    std::string animationDataAsset;  ///< Name of the tank's animated figure.
 };
 
 }

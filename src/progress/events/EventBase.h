@@ -28,8 +28,8 @@ constexpr const char* PrefsKey(EventPrefsKeyType type) {
 }
 
 /// A timed event: for some days, matches and missions pay in a currency of their own, up to a target. The
-/// type None stands for days without an event. Events stay templates and never run; EventsManager chooses the
-/// current one.
+/// type None stands for days without an event. EventsManager reads events from their templates; no object is
+/// created for them.
 class EventBase : public Component {
     FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,
            ownCurrencyScaleForResult, targetTotalCurrencyCount, dailyMissionPopupType, dailyGiftPopupType,

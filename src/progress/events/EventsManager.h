@@ -12,7 +12,7 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 class EventBase;
 
-/// Assigns a template with a GUIMissionReward to a kind of reward. Only the older interface uses it.
+/// The template that shows a kind of reward. It has a GUIMissionReward. Only the older interface uses it.
 struct EventMissionReward {
     FIELDS(EventMissionReward, void, rewardType, rewardTemplate)
 
@@ -32,8 +32,8 @@ public:
     /// Raised every second with the seconds until the event ends.
     inline static Event<int> OnEventTimerUpdated;
 
-    /// Raised when the last reward of an event has been paid. If that is the current event, it is completed
-    /// then.
+    /// Raised when the last reward of an event has been paid. This completes the event if it is the current
+    /// one.
     inline static Event<GameEventType> OnEventCompleted;
 
     /// The templates of all events. One of them must have the type None.

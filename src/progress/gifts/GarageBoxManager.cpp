@@ -28,7 +28,7 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
 }
 
 void GarageBoxManager::OnEnable() {
-    // Creates ServerMapManager, which asks the server for its lists when the player logs in.
+    // Creates ServerMapManager, which asks the server for the descriptions of boxes when the player logs in.
     ServerMapManager::Instance();
     Listen(ServerMapManager::OnServerMapsInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
     Listen(AccountManager::OnMultiplayerUserInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);

@@ -24,7 +24,7 @@ namespace {
 
 constexpr double SecondsBetweenGifts = GiftManager::DAYS_BETWEEN_GIFT * 86400.0;
 
-/// Whether the player should be asked now to allow messages about gifts.
+/// Whether the player should be asked now to allow notifications about gifts.
 bool IsMomentForQuestion(int giftNumber) {
     return giftNumber == 2 || giftNumber == 4;
 }

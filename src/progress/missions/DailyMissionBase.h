@@ -27,10 +27,11 @@ public:
     std::vector<int> possibleReward;
     std::string firstKey;   ///< Key of the mission's text before the number.
     std::string secondKey;  ///< Key of the mission's text behind the number.
-    float divider = 0;      ///< The necessary value is divided by this before it is shown, unless this is 0.
+    float divider = 0;      ///< A divisor for the necessary value in the window. 0 leaves the value as it is.
     DrawingName icon;
 
-    /// The amount that the window shows and pays. During an event it differs from GetRewardValue.
+    /// The amount of the reward that the window shows and the player gets. During an event it differs from
+    /// GetRewardValue.
     int RealRewardValue = 0;
 
     // The cell, the necessary value and the reward, which Generate has chosen.

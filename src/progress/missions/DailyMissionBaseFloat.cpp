@@ -20,7 +20,7 @@ int DailyMissionBaseFloat::GenerateWithAppropriateReward(int cell) {
 }
 
 // Returns the necessary value as the window shows it: rounded to the nearest whole number, and a half to the
-// even one.
+// even number.
 std::string DailyMissionBaseFloat::GetDescriptionNumber() const {
     return divider == 0 ? DailyMissionBase::GetDescriptionNumber()
                         : std::to_string(int(std::nearbyint(GetNecessaryValue() / divider)));

@@ -9,7 +9,8 @@ class DailyMissionBaseFloat : public DailyMissionBase {
     FIELDS(DailyMissionBaseFloat, DailyMissionBase, possibleValue)
 
 public:
-    std::vector<float> possibleValue;  ///< Possible necessary values: as many as in possibleReward.
+    /// The necessary value is chosen from this list, which is as long as possibleReward.
+    std::vector<float> possibleValue;
 
     void Generate(int cell) override;
     int GenerateWithAppropriateReward(int cell) override;

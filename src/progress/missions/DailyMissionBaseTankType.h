@@ -14,7 +14,7 @@ class DailyMissionBaseTankType : public DailyMissionBaseBool {
 public:
     TankType GetTargetTank() const { return _targetTank; }
 
-    /// Takes the type of a destroyed tank as a number, and completes the mission if it is the right one.
+    /// Takes the type of a destroyed tank as a number, and completes the mission if that is the wanted type.
     void SetValue(float newValue) override;
 
     void Generate(int cell) override;

@@ -26,8 +26,8 @@ namespace {
 constexpr int LongestTimer = 30;
 constexpr float StartDelay = 0.5;  // Seconds after the start of the match until its tanks exist.
 
-/// Returns the tank whose portrait stands for a team: its last living tank, or the last of all if none is
-/// alive.
+/// Returns the tank whose portrait stands for a team: the last tank in the team's list that is alive, or the
+/// last one of all if none is alive.
 const Tank& GetPortraitTank(const Team& team) {
     const auto last = std::ranges::find_if(team.rbegin(), team.rend(),
                                            [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
@@ -109,7 +109,7 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     ShowTank(left, *leftPortrait);
     ShowTank(right, *rightPortrait);
 
-    // The bar of the player is blue. Only online the player may be on the right side.
+    // The player's health bar is blue. The player can only be on the right side online.
     const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();
     const HealthBars& bars = GetOwner().Get<HealthBars>();
     ShowColor(isPlayerRight ? "red" : "blue", *leftPortrait, *bars.leftTankProgressBar);

@@ -27,8 +27,8 @@ COMPONENT(BattleTouches)
 
 namespace {
 
-constexpr float GuiHeight = 640;      // Height of the screen in the unit of a finger's drag.
-constexpr float CameraHeight = 1080;  // Height of the screen in the unit of a pinch with two fingers.
+constexpr float GuiHeight = 640;      // Drags are measured in units of which the screen is 640 high.
+constexpr float CameraHeight = 1080;  // Pinches are measured in units of which the screen is 1080 high.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -38,7 +38,7 @@ std::vector<Vec2> GetFingers() {
     return engine::Game::Get().fingers.GetPixels();
 }
 
-/// Converts pixels to screen heights. The y axis of pixels points down, that of the result up.
+/// Converts pixels to screen heights. The y axis points down in pixels, and up in the result.
 Vec2 ToScreenHeights(Vec2 pixels) {
     return pixels * Vec2{1, -1} * (1 / engine::Game::Get().screen.size.y);
 }
@@ -82,8 +82,8 @@ void BattleTouches::CustomUpdate() {
         OnTouch();
 }
 
-// Reads which stick the player holds. A new drag of the aiming stick continues from the aim at which the last
-// drag has ended.
+// Reads which stick the player holds. A new drag of the aiming stick continues from the aim at which the
+// previous drag has ended.
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;

@@ -15,7 +15,7 @@ class EmojiPanel : public Component {
 
 public:
     Ref<SceneObject> emojiPanel;
-    Ref<SimpleButton> emojiButton;  ///< Opens and closes the panel with the four emojis.
+    Ref<SimpleButton> emojiButton;  ///< A button that opens and closes the panel with the four emojis.
     Ref<SimpleButton> angryEmojiButton;
     Ref<SimpleButton> ggEmojiButton;
     Ref<SimpleButton> funEmojiButton;
@@ -26,7 +26,7 @@ public:
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 
-    /// Whether emojis may be sent. If this isn't set, they may.
+    /// Whether emojis may be sent. If this function isn't set, they may.
     std::function<bool()> canSend;
 
     /// Shows or hides the emoji button. In matches that aren't online it's always hidden.

@@ -108,8 +108,8 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // The argument is always true, so that the controls stay when the player moves the camera away from the
-    // tank.
+    // Passes true even if the tank is outside of the screen, so that the controls stay when the player moves
+    // the camera away from the tank.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
     GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());
@@ -149,7 +149,7 @@ void GameWindow::MenuButton_OnClick() {
 // Takes the controls away from the player. Called when a turn ends because its time is over.
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
-    // Without this, the controls wouldn't appear again if the next turn belongs to a second player on this
+    // Resets the state, so that the controls appear again if the next turn belongs to a second player on this
     // device.
     SetCurrentHudElementsState(HudElementsState::None);
     GetOwner().Get<HealthBars>().StopWaiting();
@@ -197,7 +197,8 @@ void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
                                    : isVisible                ? PlayerTankTargetingVisible
                                                               : PlayerTankTargetingInvisible);
     } else if (level.GetCurrentLevelState() == LevelState::PreFinish && _isHUDWasVisible) {
-        SetVisibleElements(false);  // An online opponent who leaves ends the match in the player's own turn.
+        // An online opponent who leaves can end the match while the player's controls are visible.
+        SetVisibleElements(false);
     }
 }
 

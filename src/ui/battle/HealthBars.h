@@ -19,14 +19,14 @@ public:
     Ref<Sprite> leftTankProgressBar;
     Ref<Sprite> leftTankProgressBarWhite;
     Ref<Text> leftHealthLabel;
-    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< Shakes the left bar when health is lost.
+    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< A tween that shakes the left bar when health is lost.
     Ref<Sprite> rightTankProgressBar;
     Ref<Sprite> rightTankProgressBarWhite;
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
     float whiteHealthBarDecreasePause = 1;  ///< Seconds until the white part begins to shrink.
-    /// How fast the white part of a bar shrinks. In each physics step it loses a share of its length, and
-    /// that share grows by this much a second.
+    /// The white part of a bar shrinks to nothing in 1 / whiteHealthBarDecreaseSpeed seconds, faster and
+    /// faster.
     float whiteHealthBarDecreaseSpeed = 1;
     /// How far the right bar shakes when health is lost. The left bar shakes in the opposite direction.
     Vec3 shakAmpl = {10, 0, 0};
@@ -37,7 +37,7 @@ public:
 
     /// Begins to shrink the white parts of the bars after whiteHealthBarDecreasePause.
     void StartWaiting();
-    /// Stops the waiting of StartWaiting. White parts that shrink already go on.
+    /// Cancels what StartWaiting has begun. White parts that are already shrinking go on.
     void StopWaiting() { StopTasks(); }
 
     void OnEnable() override;

@@ -58,12 +58,13 @@ public:
     /// hide radiation, and radiation hides acid.
     void SetEffectForWeaponOnTerrainType(WeaponOnTerrainType type, bool isActive);
 
-    /// Shows or ends the effect of a repair zone. Other types have no effect here.
+    /// Shows or ends the effect of a repair zone. Other types of zones have no effect here.
     void SetEffectForHillOnTerrainType(WeaponOnTerrainType type, bool isActive);
     void SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, bool isActive);
     void SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive);
 
-    /// Shows or hides the effect of SetActiveMoveControlEffectWithType together with the stick.
+    /// Shows or hides the effect on the stick that drives the tank, when the stick itself appears or
+    /// disappears.
     void SetActiveMoveControlEffect(bool isActive) const;
 
     void OnCreate() override;
@@ -78,7 +79,7 @@ private:
     WeaponOnTerrainType _moveControlEffectType{};
     UpperCornerEffectType _currentUpperCornerEffectType = UpperCornerEffectType::None;
     Ref<SceneObject> _buttomEffect;
-    SoundLoop _loop;  // The sound that belongs to _buttomEffect.
+    SoundLoop _loop;  // The sound of the effect along the lower edge of the screen.
     Ref<SceneObject> _buttomHillEffect;
     Ref<SceneObject> _moveControlEffect;
     Ref<SceneObject> _leftUpperCornerEffect;

@@ -55,7 +55,7 @@ public:
     /// For developers: offers only these weapons for the rest of the match, whatever the tanks have.
     void OfferOnly(const std::vector<WeaponType>& types);
 
-    /// Loads a weapon into the tank. Level -1 stands for the weapon's level that the tank has.
+    /// Loads a weapon into the tank. The level -1 stands for the level that this weapon has on the tank.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel = -1);
     void SetWeaponIcon(const std::string& drawing) { weaponIcon->SetDrawing(drawing); }
 

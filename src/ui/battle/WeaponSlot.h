@@ -26,7 +26,7 @@ public:
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
     Color colorEnable;   ///< Colour of the marks for levels that the weapon has.
-    Color colorDisable;  ///< Colour of the marks for levels that it doesn't have yet.
+    Color colorDisable;  ///< Colour of the marks for levels that the weapon doesn't have yet.
     Ref<SceneObject> tutorialAnimation;
 
     /// Shows a weapon with its level and its number of shots. The number of lit marks is the level.

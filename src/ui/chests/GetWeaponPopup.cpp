@@ -164,7 +164,7 @@ Task<> GetWeaponPopup::SendCards() {
         SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
 }
 
-// Called when a card arrives: the tank nods at each one, and laughs at the last.
+// Called when a card arrives: the tank nods at each card, and laughs at the final one.
 Task<> GetWeaponPopup::OnGetCard(int number) {
     co_await Seconds(0.3);
     if (_reward.weapon)

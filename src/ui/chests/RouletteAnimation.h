@@ -23,7 +23,7 @@ public:
 
     void RollTo(int slot);
 
-    /// Brings the belt to its end within HurrySeconds.
+    /// Stops the belt at the winning slot within HurrySeconds.
     void Hurry();
     static constexpr float HurrySeconds = 0.5;
 
@@ -37,7 +37,7 @@ private:
     void MoveTo(float slot);
     float GetMiddleSlot() const { return -targetTransform->GetOffset().x / slotDistance; }
 
-    float _middleSlot = 0;  // Index of the slot that was in the middle in the last frame.
+    float _middleSlot = 0;  // Index of the slot that was in the middle in the previous frame.
     int _slotCount = 0;     // Number of slots among which the player can drag the belt. 0 while it rolls.
 };
 

@@ -178,7 +178,7 @@ Task<> RoulettePopup::ShowPrize() {
     EndAction();
 }
 
-// Skips the opening of the chest, or brings the rolling belt to its end. The prize stays the same.
+// Skips the opening of the chest, or stops the rolling belt early. The prize stays the same.
 void RoulettePopup::Hurry() {
     _opening->Stop();
     if (_isBeltRunning) {

@@ -79,10 +79,10 @@ public:
     Ref<SceneObject> singleChestPanel;
     Ref<SimpleButton> claimSingleButton;  ///< A button that takes the prizes without closing the curtain.
 
-    /// An invisible button over the chest. A tap skips the opening, or brings the belt to its end.
+    /// An invisible button over the chest. A tap skips the opening, or stops the rolling belt early.
     Ref<SimpleButton> hurryButton;
 
-    // Show how coins and gems fly to the counters as soon as the player has won them.
+    // Effects that let coins and gems fly to the counters as soon as the player has won them.
     Ref<FlyingPrizes> coins;
     Ref<FlyingPrizes> gems;
 
@@ -93,7 +93,7 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
 
-    /// Shows the prizes that RouletteManager has chosen last, in a chest of this type. If showChest is true,
+    /// Shows the prizes that RouletteManager has just chosen, in a chest of this type. If showChest is true,
     /// the player sees the chest open.
     void Show(ChestsType chestType, bool showChest);
     void SetChest(ChestsType chestType, bool showChest);

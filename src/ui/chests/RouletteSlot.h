@@ -21,7 +21,7 @@ public:
     Ref<SceneObject> currencyState;
     Ref<Sprite> currencyIcon;
     Ref<Text> currencyCountLabel;
-    Ref<FromToScaleAnimation> scaleAnimation;  ///< Makes the slot grow if its prize is won.
+    Ref<FromToScaleAnimation> scaleAnimation;  ///< An animation that makes the slot grow if its prize is won.
 
     bool IsWinnerSlot = false;
 

@@ -21,7 +21,7 @@ public:
     // Fields that only the large card uses.
     Ref<UpgradeCard> card;
     Ref<Text> weaponCountText;
-    Ref<UIFadeAnimations> tweenCounterScale;  ///< Lets the number of cards disappear.
+    Ref<UIFadeAnimations> tweenCounterScale;  ///< An animation that fades out the number of cards.
     Ref<FromToScaleAnimation> showAnimation;
     Ref<MoveToAnimation> moveToStartAnimation;
 

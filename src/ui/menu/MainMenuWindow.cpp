@@ -56,7 +56,7 @@ void MainMenuWindow::OnCreate() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
         if (_touchBlock)
-            // Without this, _touchBlock would enable touches again while the match loads.
+            // Stops _touchBlock, which would enable touches again while the match loads.
             _touchBlock->Stop();
         OnBlockTouchMainMenu();
     });

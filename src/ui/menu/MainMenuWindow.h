@@ -61,7 +61,7 @@ public:
     Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
     Ref<MenuTutorialController> menuTutorialController;
-    float chetMoveCoolDown = 1;  ///< Seconds between two levels in FakeLevelProgress.
+    float chetMoveCoolDown = 1;  ///< Seconds after FakeLevelProgress until developers can call it again.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     using Popup::Hide;

@@ -19,7 +19,8 @@ void ModePopup::OnBack() {
     Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
-// Closes the popup, and selects the tank of the story again. A match that is starting already has its tanks.
+// Closes the popup, and selects the tank again that the player uses in the story. If a match is starting, its
+// tanks have already been set.
 void ModePopup::Hide(const std::string& result) {
     VXWrapper::SelectStoryModeTank();
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeClose,

@@ -25,15 +25,15 @@ public:
     // The selected tanks as ids. Setting an id raises no event.
     static int GetSelectedTankId();
     static void SetSelectedTankId(int id) { Selection::Instance().tankId = id; }
-    /// Returns the tank of the story. Reads the saved tank only at the first call.
+    /// Returns the tank that the player uses in the story. Reads the saved tank only at the first call.
     static int GetStoryModeTankId();
     static void SetStoryModeTankId(int id) { Selection::Instance().storyModeTankId = id; }
 
     /// Sets the tank that the player uses in the story. Only the hangar calls this.
     static void SetStoryModeTank(TankType type);
 
-    /// Selects the tank of the story again, after a match or window for which the player has selected other
-    /// tanks.
+    /// Selects the tank that the player uses in the story. Called after a match or window for which the
+    /// player has selected other tanks.
     static void SelectStoryModeTank();
 
     static void SetPlayerTankLeft(TankType type);

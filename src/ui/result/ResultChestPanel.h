@@ -66,7 +66,7 @@ public:
     int minMatchesForInterstitialShow = 5;  ///< Number of battles after which the player can skip the chest.
     /// Seconds in which the button of a present grows to its full size.
     float freeChestTweenScaleDuration = 0.5;
-    /// Seconds from the appearance of the chest's button to that of the skip button.
+    /// Seconds from the appearance of the chest's button until the skip button appears.
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;  ///< Seconds between two hops of the chest.
 

@@ -88,7 +88,7 @@ void ResultPopup::OnCreate() {
 // Shows the result. Everything about the match is read here, since the level is destroyed soon after.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
-    // This number makes the menu show how the tank on the map drives to the next level.
+    // Makes the menu show how the tank on the map drives to the next level.
     progress.PreviousStoryModeLevelNumber = std::max(0, progress.MapLevel - 1);
     progress.SetLevelNumber(AddUpTo(progress.GetLevelNumber(), 1));
     ShowWinnersInGarage(true);
@@ -133,7 +133,8 @@ void ResultPopup::ShowChest() {
         tournamentResultPanel->Show();
 
     ProposalManager::Instance().resultScreenType = _resultType;
-    quotePanel->SetActive(!hasTournamentChest);  // The prize appears in the place of the quote.
+    // The chest of a tournament appears in the place of the quote.
+    quotePanel->SetActive(!hasTournamentChest);
     chest->GetOwner().SetActive(false);
     if (!isTournament)
         chest->Show(_resultType, ProgressManager::Instance().GetBattleCount() == 0);
@@ -208,7 +209,7 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isOwnVictory ? own : opponent);
     loser->InitTank(isOwnVictory ? opponent : own);
     ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
-    // The garage shows the winner's tank until the menu selects that of the story.
+    // The garage shows the winner's tank until the menu selects the tank that the player uses in the story.
     if (isHotSeat && _resultType != ResultScreenType::Draw)
         LevelManager::Instance().SetCurrentTankType(winner->CachedTankType());
 }

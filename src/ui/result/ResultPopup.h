@@ -67,8 +67,9 @@ public:
     Ref<SkeletonAnimation> coinThief;  ///< A thief who steals one of the flying coins.
     Ref<SimpleButton> progressNextButton;
     Ref<SceneObject> tutorialButtonVfx;  ///< An arrow that shows new players which button to press.
-    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;  ///< Buttons that are hidden for new players.
-    /// Buttons that are disabled for new players.
+    /// Buttons for more coins and gems, which are hidden for new players.
+    std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;
+    /// The counters of coins and gems, which new players can't press.
     std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;
 
     /// Number of coins for a victory, or of what an event pays instead.

@@ -78,7 +78,7 @@ void ShopChestScrollItem::RefreshIdleEffect(bool isShown) {
         _activeChestIdleEffect = Instantiate(*effect->vfxPrefab, *effectParent);
 }
 
-// Whether the chest is locked. That is a crystal chest if nothing is left to upgrade, because it contains
+// Whether the chest is locked. Crystal chests are locked if nothing is left to upgrade, because they contain
 // only cards.
 bool ShopChestScrollItem::IsLocked() const {
     RouletteManager& roulette = RouletteManager::Instance();
@@ -118,7 +118,8 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
     BuyChest(price, count);
 }
 
-// Plays the effect of a purchase at this button: the one that was not pressed, because no finger covers it.
+// Plays the effect of a purchase at a button. Callers pass the button that was not pressed, because no finger
+// covers it.
 void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
     // Checks the parent, because an effect that is over has gone back to its pool, and may be playing
     // somewhere else by now.

@@ -75,7 +75,7 @@ void ShopFreeChestScrollItem::Refresh() {
     textChest->SetText(ChestInfo::GetCountWord(count));
     rewardButton->SetText(ChestInfo::GetCountWord(count));
     chestIdleEffect->SetActive(count > 0);
-    if (count == 0)  // Without this, the badge of the shop in the menu would never disappear.
+    if (count == 0)  // Removes the badge of the shop in the menu.
         ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
     SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
@@ -118,8 +118,8 @@ void ShopFreeChestScrollItem::RewardButtonClick() {
     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, open);
 }
 
-// Opens a free chest. If it is the last one, the time until the next free chest begins again, unless it is
-// still running and this chest was an extra one.
+// Opens a free chest. If none is left, the time until the next free chest begins again, unless it is still
+// running and this chest was an extra one.
 void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     if (GetChest().GetCountAvailable() <= 1) {
         Run(ShowWaitingSoon());

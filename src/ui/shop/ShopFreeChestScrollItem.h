@@ -8,7 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestScrollItemType)
 class NotificationObject;
 
-/// The item of the shop for the free chest, a biscuit tin. A few minutes after the last one was opened, the
+/// The item of the shop for the free chest, a biscuit tin. A few minutes after a free chest was opened, the
 /// player gets another one on a visit to the shop. Until new players have opened their first free chest,
 /// everything around it is dark.
 class ShopFreeChestScrollItem : public ShopScrollItem {
@@ -17,7 +17,7 @@ class ShopFreeChestScrollItem : public ShopScrollItem {
 
 public:
     Ref<SceneObject> chestIdleEffect;  ///< An effect that plays if there is a free chest to open.
-    Ref<SceneObject> getNowPanel;      ///< Says that there is no free chest yet.
+    Ref<SceneObject> getNowPanel;      ///< A note that there is no free chest yet.
     Ref<Text> timerLabel;
     Ref<Sprite> timerPlate;
     std::string readyPlate = "plate-green";

@@ -80,7 +80,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     Initialize();
-    _tab = type;  // Set after Initialize, which switches to the chests if all cards are sold.
+    _tab = type;  // Initialize has switched to the chests if all cards are sold.
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);

@@ -17,7 +17,8 @@ class GDPRWindowController : public Component, public IConsentWindow, public eng
 public:
     Ref<Text> headerText;
     Ref<Text> gdprText;
-    Ref<Text> gdprTextToLeft;  ///< Replaces gdprText in languages that are written from right to left.
+    /// A text that replaces gdprText in languages that are written from right to left.
+    Ref<Text> gdprTextToLeft;
     Ref<Text> termsText;
     Ref<Text> privacyText;
     Ref<Text> acceptText;

@@ -11,7 +11,7 @@ class ConfirmationPopupController : public Component {
     FIELDS(ConfirmationPopupController, Component, confirmationPopup)
 
 public:
-    /// The popup with the question. If not set, that of the same object.
+    /// The popup with the question. If not set, the popup of the same object is used.
     Ref<ConfirmationPopup> confirmationPopup;
 
     void OnCreate() override;

@@ -18,8 +18,8 @@
 
 namespace GameFlow {
 
-// Leaves the match, unless it has ended meanwhile: then there is no level. Tournaments override
-// GetBattleFinish, but leaving one is reported like leaving any other match: hence Level::GetBattleFinish.
+// Leaves the match. Does nothing if the match has ended meanwhile. Calls Level::GetBattleFinish even in
+// tournaments, which override it, so that leaving a tournament is reported like leaving any other match.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();

@@ -47,7 +47,7 @@ void YouDiedPopup::OnCreate() {
 
 void YouDiedPopup::Show(const std::string& showReason) {
     const Level* match = LevelManager::Instance().GetLevel();
-    // The match says which tank was destroyed, because in a tournament the player has two.
+    // Asks the match which tank was destroyed, because in a tournament the player has two.
     if (const Tank* tank = match ? match->GetPlayerTank() : nullptr)
         tankAnimation->SetSkeleton(ContentManager::Instance().GetTankByType(tank->tankType)->drawing);
     Popup::Show(showReason);

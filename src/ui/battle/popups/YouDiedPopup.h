@@ -20,8 +20,8 @@ class YouDiedPopup : public Popup {
 public:
     Ref<Text> timerLabel;
     Ref<SimpleButton> closeButton;
-    Ref<SceneObject> oneButtonObject;  ///< The panel with the buttons if the player can pay in one way.
-    /// The panel with the buttons if the player can pay in two ways. May be missing.
+    Ref<SceneObject> oneButtonObject;  ///< The panel that is shown if the player can pay in only one way.
+    /// The panel that is shown if the player can pay in two ways. May be missing.
     Ref<SceneObject> twoButtonObject;
     std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< The buttons to pay with coins or gems.
     Ref<ButtonWithTextAndImage> adButton;

@@ -90,9 +90,9 @@ public:
     void PlayFading();
     void FinalFade();
 
-    /// Moves the card aside when another card lands in the grid, and lets it bounce. The shift leads from
-    /// that card to this one, in cards. If isCentral is true, this is the card that lands, and it only
-    /// bounces.
+    /// Moves the card aside when another card lands in the grid, and lets it bounce. The shift is the way
+    /// from the landing card to this one, in columns and rows. If isCentral is true, this is the card that
+    /// lands, and it only bounces.
     void Wave(bool isCentral, Vec2 shift);
 
     /// Moves the card from the start to a place above the tank, and then lets it drop into the tank.

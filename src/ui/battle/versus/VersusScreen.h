@@ -46,10 +46,10 @@ public:
     float delayBeforeFinishMoving = 0.5;  ///< Seconds for which all cards are shown.
     float delayForNextMove = 0.2;         ///< Seconds between the flights of two cards.
 
-    Ref<TweenColor> tweenBack;  ///< Darkens the battle behind the cards.
+    Ref<TweenColor> tweenBack;  ///< A tween that darkens the battle behind the cards.
 
-    // Texts with the name of the weapon whose card came last. If there are two players, the texts show the
-    // players' names instead.
+    // Texts with the name of the weapon whose card has just arrived. If there are two players, the texts show
+    // the players' names instead.
     Ref<TweenScale> tweenNamePlayer1Scale;
     Ref<TweenScale> tweenNamePlayer2Scale;
     Ref<Text> weaponNamePlayer1Text;

@@ -25,7 +25,7 @@ public:
     Ref<Text> textPriceBuyForCoins;
     Ref<Sprite> iconFirstTank;
     Ref<Sprite> iconSecondTank;
-    Ref<Text> textChooseTank;  ///< Says which player has to choose a tank.
+    Ref<Text> textChooseTank;  ///< A text that says which player has to choose a tank.
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;

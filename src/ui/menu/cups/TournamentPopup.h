@@ -38,7 +38,7 @@ public:
     Ref<Sprite> iconSecondTank;
     Ref<Text> textChooseTank;
     Ref<Text> textLevelTournament;
-    /// Icons of the tournaments 1, 2, 3, 1, 2, 3 and so on.
+    /// Icons of the three tournaments, one set after the other: the popup shows the icon in several places.
     std::vector<Ref<SceneObject>> iconsLevelTournament;
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;

@@ -29,10 +29,10 @@ public:
     Event<> OnOpenHangar;
 
     Ref<SceneObject> panelEnable;
-    Ref<SceneObject> panelBlock;         ///< Says that the player has too few tanks for the tournament.
-    Ref<SceneObject> panelUnready;       ///< Says that the previous tournament has to be won first.
-    Ref<SceneObject> panelDefaultTimer;  ///< Shows the time until the tournament can be played again.
-    /// Shows the time until the tournament can be played again, with buttons that end the waiting.
+    Ref<SceneObject> panelBlock;         ///< A note that the player has too few tanks for the tournament.
+    Ref<SceneObject> panelUnready;       ///< A note that the previous tournament has to be won first.
+    Ref<SceneObject> panelDefaultTimer;  ///< A clock with the time until the tournament can be played again.
+    /// A clock with the time until the tournament can be played again, and buttons that end the waiting.
     Ref<SceneObject> panelResetTimer;
     Ref<NormalButton> buttonSelect;
     Ref<NormalButton> buttonBuyTanks;

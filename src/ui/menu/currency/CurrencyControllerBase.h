@@ -11,7 +11,7 @@ class CurrencyControllerBase : public Component {
     FIELDS(CurrencyControllerBase, Component, button)
 
 public:
-    Ref<SimpleButton> button;  ///< The counter's button. If not set, that of the same object.
+    Ref<SimpleButton> button;  ///< The counter's button. If not set, the button of the same object is used.
 
     void OnCreate() override;
     virtual void ShowPopup() {}

@@ -26,7 +26,7 @@ void GarageBackground::OnCreate() {
     ChangeSelectedTank(VXWrapper::GetSelectedTank().type);
     if (GameManager::Instance().GetCurrentGameState() == GameState::Game)
         return;
-    // The camera still shows the place of the last battle, so it has to be moved to the garage.
+    // The camera still shows the battlefield, so it has to be moved to the garage.
     CameraController& camera = CameraController::Instance();
     camera.ForceSetCameraZoom(cameraDefaultZoomFactor);
     camera.ChangePositionIgnoreGeneralBorders({});

@@ -70,7 +70,7 @@ void GarageTank::ShowTank() {
         CreateStaticEffects();
     SetIsTankAnimationStopped(false);
     _isNeedIdle = true;
-    // There is no animation if StopAnimation has ended it.
+    // StopAnimation may have ended the animation.
     if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())
         PlayIdle();
 }

@@ -32,7 +32,8 @@ public:
     SoundAnimationSettings outAnimationSetting = {"tank_out"};
     SoundAnimationSettings attackAnimationSetting = {"attack"};
     SoundAnimationSettings chooseAnimationSetting = {"choose"};
-    Ref<SkeletonAnimation> tankAnimation;  ///< The tank's animation. If not set, that of the same object.
+    /// The tank's animation. If not set, the animation of the same object is used.
+    Ref<SkeletonAnimation> tankAnimation;
 
     Ref<SceneObject> fxDustTransform;  ///< Position of the dust. If not set, the child "Dust" is used.
     /// Muzzles of the guns. If empty, the child "Gun/Muzzle" is used.

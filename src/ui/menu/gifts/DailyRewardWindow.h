@@ -12,8 +12,8 @@ namespace GameFlow {
 class DailyRewardButton;
 struct GiftInfo;
 
-/// A window with the gifts of fifteen days, one of which can be taken each day. It closes by itself after
-/// that.
+/// A window with the gifts of fifteen days. The player can take one gift a day, and then the window closes by
+/// itself.
 class DailyRewardWindow : public Popup {
     FIELDS(DailyRewardWindow, Popup, giftPrefab, buttonsGrid, delayBeforeHide, delayBetweenCells)
 

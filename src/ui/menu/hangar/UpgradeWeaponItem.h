@@ -19,7 +19,7 @@ public:
     /// A button that opens the cards of the shop. Visible if cards are missing.
     Ref<NormalButton> buttonCantUpgrade;
     Ref<Sprite> iconWeapon;
-    /// Shows the level that the tank needs before the shop has cards for this weapon.
+    /// A note with the level that the tank needs before the shop has cards for this weapon.
     Ref<SceneObject> panelWeaponLock;
     Ref<SceneObject> panelTankLock;  ///< A padlock that is visible if the player does not have the tank.
     Ref<Sprite> iconLock;            ///< The medal of the level that the tank needs for this weapon.

@@ -61,8 +61,8 @@ public:
 
     int weaponLevelOffset = 2;  ///< The level at which a weapon gets its first star.
 
-    // When the new medal and the new number of health points appear: after this share of the time for which
-    // they grow.
+    // The medal and the number of health points grow for a moment. They change to their new values after this
+    // share of that time, from 0 to 1.
     float tankHpUpdateDelay = 0.36f;
     float tankLevelIconUpdateDelay = 0.36f;
 

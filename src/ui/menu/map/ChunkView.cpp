@@ -58,7 +58,8 @@ PathView* ChunkView::GetPathTo(int localIndex) const {
 
 void ChunkView::CreateLevelMarker(int localIndex, LevelButtonPool& pool) {
     LevelMarker& marker = pool.Get();
-    marker.GetOwner().SetParent(*buttonsParent, 0);  // The index 0 puts later levels behind earlier ones.
+    // Index 0 is drawn first, so later levels lie behind earlier ones.
+    marker.GetOwner().SetParent(*buttonsParent, 0);
     marker.GetOwner().Get<Rectangle>().SetOffset(GetCheckPoint(localIndex));
     marker.GetOwner().SetActive(true);
     _markers.emplace_back(marker);

@@ -7,8 +7,7 @@ class GUITank;
 /// Functions that say where the player is on the story map.
 class GlobalMap {
 public:
-    /// Returns the index of the piece of the map that comes before the one with the next level, but at least
-    /// 0.
+    /// Returns the index of the piece of the map before the piece with the next level. 0 if there is none.
     static int FirstChunkIndex();
 
     /// Returns the opponent in a level. Null after the end of the story, where opponents are chosen at

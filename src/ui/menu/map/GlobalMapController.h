@@ -19,12 +19,13 @@ public:
     /// How far the map has to be scrolled before the player can pull it beyond its ends: from 0 (its left
     /// end) to 1 (its right end).
     float disableCloudsDistance = 0.3f;
-    float cloudsAnimationDelay = 0.8f;  ///< Seconds until the tank drives into new land.
+    /// Seconds for which the clouds roll off new land before the tank drives there.
+    float cloudsAnimationDelay = 0.8f;
 
     void OnCreate() override;
     void OnEnable() override;
 
-    /// Shows the map. The tank drives to the next level if the map showed another one last time, or if a
+    /// Shows the map. The tank drives to the next level if the map showed another level last time, or if a
     /// match has ended since.
     virtual void Show();
     virtual void Hide();

@@ -15,7 +15,8 @@ COMPONENT(GlobalMapView)
 
 namespace {
 
-constexpr float Stretch = 0.3f;  // Share of the finger's way by which the map moves beyond its ends.
+// When the map is pulled beyond its ends, it moves by this share of the finger's way.
+constexpr float Stretch = 0.3f;
 
 }
 

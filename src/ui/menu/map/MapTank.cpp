@@ -19,8 +19,8 @@ COMPONENT(MapTank)
 
 namespace {
 
-constexpr float StandingTurns = 0.12f;  // Turns of the key in a second while the tank stands.
-constexpr float DrivingTurns = 2.5f;    // Turns of the key in a second at full speed.
+constexpr float StandingTurns = 0.12f;  // Turns of the wind-up key in a second while the tank stands.
+constexpr float DrivingTurns = 2.5f;    // Turns of the wind-up key in a second at full speed.
 constexpr float Hop = 5;                // How high the tank's body hops while it drives.
 
 }

@@ -47,7 +47,7 @@ private:
     void OnTankChanged();
     void SetPlace(Vec2 level);
 
-    Vec2 _level;  // Position of the tank: that of a level, or between two levels.
+    Vec2 _level;  // Position of the tank: at a level, or between two levels.
     float _keyAngle = 0;
     float _speed = 0;  // Speed of the tank, from 0 (stands) to 1.
 };

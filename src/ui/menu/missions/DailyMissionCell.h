@@ -28,7 +28,7 @@ public:
     Ref<Sprite> missionProgressBar;
     Ref<Text> missionProgressBarLabel;
     Ref<SimpleButton> claimButton;
-    /// Shows that the mission is completed, with a button that takes the reward.
+    /// A note that the mission is completed, with a button that takes the reward.
     Ref<SceneObject> claimObject;
     Ref<SceneObject> descriptionObject;  ///< The side of the cell with the mission and its progress.
     /// The other side of the cell, which shows the time until the next mission.

@@ -30,7 +30,7 @@ public:
     Ref<SkeletonAnimation> ownTank;
     Ref<SkeletonAnimation> opponentTank;
     Ref<Text> opponentName;
-    /// The animation that closes the popup when an opponent was found, in place of the usual one.
+    /// The animation that closes the popup when an opponent was found, instead of the usual animation.
     Ref<CompositeAnimation> animationFound;
 
     using WaitingPopup::Hide;

@@ -12,7 +12,8 @@ class NotificationController : public Component {
     FIELDS(NotificationController, Component, popup)
 
 public:
-    Ref<ConfirmationPopup> popup;  ///< The popup with the question. If not set, that of the same object.
+    /// The popup with the question. If not set, the popup of the same object is used.
+    Ref<ConfirmationPopup> popup;
 
     Notifications& GetNotifications() { return _notifications; }
 

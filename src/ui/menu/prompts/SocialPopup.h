@@ -30,7 +30,7 @@ public:
     void ProcessOnClick();              ///< Does what the visible button offers.
     void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not used.
 
-    // Called by buttons of a content template. All of them do the same.
+    // Functions that buttons of a content template call. All of them do what the visible button offers.
     void SubscribeButton_OnClick() { ProcessOnClick(); }
     void InviteButton_OnClick() { ProcessOnClick(); }
     void LikeButton_OnClick() { ProcessOnClick(); }

@@ -15,7 +15,7 @@ public:
 
     Event<> onClick;
 
-    Ref<Button> buttonSelectTank;  ///< The button itself. If not set, that of the same object.
+    Ref<Button> buttonSelectTank;  ///< The button itself. If not set, the button of the same object is used.
     Ref<Sprite> iconTank;
     Ref<SceneObject> lockBackground;  ///< A background that is visible if the player does not have the tank.
     Ref<SceneObject> selectBackground;  ///< A background that is visible if the tank is selected.

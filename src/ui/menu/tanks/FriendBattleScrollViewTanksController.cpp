@@ -26,7 +26,8 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
 void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
                                                          TankType tankType) {
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
-    baseButton.SetStateSelectBackground(false);  // ShowMarks marks the tank in another way.
+    // Hides the usual mark of a selected tank: ShowMarks has marks for each player.
+    baseButton.SetStateSelectBackground(false);
     ShowMarks();
 }
 

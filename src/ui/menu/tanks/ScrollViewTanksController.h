@@ -27,8 +27,8 @@ public:
     static bool IsOpenTank(TankType type);
     static std::string GetSpriteTank(TankType type);
 
-    /// Selects the tank that is selected when the list appears. Does nothing before the first frame, when
-    /// there are no buttons yet.
+    /// Selects a tank when the list appears. Does nothing before the first frame, when there are no buttons
+    /// yet.
     void TrySelectDefaultTank();
 
     /// Updates the buttons of all tanks, for example after a purchase.

@@ -13,7 +13,7 @@ class TournamentButtonTankController : public BaseButtonTankController {
 public:
     Ref<SceneObject> useObject;  ///< A mark that shows that the tank has fought in another tournament today.
     Ref<SceneObject> panelNumber;
-    Ref<Text> textNumber;  ///< Says whether the tank fights first or second.
+    Ref<Text> textNumber;  ///< A text that says whether the tank fights first or second.
     Ref<SceneObject> health;
     Ref<Text> textHealth;
 

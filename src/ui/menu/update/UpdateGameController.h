@@ -12,7 +12,7 @@ class UpdateGameController : public Component {
     FIELDS(UpdateGameController, Component, popup)
 
 public:
-    /// The popup with the button. If not set, that of the same object.
+    /// The popup with the button. If not set, the popup of the same object is used.
     Ref<PopupWithAdditionalButton> popup;
 
     void OnCreate() override;

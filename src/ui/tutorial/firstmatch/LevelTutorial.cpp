@@ -54,7 +54,7 @@ constexpr double SecondsBetweenHops = 2.2;
 constexpr int MostDrives = 2;  // Number of turns in which the opponent drives.
 constexpr int LastStep = 16;   // Number of the last step in reports.
 
-// Puts a light behind a control, below all other child objects of the ground.
+// Puts a light behind a control. As the first child object of the ground, the light lies behind all others.
 SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObject& ground) {
     TutorialLight& light = Instantiate(original, ground);
     light.GetOwner().SetParent(ground, 0);
@@ -501,7 +501,7 @@ void LevelTutorial::FinishActions() {
         progress.MapLevel += 1;
     }
     if (IsFirstTeamAlive()) {
-        // Empties the pools, since the garage needs new ones for its lights.
+        // Empties the pools, so that the garage creates new objects for its lights.
         PoolManager::Instance().CleanObjectPools();
         GameManager::Instance().SetCurrentGameState(GameState::Result);
     } else {

@@ -14,7 +14,7 @@ class TutorialDamageInfo {
 public:
     WeaponType weaponType{};
     int damagePercent = 0;  ///< Damage as a percentage of the opponent's full health.
-    float angle = 45;       ///< Angle of the yellow dots, in degrees.
+    float angle = 45;       ///< Angle of the shot that the yellow dots show, in degrees.
 };
 
 }

@@ -8,7 +8,7 @@ namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
-    float delay = 0;  ///< Seconds from the start of the CompositeAnimation until these start.
+    float delay = 0;  ///< Seconds from the start of the CompositeAnimation until these animations start.
     std::vector<engine::Ref<FinishableAnimationBase>> animations;
 };
 
@@ -20,10 +20,11 @@ public:
     std::vector<AnimationPart> parts;
     bool looped = false;
 
-    /// Returns the seconds until the last animation has ended. The result of the first call is kept.
+    /// Returns the seconds until the animations of the last part have ended. Calculates them only at the
+    /// first call.
     float GetAnimationLenght();
 
-    /// Does nothing except for logging a message, because the length follows from the parts.
+    /// Only logs a message, because the length follows from the animations.
     void SetAnimationLenght(float value) const;
 
     void PlayStartAnimationImmediately() override;
