@@ -22,7 +22,7 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
 
     // Not used yet: settings for devices that ask the player before an application may show notifications.
     bool defaultEnabledNotifications = true;
-    bool autoSendRequest = true;   ///< If true, the device asks the player when the game starts.
+    bool autoSendRequest = true;   ///< If true, the device asks for the permission when the game starts.
     bool showInForeground = true;  ///< If true, notifications also appear while the game is open.
 };
 

@@ -47,7 +47,7 @@ struct ChunkRefs {
 struct ConnectorRefs {
     FIELDS(ConnectorRefs, void, connectedChunkType, spriteReference)
 
-    BiomeType connectedChunkType = BiomeType::Forest;  ///< The landscape behind the border.
+    BiomeType connectedChunkType = BiomeType::Forest;  ///< The landscape on the other side of the border.
     std::string spriteReference;
 };
 

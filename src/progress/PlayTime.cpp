@@ -13,9 +13,9 @@ namespace {
 
 constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
 
-// Hours after the first start that still belong to day 0, even after midnight.
+// Hours after the first start that still count as the day of the first start, even after midnight.
 constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
-// A clock that is ahead by up to this many minutes still counts as right.
+// If the clock of the device is ahead by up to this many minutes, it still counts as right.
 constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;
 
 }

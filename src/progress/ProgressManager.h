@@ -34,14 +34,15 @@ public:
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
     inline static Event<TankType> OnTankAdded;
-    inline static Event<int> OnTankUpgraded;  ///< Raised with the tank's new level.
+    inline static Event<int> OnTankUpgraded;  ///< Raised when a tank was upgraded, with its new level.
     inline static Event<int> OnWeaponUpgraded;
     inline static Event<TankType> OnTankCardsCountChanged;
     inline static Event<> OnWeaponCardsChanged;
     inline static Event<> OnAchievementProgress;
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
-    inline static Event<int> OnMatchEnded;  ///< Raised with the number of all battles so far.
+    /// Raised when a match has ended, with the number of all battles so far.
+    inline static Event<int> OnMatchEnded;
     /// Raised after a victory, with BattleWinCount and the kind of the match.
     inline static Event<int, LevelType> OnMatchWin;
     inline static Event<> StoryLevelCompleted;

@@ -72,7 +72,7 @@ public:
     int minutesFromLastForRateUs = 60;
 
     ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
-    /// Is Open while the player opens the current offer. ProposalTimeChange isn't raised then.
+    /// Whether the player is opening the current offer. ProposalTimeChange isn't raised in the state Open.
     ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 
@@ -134,7 +134,7 @@ public:
     double GetPopupSecondInstagramTimeNeed() const;
     double GetPopupInviteTimeNeed() const;
 
-    // There is no offer wall yet.
+    // There is no offer wall yet, so both functions return false.
     bool IsOfferWallAvailable() const { return false; }
     bool IsOfferWallProposalAvailable() const { return false; }
     double GetOfferWallTimeNeed() const;

@@ -7,7 +7,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// What a card upgrades.
+/// What a card upgrades: a weapon or a tank.
 NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
 
 /// The currency of an offer, or Claimed if the player has bought it. The first offer of each set is ByVideo,

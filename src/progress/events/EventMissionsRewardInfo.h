@@ -16,7 +16,8 @@ struct EventMissionsRewardInfo {
 
     EventMissionRewardType rewardType{};
     int rewardValue = 0;
-    float barFillForComplete = 1;  ///< The share of the target that the player needs, from 0 to 1.
+    /// The share of the target that the player needs for this reward, from 0 to 1.
+    float barFillForComplete = 1;
     engine::DrawingName spriteName = {};
     bool isShowOnlySprite = false;
     float spriteScale = 1;

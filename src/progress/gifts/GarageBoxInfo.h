@@ -19,7 +19,7 @@ struct GarageBoxInfo {
     int id = 0;  ///< Number of the box's description on the server.
     std::string kind;
     engine::DrawingName boxSpriteName;
-    int diamondsCount = 0;  ///< Gems for opening the box without waiting.
+    int diamondsCount = 0;  ///< Price in gems for opening the box without waiting.
     int rewardCoins = 0;
     int rewardDiamonds = 0;
 

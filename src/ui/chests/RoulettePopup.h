@@ -77,7 +77,7 @@ public:
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
     Ref<SceneObject> singleChestPanel;
-    Ref<SimpleButton> claimSingleButton;  ///< A button that takes the prizes without closing the curtain.
+    Ref<SimpleButton> claimSingleButton;  ///< A button that takes the prizes. Doesn't close the curtain.
 
     /// An invisible button over the chest. A tap skips the opening, or stops the rolling belt early.
     Ref<SimpleButton> hurryButton;

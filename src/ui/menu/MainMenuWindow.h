@@ -46,7 +46,7 @@ public:
     Ref<Text> textOpenLevelFriendBattle;
     Ref<Text> textOpenLevelTournaments;
     Ref<Text> textOpenLevelMultiplayer;
-    Ref<Text> textNextLevel;  ///< The number of the level that Play leads to.
+    Ref<Text> textNextLevel;  ///< The number of the level that the PLAY button starts.
 
     // The contents of the mode buttons when a mode is unlocked (Enable) or locked (Disable).
     Ref<SceneObject> panelEnableButtonFriendBattle;
@@ -61,7 +61,7 @@ public:
     Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
     Ref<MenuTutorialController> menuTutorialController;
-    float chetMoveCoolDown = 1;  ///< Seconds after FakeLevelProgress until developers can call it again.
+    float chetMoveCoolDown = 1;  ///< Seconds until developers can call FakeLevelProgress again.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     using Popup::Hide;

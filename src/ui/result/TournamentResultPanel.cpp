@@ -51,7 +51,7 @@ Task<> TournamentResultPanel::FlyAway() {
         badge->SetActive(true);
         Tween(*shop).Scale(1.3f, 0.1s).Scale(1, 0.15s);
     }
-    // Gives the player time to see where the chest went.
+    // Waits, so that the player sees where the chest went.
     co_await Seconds(decreaseScaleAnimation->lenght - moveAnimation->lenght);
     OnEndFlyChest();
 }

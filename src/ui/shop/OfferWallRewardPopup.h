@@ -12,7 +12,8 @@ class OfferWallRewardPopup : public Popup {
 
 public:
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> closeButton;  ///< A button that appears only if something went wrong.
+    /// A button that closes the popup. Appears only if the player couldn't get the gems.
+    Ref<SceneObject> closeButton;
     Ref<Text> rewardTextMesh;
 
     void Init(int gems);

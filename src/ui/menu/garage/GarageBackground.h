@@ -38,7 +38,7 @@ public:
     /// Sets how far the tanks stand from the middle of the screen.
     void ChangePositionGarage(Vec2 position);
 
-    // Called by the main menu of the older interface.
+    // Functions that the main menu of the older interface calls.
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 

@@ -45,7 +45,7 @@ public:
     EffectType fxSteamType = EffectType::None;
     std::vector<Ref<SceneObject>> fxAdditionalSteamTransforms;
     EffectType fxAdditionalSteamType = EffectType::None;
-    /// Other effects of the tank that are always visible.
+    /// Effects of the tank that are always visible, besides the headlights.
     Ref<TankEffectsSettings> tankDefaultEffectsSettings;
     Color lockColor = {0x6F, 0x61, 0x91, 0xFF};
 

@@ -70,7 +70,7 @@ private:
 
     int _giftIndex = 0;
     GiftInfo _currentInfo;
-    bool _isActive = false;     // Whether this is the next gift of the player.
+    bool _isActive = false;     // Whether this is the gift that the player gets next.
     bool _isPressable = false;  // Whether the gift can be taken now.
     bool _isAvailable = false;  // Whether the gift was not taken yet.
     bool _isLastColumn = false;

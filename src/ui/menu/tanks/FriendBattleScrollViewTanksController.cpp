@@ -26,7 +26,7 @@ void FriendBattleScrollViewTanksController::OnChooseTank() {
 void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButton,
                                                          TankType tankType) {
     ScrollViewTanksController::OnSelectTank(baseButton, tankType);
-    // Hides the usual mark of a selected tank: ShowMarks has marks for each player.
+    // Hides the usual mark of a selected tank, because ShowMarks shows a mark for each player.
     baseButton.SetStateSelectBackground(false);
     ShowMarks();
 }
