@@ -97,7 +97,8 @@ void WildestWeapon(benchmark::State& state) {
         for (const WeaponType weapon : ValuesOf<WeaponType>()) {
             if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
                 continue;
-            MeasureShot(game, level, weapon);  // Not measured: the first shot loads what the weapon needs.
+            // The first shot isn't measured, because it loads what the weapon needs.
+            MeasureShot(game, level, weapon);
             const double milliseconds = MeasureShot(game, level, weapon);
             TerrainManager::Instance().UpdateTerrain(ground);
             if (milliseconds > slowest)

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// A function that can be compared with others, unlike std::function. Selector is the kind without arguments.
+/// A function that can be compared with others, unlike std::function. Use Selector for functions without
+/// arguments.
 template<typename... Arguments>
 class SelectorOf {
     using Function = std::function<void(Arguments...)>;

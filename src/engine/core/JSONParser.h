@@ -21,7 +21,7 @@ private:
     Yaml ReadWord();
     std::string ReadString();
 
-    /// Skips white space and the given useless characters. Returns the next character without removing it.
+    /// Skips white space and the given characters. Returns the next character without removing it.
     char SkipTo(std::string_view useless = {});
     char Take();
     void Enter();  ///< Reads past an opening bracket. Throws if brackets are nested too deeply.

@@ -51,7 +51,7 @@ void Loop::MakeSteps() {
         Time::_real = {real.now - (game.now - Time::_game.now) * realPerGame, Time::Step * realPerGame};
         _scene.Step();
         OnStepEnd();
-        // Components must not meet destroyed objects in the next physics step of the same frame.
+        // Components would otherwise find destroyed objects in the next physics step of the same frame.
         _scene.RemoveDestroyed();
     }
     Time::_isInStep = false;

@@ -26,8 +26,9 @@ public:
 
     // The events of the device. The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers
     // can still change it.
-    Event<bool> OnPause;  ///< Passes true when the game goes out of sight, false when it comes back.
-    Event<bool> OnFocus;  ///< Passes whether the game now gets the player's touches and keys.
+    /// Raised with true when the game goes out of sight, and with false when it returns.
+    Event<bool> OnPause;
+    Event<bool> OnFocus;  ///< Raised with true when the window gets focus, and with false when it loses it.
     Event<> OnLowMemory;
     Event<> OnQuit;
 

@@ -32,7 +32,7 @@ public:
     SocketIo(const SocketIo&) = delete;
     ~SocketIo();
 
-    /// Adds a handler for an event. Its payload is the whole event as the server has written it, including
+    /// Adds a handler for an event. The handler gets the whole event as the server has written it, including
     /// the name.
     void On(const std::string& event, Handler handler) { _handlers[event].push_back(std::move(handler)); }
 

@@ -55,7 +55,8 @@ private:
     std::vector<std::string> _pausedReasons;
     SoundType _typeOfSound = SoundType::Sounds;
     bool _didStart = false;
-    // Counts starts and stops. If it has changed while a clip was loading, that clip isn't played.
+    // Counts how often a sound has started or stopped. If the number has changed while a clip was loading,
+    // that clip isn't played.
     int _playCount = 0;
 };
 

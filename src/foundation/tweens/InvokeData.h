@@ -20,7 +20,7 @@ struct InvokeData {
     Ref<Component> script;  ///< The component whose method is called. Must be an IInvokable.
     std::string method;
     std::function<void()> toDo;  ///< A function to call if no method is set.
-    bool isTrigger = false;      ///< If true, a Call that finds nothing to call resets the other fields.
+    bool isTrigger = false;      ///< If true, the other fields are reset when Call finds nothing to call.
 
     /// Calls the method after a delay in seconds. If no method is set, calls toDo at once. Returns false if
     /// neither is set.

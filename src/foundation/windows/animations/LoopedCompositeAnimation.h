@@ -13,7 +13,7 @@ struct AnimationPart {
     float delay = 0;  ///< Seconds from the start of each round to the start of this animation.
 };
 
-/// Plays several animations together, waits for the delay, and starts them again.
+/// Plays several animations together, again and again, with a pause after each round.
 class LoopedCompositeAnimation : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimation, LoopedAnimation, animations, single)
 
