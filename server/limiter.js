@@ -10,7 +10,7 @@ const PacketPrice = 0.5;
 const BytesForOne = 2000;
 const AllowanceWithoutPlayer = 3;  // The allowance of a new connection, which is just enough to log in.
 
-const MostWaiting = 1e6;  // So many bytes may wait for a connection: five of the largest messages.
+const MostWaiting = 1e6;  // The number of bytes that may wait for a connection: five of the largest messages.
 
 class TrafficLimiter {
     #webSocket;

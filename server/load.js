@@ -13,7 +13,8 @@ const {values: options} = parseArgs({options: {
     worker: {type: 'boolean'}, ports: text(''), first: text('0'), help: {type: 'boolean'},
 }});
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
-const now = () => performance.timeOrigin + performance.now();  // The same clock in all processes on this computer.
+// A clock that shows the same time in all processes of this computer.
+const now = () => performance.timeOrigin + performance.now();
 
 // A player sends the barrel's angle twice a second, and the master sends the state of the whole match every ten
 // seconds.

@@ -68,7 +68,8 @@ async function run(options) {
     });
 
     const stop = async () => {
-        if (options.redis) {  // Tells other servers that these players have left. Their opponents there win.
+        // Tells the other servers that the players of this server have left, so that their opponents win.
+        if (options.redis) {
             sockets.local.disconnectSockets(true);
             await new Promise(resolve => setTimeout(resolve, 100));
         }

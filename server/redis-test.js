@@ -82,7 +82,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         redis.kill('SIGKILL');
         const late = await enter(servers[1], 'late');
         late.search();
-        await pause(11000);  // Longer than it takes until a silent server counts as dead.
+        await pause(11000);  // Waits longer than it takes until a silent server counts as dead.
         redis = await startRedis();
         await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
         late.events = [];

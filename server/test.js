@@ -113,7 +113,7 @@ test('a player who leaves a match loses it', async t => {
 test('a plain web request is answered, and ends its connection', async () => {
     for (const path of ['/', '/socket.io/?EIO=4&transport=polling']) {
         const line = net.connect(server.port, '127.0.0.1');
-        // The server closes the line after the first request, so writing the others may fail.
+        // The server closes the connection after the first request, so writing the others may fail.
         line.on('error', () => {});
         let answers = '';
         line.on('data', data => { answers += data; });
@@ -268,7 +268,7 @@ test('a player who reads nothing is disconnected before much data waits', async 
     const [master, deaf] = await startMatch(local);
     deaf.line.pause();
     const socket = [...local.sockets.of('/').sockets.values()].find(each => each.handshake.query.deviceId === deaf.deviceId);
-    // Sends more than a few megabytes, because the operating system keeps the first ones.
+    // Sends more than a few megabytes, because the operating system buffers the first ones.
     for (let megabytes = 0; megabytes < 30 && socket.connected; megabytes += 0.1) {
         socket.emit('act', 'x'.repeat(100000));
         await pause(1);
@@ -303,7 +303,7 @@ test('an unexpected error ends no match', async () => {
 
 test('too many messages are dropped at first, and then end the connection', async () => {
     const [master, other] = await startMatch(server);
-    for (let i = 0; i < 600; ++i)  // So many messages arrive at once after ten seconds without network.
+    for (let i = 0; i < 600; ++i)  // After ten seconds without network, 600 messages can arrive at once.
         other.emit('act', emoji(other));
     await master.until(() => master.events.length === 600, 'all acts');
     for (let i = 0; i < 700; ++i)
@@ -383,7 +383,7 @@ test('many connections can\'t fill the log', async () => {
     }
     await pause(100);
     const lines = calm.log.split('\n').length - 2;
-    // Up to twice 100 lines, because the test may run across the start of a new minute.
+    // The log may have up to 200 lines, because the test may run across the start of a new minute.
     assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);
 });
 

@@ -12,7 +12,7 @@ namespace engine {
 /// Starts the whole game as a player does, as often as a test needs it, with the same saved data.
 class GameRunTest : public testing::Test, protected LogCapture {
 protected:
-    // The folder may still contain data of a killed process that had the same id.
+    // The folder for saved data may still contain files of a killed process that had the same id.
     GameRunTest() { std::filesystem::remove_all(folder); }
     ~GameRunTest() override { std::filesystem::remove_all(folder); }
 
@@ -44,7 +44,7 @@ protected:
         }
 
         static constexpr double Frame = 1 / 60.0;
-        // No server has this address. At the usual one, somebody may run a server on this machine.
+        // No server listens at this address. At the usual address, a developer's own server may be running.
         static constexpr auto Nowhere = "http://127.0.0.1:9";
         Game game;
     };

@@ -15,7 +15,7 @@ UnseenWindow::UnseenWindow(int width, int height) : Window("Test", width, height
     // Loading the graphics driver takes longer than many tests, so the driver is kept for the next window.
     static const bool isKept = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GL_LoadLibrary(nullptr) == 0;
     EXPECT_TRUE(isKept) << SDL_GetError();
-    SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // Drops events that an earlier test has left.
+    SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // Drops SDL events of earlier tests.
 }
 
 UnseenWindow::~UnseenWindow() {
@@ -33,7 +33,8 @@ Pixels UnseenWindow::Look(Game& game) const {
 
 }
 
-// Takes the place of the graphics driver's function, and calls it only when a test looks at the picture.
+// Replaces this function of the graphics driver, and calls the original only when a test looks at the
+// picture.
 extern "C" void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
     static const auto draw = reinterpret_cast<decltype(&glDrawElements)>(dlsym(RTLD_NEXT, "glDrawElements"));
     if (engine::Atlas::wantsPixels)

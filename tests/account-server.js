@@ -3,8 +3,9 @@
 const http = require('http');
 
 let number = 1;  // The number in the login tokens that are valid now.
-let isStern = false;  // If true, the service refuses every token, but still gives new ones.
-let disturbance;  // If set, the status with which all requests are answered, as by the network of a hotel.
+let isStern = false;  // If true, the service refuses every login token, but still gives new ones.
+// If set, the HTTP status of all answers, as if the login page of a hotel's network were in the way.
+let disturbance;
 let asked = [];
 const login = () => ({
     tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',

@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// A service for which the test decides whether advertisements are available.
+/// An advertising service for which the test decides whether advertisements are available.
 struct FakeService : IAdvertisingService {
     struct Video : RewardedVideoModuleImplementor {
         using RewardedVideoModuleImplementor::RewardedVideoModuleImplementor;

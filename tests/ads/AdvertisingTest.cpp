@@ -44,8 +44,8 @@ using Results = std::vector<AdActionResultType>;
 
 class AdvertisingTest : public engine::GameRunTest {
 protected:
-    /// Starts the game until it shows the menu. A video is then available, unless the test's mediation has
-    /// none.
+    /// Starts the game and plays until the menu is shown. A video is then available, unless the fake
+    /// mediation has none.
     void Start() {
         run.emplace(folder);
         run->game.device.options.reachability = engine::Reachability::LocalNetwork;
@@ -205,7 +205,7 @@ TEST_F(AdvertisingTest, TheBackButtonDoesNothingDuringAVideo) {
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
-    waiting->canvas->order = 1900;  // Puts the window in front of the tutorial.
+    waiting->canvas->order = 1900;  // Puts the popup in front of the tutorial.
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;

@@ -15,7 +15,8 @@ public:
     static inline const Ad Video = {"teapots", "steam", "film", 0.001};
 
     bool isHanging = false;
-    std::function<void(bool)> startLate;  ///< The callback that Start has received, if isHanging is true.
+    /// The callback that was passed to Start. If isHanging is true, the test has to call it.
+    std::function<void(bool)> startLate;
     bool hasVideos = true;
     std::vector<double> loadTimes;  ///< The times at which the game has asked for a video, in seconds.
     int showCount = 0;

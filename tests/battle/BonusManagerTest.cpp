@@ -21,7 +21,7 @@ protected:
         ContentManager::Instance().typeOnlyInGame = {WeaponType::DeadWeight};
         Start(LevelType::OneVsOneLevel);
         for (const Ref<Tank>& tank : GetMatch().tanks)
-            // So many shots that no tank runs out of its weapon.
+            // More shots than a test needs, so that no tank uses up its weapon.
             tank->availableWeapons.front().availableShootsCount = 100;
     }
 

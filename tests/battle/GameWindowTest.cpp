@@ -238,7 +238,7 @@ TEST_F(GameWindowTest, TheWeaponBarOffersAllWeaponsAndClosesAfterAChoice) {
     EXPECT_EQ(tank.LastSelectedWeaponInfo->type, tank.availableWeapons[1].type);
 }
 
-// A weapon that was just chosen can be fired at once, with the power and the angle of the weapon before.
+// A newly chosen weapon can be fired at once, with the power and the angle that the player has set before.
 TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
     Tank& tank = GetLeft();
     WeaponBar& bar = hud.GetWeaponBar();
@@ -255,7 +255,8 @@ TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
 TEST_F(GameWindowTest, ACellShowsTheLevelAndTheNumberOfShots) {
     struct Case {
         int shots, level, litPips;
-        const char* count;  // The number of shots beside the weapon, or an empty text if none is shown.
+        // The number of shots that is shown beside the weapon, or an empty text if there is none.
+        const char* count;
     };
     WeaponBar& bar = hud.GetWeaponBar();
     bar.SetNeedShowWeaponsBar(true);
@@ -327,7 +328,7 @@ TEST_F(GameWindowTest, ATapWithoutEffectDoesNotBlockTheNextPress) {
 TEST_F(GameWindowTest, ADoubleTapOnPauseOpensThePauseWindow) {
     const Vec2 button = GetMiddle(*Find("Pause").Find<SimpleButton>());
     Tap(button);
-    Advance(8);  // Long enough for the pause window to open.
+    Advance(8);  // Waits until the pause window opens.
     Tap(button);
     Advance(40);
     const UiManager& windows = UiManager::Instance();
@@ -387,7 +388,8 @@ TEST_F(GameWindowTest, AChosenWeaponIsNoLongerMarkedAsNew) {
     EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
 
-// The damage table also counts the hit that wins the match, although that is reported after the end.
+// The damage table also counts the hit that wins the match, although this hit is reported after the end of
+// the match.
 TEST_F(GameWindowTest, TheDamageTableCountsTheWholeShot) {
     Fire(135, 0.1f);
     DamageInfo hit;
@@ -512,7 +514,8 @@ TEST_F(HotSeatWindowTest, ThePlayerCanFireAfterTheFriendsTimeIsOver) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
 }
 
-/// A whole match of the story that is played by touching the screen. Each match needs a new game.
+/// A whole match of the story that is played by touching the screen. Each match needs a new object, because
+/// it has to begin in a new game.
 class StoryByHand : public GameWindowTest {
 public:
     /// Plays a match and returns its description, which differs if anything in the match differs.

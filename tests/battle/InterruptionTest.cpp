@@ -94,7 +94,7 @@ protected:
     Moments moments;
 };
 
-// If the game ends between the first turn of a battle and its decision, the next start reports the battle
+// If the game is closed after a battle has begun and before it is decided, the next start reports the battle
 // once.
 TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     PlayAndKeepMoments();
@@ -115,7 +115,8 @@ TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
-// If the game ends while the coins still fly, the player must have them at the next start.
+// If the game is closed while the coins for a victory still fly across the screen, the player must have them
+// at the next start.
 TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     Run run(folder);
     WinStory(run);

@@ -94,7 +94,7 @@ protected:
         Advance(90);
         const UiManager& windows = UiManager::Instance();
         for (int tap = 0; tap < 2 && !windows.IsWidgetCreated<TournamentPopup>(); ++tap) {
-            // The first tap may only close the window with the new missions.
+            // The first tap on the button may only close the window with the new missions.
             Touch(*Get<MainMenuWindow>().buttonTournaments);
             Play(1);
         }
@@ -245,7 +245,7 @@ TEST_F(JourneyTest, GoingBackOpensAndClosesThePauseWindow) {
         if (isKey)
             GoBack();
         else
-            Tap({20, 500});  // Taps beside the pause window.
+            Tap({20, 500});  // A tap beside the pause window closes it.
         Advance(40);
         EXPECT_EQ(windows.CurrentWidget(), &Get<GameWindow>());
     }

@@ -48,8 +48,8 @@ TEST_F(MatchTest, AMatchGoesThroughItsStates) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// Measures how long both teams are shown before a match. In some matches, cards with their weapons fly in
-// first.
+// Measures how long both teams are shown before a match. In some matches, cards with the teams' weapons fly
+// in first.
 TEST_F(MatchTest, TheCameraShowsBothTeamsBeforeTheMatch) {
     struct Opening {
         LevelType type;
@@ -106,7 +106,7 @@ TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     }
 }
 
-// If two players share one device, the upgrades count for both tanks.
+// If two players share one device, the upgrades of tanks and weapons count for both players.
 TEST_F(MatchTest, UpgradesCountForBothTanksOnOneDevice) {
     ProgressManager& progress = ProgressManager::Instance();
     int health = 0;

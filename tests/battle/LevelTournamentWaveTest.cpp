@@ -185,7 +185,7 @@ TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
                 GetLeft().GetOverlays().GetTankInfo()->playerColor);
 }
 
-// The name of a tank is shown below the tank, and the aim above it.
+// The name of a tank is shown below the tank, and the display of its aim above the tank.
 TEST_F(LevelTournamentWaveTest, NamesAndTheAimDoNotOverlap) {
     GUIScreenManager::Instance();
     StartCup(1);
@@ -272,7 +272,7 @@ TEST_F(LevelTournamentWaveTest, NewEnemiesStandInFrontOfTheWrecks) {
         return tank.GetOwner().FindInChildren<TankSkeletonAnimation>()->GetTransform().GetWorldPosition().z;
     };
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
-    // Keeps the camera nearer than at its farthest distance, where it can't move up or down.
+    // Brings the camera nearer. At its farthest distance, it couldn't move up or down.
     CameraController::Instance().SetPlayerScales(8, 8);
     for (int wave = 2; wave <= 3; ++wave) {
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
@@ -419,7 +419,7 @@ TEST_F(LevelTournamentWaveTest, EnemiesAimAtTheLivingTankAndNeverRunOutOfWeapons
 TEST_F(LevelTournamentWaveTest, ThePlayerCanReviveTanksFourTimes) {
     ProgressManager::Instance().AddGems(40, "", "");
     ProgressManager::Instance().SetBattleCount(10);
-    // The player has won the previous match.
+    // The game asks for a rating only after a victory.
     ProposalManager::Instance().resultScreenType = ResultScreenType::Win;
     EXPECT_TRUE(ProposalManager::Instance().IsRateUsAvailable());
     StartCup(1);

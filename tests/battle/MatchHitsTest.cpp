@@ -65,11 +65,11 @@ TEST_F(MatchHitsTest, ExplosionsGetWeakerFromHalfOfTheirRadiusOn) {
     EXPECT_EQ(Explode(1000, 40), 0);
     EXPECT_EQ(hits, 2);
     Protect(50);
-    EXPECT_EQ(Explode(750, 40), 12);  // A damage of 12.5 is rounded to the even number.
+    EXPECT_EQ(Explode(750, 40), 12);  // 12.5 is rounded to the nearest even number.
 }
 
-// The damage of a direct hit is rounded before and after the tank's protection reduces it, that of an
-// explosion only afterwards.
+// The damage of a direct hit is rounded twice: before and after the tank's protection reduces it. The damage
+// of an explosion is rounded only afterwards.
 TEST_F(MatchHitsTest, ProtectionReducesTheDamage) {
     GetLeft().damageMultiplier = 1;
     Protect(50);

@@ -73,7 +73,7 @@ TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     }
 }
 
-/// Tests the story from the menu on.
+/// Tests matches of the story that are started from the menu.
 class StoryTest : public MatchTest {};
 
 TEST_F(StoryTest, LeadsFromTheMenuToTheNextOpponent) {

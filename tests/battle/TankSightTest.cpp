@@ -63,8 +63,8 @@ TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     }
 }
 
-// A thrown tank is moved by the physics engine, or in online matches by TankEngine, where no wall stops the
-// tank.
+// A thrown tank is moved by the physics engine. In online matches it is moved by TankEngine, and no wall
+// stops it.
 TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;

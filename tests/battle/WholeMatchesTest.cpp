@@ -167,7 +167,7 @@ TEST_F(WholeMatchesTest, EveryLevelOfTheStoryCanBePlayed) {
     EXPECT_EQ(level, 25);
 }
 
-/// Plays each fight of two bots in a new game.
+/// Plays a fight of two bots. Each fight needs a new object of this class, and so begins with a new game.
 class FreshFight : public WholeMatchesTest {
 public:
     std::string FightWith(std::uint64_t seed) { return Fight(seed, TankType::Abrams, TankType::T34); }

@@ -145,7 +145,7 @@ TEST_F(DeveloperPanelTest, SettingsForDevelopersGiveCoinsAndWeapons) {
     DebugMatch::Start(LevelType::VsAILevel);
     run.Play(1);
     WeaponBar& bar = UiManager::Instance().Get<GameWindow>().GetWeaponBar();
-    bar.SetNeedShowWeaponsBar(true);  // Lets the weapon bar read the weapons of the tank again.
+    bar.SetNeedShowWeaponsBar(true);  // Opens the weapon bar, which then reads the tank's weapons again.
     std::vector<WeaponType> weapons;
     for (const Ref<WeaponSlot>& slot : bar.WeaponSlots)
         if (slot->GetOwner().IsActiveSelf())

@@ -12,7 +12,7 @@
 
 namespace GameFlow {
 
-// Reads the keys from the header as text, so that the test needs no list of its own.
+// Reads the keys of all sounds from the text of AudioKeys.h, so that the test needs no list of its own.
 TEST(AudioKeysTest, EachKeyHasASound) {
     engine::LogCapture log;
     engine::Loop loop;

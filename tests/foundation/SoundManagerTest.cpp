@@ -171,8 +171,8 @@ TEST_F(SoundManagerTest, PopupsMuteTheMusicButNotTheRadio) {
     EXPECT_FALSE(groups.IsEnableAudioByType(AudioType::HangarTank));
 }
 
-// If the settings of a sound name no clips, they only change the volume and the like of the file with its
-// name.
+// If the settings of a sound name no clips, the file with the sound's name is played. The settings then only
+// change its volume and similar values.
 TEST_F(SoundManagerTest, ASoundWithoutClipsPlaysTheFileWithItsName) {
     SceneObject& object = root.AddChild("Audio");
     SoundManager& manager = object.Add<SoundManager>();

@@ -122,7 +122,7 @@ TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRowAndOpens) {
 
     rows.FindAllInChildren<AchievementScrollItem>(Inactive::Include)[3]->claimButton->onClick();
     Advance(300);
-    // As if the player had taken all prizes of the chest.
+    // Reports that the player has taken all prizes of the chest.
     RouletteManager::Instance().CallBackAfterScrollEnd();
     Advance(60);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());

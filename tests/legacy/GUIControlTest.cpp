@@ -22,7 +22,8 @@ public:
 };
 COMPONENT(Listener)
 
-/// A row that moves in from the left within half a second. The badge inside of it follows a little later.
+/// Tests a row of controls that slides in from the left within half a second. The badge in the row follows a
+/// little later.
 class GUIControlTest : public engine::EngineTest {
 protected:
     GUIControlTest() {

@@ -336,8 +336,8 @@ TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     }
 }
 
-// On this device the fuel of the opponent's tank is refilled later than on the opponent's device, and a whirl
-// may have changed it.
+// On this device the opponent's tank drives without using fuel, even after a tornado, because its fuel is
+// refilled later than on the opponent's device.
 TEST_F(OnlineMatchTest, TheOpponentsTankNeedsNoFuelOnThisDevice) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -521,7 +521,8 @@ TEST_F(OnlineMatchTest, SendsTheOwnerOfANewCrateAndListsTheKindsOfAll) {
     EXPECT_EQ(listed.Type, int(BonusType::WeaponRegular));
 }
 
-// The tank that falls first on the master's device has lost, even if both fall before the hit is seen here.
+// The tank whose death the master reports first has lost, even if the deaths of both tanks are reported
+// before the shot lands on this device.
 TEST_F(OnlineMatchTest, TheOrderOfTheMastersMessagesDecidesWhoWins) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
@@ -619,7 +620,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
     }
 }
 
-// The master sends no messages, or always the one that the turn has just begun.
+// The master sends no messages at all, or only repeats that the turn has just begun.
 TEST_F(OnlineMatchTest, AMatchWithoutMessagesFromTheMasterIsBrokenOff) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
@@ -720,8 +721,8 @@ TEST_F(OnlineMatchTest, ALostConnectionLeadsToTheMenu) {
     EXPECT_TRUE(Is(GameState::Menu));
 }
 
-// The connection is lost either just before the result, or while the last shot is still flying behind the
-// message.
+// The connection is lost either just before the result is shown, or while the last shot is still flying. In
+// the second case, a popup about the connection is shown.
 TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     for (const bool isDecided : {true, false}) {
         Begin(true);
@@ -803,7 +804,8 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(30);
     EXPECT_TRUE(GetMatch().IsTargeting());
-    // Whether the next turn has begun after two seconds, which is possible if the shot leaves the ground.
+    // Checks every tenth of a second whether the turn has ended. A shot that flies beyond the end of the
+    // ground is over so soon that the next turn can begin within the two seconds.
     bool hasTurnEnded = false;
     for (int i = 0; i < 20; ++i) {
         run.Play(0.1);
@@ -815,13 +817,13 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     for (int key; acts >> key;)
         if (key == int(MultiplayerEventCodes::StartTimer) || key == int(MultiplayerEventCodes::Sync))
             times.push_back(key);
-    // Drops later messages: the game goes on while the server answers, and the next turn may begin.
+    // Drops later messages, which come if the next turn begins before the server has answered.
     times.resize(8);
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// While the game searches for an opponent, the player would not see an old match behind the window of the
-// search.
+// No old match may begin while the game searches for an opponent, because the search window would hide the
+// match.
 TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());

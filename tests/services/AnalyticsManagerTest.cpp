@@ -30,7 +30,8 @@ protected:
         Journal::Clear();
     }
 
-    /// Returns the analytics services that have received an event, in order.
+    /// Returns the names of the analytics services that have received an event, in the order in which they
+    /// received it.
     static std::string GetListeners(const std::string& event) {
         std::string listeners;
         for (const std::string& line : Journal::GetLines())
@@ -49,7 +50,7 @@ TEST_F(AnalyticsManagerTest, SendsEventsWithThePlayersDataToTheChosenServices) {
     store.SetInt("sound_key", 0);
     AnalyticsManager::Instance().SendEvent("tea", {{"cups", 3}}, Firebase | Appsflyer);
     EXPECT_EQ(GetListeners("tea"), "analytics firebase appsflyer ");
-    // The first line of the journal reports the play time.
+    // The event "tea" is in line 1 of the journal, because line 0 reports the play time.
     const std::string& line = Journal::GetLines().at(1);
     for (const char* part : {R"("cups":3)", R"("soft_balance":512)", R"("sound_settings":0)",
                              R"("music_settings":1)", R"("level_number":"")"})
@@ -101,7 +102,8 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
     const auto contains = [](std::size_t line, const std::string& text) {
         return Journal::GetLines().at(line).find(text) != std::string::npos;
     };
-    // Each step writes two lines into the journal: the event, and the request to send it.
+    // Each call of SendTechnicalEvent writes two lines into the journal: the event, and the request to send
+    // it.
     EXPECT_TRUE(contains(0, R"("step_name":"01_step","first_launch":1,"step_time":0)"));
     EXPECT_TRUE(contains(2, R"("step_name":"02_step","first_launch":1,"step_time":12)"));
     EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));
@@ -124,7 +126,7 @@ TEST_F(AnalyticsManagerTest, PartsOfTheMainServiceStartInOrderAndAnswerAllReques
         engine::Lines calls;
     } backend;
     FirebaseManager manager(backend);
-    manager.Initialize();  // Comes too early, because SetUserConsent has to be called first.
+    manager.Initialize();  // Must fail, because SetUserConsent has to be called first.
     EXPECT_EQ(errors, engine::Lines{"You should call SetUserConsent method before Initialize!"});
     EXPECT_EQ(GetListeners("Close"), "game ");
 

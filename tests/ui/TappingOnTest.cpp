@@ -30,7 +30,8 @@ constexpr auto Leave = "ConfirmationPopup/Panel/Answers/Leave";
 struct Ending {
     // The window that a tap closes, or a part of it. All its buttons without a price are checked.
     const char* window;
-    std::vector<const char*> next;         // What may be on the screen after the window has closed.
+    // Windows or buttons that may be on the screen after the window has closed.
+    std::vector<const char*> next;
     std::vector<std::string> others = {};  // Buttons that lead elsewhere and aren't checked.
 };
 

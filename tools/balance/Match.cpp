@@ -30,7 +30,8 @@ constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
 constexpr double StepSeconds = 0.1;
 constexpr double LongestMatch = 1200;
-// With --pace, frames are this many times shorter, because tasks go on only with the next frame.
+// With --pace, frames are this many times shorter, so that waiting for the next frame hardly changes the
+// measured times.
 constexpr int FinerFrames = 6;
 
 Match::Match(engine::Game& game, const Options& options, int level, int seed)

@@ -30,7 +30,7 @@ struct Record {
     int botShots = 0;
     int botHits = 0;
     float seconds = 0;     ///< Seconds until the match is decided.
-    float healthLeft = 0;  ///< The share that the player has left, from 0 to 1.
+    float healthLeft = 0;  ///< Share of the health that the player has left, from 0 to 1.
     int turnCount = 0;
     struct {
         short toBot;

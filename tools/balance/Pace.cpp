@@ -24,7 +24,7 @@ constexpr const char* Names[] = {
     "the bot thinks",   "the bot drives", "the bot aims", "the bot's projectile flies",
     "its effect",       "pause",          "crates",       "the camera still moves"};
 constexpr double LongestGlide = 3.5;
-// A camera that moves by a smaller share of the picture in a step counts as standing still.
+// A camera that moves by a smaller share of the picture in a frame counts as standing still.
 constexpr float Unseen = 0.0008f;
 
 template<typename Get>

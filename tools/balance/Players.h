@@ -14,7 +14,7 @@ struct Player {
     double level;
     /// Battles that the player has played before. In the first six the tanks stand closer together.
     double battles;
-    double miss;       ///< Two of three shots land nearer to the target than this.
+    double miss;       ///< Two of three shots land at most this far from the target.
     double tankLevel;  ///< Mean level of the tank: 0.5 if every second player has level 1.
     double weaponLevel;
     /// Level of the weapon BigShot, which is higher than that of other weapons, because the first chests

@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """Lists the includes in src/ that point from a lower folder to a higher one, and fails if there are more than allowed.
 
-A folder may include and call only those below it. It reports to higher ones by events.
+A folder may include and call only lower folders. It reports to higher folders by events.
 """
 import pathlib, re, sys
 
@@ -11,7 +11,7 @@ from words import read_words
 
 FLOORS = ["engine", "foundation", "services", "ads", "online", "legacy", "progress", "tutorial", "gameflow", "battle",
           "ui", "devtools", "app", "unused"]  # The folders of src/, from the lowest to the highest.
-ALLOWED = 36  # So many includes may point upwards. Reduce this number when there are fewer.
+ALLOWED = 36  # The number of includes that may point upwards. Reduce it when there are fewer.
 
 read_words(__doc__)
 source = pathlib.Path(__file__).parents[2] / "src"

@@ -10,7 +10,7 @@ ROPE = 700  # The distance from the highest hill down to the scenes.
 
 
 def bury(name, body, area):
-    """Saves a scene or a lost thing. If it hangs from the surface, it does so at x = 0."""
+    """Saves a scene or a lost thing. A scene that hangs from the surface does so at x = 0."""
     save(name, body, area, (0, 0), density=0.7)
 
 

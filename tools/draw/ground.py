@@ -54,7 +54,7 @@ class Layer:
         self._save(name, '\n'.join(self._body), density)
 
     def save_halves(self, name, density=0.5):
-        """Saves the left half as name, and the right half as name-right. Saves memory if there is a gap between."""
+        """Saves the left half as name and the right half as name-right, which needs less memory if the middle is empty."""
         for half, left in ((name, LEFT), (f'{name}-right', 0)):
             self._save(half, cut('\n'.join(self._body), left, self.top - 150, RIGHT, self.below - self.top + 150), density)
 
@@ -179,8 +179,8 @@ LARGE = 1.5  # Plants and props are this much larger in the battle than in their
 def prop(name, body, root, size=(240, 300), pieces=()):
     """Saves a plant or a prop. root is the point that stands on the ground.
 
-    pieces are what it breaks into: (body, x, y), where x and y are the middle of the piece, which becomes its pivot.
-    They are saved as name-1, name-2 and so on.
+    pieces are what the plant or prop breaks into: (body, x, y), where x and y are the middle of the piece, which
+    becomes its pivot. They are saved as name-1, name-2 and so on.
     """
     margin = 40
     save(name, at(0, 0, body, scale=LARGE), (-margin * LARGE, -margin * LARGE, (size[0] + 2 * margin) * LARGE, (size[1] + 2 * margin) * LARGE),

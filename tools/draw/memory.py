@@ -23,8 +23,8 @@ if not (folder / 'battle.txt').exists():
 
 
 def find_pages(atlas, drawings=''):
-    """Returns the sizes in MB of the pages of an atlas: of all, or only of those with a drawing whose name begins with
-    "drawings"."""
+    """Returns the sizes in MB of the pages of an atlas: of all pages, or only of those with a drawing whose name
+    begins with "drawings"."""
     lines = [line.split() for line in (folder / f'{atlas}.txt').read_text().splitlines()]
     pages = [int(line[2]) * int(line[3]) * 4 * SMALLER_COPIES / 2 ** 20 for line in lines if line[0] == 'page']
     held = {int(line[2]) for line in lines if line[0] == 'drawing' and line[1].startswith(drawings)}

@@ -31,7 +31,7 @@ constexpr const char* Help =
 struct Options {
     std::vector<std::string> passed;  // The options that both players get.
     std::string server;
-    std::string player;  // If set, this process is one of the two players.
+    std::string player;  // If set, this process is the player with this name, "A" or "B".
     bool isSlow = false;
     bool isBad = false;
     int lastRound = 0;  // If not 0, the server is killed in this round.
@@ -112,7 +112,7 @@ struct Listener {
     std::string address;
 };
 
-// Starts a server. It prints its port when it is ready.
+// Starts a server process, and waits until it has printed its port.
 Listener Listen(const std::vector<std::string>& command) {
     Listener listener{std::make_unique<Process>(command), {}};
     std::string line;

@@ -49,7 +49,7 @@ T& Get() {
     return UiManager::Instance().Get<T>();
 }
 
-// Keeps popups from opening that would cover the menu.
+// Prevents popups that would cover the menu.
 void PutOffQuestions() {
     ProgressManager::Instance().BattlesCountBetweenOffset = 1000;
 }
@@ -263,7 +263,7 @@ void Player::Aim(Level& match) {
 }
 
 void Player::ReturnToMenu() {
-    // Touches the button more than once, because the coins are counted first.
+    // Touches the button more than once, because it works only after the coins were counted.
     for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {
         Wait(2);
         Frame(true);
@@ -323,7 +323,8 @@ void Player::ReportStep() {
     std::printf("\n");
 }
 
-// Reports what the master's state has changed on this device. The journal lists these changes.
+// Reports what was corrected on this device by the state of the match that the master has sent. The journal
+// lists these corrections.
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())

@@ -33,8 +33,8 @@ struct PlayerOptions {
     bool tellsSteps = false;
 };
 
-/// Starts a game and plays online matches by touching its screen. Prints each turn, each shot and what the
-/// master's state has changed, for the Comparison.
+/// Starts a game and plays online matches by touching its screen. Prints each turn, each shot and each
+/// correction by the master's device, for the Comparison.
 class Player {
 public:
     explicit Player(const PlayerOptions& options);

@@ -61,7 +61,7 @@ Task<> TheLastBiscuit(FilmSet& set) {
     co_await Seconds(0.8);
 }
 
-// Lets the biscuit fly in from the left, because it has left the scene before to the right.
+// Lets the biscuit fly in from the left, because in the scene before it has flown out to the right.
 Sprite& FlyIn(FilmSet& set, Vec2 to, Duration duration) {
     Sprite& biscuit = set.AddThing("gift-biscuit", {-1100, Hill + 900}, 1.6f, 5);
     FilmSet::Throw(biscuit, to, 120, duration);
@@ -144,7 +144,7 @@ Task<> Everybody(FilmSet& set) {
 Task<> Tea(FilmSet& set) {
     constexpr float Floor = Hill - 420;
     constexpr float Distance = 640;
-    // Where the biscuit lands first: on the head of the last but one tank.
+    // Where the biscuit lands first: on the head of the last tank but one.
     constexpr Vec2 Pan = {Distance + 10, Floor + 330};
     co_await set.Build(BackgroundType::Canyon, Plain);
     set.Clear(-1900, 1900);

@@ -218,7 +218,7 @@ bool Newcomer::AnswerWindows() {
     return true;
 }
 
-// What the player does in the menu.
+// The player's actions in the menu.
 
 void Newcomer::LookAtMenu() {
     const MainMenuWindow& menu = *FindOpen<MainMenuWindow>();
@@ -259,7 +259,8 @@ void Newcomer::LookAtHangar() {
     }
 }
 
-// Selects the best tank. Otherwise the tank that the player has looked at last would drive in the next match.
+// Selects the best tank. Without this, the tank that the player has looked at last would be used in the next
+// match.
 void Newcomer::ChooseBestTank() {
     const ProgressManager& progress = ProgressManager::Instance();
     const auto rate = [&](TankType type) {
@@ -384,7 +385,7 @@ void Newcomer::LookAtResult() {
     }
 }
 
-// What the player does in a match.
+// The player's actions in a match.
 
 void Newcomer::LookAtMatch() {
     const Level* match = LevelManager::Instance().GetLevel();

@@ -73,7 +73,8 @@ private:
     int _matchesToPlay = 0;
     int _shots = 0;  // The number of shots that the player has fired in this match.
 
-    // Whether the player has looked at these things since the last match.
+    // Whether the player has looked at the gift, the missions, the shop, the cards and the hangar since the
+    // last match.
     bool _hasSeenGift = false;
     bool _hasSeenMissions = false;
     bool _hasSeenShop = false;
@@ -84,7 +85,7 @@ private:
     int _coins = 0;
     int _gems = 0;
     int _battles = 0;
-    std::string _place;      // What was on the screen when the player last looked.
+    std::string _place;      // The window or state that was on the screen when the player last looked.
     double _placeSince = 0;  // The time since which _place has been on the screen.
 };
 

@@ -15,7 +15,7 @@ struct Measurement {
     double attack = 0;        // Milliseconds until the sound has half of its highest loudness.
     double lowShare = 0;      // Percent of the sound that is below 200 Hz.
     double highShare = 0;     // Percent of the sound that is above 3000 Hz.
-    double smallSpeaker = 0;  // The loss on a small speaker, which plays nothing below 250 Hz, in dB.
+    double smallSpeaker = 0;  // How many dB a small speaker loses, which plays nothing below 250 Hz.
     // The jump from the end of a loop to its start, compared with other jumps nearby, in dB.
     double seam = -99;
     std::vector<float> print;  // The loudness of all bands, to compare the sound with others.
@@ -27,7 +27,8 @@ double GetSeam(const Sound& loop);
 /// Returns how much two sounds differ, in dB. Sounds are hard to tell apart below 6.
 double GetDistance(const Measurement& a, const Measurement& b);
 
-/// Returns a text that names the limits of its class that a sound breaks, or an empty text.
+/// Returns a text that lists the limits that a sound breaks, or an empty text. Each class of sounds has its
+/// own limits.
 std::string FindFault(const Measurement& measurement, const Line& limits, double kilobytes);
 
 /// Returns the strength of each frequency around a moment, from 0 up to half the sample rate.

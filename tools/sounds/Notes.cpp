@@ -52,7 +52,8 @@ std::string Unfold(const std::string& text, const Line& line) {
     return Unfold(text.substr(0, open) + repeated + text.substr(end), line);
 }
 
-/// Reads a pattern: one letter for each sixteenth, repeated from one bar to another.
+/// Reads a rhythm with one letter for each sixteenth. The rhythm is repeated from the bar "from" to the bar
+/// "to".
 class Pattern {
 public:
     Pattern(const Line& line, const Song& song)
@@ -135,8 +136,8 @@ private:
     std::vector<Note> _notes;
 };
 
-// Reads notes such as "C5/2 E5! _ C4+E4". The number behind a slash is the length in sixteenths, which holds
-// until the next one.
+// Reads notes such as "C5/2 E5! _ C4+E4". The number behind a slash is the length in sixteenths. It also
+// holds for the following notes, until another length is given.
 std::vector<Note> ReadMelody(const Line& line, const Song& song) {
     std::vector<Note> notes;
     double start = (line.GetNumber("from", 1) - 1) * 16;

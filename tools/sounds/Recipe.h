@@ -22,11 +22,11 @@ struct Line {
     // Reads numbers that are separated by commas.
     std::vector<double> GetNumbers(const std::string& key) const;
 
-    /// Throws an error that names this line.
+    /// Throws an error that names this line of the recipe.
     [[noreturn]] void Fail(const std::string& problem) const;
 };
 
-/// The layers of a sound. A preset is only a part of other sounds.
+/// The layers of a sound. A preset is a recipe that is only used in other recipes.
 struct Recipe {
     Line head;
     std::vector<Line> layers;

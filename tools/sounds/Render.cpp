@@ -9,7 +9,7 @@ namespace sounds {
 
 namespace {
 
-/// Adds up all layers of a sound, and the part of each layer that gets the echoes of a room.
+/// Adds up all layers of a sound, and separately the part of each layer that gets the echoes of a room.
 class Mixer {
 public:
     Mixer(const Book& book, const Line& head) : _book(book), _song(head) {}
@@ -63,7 +63,7 @@ private:
         }
     }
 
-    // Whether a layer sounds all the way round a loop. Layers with a start, an end or an envelope don't.
+    // Whether a layer lasts for the whole loop. Layers with a start, an end or an envelope don't.
     static bool GoesRound(const Line& line, const Setting& setting) {
         const bool hasCourse = line.Has("a") || line.Has("h") || line.Has("d") || line.Has("env") ||
                                line.Has("len") || line.kind == "grain" || line.kind == "hit" ||
@@ -132,7 +132,7 @@ private:
                 level *= envelope.At(time);
             buffer[i] *= float(level * std::min(1.0, double(size - i) / 220));
         }
-        // Adds some silence at the end, for what the filters let sound on.
+        // Adds some silence at the end, in which the filters can fade out.
         buffer.resize(size + std::size_t(0.08 * Rate));
     }
 

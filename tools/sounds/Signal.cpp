@@ -33,7 +33,7 @@ Biquad MakeShelf() {
             2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
-// Returns a filter that imitates that ears hear low frequencies less well.
+// Returns a filter that makes low frequencies quieter, as ears hear them.
 Biquad MakeHighPass() {
     const double k = std::tan(Pi * 38.13547087602444 / Rate);
     const double q = 0.5003270373238773;

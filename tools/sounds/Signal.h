@@ -36,7 +36,7 @@ class Dice {
 public:
     explicit Dice(std::uint64_t seed) : _state(seed) {}
     double Share() { return double(Next() >> 11) * 0x1p-53; }  ///< Returns a random number from 0 to 1.
-    double Swing() { return Share() * 2 - 1; }                 ///< Returns one from -1 to 1.
+    double Swing() { return Share() * 2 - 1; }                 ///< Returns a random number from -1 to 1.
 
 private:
     std::uint64_t Next();

@@ -200,7 +200,7 @@ Buffer MakeGrains(const Line& line, const Setting& setting, std::size_t size, Di
     }
 }
 
-/// How a body rings after a blow: its partial tones, and how much faster and quieter the high ones are.
+/// How a struck object rings: its partial tones, and how much faster and quieter the high ones are.
 struct Body {
     std::vector<double> ratios;
     double damping;

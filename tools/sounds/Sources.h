@@ -5,7 +5,8 @@
 
 namespace sounds {
 
-/// Changes to the values of a line, which come from "use", from a repetition or from a variant of the sound.
+/// Changes to the values of a recipe's line. They come from "use", from a repetition or from a variant of the
+/// sound.
 struct Setting {
     double semitones = 0;
     double timeFactor = 1;
@@ -20,8 +21,8 @@ struct Setting {
     double Fit(double hertz) const;
 };
 
-/// Computes the sound of a line: a tone, noise, grain, hit or voice. If goesRound is true, it fills the whole
-/// loop without a seam.
+/// Computes the sound of a line: a tone, noise, grain, hit or voice. If goesRound is true, the sound fills
+/// the whole loop without a seam.
 Buffer MakeSource(const Line& line, const Setting& setting, std::size_t size, bool goesRound, Dice dice);
 
 }

@@ -232,8 +232,8 @@ TEST_F(BotTest, DrivesAwayAfterAHit) {
     }
 }
 
-// The projectile of this weapon splits when its owner taps the screen. A bot makes it split only if the bot
-// is clever.
+// The projectile of this weapon splits when its owner taps the screen. Bots "tap" only if their cleverness is
+// high.
 TEST_F(BotTest, OnlyACleverBotSetsOffItsShot) {
     AI& bot = AddBot(GetRight(), WeaponType::TapTwins);
     for (const bool isClever : {false, true}) {
@@ -278,8 +278,8 @@ protected:
     }
 };
 
-// A shot at full power would fly beyond the ground, so the bot drives away from the player. The bot drives
-// nearer only if the error of its aim asks for an even longer shot.
+// At full power, the bot's shot would fly far beyond the player, so the bot drives away from the player. With
+// a large position error, the shot has to land even farther away, and the bot drives nearer.
 TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     struct Case {
         float x, error, way;

@@ -8,8 +8,8 @@ class CameraControllerTest : public MatchTest {
 protected:
     CameraControllerTest() { camera.SetStartCameraSettings(Ground); }
 
-    // The settings of the test's ground, of which 3840 x 2160 units are seen at scale 8, and 4800 x 2700 at
-    // most.
+    // The camera settings of these tests. At scale 8 the screen shows 3840 x 2160 units, and at most 4800 x
+    // 2700.
     static constexpr LevelCameraSettings Ground = [] {
         LevelCameraSettings settings;
         settings.startScale = settings.minScale = 8;
@@ -70,7 +70,7 @@ TEST_F(CameraControllerTest, CalculatesScalesForObjectsAndShots) {
     EXPECT_EQ(camera.EnoughScaleForVisibleObject({-100, 4320}), 16);
     EXPECT_EQ(camera.CalculateScaleByRatio(0.5f), 9);
     EXPECT_EQ(camera.CalculateScaleByRatio(3), 10);
-    // The speed of a shot, and the camera's scale for it.
+    // The speed of a shot, and the scale at which the camera follows it.
     const std::pair<float, float> cases[] = {{0.1f, 7.1f}, {1, 6.5f}, {-1, 8}};
     for (const auto& [speed, scale] : cases) {
         camera.startShootScale = 8;

@@ -11,7 +11,7 @@
 namespace GameFlow {
 namespace {
 
-/// A tank with one effect behind its lid and another in front of it.
+/// A tank with one effect behind the lid of its hatch and another in front of the lid.
 class TankEffectsSettingsTest : public GameTest {
 protected:
     TankEffectsSettingsTest() {

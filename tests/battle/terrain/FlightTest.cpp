@@ -57,7 +57,7 @@ protected:
 };
 
 // Compares the predicted position of a projectile with its real flight: from the start and on the way, before
-// and after the wind begins, and for a projectile that weaves.
+// and after the wind begins, and for a projectile that flies in waves.
 TEST_F(FlightTest, PredictsItsPosition) {
     MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
     for (MovementsPhysics* movement : {&flight, &weaving})
@@ -74,7 +74,7 @@ TEST_F(FlightTest, PredictsItsPosition) {
             fly(begin);
             const Vec3 expected = movement->PositionAfterStart(2);
             fly(2);
-            // The real projectile weaves one physics step later than the predicted one.
+            // The waves of the real flight begin one physics step later than the predicted waves.
             const float tolerance = movement == &weaving ? 30 : 8;
             EXPECT_LT((shell.GetTransform().GetWorldPosition() - expected).GetLength(), tolerance) << begin;
         }
@@ -171,7 +171,7 @@ TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
             flight.CustomUpdate(shot.steps[i - 1], shot.steps[i]);
         EXPECT_EQ(shell.starts, shot.starts) << shot.way;
         EXPECT_EQ(shell.ends, 0) << shot.way;
-        if (flight.IsInCollisionWithTerrain())  // Lets the projectile leave the ground again.
+        if (flight.IsInCollisionWithTerrain())  // Lifts the projectile off the ground again.
             flight.CustomUpdate(shot.steps.back(), {shot.steps.back().x, 5000});
     }
 }

@@ -114,7 +114,7 @@ void ShootingRange::LeanTarget(float crater) {
     TerrainManager::Instance().DecreaseTerrain(place + Vec3{crater, 0, 0}, 2.2f, DecalType::None, 1,
                                                BezierPlatformType::MediumExplodeCrater);
     Put(target, place.x);
-    target.SetMovingState(MovingState::None);  // Makes the tank lean with the ground.
+    target.SetMovingState(MovingState::None);  // Makes the tank lean as much as the slope below it.
     Play(0.5);
 }
 

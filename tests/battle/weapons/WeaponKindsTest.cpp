@@ -115,7 +115,8 @@ TEST_F(WeaponKindsTest, ExplosionsAreStrongerAtHigherLevelsAndWeakerFartherAway)
     }
 }
 
-// The guns of a drone fire their pieces from the inside to the outside, and spread them wider at each level.
+// Each gun of a drone fires its pieces to its own side, the inner pieces first. At higher levels the pieces
+// spread wider.
 TEST_F(WeaponKindsTest, EachGunOfADroneFiresToItsOwnSide) {
     auto& drone = Take<LightningDrone>(WeaponType::LightningDrone, 2);
     for (const auto& [side, angle, step] :
@@ -243,7 +244,7 @@ TEST_F(WeaponKindsTest, ABallBouncesOffAtTheAngleAtWhichItLands) {
     Fire(45, 0.3f);
     PlayShot();
     ASSERT_EQ(angles.size(), 3u);
-    // The muzzle is a little above the plain, so the shot comes down more steeply.
+    // The muzzle is a little above the plain, so the shot lands at a steeper angle than it is fired.
     EXPECT_NEAR(angles[0], 50, 6);
     EXPECT_NEAR(angles[1], angles[0], 3);
     EXPECT_EQ(craters.size(), 1u);
@@ -279,7 +280,7 @@ TEST_F(WeaponKindsTest, RollersRollAwayFromTheirOwner) {
     for (const auto& [level, way] : {std::pair{1, 1000.0f}, {2, 3000.0f}}) {
         blasts.clear();
         const float side = GetShooter().IsRightTank ? -1 : 1;
-        Prepare(-3000 * side, -4000 * side);  // Puts the other tank where it isn't in the roller's way.
+        Prepare(-3000 * side, -4000 * side);  // Puts the other tank out of the roller's way.
         Take(WeaponType::HeavyRoller, level);
         Fire(side > 0 ? 45 : 135, 0.5f);
         const WeaponGeneral* roller = WaitForPiece();
@@ -386,7 +387,8 @@ TEST_F(WeaponKindsTest, AnAnvilFloatsHorizontallyAfterASteepShot) {
     EXPECT_EQ(anvil->GetPosition().y, start.y);
 }
 
-// An anvil keeps its height in the air, so one that is fired straight up would hang above its tank for ever.
+// An anvil usually keeps its height in the air. If it is fired straight up, it has to fall, or it would hang
+// above its tank for ever.
 TEST_F(WeaponKindsTest, AnAnvilThatIsFiredStraightUpComesDown) {
     for (const float angle : {88.0f, 90.0f, 92.0f}) {
         Prepare(-7000, 8000);

@@ -138,13 +138,14 @@ const Strength Strengths[] = {
     {Rupture, 32, {.angle = 70, .miss = -200}},
 };
 
-/// For each tested level of the weapons: how strong they are, compared with level 1.
+/// The tested levels of the weapons, each with the strength that weapons should have, relative to level 1.
 constexpr std::pair<int, double> Levels[] = {{1, 1}, {3, 1.3}, {6, 1.8}};
 
 class WeaponStrengthTest : public ShootingRange,
                            public testing::WithParamInterface<std::pair<int, double>> {};
 
-// Compares the damage of each weapon with the planned one. Counts the best of three aims from both sides.
+// Compares the damage of each weapon with the planned damage. The best of three aims counts, each fired from
+// both sides.
 TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     const auto [level, factor] = GetParam();
     Flatten();
@@ -253,7 +254,7 @@ TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     }
 }
 
-/// Shots on the ground of the game. Both tanks stand as close to its ends as they can drive.
+/// Shots on a ground as wide as in the game. Both tanks stand as close to its ends as they can drive.
 class ArenaTest : public ShootingRange, public testing::WithParamInterface<int> {
 protected:
     ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
@@ -261,7 +262,7 @@ protected:
 
 // If the planned aim of a weapon needs ground behind the opponent, two other aims are tried.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
-    constexpr double LongestSeconds = 15;  // The limit for a shot, including the change of turns.
+    constexpr double LongestSeconds = 15;  // Seconds that a shot may take, with the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {
         std::array<int, 2> sums{};  // The damage of the shots from each of the two sides.
         for (Aim aim : {planned, {.angle = 70, .miss = -150}, {.miss = -1200}}) {

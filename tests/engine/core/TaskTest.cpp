@@ -232,7 +232,7 @@ TEST_F(TaskTest, AwaitingAStoppedTaskThrows) {
     EXPECT_EQ(errors, (Lines{"Task: The awaited task was stopped"}));
 }
 
-// Waits for something that never happens, unless the token is cancelled.
+// Waits for something that never happens, so only the token can end the task.
 Task<> WaitForever(CancelToken token, std::string& place) {
     try {
         co_await token.Add(Until([] { return false; }));

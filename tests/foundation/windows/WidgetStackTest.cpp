@@ -13,7 +13,7 @@ class Saucer : public Popup {
 };
 COMPONENT(Saucer)
 
-/// A component that records what analytics hears about popups.
+/// A component that records which events about popups are sent to analytics.
 class Listener : public Component {
     FIELDS(Listener, Component)
 

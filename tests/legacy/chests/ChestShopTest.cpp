@@ -137,7 +137,7 @@ TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
     popup.openButton->onClick();
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
-    // The timer of the box starts when the server has answered.
+    // Starts the timer of the box, as the answer of the server does.
     boxes.GetTimer().InitializeTimer(3600, true);
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());

@@ -52,7 +52,7 @@ protected:
         Wait(0.8);
     }
 
-    /// Does in the window what players do there most often.
+    /// Does what players do most often in this window.
     void Use(Popup& window) {
         if (auto* hangar = dynamic_cast<HangarPopup*>(&window)) {
             ScrollViewTanksController& tanks = hangar->TanksScrollView();

@@ -37,7 +37,8 @@ protected:
     LevelManager& levels = LevelManager::Instance();
 };
 
-// Whichever tanks the player looks at in these windows, the story uses the tank from the hangar.
+// The player may look at other tanks in the windows for tournaments, friends and online matches. The story
+// still uses the tank from the hangar.
 TEST_F(CupsTest, ClosingAWindowSelectsTheTankOfTheStoryAgain) {
     VXWrapper::SetStoryModeTank(TankType::T34);
     for (const char* name : {"TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {

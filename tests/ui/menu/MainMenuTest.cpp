@@ -286,7 +286,7 @@ TEST_F(MainMenuTest, EveryFifthLevelHasAChestAndTheLandsRepeat) {
 
 TEST_F(MainMenuTest, TheBonusForDaysAwayOpensOnceAndTodaysGiftIsMarked) {
     const auto hasBonus = [] { return UiManager::Instance().IsWidgetCreated<DailyBonusPopup>() != nullptr; };
-    // Creates the manager, which starts to count the time until the first gift.
+    // Creates the GiftManager, which starts to count the time until the first gift.
     const GiftManager& gifts = GiftManager::Instance();
     Advance(1);
     DateTime::SetNow(DateTime::Now().AddDays(3));
@@ -341,7 +341,8 @@ TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
         }
 }
 
-// The player taps PLAY right after closing another window. The bonus must not open then.
+// The popup with the bonus for days away must not open if the player taps PLAY right after closing another
+// window.
 TEST_F(MainMenuTest, NoBonusOpensWhileAMatchStarts) {
     GiftManager::Instance();
     Advance(1);

@@ -49,7 +49,8 @@ protected:
         return false;
     }
 
-    GUIScreenManager& screens = GUIScreenManager::Instance();  // This manager opens the windows of chests.
+    // Has to exist, because it opens the windows of chests.
+    GUIScreenManager& screens = GUIScreenManager::Instance();
     ProgressManager& progress = ProgressManager::Instance();
 };
 
