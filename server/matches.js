@@ -142,7 +142,8 @@ class MatchServer {
         const other = await this.#queue.take(ticket);
         if (!other)
             return;
-        if (player.ticket !== ticket) {  // The player has just stopped searching. The other one goes on searching.
+        // The player has just stopped searching. The other player goes on searching.
+        if (player.ticket !== ticket) {
             if (this.#searching.has(other.id))
                 this.#search(this.#searching.get(other.id));
             return;

@@ -50,8 +50,7 @@ async function assertTheyPlay(one, other) {
     assert.deepStrictEqual([one.events, other.events], [[], []]);
 }
 
-/// Tests that no log contains a name of a player or the place of an error in the code. Call this after all
-/// tests of a file.
+/// Tests that no log contains names of players or stack traces. Call this after all tests of a file.
 const testLogs = () => test('the log contains no names of players', () => {
     for (const {log} of processes)
         assert.doesNotMatch(log, /left|right|twin|at .*js:/);

@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// Starts the whole game as a player does, as often as a test needs it, with the same saved data.
+/// Starts the whole game as often as a test needs, always with the same folder of saved data.
 class GameRunTest : public testing::Test, protected LogCapture {
 protected:
     // The folder for saved data may still contain files of a killed process that had the same id.

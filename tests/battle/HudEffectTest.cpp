@@ -11,8 +11,8 @@ namespace {
 /// Tests the effects of the battle window, without a battle.
 class HudEffectTest : public engine::GameTest {
 protected:
-    /// Waits until earlier effects have faded. Returns the names of the effects that are still visible at a
-    /// place of the battle window.
+    /// Waits until earlier effects have faded. Returns the names of the effects that are still visible in a
+    /// part of the battle window.
     std::string GetShown(const char* place) {
         Advance(90);
         std::string names;

@@ -152,8 +152,8 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
-// A shot ends at once when it flies beyond the end of the ground. Above the ground, the explosion of this
-// weapon would be shown for two seconds.
+// A shot ends at once when it flies beyond the end of the ground. Elsewhere, the explosion of this weapon is
+// shown for two seconds.
 TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -198,8 +198,8 @@ TEST_F(MatchTest, ThePlayerCanNeitherAimNorFireAfterTheShot) {
     EXPECT_EQ(GetLeft().availableWeapons.front().availableShootsCount, 2);
 }
 
-// The last shot of a weapon removes it from the weapon bar. When the bar is empty, a crate brings the whole
-// set back.
+// The last shot of a weapon removes it from the weapon bar. When the bar is empty, a crate brings all weapons
+// back.
 TEST_F(MatchTest, WeaponsHaveALimitedNumberOfShots) {
     for (const int shots : {2, 1}) {
         Start(LevelType::OneVsOneLevel);

@@ -26,8 +26,8 @@ protected:
     }
 };
 
-// The end of a battle is reported once, whether the battle ends with a result, because the player leaves, or
-// at the next start after the game was closed.
+// The end of a battle is reported once, no matter whether the battle has a result, the player leaves, or the
+// game is closed. In the last case, the next start reports it.
 TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);

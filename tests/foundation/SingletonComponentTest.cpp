@@ -86,7 +86,7 @@ struct TeaPrices : RequiredAbData<TeaPrices> {};
 struct MilkPrices : RequiredAbData<MilkPrices> {};
 
 TEST(RequiredAbDataStorage, ListsEachClassOnceInTheOrderOfAdding) {
-    const TeaPrices tea;  // Classes are only registered if the program creates objects of them.
+    const TeaPrices tea;  // Needed because a class is only registered if the program creates an object of it.
     const MilkPrices milk;
     using Types = std::vector<std::optional<std::type_index>>;
     RequiredAbDataStorage storage;

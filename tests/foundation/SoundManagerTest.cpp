@@ -111,7 +111,7 @@ TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
     SoundManager& manager = Create();
     int ends = 0;
     const auto count = [&](AudioSourceWrapper&) { ++ends; };
-    for (int i = 0; i < 11; ++i)  // The last sound takes over an audio player that is still playing.
+    for (int i = 0; i < 11; ++i)  // The eleventh sound takes over an audio player that is still playing.
         manager.PlayAudioWithKey("half", count);
     Advance(5);
     EXPECT_EQ(ends, 0);

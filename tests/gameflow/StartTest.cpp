@@ -224,8 +224,8 @@ TEST_F(StartTest, TheMatchIsDestroyedWhenTheGarageAppears) {
     run.Advance(1);
     EXPECT_TRUE(match);
 
-    // In its last frame the old match still exists, because its objects may use it. A new match can already
-    // begin.
+    // A match that has ended exists for one more frame, because its objects may still use it. A new match can
+    // already begin in that frame.
     game.SetCurrentGameState(GameState::Result);
     EXPECT_EQ(levels.GetLevel(), match.Get());
     levels.currentLevelType = LevelType::OneVsOneLevel;

@@ -19,7 +19,8 @@ struct Area {
     }
 };
 
-// Removes an area from the list of a page's free areas. These overlap: each one is as large as possible.
+// Removes an area from the list of a page's free areas. The free areas overlap: each one is as large as
+// possible.
 void Take(const Area& taken, std::vector<Area>& free) {
     std::vector<Area> parts;
     for (const Area& area : free) {

@@ -15,8 +15,8 @@ public:
     /// factor. Combines each player with each opponent.
     double GetWon(float factor) const;
 
-    /// Returns the damage factor of the bots, in steps of 0.05, whose share of won matches is nearest to a
-    /// given one.
+    /// Returns the damage factor of the bots, in steps of 0.05, with which the share of won matches comes
+    /// nearest to the wanted share.
     float FindFactor(double won) const;
 
 private:

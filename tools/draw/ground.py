@@ -54,7 +54,7 @@ class Layer:
         self._save(name, '\n'.join(self._body), density)
 
     def save_halves(self, name, density=0.5):
-        """Saves the left half as name and the right half as name-right, which needs less memory if the middle is empty."""
+        """Saves the left half as name and the right half as name-right. Saves memory if the middle is empty."""
         for half, left in ((name, LEFT), (f'{name}-right', 0)):
             self._save(half, cut('\n'.join(self._body), left, self.top - 150, RIGHT, self.below - self.top + 150), density)
 

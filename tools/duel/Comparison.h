@@ -23,8 +23,8 @@ private:
         std::array<int, 2> results{-1, -1};
         std::array<std::map<int, std::string>, 2> turns;
         std::array<std::map<int, Shot>, 2> shots;
-        // For each round: how much the state that the master has sent has corrected the ground, the tanks and
-        // the health.
+        // For each round: how much the ground, the tanks and the health were corrected when the master's
+        // state arrived.
         std::map<int, std::array<float, 3>> mended;
     };
 

@@ -323,8 +323,8 @@ void Player::ReportStep() {
     std::printf("\n");
 }
 
-// Reports what was corrected on this device by the state of the match that the master has sent. The journal
-// lists these corrections.
+// Reports the corrections that this device has made when the state of the match arrived from the master. The
+// journal lists these corrections.
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())

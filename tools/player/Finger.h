@@ -19,8 +19,8 @@ public:
     /// Taps a button. If the button is in a list, first scrolls until it is visible.
     void Tap(const Component& button);
 
-    /// Drags from a position along a way. Both are measured in heights of the screen, from its middle, and y
-    /// points up.
+    /// Drags the finger from a position by an offset. Both are in heights of the screen. (0, 0) is the middle
+    /// of the screen, and y points up.
     void Drag(Vec2 from, Vec2 way);
 
     /// Pushes a stick away from its middle for some seconds.

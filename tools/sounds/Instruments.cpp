@@ -144,7 +144,7 @@ private:
     std::vector<Instrument> _instruments;
 };
 
-// Returns the orchestra of the calling thread.
+// Returns the instruments of the calling thread, which are loaded at its first call.
 Orchestra& GetOrchestra() {
     thread_local Orchestra orchestra;
     return orchestra;

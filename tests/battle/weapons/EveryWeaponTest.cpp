@@ -21,7 +21,7 @@ protected:
     }
 };
 
-// A weapon differs little between the levels above 1, so each of these gets only a third of the shots.
+// A weapon differs little between the levels above 1, so each of these levels gets only a third of the shots.
 TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     constexpr std::array Angles = {0.0f, 45.0f, 90.0f};
     constexpr std::array Places = {-3000.0f, 0.0f, 3000.0f};

@@ -162,8 +162,8 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// The beam of a weapon hurts in each physics step. It would never stop hurting if its source got into the
-// hull, or under a tank that leans.
+// The beam of a weapon hurts in each physics step. If its source got into the hull, or under a tank that
+// leans, the beam would never stop hurting.
 TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     Flatten();
     for (const auto& [weapon, damage, aim] : Strengths) {
@@ -216,8 +216,8 @@ protected:
     }
 };
 
-// Players pay for higher levels, so no level may be weaker than the one before. Only shots that miss may lose
-// a little by chance.
+// Players pay for higher levels, so no level may be weaker than the one before. Only shots that miss may do a
+// little less damage, by chance.
 TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     for (std::size_t i = GetParam(); i < std::size(Strengths); i += Shares) {
         const Strength& strength = Strengths[i];

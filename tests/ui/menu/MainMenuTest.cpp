@@ -90,7 +90,7 @@ TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
 }
 
 // The map and the story must agree, even if remote settings close a chapter. After the end of the story
-// opponents are drawn at random, so the map shows none.
+// opponents are chosen at random, so the map shows none.
 TEST_F(MainMenuTest, TheMapShowsTheNextOpponent) {
     StoryManager& story = StoryManager::Instance();
     progress.SetBattleCount(30);
