@@ -22,8 +22,8 @@ struct ICrossPromoAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     int xPromoFirstInterstitialShowNumber = 0;
 };
 
-/// Seconds to wait between interstitials: first those of sequence, then those of cycled again and again. Not
-/// used.
+/// Seconds to wait between interstitials: first the values of "sequence", and then those of "cycled" again
+/// and again. Not used.
 struct InterstitialDynamicSettings {
     std::vector<float> sequence;
     std::vector<float> cycled;

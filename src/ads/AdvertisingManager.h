@@ -44,7 +44,7 @@ public:
     /// Returns the limits for advertisements of our other games. Throws if the settings contain none.
     const ICrossPromoAdvertisingAbTestData& GetCrossPromoAdvertisingAbTestData() const;
 
-    /// Whether enough time has passed since the last interstitial.
+    /// Whether enough time has passed since the latest interstitial.
     bool IsInterstitialDelayEnded() const;
 
     /// Shows an interstitial when the player comes back to the game, if one is allowed then.
@@ -76,8 +76,8 @@ private:
         std::make_shared<IInGameAdvertisingAbTestData>();
     std::shared_ptr<const ICrossPromoAdvertisingAbTestData> _crossPromoAdvertisingAbTestData;
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
-    // The time of the last interstitial. At the start a date long ago, so the first interstitial needs no
-    // pause.
+    // The time of the latest interstitial. When the game starts, this is a date long ago, so the first
+    // interstitial needs no pause.
     DateTime _lastInterstitialShowDateTime;
     float _inactivityTime = 0;
     bool _isInitialized = false;

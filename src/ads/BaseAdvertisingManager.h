@@ -35,8 +35,7 @@ public:
     /// Shows an advertisement if the conditions of the placement hold. The callback gets the result.
     virtual void TryShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
-    /// Shows an advertisement without checking the conditions of the placement. Only banners still depend on
-    /// them.
+    /// Shows an advertisement without checking the conditions of the placement, except for banners.
     void ShowAdByModule(AdModule module, const std::string& placement, Callback callback = {});
 
     /// Hides the banner. Only the player can close a video: for videos this function stops waiting for the
@@ -45,7 +44,8 @@ public:
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
 
-    /// Like IsAdModuleByPlacementAvailable, but doesn't need a network.
+    /// Whether the conditions of the placement hold. Without a network, it doesn't matter whether an
+    /// advertisement is loaded.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& placement) const;
 
     /// These functions forbid and allow one kind of advertisement. A kind must be unlocked with all reasons

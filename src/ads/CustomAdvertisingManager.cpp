@@ -100,7 +100,8 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
     AnswerLater(result, callback);
 }
 
-// Reports that no advertisement was available, if only the network was missing.
+// Reports that no advertisement was available, but only if the placement allows one and the network was
+// missing.
 void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
     if (IsAdModuleByPlacementAvailableByParams(module, placement))
         SendVideoAdsAvailableEvent(AdAnalyticsTracker::ModuleToType(module), placement, false);
@@ -192,8 +193,9 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// Reports whether an advertisement was available, unless the report repeats the last result too soon. For
-// interstitials, every report counts as the last one.
+// Reports whether an advertisement was available, unless a recent report had the same result. Videos are
+// compared with the previous report for their placement, and interstitials with the previous report for any
+// placement.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

@@ -56,7 +56,7 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// The last report on whether advertisements were available.
+    /// The time and the result of a report on whether an advertisement was available.
     struct AdsAvailability {
         double time = 0;  // The time of the report, in seconds.
         bool available = false;
@@ -77,7 +77,7 @@ private:
                             const std::string& result);
     static void Count(Saved<int>& counter, const char* userProperty);
 
-    std::string _cachedPlacement;  // The placement of the last advertisement.
+    std::string _cachedPlacement;  // The placement of the latest advertisement.
     AdsAvailability _lastTimeInterAdAvailability;
     std::map<std::string, AdsAvailability> _lastTimeRewardAdPlacementAvailability;
 };

@@ -75,7 +75,7 @@ private:
 };
 
 /// Shows one kind of advertisement. Asks the services in the order in which they started, until one has
-/// something to show. Interface lists what modules of this kind can do.
+/// something to show. The template parameter Interface is a class with the functions of modules of this kind.
 template<typename Module, typename Interface>
 class AdvertisingController : public AdvertisingControllerBase {
 protected:

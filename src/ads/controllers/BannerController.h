@@ -22,7 +22,7 @@ public:
 private:
     void AdvertisingService_OnAdShow(const AdReport& report) override;
 
-    BannerModuleImplementor* _activeBanner = nullptr;  // The banner that was shown last.
+    BannerModuleImplementor* _activeBanner = nullptr;  // The banner that was shown most recently.
 };
 
 }

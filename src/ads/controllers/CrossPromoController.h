@@ -22,7 +22,7 @@ public:
     bool IsInterstitialAvailable() { return FindInterstitial(); }
     void ShowInterstitial(const std::string& placement, Callback callback);
 
-    /// Resets the number of interstitials a day after the first one.
+    /// Sets the number of interstitials back to 0 one day after the first of them was shown.
     void UpdateInterstitialDailyData();
 
 private:

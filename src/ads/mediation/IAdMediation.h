@@ -21,13 +21,14 @@ public:
         std::string creativeIdentifier;
         std::string format;
         double revenue = 0;                 ///< What the advertisement has earned, in US dollars.
-        std::string networkPlacement = {};  ///< The network's own name for the placement.
+        std::string networkPlacement = {};  ///< The advertising network's own name for the placement.
     };
 
     /// Position, size and background of a banner.
     struct BannerPlace {
         MaxBannerPosition position = MaxBannerPosition::BottomCenter;
-        int width = 0;  ///< The width in points of the screen. If 0, the mediation chooses.
+        /// The width of the banner in points of the screen. If 0, the mediation chooses a width.
+        int width = 0;
         engine::Color background;
     };
 
@@ -71,7 +72,7 @@ public:
 
     virtual std::string GetCountryCode() const = 0;
 
-    /// Returns the group of players to which the mediation counts this one.
+    /// Returns the group of players into which the mediation has put this player.
     virtual std::string GetUserSegment() const = 0;
     virtual bool IsTablet() const = 0;
 

@@ -22,7 +22,7 @@ public:
     };
 
     /// The answer of the advertisers: an offer, or the reason why there is none. The text goes to the
-    /// mediation as it is.
+    /// advertising mediation (IAdMediation) as it is.
     struct Answer {
         bool isOffer = false;
         std::string text;
@@ -30,7 +30,7 @@ public:
 
     virtual ~IPreBid() = default;
 
-    /// Starts the service. The mediation is the name of the company that gets the answers.
+    /// Starts the service. The argument "mediation" is the name of the company that gets the answers.
     virtual void Start(const std::string& appId, const std::string& mediation, bool isTesting) = 0;
 
     /// Asks for an offer. Calls back later, never during this call.

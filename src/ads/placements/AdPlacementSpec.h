@@ -26,7 +26,8 @@ public:
     /// Whether an advertisement may be shown: all conditions hold and the checkers agree.
     bool IsAvailable() const;
 
-    /// Like IsAvailable, but doesn't need a network, and doesn't call the checkers.
+    /// Whether all conditions hold. Without a network, it doesn't matter whether an advertisement is loaded.
+    /// Doesn't call the checkers.
     bool IsAvailableByParams() const;
 
 private:
@@ -36,7 +37,7 @@ private:
     AdModule _placementModule;
     std::string _placementName;
     Parameters _parameters;
-    Checker _checker;  // A further condition. May be empty.
+    Checker _checker;  // A function that checks a further condition. May be empty.
     std::shared_ptr<const AdPlacementSpec> _parent;
 };
 

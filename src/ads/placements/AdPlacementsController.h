@@ -21,7 +21,8 @@ public:
     /// conditions of "Default".
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& name);
 
-    /// Like IsAdModuleByPlacementAvailable, but doesn't need a network. False for unknown placements.
+    /// Whether the conditions of the placement hold. Without a network, it doesn't matter whether an
+    /// advertisement is loaded. False for unknown placements.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& name) const;
 
 private:

@@ -11,7 +11,7 @@ namespace GameFlow {
 /// Whether the player is offered a reward, and whether it costs a video.
 NAMED_ENUM(RewardedVideoShowingAdsState, int, None = 0, Rewarded = 1, FreeReward = 2)
 
-/// What a placement offers at one level of the player.
+/// What an advertising placement offers at one level of the player.
 struct RewardedVideoPlacementSettings {
     RewardedVideoShowingAdsState showAdsState = RewardedVideoShowingAdsState::Rewarded;
     float reward = 0;
@@ -37,7 +37,7 @@ struct RvPlacementAbTestData {
 /// are no such settings yet.
 class AdsRewardedVideoPlacementsController {
 public:
-    using Settings = std::map<std::string, AbTestRvSettings>;  ///< The offers by placement.
+    using Settings = std::map<std::string, AbTestRvSettings>;  ///< What each placement offers.
 
     explicit AdsRewardedVideoPlacementsController(Settings remoteRewardsSettings = {})
         : _remoteRewardsSettings(std::move(remoteRewardsSettings)) {}

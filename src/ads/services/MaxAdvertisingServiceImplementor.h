@@ -11,7 +11,7 @@ class MaxBannerModuleImplementor;
 class MaxInterstitialModuleImplementor;
 class MaxRewardedAdModuleImplementor;
 
-/// The service that provides all advertisements of this game, through the mediation.
+/// The service that provides all advertisements of this game, through the company behind IAdMediation.
 class MaxAdvertisingServiceImplementor : public IAdvertisingService {
 public:
     MaxAdvertisingServiceImplementor(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid);

@@ -7,9 +7,9 @@ namespace GameFlow {
 
 struct QJMaxSettings;
 
-// The kinds of advertisements that the mediation provides.
+// The kinds of advertisements that the company behind IAdMediation provides.
 
-/// Shows the banner. While it is visible, the mediation regularly replaces it with another one.
+/// Shows the banner. While it is visible, the company regularly replaces it with another advertisement.
 class MaxBannerModuleImplementor : public BannerModuleImplementor {
 public:
     MaxBannerModuleImplementor(const IAdvertisingService& service, const QJMaxSettings& settings,

@@ -6,13 +6,14 @@ namespace GameFlow {
 
 class IPreBid;
 
-/// Starts the company whose advertisers may offer a price before all others.
+/// Starts the service whose advertisers may offer a price before all others are asked.
 class PreBidServiceImplementor : public IInitializable {
 public:
     explicit PreBidServiceImplementor(IPreBid& preBid) : _preBid(preBid) {}
 
     std::string GetServiceName() const override { return "pre-bid"; }
-    void SetUserConsent(bool) override {}  ///< Does nothing: the mediation passes the consent on.
+    /// Does nothing: the company behind IAdMediation passes the consent on.
+    void SetUserConsent(bool) override {}
     void Initialize() override;
 
 private:

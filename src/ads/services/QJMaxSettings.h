@@ -6,7 +6,7 @@ namespace GameFlow {
 
 NAMED_ENUM(MaxBannerPosition, int, TopCenter = 0, BottomCenter = 1)
 
-/// Ids of this game at the mediation, and which kinds of advertisements may be shown.
+/// Ids of this game at the company behind IAdMediation, and which kinds of advertisements may be shown.
 struct QJMaxSettings {
     FIELDS(QJMaxSettings, void, SdkKey, IsBannerEnabled, BannerId, BannerRefreshInterval,
            IsInterstitialEnabled, InterstitialId, IsRewardedEnabled, RewardedId, BannerPosition,
@@ -18,7 +18,7 @@ struct QJMaxSettings {
     // Settings for each kind of advertisement. A kind without an id is never shown.
     bool IsBannerEnabled = true;
     std::string BannerId;
-    float BannerRefreshInterval = 10;  ///< Seconds until the next banner.
+    float BannerRefreshInterval = 10;  ///< Seconds until a visible banner is replaced with the next one.
     bool IsInterstitialEnabled = true;
     std::string InterstitialId;
     bool IsRewardedEnabled = true;

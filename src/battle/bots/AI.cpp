@@ -166,7 +166,7 @@ void AI::Activate() {
     SetMovingState();
 }
 
-// Resets the bot if its last turn has ended in the middle of a drive.
+// Resets the bot if its previous turn has ended in the middle of a drive.
 void AI::ForgetLastTurn() {
     _agent->SetCurrentState(AIState::Waiting);
     _isMoveStateAvailable = _isMoveStateEnd = _isBrakeAI = _isStopImmediate = _isAdjustment = false;
@@ -193,8 +193,8 @@ Task<> AI::Targeting(bool hasMoved) {
         GetTank().SetReadyForShot(true);
 }
 
-// Bots once showed emojis. They no longer do, but the random numbers are still drawn, since their order is
-// part of the rules.
+// These functions draw random numbers for emojis, which bots no longer show. The order of the random numbers
+// is part of the rules of the match, so none may be left out.
 
 void AI::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool hurtsPlayer = hit.damagedTank.Get() == GetLevel().GetPlayerTank();
@@ -227,7 +227,8 @@ float AI::GetTimeBudget() const {
     return engine.gasTankVolume * 10 / engine.defaultSpeed;
 }
 
-// Chooses the direction for this turn: away from the ends of the ground, away from a mine, or at random.
+// Chooses the direction in which the bot drives in this turn: away from the ends of the ground, away from a
+// mine, or at random.
 void AI::SetMovingState() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;

@@ -21,8 +21,8 @@ class Tank;
 class WeaponGeneral;
 
 /// A bot that plays a tank: in each turn of its team it drives, aims and fires. AIAim calculates the shot,
-/// and AIWeapons says which weapons suit. All random decisions use the match's own random numbers. How many
-/// are drawn, and in which order, is part of the rules.
+/// and AIWeapons chooses suitable weapons. All random decisions use the match's own random numbers. Their
+/// number and order are part of the rules.
 class AI : public Component {
     FIELDS(AI, Component, currentAISettings)
 
@@ -79,7 +79,7 @@ protected:
     Tank& GetTank() const;
     Level& GetLevel() const;
     LevelState GetCheckingState() const;  ///< The state of the match in which it is the bot's turn.
-    Vec3 GetEnemyPosition() const;        ///< Position of a living enemy. Each call chooses one at random.
+    Vec3 GetEnemyPosition() const;  ///< Position of a living enemy. Each call chooses an enemy at random.
     WeaponGeneral* GetCurrentWeapon() const;
     float GetTimeBudget() const;  ///< Estimates for how many seconds of driving the fuel lasts.
     void Shoot();
@@ -89,12 +89,12 @@ protected:
     bool _isMoveStateAvailable = false;  // Whether the tank is driving.
     bool _isMoveStateEnd = false;        // Whether the tank has come to rest after a drive.
     bool _isBrakeAI = false;             // Whether the tank has to brake.
-    bool _isStopImmediate = false;       // Whether the bot decides on no further drive when it brakes.
+    bool _isStopImmediate = false;       // Whether the bot stops driving for this turn when it brakes.
     bool _isAdjustment = false;          // Whether the current drive only corrects the tank's position.
 
 private:
-    /// The chance in percent that the bot drives, and the shortest and longest time for which it does, in
-    /// percent of GetTimeBudget.
+    /// The chance in percent that the bot drives, and the shortest and the longest drive in percent of
+    /// GetTimeBudget.
     struct MoveChance {
         float probabilityPercent;
         float minTime;
@@ -124,7 +124,7 @@ private:
 
     std::optional<Agent> _agent;
     MovingState _movingState{};               // The direction in which the tank drives in this turn.
-    std::optional<int> _currentHealthPoints;  // The tank's health at the start of the bot's last turn.
+    std::optional<int> _currentHealthPoints;  // The tank's health at the start of the bot's previous turn.
     int _currentRound = 0;
     float _moveTimer = 0;
     float _adjustMoveTimer = 0;

@@ -21,8 +21,9 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float OFFSET_TARGET_POINT = 1500;  // Shots over the hills aim this far above the highest one.
-constexpr float BelowCenter = 150;  // Straight shots aim this far below the enemy's center, at the tracks.
+// Shots over the hills aim this far above the highest hill or tank.
+constexpr float OFFSET_TARGET_POINT = 1500;
+constexpr float BelowCenter = 150;  // Straight shots aim this far below the enemy's centre, at the tracks.
 constexpr float SmallDifference = 300;
 constexpr float AboveTank = 20;
 constexpr float MustMissExtra = 0.2f;

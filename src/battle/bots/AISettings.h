@@ -8,8 +8,8 @@ namespace GameFlow {
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
 /// How a bot drives and aims. For each situation there are the chance in percent that the bot drives, and the
-/// shortest and longest time for which it does. The times are percentages of AI::GetTimeBudget and may be
-/// more than 100.
+/// shortest and the longest drive. Their length is a percentage of AI::GetTimeBudget and may be more than
+/// 100.
 struct AISettings {
     FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
            maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,
@@ -45,8 +45,8 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // Drives of a bot with an enemy in its line of fire: with a weapon that flies straight (only after a
-    // hit), and without such a weapon.
+    // Drives of a bot with an enemy in its line of fire. The first three values are for bots with a weapon
+    // that flies straight, and count only after a hit. The others are for bots without such a weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;

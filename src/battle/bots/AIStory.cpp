@@ -61,8 +61,8 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
-// Starts a drive that is as long as the distance by which a shot at full power would miss the wanted place.
-// Such a shot mostly leaves the ground, so the tank usually drives as far as its fuel lasts.
+// Starts a drive that is as long as the distance by which a shot at full power would miss the wanted place. A
+// shot at full power mostly leaves the ground, so the tank usually drives as far as its fuel lasts.
 void AIStory::FindBonus() {
     if (!GetTank().IsTargetingTank())
         return;

@@ -53,7 +53,7 @@ struct AnalyticsKeys {
     static constexpr auto SOCIAL_POPUP_SKIP = "social_popup_skip";
     static constexpr auto SOCIAL_POPUP_COMPLETED = "social_popup_completed";
 
-    // Numbers of sessions and matches that the player has reached.
+    // Events that are sent when the player reaches a number of sessions or matches.
     static constexpr auto SESSION_COUNT_3 = "sessions_count_3";
     static constexpr auto SESSION_COUNT_10 = "sessions_count_10";
     static constexpr auto SESSION_COUNT_15 = "sessions_count_15";
@@ -84,7 +84,7 @@ struct AnalyticsKeys {
     static constexpr auto DAILY_CHEST_CLAIMED = "daily_chest_claimed";
     static constexpr auto DAILY_MISSION_POPUP_SHOW = "daily_mission_popup_show";
 
-    // Places where the player does something, and ways to get something, as in reports.
+    // Names for places where the player does something, and for ways to get something.
     static constexpr auto CARDS_MENU = "cards_menu";
     static constexpr auto CARDS_SHOP = "cards_shop";
     static constexpr auto CHESTS_SHOP = "chests_shop";

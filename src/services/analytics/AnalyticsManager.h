@@ -35,7 +35,8 @@ public:
         SendEvent(eventName, {}, sendTo);
     }
 
-    /// Sends the event only once in the player's life. keyEvent is the name under which this is remembered.
+    /// Sends the event only once in the player's life. The game remembers under the name keyEvent that the
+    /// event was sent.
     void SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
                        const std::string& keyEvent, AnalyticsProcessors sendTo);
 
@@ -68,7 +69,8 @@ public:
     /// none.
     static std::string GetScreenName();
 
-    /// Shortens the value "config" to 100 characters, because some services take no more.
+    /// Shortens the value with the key "config" to 100 characters, because some services accept no longer
+    /// ones.
     static std::map<std::string, std::string> ShortenConfig(std::map<std::string, std::string> change);
 
     void OnCreate() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Sends events to the second analytics service, and reports how long each step of the start took.
+/// Sends events to the second analytics service, and reports how long each step of the game's start took.
 class AppMetricaServiceImplementor {
 public:
     explicit AppMetricaServiceImplementor(ISecondAnalytics& analytics) : _analytics(analytics) {}
@@ -13,7 +13,7 @@ public:
         _analytics.ReportEvent(eventName, eventData);
     }
 
-    /// Reports the next step of the start, like "_start_integrations".
+    /// Reports the next step of the game's start, like "_start_integrations".
     void SendTechnicalEvent(const std::string& stepName);
 
     /// Reports the next step of loading the remote settings. These steps have numbers of their own.
@@ -29,7 +29,7 @@ private:
     /// A series of steps that are numbered together.
     struct Family {
         int count = 0;
-        double lastTime = 0;  // The time of the last report, in seconds.
+        double lastTime = 0;  // The time of the previous report, in seconds.
     };
     void SendStep(Family& family, const std::string& eventName, const std::string& stepName);
 

@@ -17,8 +17,8 @@ public:
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
 
-    /// Reports what an advertisement has earned. The texts are "value", "currency", "networkName", and any
-    /// further details.
+    /// Reports what an advertisement has earned. The argument contains "value", "currency", "networkName",
+    /// and any further details.
     void SendAdRevenue(const IAttribution::Texts& revenue);
 
     /// Returns an id of this installation. Creates and saves it in the first call.

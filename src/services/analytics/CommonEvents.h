@@ -15,7 +15,7 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// The revenue of a video that isn't yet part of a purchase reported to the social network.
+/// The revenue of a video. Several videos together are reported to the social network as one purchase.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
@@ -63,7 +63,7 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // These functions read and write a file with the videos that don't make up a purchase yet.
+    // These functions read and write a file with the videos that wait to be reported as a purchase.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 

@@ -66,7 +66,7 @@ private:
 
     // The company that provides the form about personalized advertising. May be null.
     IConsentPlatform* _platform = nullptr;
-    bool _cmpWas = false;  // Whether PlayerPrefsCmpWasKey existed when the game started.
+    bool _cmpWas = false;  // Whether PlayerPrefsCmpWasKey was already saved when the game started.
     bool _cmpHadError = false;
 };
 

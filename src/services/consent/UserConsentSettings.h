@@ -30,7 +30,8 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     int cmpMonth = 1;
     int cmpDay = 1;
     bool raiseAdmobCallbacksOnMainThread = true;
-    std::string connectionPage;  ///< The address of a page. If it answers, the internet can be reached.
+    /// The address of a well-known page. If the page answers, the internet can be reached.
+    std::string connectionPage;
 
     /// Whether players are asked about personalized advertising even before the day in the settings. Always
     /// true in builds for developers.

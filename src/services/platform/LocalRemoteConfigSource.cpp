@@ -19,7 +19,7 @@ namespace {
 
 using Values = IRemoteConfigSource::Values;
 
-// The most bytes that are read. More would stop the game for a moment.
+// The largest number of bytes that are read. Reading a longer text would stop the game for a moment.
 constexpr std::size_t LongestText = 1'000'000;
 
 std::optional<std::string> ReadFile(const std::string& path) {

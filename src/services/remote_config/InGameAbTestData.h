@@ -36,7 +36,7 @@ struct InGameAbTestData {
     int hoursNextPopupRateUs = 24;
     int minutesBetweenFreeChest = 6;
     int hoursToGenerateNewCards = 4;
-    /// Tells which chapters of the story are open, like {"0":1,"1":0}. Empty: all.
+    /// Says which chapters of the story are open, like {"0":1,"1":0}. If empty, all chapters are open.
     std::string stateStoryModeChapters;
 
     // The dates of the seasonal event, see EventsManager. Only the Android keys are used; the test key counts

@@ -31,7 +31,7 @@ public:
     }
 
     const std::string& GetKeyName() const { return _keyName; }
-    /// The class of a field that is a record, else empty.
+    /// The class of the field if it is a record, otherwise empty.
     std::string_view GetRecordType() const { return _recordType; }
 
     /// Sets the field to zero, false or empty.

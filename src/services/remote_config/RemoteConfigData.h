@@ -9,7 +9,7 @@ class RemoteConfigData {
 public:
     static constexpr const char* DataFilePath = "RemoteConfig/RemoteConfigData.json";
 
-    /// The test group that was fetched last. Empty until then.
+    /// The test group that was fetched most recently. Empty until the first one is fetched.
     std::optional<AbGroupData> remoteAbData;
 
     explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
@@ -35,7 +35,7 @@ private:
     void SaveDataFile(const std::string& data) const;
 
     const std::map<std::string, std::string>& _defaultValues;
-    AbGroupData _defaultAbData;  // The group in RemoteConfigSettings.yaml.
+    AbGroupData _defaultAbData;  // The default test group, which RemoteConfigSettings.yaml names.
     AbGroupData _savedAbData;
 };
 

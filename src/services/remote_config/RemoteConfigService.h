@@ -38,7 +38,7 @@ public:
     /// Reads the default settings and the saved test group. Later calls do nothing.
     void Initialize();
 
-    Values remoteValuesTable;  ///< The settings that were fetched. Empty until then.
+    Values remoteValuesTable;  ///< The remote settings that were fetched. Empty before the first fetch.
 
     /// Starts to fetch the remote settings, without waiting for them.
     void InitializeFireBase();
@@ -59,8 +59,8 @@ public:
     /// Returns the settings that count now: the fetched ones, else the saved ones, else the defaults.
     const Values& GetActualTable() const;
 
-    /// Returns the value of a setting, or null if not even the defaults have the key. The record type only
-    /// appears in the log.
+    /// Returns the value of a setting, or null if not even the defaults have the key. The record type is only
+    /// written to the log.
     const std::string* FindValue(const std::string& key, std::string_view recordType = {}) const;
 
     /// Returns the player's test and the group in it, like "prices:cheap".

@@ -11,10 +11,10 @@ namespace GameFlow {
 class AssetProvider {
 public:
     // These functions load one template. They return null if there is no such template.
-    Task<const SceneObject*> LoadAsset(std::string address);  ///< Takes the template's name.
+    Task<const SceneObject*> LoadAsset(std::string address);  ///< Loads the template with this name.
     Task<const SceneObject*> LoadAsset(AssetLink reference);
 
-    // Clear releases only templates of the functions above, and none of the functions below.
+    // The templates of the functions below aren't released by Clear.
 
     /// Loads several templates, one in each frame. The callback gets each template, and may be empty.
     static Task<std::vector<const SceneObject*>> LoadAll(std::vector<AssetLink> references,
@@ -24,7 +24,7 @@ public:
     static Task<std::vector<const SceneObject*>> LoadAll(const std::string& fileName,
                                                          std::function<void(const SceneObject&)> callback);
 
-    /// Loads a template that the caller unloads.
+    /// Loads a template that the caller has to unload.
     static Task<AssetLink> LoadAssetHandle(AssetLink reference);
 
     /// Waits until several templates are loaded, even if some of them fail.

@@ -5,14 +5,14 @@
 
 namespace GameFlow {
 
-/// The surface of a model: its drawing and when it is drawn.
+/// The surface of a model: its drawing, and whether the model is opaque.
 struct MeshMaterial {
     FIELDS(MeshMaterial, void, drawing, renderQueue)
 
     static constexpr int Opaque = 2000;
     static constexpr int Transparent = 3000;
 
-    DrawingName drawing;  ///< The drawing. If empty, the model has only its colours.
+    DrawingName drawing;  ///< The name of the drawing. If empty, the model has only its colours.
     int renderQueue = Transparent;
 };
 

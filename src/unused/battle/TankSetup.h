@@ -26,7 +26,8 @@ struct TankSetup {
     int levelCount = 0;
     std::string tankOfferAnimation;  ///< The name of the skeleton that the offer shows.
     std::string tankOfferIdleAnimationName;
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Set by the code that shows the tank.
+    /// The effects on the tank, which the code that shows the tank sets.
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;
     TankShopType buyType = TankShopType::None;
     UpgradeTable enoughCardsForLevel;
     Template<SceneObject> tankStoreItem;

@@ -13,7 +13,7 @@ namespace {
 
 constexpr double SecondsBetweenQuestions = 1;
 
-// The thread that creates static objects, before main() starts.
+// The main thread, which creates static objects before main() starts.
 const std::thread::id MainThread = std::this_thread::get_id();
 
 }

@@ -62,7 +62,6 @@ struct ServiceDescriptor {
     std::vector<ServiceConstructor> Constructors;
 };
 
-/// Another name for ServiceDescriptor.
 using IServiceDescriptor = ServiceDescriptor;
 
 /// Converts services to an argument of a constructor. A std::shared_ptr gets the last service of its type,

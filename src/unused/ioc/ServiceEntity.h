@@ -35,13 +35,13 @@ public:
     /// Checks whether a service can be added. Throws if the type is already bound exclusively, or if the new
     /// binding is exclusive and the type has other services.
     void Check(const ServiceDescriptor& descriptor, const ServiceBinding& binding) const;
-    /// Adds a service. Does nothing if the same one was added last.
+    /// Adds a service, unless it is the one that was added last, and stores the options of the binding.
     void Add(ServiceEntity& entity, ServiceBindingOptions options);
     void Remove(const ServiceEntity& entity);
 
 private:
     std::vector<ServiceEntity*> _serviceEntities;
-    // The options of the last binding.
+    // The options of the binding that was added last.
     ServiceBindingOptions _serviceBindingOptions = ServiceBindingOptions::None;
 };
 

@@ -87,7 +87,7 @@ private:
     std::map<std::type_index, std::unique_ptr<ServiceEntity>> _implementations;
     std::map<std::type_index, ServiceEntityCollection> _bindings;
     bool _isDisposed = false;
-    mutable std::recursive_mutex _mutex;  // Recursive, because creating a service may request others.
+    mutable std::recursive_mutex _mutex;  // A recursive lock, because creating a service may request others.
     ServiceProviderEngineScope _rootScope{*this};
 };
 

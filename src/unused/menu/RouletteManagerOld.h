@@ -14,7 +14,8 @@ public:
     static constexpr int WINNER_SLOR_NUMBER = 16;
 
     // Values of the older roulette. Not used.
-    static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;  ///< A chance in percent.
+    /// The chance of a more frequent weapon, in percent.
+    static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;
     static constexpr int WEAPON_MAX_LEVEL = 3;
     static constexpr const char* LABEL_PREFIX_COINS = "x ";
 

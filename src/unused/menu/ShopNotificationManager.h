@@ -27,7 +27,8 @@ public:
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeWeaponByType(WeaponType type) const;
 
-    // Whether any tank or any weapon is marked. The last two functions mark a single one, or remove its mark.
+    // Whether any tank or any weapon is marked. The functions whose names begin with Set mark one tank or
+    // weapon, or remove its mark.
     bool CheckNotificationBuyAnyTank() const;
     bool CheckNotificationUpgradeAnyWeapon() const;
     void SetStateNotificationBuyTank(TankType type, bool isShown);

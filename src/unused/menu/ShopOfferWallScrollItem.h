@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Leads from the shop to the offers of other games, which pay in gems. There are none yet, so the shop has
-/// no such column.
+/// A column of the shop that leads to the offers of other games, which pay in gems. There are no offers yet,
+/// so the shop doesn't show the column.
 class ShopOfferWallScrollItem : public ShopScrollItem {
     FIELDS(ShopOfferWallScrollItem, ShopScrollItem)
 

@@ -24,7 +24,8 @@ public:
     inline static Event<const std::vector<std::string>&> OnPlayerRevokedFormParty;
     inline static Event<int> OnPartyPlayersUpdate;
 
-    std::vector<std::string> revokedPlayers;  ///< The players whose invitations were taken back last.
+    /// The players whose invitations were taken back most recently.
+    std::vector<std::string> revokedPlayers;
 
     void StartConnecting();  ///< Starts to listen for invitations.
 

@@ -51,7 +51,7 @@ struct SpriteNameAttribute {
 /// Marks a vector that the editor shows in one line.
 struct VectorCompactAttribute {};
 
-/// Marks an attribute that replaces the same one of a base class.
+/// Marks an attribute that replaces the attribute of the same type in a base class.
 struct OverrideAttribute {};
 
 /// The values that the editor offers for a text field:
@@ -66,7 +66,7 @@ public:
     EnumAttribute() = default;
     /// Offers the names of an enumeration's values, in the order of their declaration.
     explicit EnumAttribute(const engine::EnumNames& listSourceClass);
-    /// Offers the results of a function, which is called each time.
+    /// Offers the values that this function returns. Each call of GetListForEnum calls the function.
     explicit EnumAttribute(std::function<Objects()> listSourceMethod);
     explicit EnumAttribute(const Objects& objects);
     explicit EnumAttribute(const std::vector<std::string>& texts)

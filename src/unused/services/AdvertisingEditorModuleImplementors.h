@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Simulates one kind of advertisement. A new one is available some seconds after the last one has ended.
+/// Simulates one kind of advertisement. A new one is available some seconds after the previous one has ended.
 class AdvertisingEditorAd {
 public:
     AdvertisingEditorAd(EventAdsImplementor& module, const AdModuleSettings& settings);

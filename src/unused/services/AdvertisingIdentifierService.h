@@ -23,7 +23,7 @@ class AdvertisingIdentifierService : public IAdvertisingIdentifier {
 public:
     static constexpr const char* DefaultAdvertisingId = "00000000-0000-0000-0000-000000000000";
 
-    /// Requests the advertising id at once, so that it is known when it is needed.
+    /// Requests the advertising id early, so that it is known when it is needed.
     AdvertisingIdentifierService() { GetAdvertisingIdentifier({}); }
 
     void GetAdvertisingIdentifier(const Callback& callback, bool shouldResetCachedId = false) override;

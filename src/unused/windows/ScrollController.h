@@ -18,7 +18,8 @@ public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
     std::vector<Ref<T>> scrolledObjects;  ///< The pages. There must be at least two.
-    /// Moves the resting positions of the inner pages towards the start, by this share of the whole way.
+    /// Moves the resting positions of the inner pages towards the start, by this share of the distance from
+    /// the first page to the last.
     float offsetMove = 0;
     float positionNormalizeAnimationLenght = 0.25f;
 

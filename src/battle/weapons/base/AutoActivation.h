@@ -12,8 +12,8 @@ class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
-    /// Chance in percent that the trigger works. Bots set this field to their cleverness. Templates contain
-    /// 0, because otherwise the player's projectiles would be set off, too.
+    /// Chance in percent that the trigger works. Bots set this field to the defaultCleverness of their
+    /// AISettings. Templates contain 0, because otherwise the player's projectiles would be set off, too.
     float activatePossibility = 50;
 
     /// Decides by chance whether the trigger works.

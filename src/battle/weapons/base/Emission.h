@@ -31,7 +31,7 @@ public:
     bool isEmissionOnRealAngle = false;
     /// If true, each piece flies in a random direction within the fan.
     bool isEmissionOnRandomAngle = false;
-    bool isAlternateAngle = false;    ///< If true, pieces fly to both sides in turn.
+    bool isAlternateAngle = false;    ///< If true, pieces fly to both sides of the fan's middle in turn.
     bool divideOnHorizontal = false;  ///< If true, all pieces fly straight to the left or right.
     bool divideOnVertical = false;    ///< If true, all pieces fly straight up or down.
 
@@ -54,7 +54,8 @@ public:
     /// If true, the radius of the ring grows from piece to piece. Otherwise it is random for each piece.
     bool isEmissionOnRealRadius = false;
 
-    // Times of the split in seconds. delayBeforeDivide and delayBeforeDestroyParent are multiplied by 0.4.
+    // Times of the split in seconds. The real delays are 0.4 times delayBeforeDivide and
+    // delayBeforeDestroyParent.
     float delayBeforeDivide = 0;
     float delayDivide = 0;  ///< Time between two pieces.
     float delayBeforeDestroyParent = 0;
@@ -66,7 +67,7 @@ public:
     std::vector<Template<WeaponGeneral>> EmittedObjects;
     int GetCount() const { return int(EmittedObjects.size()); }
     void AddEmittedObjectTemplate(const Template<WeaponGeneral>& weapon, int count);
-    /// Takes the pieces from emittedObjectsTemplates, whatever the level.
+    /// Fills EmittedObjects from emittedObjectsTemplates, whatever the weapon's level is.
     void AddDefaultEmittedObjectTemplate();
 
     /// Splits the projectile to which this component belongs.

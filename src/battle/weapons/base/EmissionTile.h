@@ -36,8 +36,8 @@ class EmissionTile : public Component {
 public:
     static constexpr float PieceLength = 100;
 
-    /// Offset of the beam from its start. Particles are moved twice as far, and marks on the ground not at
-    /// all.
+    /// Offset of the beam from its start. Particles are moved by twice this offset, and marks on the ground
+    /// aren't moved.
     Vec3 slide;
     std::vector<TileInfo> tileInfos;
 
@@ -47,7 +47,8 @@ public:
     /// Changes the length of all parts of the beam, except those that grow with the flight.
     void RescaleTileSprites(float length) const;
 
-    /// Stretches the parts that grow with the flight up to the projectile. Called in each physics step.
+    /// Stretches the parts that grow with the flight, so that they reach the projectile. Called in each
+    /// physics step.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
 private:

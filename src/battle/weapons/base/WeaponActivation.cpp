@@ -13,10 +13,14 @@ COMPONENT(WeaponActivation)
 namespace {
 
 constexpr float Near = 100;  // Largest distance at which a projectile counts as being at activatePosition.
-// Largest distance from activatePosition for isActivateOnXIncrease and isActivateOnXDecrease.
+// With isActivateOnXIncrease or isActivateOnXDecrease, a rule applies within this distance of
+// activatePosition.
 constexpr float Window = 400;
-constexpr float Similar = 5;  // Largest difference in degrees from activateRotation.
-constexpr float Slow = 235;   // Largest difference in units a second from velocityRatio.
+// Largest difference in degrees at which a projectile counts as having activateRotation.
+constexpr float Similar = 5;
+// Largest difference in units a second at which a projectile counts as having the vertical speed
+// velocityRatio.
+constexpr float Slow = 235;
 constexpr float LookAhead = 200;
 constexpr float ArmingScale = 0.4f;
 

@@ -26,7 +26,7 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    /// The rule applies only while the projectile has this action.
+    /// The rule applies only while this is the current action of the projectile.
     WeaponActionType actionType = WeaponActionType::Divided;
     bool isAutoRemoved = false;  ///< If true, the rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;
@@ -70,8 +70,8 @@ public:
     float activationDistance = 0;
     bool isActivateOnHeight = false;
     float activationHieght = 1000;
-    /// Seconds after the start until activationHieght counts, multiplied by 0.4. At the start the projectile
-    /// is near the ground, too.
+    /// activationHieght counts only after 0.4 times this number of seconds. At the start the projectile is
+    /// near the ground, too.
     float checkingHieghtActivationDelay = 1;
 
     /// Makes the projectile perform its action if the rule waits for this type of event.
@@ -81,8 +81,8 @@ public:
     /// step.
     void UpdateActivation(float deltaTime, WeaponGeneral& weapon);
 
-    // For rules of type Timer: the time that has passed, and the time at which the rule applies. A random
-    // time is drawn by the first call of GetActivationTime.
+    // For rules of type Timer: the time that has passed, and the time at which the rule applies. The first
+    // call of GetActivationTime chooses a random time.
     float GetTime() const { return _time; }
     void SetTime(float seconds) { _time = seconds; }
     float GetActivationTime(const WeaponGeneral& weapon);

@@ -28,7 +28,7 @@ float GetMaxForce(const DamageInfo& explosion) {
 
 }
 
-// Adds the position, the owner and the type of the weapon to the damage.
+// Completes the damage with the position, the owner and the type of the weapon.
 void WeaponDamage::InitializeWeapon() {
     DamageInfo info = GetDamageInfo();
     info.position = GetTransform().GetWorldPosition();

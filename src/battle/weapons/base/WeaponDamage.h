@@ -15,7 +15,7 @@ public:
     bool isExplosion = true;  ///< If false, Explode does nothing.
     bool isHit = true;        ///< If false, Hit does nothing.
 
-    /// Explodes at the point of the last collision, or at the current position if there was none.
+    /// Explodes at the point of the latest collision, or at the current position if there was none.
     void Explode(bool isWithShake = true, bool isWithTaptic = true) override;
 
     void Hit(Tank& damagedTank);

@@ -68,7 +68,8 @@ SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, SceneObject& 
         _idleEffect = effect;
     if (type == WeaponEffectType::Trail || type == WeaponEffectType::SecondTrail) {
         _trail = effect;
-        Ribbon::ClearAll(effect);  // The trail comes from a pool and still has the shape of its last flight.
+        // The trail comes from a pool and still has the shape of its previous flight.
+        Ribbon::ClearAll(effect);
     }
     return &effect;
 }
@@ -145,7 +146,7 @@ void WeaponEffect::ClearTrail() {
 void WeaponEffect::MoveEffectAndDestroy(SceneObject& effect) {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!ground || !ground->effectsRoot->IsActiveInHierarchy())
-        return;  // The match ends, and destroys the effect.
+        return;  // The match is ending, which destroys all effects anyway.
     effect.SetParentInPlace(*ground->effectsRoot);
     if (auto* ending = effect.Find<AutoReturnToPoolEffect>())
         ending->StartMoveToPool();

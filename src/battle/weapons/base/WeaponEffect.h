@@ -14,9 +14,9 @@ class Tank;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// The visual effects of a weapon. By default they are the templates TankShots.TANK at the barrel,
-/// KINDEffect.Trail behind the projectile and KINDEffect for the explosion. The template of a weapon names
-/// only effects that differ.
+/// The visual effects of a weapon. By default their templates are named after the types of the tank and the
+/// weapon: TankShots.TANK at the barrel, KINDEffect.Trail behind the projectile and KINDEffect for the
+/// explosion. The template of a weapon names only effects that differ.
 class WeaponEffect : public Component {
     FIELDS(WeaponEffect, Component, weaponEffects, weaponOnTerrainTemplate)
 

@@ -189,7 +189,9 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
 void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
-        SetWeaponAngle(flight->GetWeaponAngle());  // Until now the projectile was rotated like the barrel.
+        // Turns the projectile to the direction of its flight. Before the shot, it was rotated like the
+        // barrel.
+        SetWeaponAngle(flight->GetWeaponAngle());
     GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
     PlayStartEffects();
@@ -197,7 +199,8 @@ void WeaponGeneral::StartMovingAction() {
     PlayAudioEverywhere(WeaponSoundType::OnFly);
     PlayAnnouncerAudio();
     _startPosition = GetPosition();
-    WeaponLevelActivity();  // Has to come before MovementStart, which may hit a tank at the muzzle.
+    // WeaponLevelActivity has to be called before MovementStart, which may already hit a tank at the muzzle.
+    WeaponLevelActivity();
     const Vec3 from = IsWeaponFromTank && tankOwner ? tankOwner->GetCenterPoint() : _startPosition;
     if (MovementsPhysics* flight = GetMovementsPhysics())
         flight->MovementStart(from.GetFlat(), _startPosition.GetFlat());

@@ -141,7 +141,7 @@ public:
     Vec3 GetStartPosition() const { return _startPosition; }
     Vec3 GetPreviousPosition() const override { return _previousPosition; }
 
-    /// The point of the last collision, or the current position if there was none.
+    /// The point of the latest collision, or the current position if there was none.
     Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
@@ -155,7 +155,8 @@ public:
     /// ground, and 0 if there is no surface.
     float GetCollideNormalAngle(CollideObjectType type = CollideObjectType::All,
                                 float rayLength = GroundRayLength, std::optional<Vec3> point = {}) const;
-    static constexpr float GroundRayLength = 20000;  ///< A length that reaches the ground from anywhere.
+    /// A ray of this length reaches the ground from anywhere.
+    static constexpr float GroundRayLength = 20000;
 
     /// A point above the projectile from which a ray down also meets a tank that surrounds the projectile.
     Vec3 GetPointAboveTanks() const { return GetPosition() + Vec3{0, 700, 0}; }
@@ -175,11 +176,12 @@ public:
     /// The templates of the pieces into which the projectile splits at its weapon's level.
     const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;
 
-    // Show effects: PlayEffect one that stays where it is, PlayEffectOn one that moves with its parent.
+    // These functions show an effect. With PlayEffect it stays where it is, and with PlayEffectOn it moves
+    // with its parent.
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
-    // Play sounds: PlayAudio at the projectile's position, PlayAudioEverywhere equally loud everywhere.
-    // Sounds that loop end with the projectile.
+    // These functions play a sound: PlayAudio at the projectile's position, PlayAudioEverywhere equally loud
+    // everywhere. Sounds that loop end with the projectile.
     void PlayAudio(WeaponSoundType type) { PlayAudioAt(GetPosition(), type); }
     void PlayAudioEverywhere(WeaponSoundType type) { PlayAudioAt({}, type); }
     void StopAudio(WeaponSoundType type) { _sounds[type].Stop(); }
@@ -195,14 +197,14 @@ public:
     Task<> Wait(float seconds);
     void Later(float seconds, std::function<void()> action);
 
-    /// Plays an animation: calls show in each physics step with the share of the time that has passed, and at
-    /// the end with 1.
+    /// Plays an animation: calls the function "show" in each physics step with the share of the time that has
+    /// passed, and at the end with 1.
     Task<> Animate(float seconds, std::function<void(float share)> show);
     Task<> MoveBy(Vec3 way, float seconds);
     /// Turns the projectile with the settings of its template's TweenRotation.
     Task<> Turn(float from, float to, float seconds);
 
-    // The events in the life of a projectile, in this order. Subclasses override these functions.
+    // These functions are called during the life of a projectile, in this order. Subclasses override them.
     virtual void StartMovingAction();
     virtual void WeaponLevelActivity();
     void HandleCollision(const CollisionInfo&) override {}
@@ -221,7 +223,7 @@ public:
     virtual void BurstFireActivity();
     virtual void ExplosionActions();
 
-    /// Whether a tap or a collision has reached the activation rules of the projectile.
+    /// Whether a tap or a collision has already been passed to the activation rules of the projectile.
     bool IsWasActive() const { return _isWasActive; }
 
     virtual void ChildEmitAction(WeaponGeneral&) {}  ///< Called when Emission has placed a piece.
@@ -244,7 +246,7 @@ protected:
     /// Sets activatePosition in all activation rules that wait for a position.
     void SetActivatePosition(const Vec3& position) const;
 
-    /// Digs the projectile's crater at the point of the last collision, or at the current position if there
+    /// Digs the projectile's crater at the point of the latest collision, or at the current position if there
     /// was none.
     void IncreaseDecreaseTerrain();
     /// Digs a crater, or heaps up a hill if the radius is negative.
@@ -272,15 +274,15 @@ protected:
     /// Calls Sting for the first tank on a ray.
     void StingFirstOnRay(Vec2 direction, float length) const;
 
-    /// Leaves fire, ice, a mine or the like at a position. Without a position it is left at the point of the
-    /// last collision.
+    /// Leaves fire, ice, a mine or the like at a position. Without a position, uses the point of the latest
+    /// collision.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// Leaves fire, ice or the like count / 2 times on each side, at this distance from each other.
+    /// Leaves patches of fire, ice or the like: count / 2 on each side, at this distance from each other.
     void LayOnTerrainAside(int count, float distance) const;
 
-    /// Chooses a value by the weapon's level: first at level 1, second at levels 2 and 3, and fourth from
-    /// level 4 on.
+    /// Returns a value for the weapon's level: "first" at level 1, "second" at levels 2 and 3, and "fourth"
+    /// from level 4 on.
     template<typename T>
     T ForLevel(T first, T second, T fourth) const {
         return _weaponLevel < 2 ? first : _weaponLevel < 4 ? second : fourth;

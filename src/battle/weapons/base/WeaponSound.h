@@ -11,8 +11,8 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponSoundType)
 DECLARE_ENUM(WeaponType)
 
-/// The sounds of a weapon. By default they are called KIND_shot, KIND_fly and KIND_hit. The template of a
-/// weapon names only sounds that differ, and an empty text means silence.
+/// The sounds of a weapon. By default they are named after its type KIND: KIND_shot, KIND_fly and KIND_hit.
+/// The template of a weapon names only sounds that differ, and an empty text means silence.
 class WeaponSound : public Component {
     FIELDS(WeaponSound, Component, weaponSounds, announcerKey)
 

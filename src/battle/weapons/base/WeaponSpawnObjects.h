@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// Some equal pieces into which a weapon splits. In templates ".Seed" means one piece, and "[.Seed, 5]" five.
+/// Equal pieces into which a weapon splits. In templates ".Seed" means one piece, and "[.Seed, 5]" five.
 struct WeaponSpawnObjects {
     FIELDS(WeaponSpawnObjects, void, spawnWeapon, spawnWeaponCount)
 

@@ -34,8 +34,8 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-/// Used when the service may only learn which advertisement brought the player: sends no events and
-/// properties.
+/// Takes the place of the part for events when the service may only learn which advertisement brought the
+/// player. Sends no events and properties.
 class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
 public:
     using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;
@@ -69,7 +69,8 @@ public:
     void SetUserId(const std::string&) override {}
 };
 
-/// Throws each error that it is asked to report, because no service would report it.
+/// A placeholder for the service that gets reports of errors. Throws these errors instead, so that they
+/// aren't lost.
 class FirebaseCrashlyticsDummy : public IFirebaseCrashlytics {
 public:
     void SetUserMetadata(const std::string&, const std::string&) override {}

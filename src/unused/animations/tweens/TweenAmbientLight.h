@@ -12,8 +12,8 @@ public:
     Color beginColor;
     Color endColor;
 
-    /// Changes the light from its current colour. The duration is in seconds. The object only carries the
-    /// tween.
+    /// Changes the light from its current colour. The duration is in seconds. The tween becomes a component
+    /// of the object, but lights the whole scene.
     static TweenAmbientLight& SetGlobalAmbientColor(SceneObject& object, Color color, float duration);
 
 protected:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Fades a picture or text on the same object, without changing its colour.
+/// Fades the picture or text of its object, without changing the colour.
 class TweenMaterialTransparency : public Tweener {
     FIELDS(TweenMaterialTransparency, Tweener, beginTransparency, endTransparency)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Changes the size of new particles in the effect on the same object.
+/// Changes the size of new particles in the effect of its object.
 class TweenParticleSystemStartSize : public Tweener {
     FIELDS(TweenParticleSystemStartSize, Tweener, beginSize, endSize)
 

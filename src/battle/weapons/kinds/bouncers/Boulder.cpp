@@ -18,7 +18,7 @@ void Boulder::WeaponLevelActivity() {
     bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
 }
 
-// Hits the tank that the boulder touches. Doesn't call the version of BounceExplosion, which would explode at
+// Hits the tank that the boulder touches. Doesn't call the function of the base class, which would explode at
 // each landing.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that hops back and forth over the place where it has landed. Each landing hurts the tank that
-/// it touches, and the last one explodes.
+/// A projectile that hops back and forth over the place where it has landed. At each landing it hurts the
+/// tank that it touches, and at the final one it explodes.
 class Boulder : public BounceExplosion {
     FIELDS(Boulder, BounceExplosion, firstLevelBounceCount, secondLevelBounceCount,
            fourthLevelTerrainDestroyRadius)
@@ -13,7 +13,8 @@ class Boulder : public BounceExplosion {
 public:
     int firstLevelBounceCount = 3;
     int secondLevelBounceCount = 3;
-    float fourthLevelTerrainDestroyRadius = 2.5f;  ///< Radius of the last crater from level 5 on.
+    /// Radius of the crater of the final explosion, from level 5 on.
+    float fourthLevelTerrainDestroyRadius = 2.5f;
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

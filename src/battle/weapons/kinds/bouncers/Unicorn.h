@@ -4,10 +4,9 @@
 
 namespace GameFlow {
 
-/// A projectile that hops straight up and down. Each explosion digs a hole with a flat floor. The first
-/// landing causes two explosions, the second one, the third two again, and so on: every second landing on the
-/// ground counts as the moment at which the projectile leaves the ground, since its hole has removed the
-/// ground around it.
+/// A projectile that hops straight up and down. Each explosion digs a hole with a flat floor. Landings cause
+/// two explosions and one explosion in turn: the hole removes the ground around the projectile, so it never
+/// crosses the surface on its way up, and its next landing counts as leaving the ground.
 class Unicorn : public WeaponGeneral {
     FIELDS(Unicorn, WeaponGeneral, craterDepth, velocityRatioOnStartBounce, bounceDamping, levelSettings)
 

@@ -21,7 +21,7 @@ public:
     float droneSpeed = 250;
     Ref<TweenPosition> tweenPosition;  ///< The animation that moves the drone down and up.
     Ref<TweenScale> tweenScale;        ///< The animation of the drone's size while it moves.
-    float stepAngle = 10;      ///< Degrees by which each pair of pieces spreads wider than the one before.
+    float stepAngle = 10;      ///< Degrees by which each pair of pieces spreads wider than the previous pair.
     float delayDivide = 0.5f;  ///< Seconds between two pairs of pieces.
     /// Size of the drone when it leaves, so that it seems to come closer.
     Vec2 endDroneScale = {1.3f, 1.3f};

@@ -14,7 +14,8 @@ void Grenade::StartMovingAction() {
 
 void Grenade::UpdateWeapon(float deltaTime) {
     if (isEnabledExplosionAfterTime && (delayBeforeDestroy -= deltaTime) <= 0) {
-        SetCollidePosition({});  // The grenade has to explode where it is now, not where it last bounced.
+        // Without this line, the grenade would explode where it last bounced and not where it is now.
+        SetCollidePosition({});
         End();
     }
     Bounce::UpdateWeapon(deltaTime);

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A projectile that explodes twice at once, freezes tanks and leaves ice on both sides.
+/// A projectile that explodes twice at the same moment, freezes tanks and leaves ice on both sides.
 class Frostblast : public Napalm {
     FIELDS(Frostblast, Napalm, distanceeBetweenAdditionalEffect, firstLevelExplosionEffect,
            firstLevelTerrainDestroyRadius, firstLevelAdditionalEffectCount, secondLevelExplosionEffect,

@@ -5,13 +5,13 @@
 namespace GameFlow {
 
 /// A projectile that falls and splits high above the ground. If several fall in a row, each one splits a
-/// little lower than the one before. The template needs an activation rule of type Position.
+/// little lower than the previous one. The template needs an activation rule of type Position.
 class NapalmStrikeDevide : public WeaponGeneral {
     FIELDS(NapalmStrikeDevide, WeaponGeneral, activateHeight, spawnOffsetActivateY)
 
 public:
     float activateHeight = 1000;  ///< Distance that the projectile falls before it splits.
-    /// Each next projectile of a row falls this much farther before it splits.
+    /// Each further projectile of a row falls this much farther before it splits.
     float spawnOffsetActivateY = 20;
 
     void StartMovingAction() override;

@@ -45,7 +45,8 @@ Task<> WildfireBase::StandUp() {
 
 Task<> WildfireBase::Hover() {
     constexpr float Height = 50;
-    constexpr float DegreesEachStep = 7.2f;  // The hovering nest moves up and down once a second.
+    // With this angle in each physics step, the hovering nest moves up and down once a second.
+    constexpr float DegreesEachStep = 7.2f;
     const Vec3 lowest = GetPosition();
     _isHovering = true;
     for (float phase = 0; _isHovering; phase += DegreesEachStep) {

@@ -13,7 +13,7 @@ class DiscoBallEmpty : public RailGun {
 public:
     inline static Event<> OnDeathOccurred;  ///< Raised when a ray of the disco ball is gone.
 
-    /// How often the ray sweeps back. Replaced by DiscoBallUpgradeSettings if the template has them.
+    /// How often the ray sweeps back. Not used if the template has DiscoBallUpgradeSettings.
     int turnsCount = 2;
     float startAngleOffset = 0;      ///< Each sweep covers half a turn, less this many degrees at both ends.
     float laserEnableDelay = 0.2f;   ///< Seconds until the ray begins to hurt tanks.

@@ -60,9 +60,9 @@ void IrradiationEmpty::UpdateWeapon(float deltaTime) {
     StingOnRay();
 }
 
-// Leaves a glow at the points of the ground that the beam has passed: points above the beam on the side to
-// which the beam falls. After each removed point the loop skips one, which gets its glow in the next physics
-// step.
+// Leaves a glow at the points of the ground that the beam has passed: on the side to which the beam falls,
+// these points are above the beam. After each removed point the loop skips one, which gets its glow in the
+// next physics step.
 void IrradiationEmpty::LayRadiation() {
     const float side = DivideNumber % 2 == 0 ? 1 : -1;
     const Vec2 beam = GetWay();

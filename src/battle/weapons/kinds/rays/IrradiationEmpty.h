@@ -6,8 +6,8 @@
 namespace GameFlow {
 
 /// A beam that stands upright and falls to one side: the first of a pair to the right, the second to the
-/// left. It hurts the tanks that it touches, and leaves a glow on the ground that it has passed. The first
-/// beam that is down ends the IrradiationDevide.
+/// left. It hurts the tanks that it touches, and leaves a glow on the ground that it has passed. The
+/// IrradiationDevide ends as soon as one of its beams lies on the ground.
 class IrradiationEmpty : public WeaponGeneral {
     FIELDS(IrradiationEmpty, WeaponGeneral, levelSettings, startRotationDelay, rayDirection, destroyDelay)
 

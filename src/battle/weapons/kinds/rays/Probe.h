@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A saucer that glides to one side and pours something hot on the tanks below, except on its owner. If a
-/// pair was fired to the right, the first saucer flies on to the right. All others glide to the left.
+/// A saucer that glides to one side and pours something hot on the tanks below, except on its owner. If two
+/// saucers were fired to the right, the first one flies on to the right. All other saucers glide to the left.
 class Probe : public RailGun {
     FIELDS(Probe, RailGun, afterActivateSpeed, flyingTimeFirstLevel, flyingTimeSecondLevelAndHigher)
 

@@ -14,7 +14,8 @@ public:
     /// Raised when a shot hits a tank, with the points at which the beam enters tanks, and these tanks.
     inline static Event<const std::vector<Vec3>&, const std::vector<Ref<Tank>>&> OnRailgunCollision;
 
-    float railGunTime = 1.5f;  ///< Seconds from the hit to the end of the shot, multiplied by 0.4.
+    /// The time from the hit to the end of the shot is 0.4 times this number of seconds.
+    float railGunTime = 1.5f;
 
     void StartMovingAction() override;
     void PhysicActivity() override;

@@ -32,7 +32,7 @@ void BloodSaw::StartMovingAction() {
 }
 
 void BloodSaw::PhysicActivity() {
-    ClearTrail();  // The saw gets another trail on the ground.
+    ClearTrail();  // On the ground, the saw has a different trail than in the air.
     PlayEffectOn(GetTrailRoot(), WeaponEffectType::SecondTrail);
     HeavyRoller::PhysicActivity();
     mustNotCameraFollow = false;

@@ -5,12 +5,12 @@
 namespace GameFlow {
 
 /// A saw that rolls to and fro between two points on both sides of its start. It hits each tank once on each
-/// way. After its last turn it explodes at the next of the two points.
+/// way from one point to the other. After its last turn it explodes at the point that it reaches next.
 class BloodSaw : public HeavyRoller {
     FIELDS(BloodSaw, HeavyRoller, horizontalRayCastOffset, verticalRayCastOffset)
 
 public:
-    // Position of the saw's front edge, seen from its middle. The front edge hits tanks, too.
+    // Position of the saw's front edge, relative to its middle. The front edge hits tanks, too.
     float horizontalRayCastOffset = 200;
     float verticalRayCastOffset = 150;
 
@@ -35,7 +35,7 @@ private:
     // The surface points of the ground at which the saw turns back.
     int _leftXPoint = 0;
     int _rightXPoint = 0;
-    // Position of the saw's front edge, seen from its middle. Zero until the saw first rolls to the left.
+    // Position of the saw's front edge, relative to its middle. Zero until the saw first rolls to the left.
     Vec2 _currentRayOffset;
     Ref<SceneObject> _bloodEffect;
 };

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A tornado that moves over the ground and leaves a glow or the like behind. Tanks nearby are drawn to it.
-/// The tornado hurts each tank that it has reached until it ends.
+/// A tornado that moves over the ground and leaves a glow or the like behind. Tanks nearby are drawn to the
+/// tornado. It hurts each tank that it has reached, again and again until it ends.
 class TornadoEmpty : public HeavyRoller {
     FIELDS(TornadoEmpty, HeavyRoller, thirdLevelMovingDistance, tankAffectDistance, damageApplyDelay,
            placeRadiationTimeDelay, yRayOffset)

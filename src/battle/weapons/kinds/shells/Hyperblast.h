@@ -14,8 +14,8 @@ class Hyperblast : public WeaponGeneral {
 public:
     Hyperblast() { actionType = WeaponActionType::Physic; }
 
-    float explosionSoundDelay = 0.4f;  ///< Seconds from the last explosion until the black hole disappears.
-    float explosionDelay = 0.4f;       ///< Seconds between two explosions, multiplied by 0.4.
+    float explosionSoundDelay = 0.4f;  ///< Seconds from the final explosion until the black hole disappears.
+    float explosionDelay = 0.4f;  ///< The pause between two explosions is 0.4 times this number of seconds.
     int damageApplyCounter = 1;
 
     // For each level: the effect of the black hole, and the radius of its crater.

@@ -15,11 +15,12 @@ class MagicArrow : public WeaponGeneral {
 public:
     MagicArrow() { actionType = WeaponActionType::Physic; }
 
-    float explosionDelay = 0.4f;  ///< Seconds before each explosion, multiplied by 0.4.
+    float explosionDelay = 0.4f;  ///< The pause before each explosion is 0.4 times this number of seconds.
     int damageApplyCounter = 5;
     float secondLevelTerrainDestroyRadius = 4;
 
-    // Effects when the wand stops, and at the larger explosion: at level 1, and from level 2 on.
+    // Effects that are shown when the wand stops (Activate) and at the larger explosion (Explode): one for
+    // level 1, and one for all higher levels.
     WeaponEffectType firstLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType secondLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType firstLevelExplodeEffect = WeaponEffectType::None;

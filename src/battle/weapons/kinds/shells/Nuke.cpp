@@ -10,7 +10,8 @@ COMPONENT(Nuke)
 
 namespace {
 
-constexpr float ViewSeconds = 2;  // Seconds to watch the mushroom cloud.
+// The shot lasts this many seconds longer, so that players can watch the mushroom cloud.
+constexpr float ViewSeconds = 2;
 
 }
 

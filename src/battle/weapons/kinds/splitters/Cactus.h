@@ -11,7 +11,7 @@ class Cactus : public WeaponGeneralCollision {
 
 public:
     float activateDistanceOnFlyingTrajectory = 250;
-    /// Seconds after the start until the height above the ground counts, multiplied by 0.4. At the start the
+    /// The height above the ground counts only after 0.4 times this number of seconds. At the start the
     /// projectile is near the ground, too.
     float checkHieghtActivationDelay = 1;
     float activationHieght = 1000;

@@ -10,7 +10,8 @@ class CircleShot : public WeaponGeneral {
     FIELDS(CircleShot, WeaponGeneral, activationDelay)
 
 public:
-    float activationDelay = 0.1f;  ///< Seconds between two rings of boomerangs, multiplied by 0.4.
+    /// The pause between two rings of boomerangs is 0.4 times this number of seconds.
+    float activationDelay = 0.1f;
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;

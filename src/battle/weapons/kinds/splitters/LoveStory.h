@@ -21,11 +21,12 @@ public:
     };
     /// For each level: the effect that is shown at the end, and also where a spark hits a tank.
     std::vector<LevelSettings> levelSettings = {{}};
-    float delayDivide = 0.15f;   ///< Seconds between two pairs of sparks.
-    float newVelocity = 0.3f;    ///< Speed of the first pair of sparks as a share of the highest speed.
-    float velocityDelta = 0.1f;  ///< Share of the highest speed by which each next pair of sparks is faster.
+    float delayDivide = 0.15f;  ///< Seconds between two pairs of sparks.
+    float newVelocity = 0.3f;   ///< Speed of the first pair of sparks as a share of the highest speed.
+    /// Share of the highest speed by which each further pair of sparks is faster.
+    float velocityDelta = 0.1f;
     float spawnAngle = 70;  ///< Degrees between the direction of the first pair of sparks and straight up.
-    float spawnAngleDelta = 0;  ///< Degrees by which each next pair of sparks leans farther.
+    float spawnAngleDelta = 0;  ///< Degrees by which each further pair of sparks leans farther to the side.
 
     void PhysicActivity() override;
     void RemoveEmittedWeapon();  ///< Called when a spark is gone.

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// A spark that draws one half of a heart. It flies in a curve to the middle above its start, and from there
-/// straight back. It explodes at its start or at the first tank.
+/// A spark that draws one half of a heart. It flies in a curve to a point above its start, and from there
+/// straight back to the start. It explodes there, or at the first tank on its way.
 class LoveStoryEmpty : public WeaponGeneral {
     FIELDS(LoveStoryEmpty, WeaponGeneral, stepAngleChange, stepAngleSubtraction, aimingParentVelocity,
            velocityDecreasingCoeff, doNotDestroyTankDelay, terrainDestroyRadiusByNumber)
@@ -14,11 +14,12 @@ class LoveStoryEmpty : public WeaponGeneral {
 public:
     LoveStoryEmpty() { actionType = WeaponActionType::Physic; }
 
-    static constexpr float DESTROY_Y_OFFSET = 800;  ///< The projectile ends this far below its start.
+    static constexpr float DESTROY_Y_OFFSET = 800;  ///< The spark ends when it is this far below its start.
 
     float stepAngleChange = 9;  ///< Degrees that the first pair of sparks turns in a sixtieth of a second.
-    float stepAngleSubtraction = 2;     ///< Degrees by which each next pair of sparks turns less.
-    float aimingParentVelocity = 0.6f;  ///< Speed of the spark's way back as a share of the highest speed.
+    float stepAngleSubtraction = 2;  ///< Each further pair of sparks turns by this many degrees less.
+    /// Speed of the spark on its straight way back, as a share of the highest speed.
+    float aimingParentVelocity = 0.6f;
     /// Share of the speed that is left after each physics step of the curve.
     float velocityDecreasingCoeff = 0.95f;
     float doNotDestroyTankDelay = 0.01f;

@@ -4,19 +4,21 @@
 
 namespace GameFlow {
 
-/// A piece of a fan. When an activation rule applies, the middle piece drops and the others turn to their
-/// sides. The projectile that has sent them out has to exist until all of them fly.
+/// One of several pieces that spread like a fan. When an activation rule applies, the middle piece drops and
+/// the others turn to their sides. The projectile that has sent out the pieces has to exist until all of them
+/// fly.
 class MagnetsEmpty : public WeaponGeneral {
     FIELDS(MagnetsEmpty, WeaponGeneral, afterActivateAngle, increaseSpeedStep, maxIncreaseSpeedCoef)
 
 public:
     MagnetsEmpty() { actionType = WeaponActionType::Physic; }
 
-    /// Direction to which pieces on the right turn, in degrees. The direction is mirrored for pieces on the
-    /// left.
+    /// Direction in degrees to which pieces on the right turn. Pieces on the left turn to the mirrored
+    /// direction.
     float afterActivateAngle = -35;
     float maxIncreaseSpeedCoef = 1.5f;  ///< Factor for the speed of the middle piece.
-    float increaseSpeedStep = 0.1f;  ///< Each next piece to the side is slower: its factor is lower by this.
+    /// The speed factor of each further piece to the side is lower by this number.
+    float increaseSpeedStep = 0.1f;
 
     void StartMovingAction() override;
     void PhysicActivity() override;

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A piece of a V that bends down on both sides. The piece turns until it lands.
+/// One of several pieces that together have the shape of a V, whose sides bend down. Each piece turns until
+/// it lands.
 class MiniV : public MagnetsEmpty {
     FIELDS(MiniV, MagnetsEmpty, stepAngleChange)
 

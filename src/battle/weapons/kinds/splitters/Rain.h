@@ -12,7 +12,7 @@ class Rain : public WeaponGeneralCollision {
 public:
     /// Speed of the floating projectile as a share of the highest speed.
     float velocityRatioOnActivation = 0.25f;
-    /// Seconds by which each next projectile of a shot begins later, multiplied by 0.4.
+    /// Each further projectile of a shot begins later by 0.4 times this number of seconds.
     float delayBeforeDivide = 0.1f;
 
     void StartMovingAction() override;

@@ -11,7 +11,8 @@ class ScatterShot : public WeaponGeneral {
            fourthLevelActivationCount)
 
 public:
-    float delayBetweenActivations = 0.5f;  ///< Seconds between two splits, multiplied by 0.4.
+    /// The pause between two splits is 0.4 times this number of seconds.
+    float delayBetweenActivations = 0.5f;
     int secondLevelActivationCount = 2;
     int fourthLevelActivationCount = 3;
 

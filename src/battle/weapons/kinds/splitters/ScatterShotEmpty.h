@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A piece of a fan. It slows down in the air when an activation rule applies.
+/// One of several pieces that spread like a fan. It slows down in the air when an activation rule applies.
 class ScatterShotEmpty : public MagnetsEmpty {
     FIELDS(ScatterShotEmpty, MagnetsEmpty, accelerationAfterActivation)
 

@@ -14,7 +14,7 @@ public:
     float flyTime = 0.15f;             ///< Seconds until the stone slows down.
     float speedDecreaseCoeff = 10000;  ///< Units a second that the stone loses in each second.
     float startMovingBackDelay = 0.3f;
-    float delayBetweenHits = 0.2f;  ///< Seconds by which each next stone waits longer.
+    float delayBetweenHits = 0.2f;  ///< Seconds by which each further stone waits longer.
     /// Speed at which the stone flies at its target, as a share of the highest speed.
     float movingToTankSpeed = 0.7f;
 

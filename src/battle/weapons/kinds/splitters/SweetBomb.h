@@ -13,7 +13,7 @@ public:
 
     float startSpawnAngle = 90;
     float startSpawnDistance = 300;  ///< Distance of the first piece from the middle of the spiral.
-    float spawnDistanceDelta = 100;  ///< Distance by which each next piece is farther from the middle.
+    float spawnDistanceDelta = 100;  ///< Distance by which each further piece starts farther from the middle.
     float spawnTimeDelta = 0.2f;
 
     void PhysicActivity() override;

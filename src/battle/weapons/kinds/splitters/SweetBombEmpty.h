@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A piece of a SweetBomb. Each next piece has a larger explosion effect.
+/// A piece of a SweetBomb. Each further piece has a larger explosion effect.
 class SweetBombEmpty : public WeaponGeneral {
     FIELDS(SweetBombEmpty, WeaponGeneral, explosionSizeDecreaseCoeff)
 

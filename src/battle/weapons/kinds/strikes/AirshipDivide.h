@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// An airship that glides down out of the sky, drops its bombs over the mark and glides away again.
+/// An airship that glides down out of the sky, drops its bombs over the place that the Airship projectile has
+/// marked, and glides away again.
 class AirshipDivide : public PlaneBombingDivide {
     FIELDS(AirshipDivide, PlaneBombingDivide, planningAngle, planningFlightPathLength, planningSeconds,
            beforeFlyAwayDelay)

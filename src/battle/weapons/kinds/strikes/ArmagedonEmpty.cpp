@@ -7,8 +7,8 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// Chooses a random place and direction for the fall. The four random numbers are drawn in four lines: their
-// order is then the same on all devices, and both players see the same.
+// Chooses a random place and direction for the fall. Each of the four random numbers is chosen in a line of
+// its own: their order is then the same on all devices, and both players see the same fall.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A bullet of a drone. It flies where the drone's barrel points at that moment.
+/// A bullet of a drone. It flies in the direction that the drone's barrel has at the moment of the shot.
 class AssaultDronesEmpty : public WeaponGeneralCollision {
     FIELDS(AssaultDronesEmpty, WeaponGeneralCollision)
 

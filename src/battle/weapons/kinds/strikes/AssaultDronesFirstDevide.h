@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A drone that hovers above the mark and turns its barrel there and back, while the weapon in the barrel
-/// fires (AssaultDronesInBarrel). Then the drone flies away, or dives at the ground from level 4 on.
+/// A drone that hovers above the marked place and turns its barrel there and back, while the weapon in the
+/// barrel fires (AssaultDronesInBarrel). Then the drone flies away, or dives at the ground from level 4 on.
 class AssaultDronesFirstDevide : public WeaponGeneralCollision {
     FIELDS(AssaultDronesFirstDevide, WeaponGeneralCollision, barrel, startAngle, spreadAngle, actionDuration,
            activateHeight, spawnOffsetX, idleEffectRoot, rotatingPart)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A mark that stays where it lands and sends out its pieces. From level 3 on an additional piece flies
+/// A projectile that stays where it lands and sends out its pieces. From level 3 on an additional piece flies
 /// straight up at the end.
 class Beacon : public Mark {
     FIELDS(Beacon, Mark, newSpriteName, thirdLevelAdditionalWeapon,
@@ -13,7 +13,7 @@ class Beacon : public Mark {
 public:
     Beacon() { actionType = WeaponActionType::Divided; }
 
-    /// The mark's picture after the landing. If empty, the picture doesn't change.
+    /// The projectile's picture after the landing. If empty, the picture doesn't change.
     std::string newSpriteName;
     Template<WeaponGeneral> thirdLevelAdditionalWeapon;
     float thirdLevelAdditionalWeaponVelocityRatioOnStart = 1;

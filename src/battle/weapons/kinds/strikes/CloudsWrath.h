@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A mark that calls a cloud.
+/// A projectile that calls a cloud to the place where it lands.
 class CloudsWrath : public Mark {
     FIELDS(CloudsWrath, Mark)
 

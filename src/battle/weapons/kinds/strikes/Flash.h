@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// A mark in the shape of a camera. It shows a red light and then takes its pictures, which are the pieces of
-/// its Emission.
+/// A projectile in the shape of a camera. Where it lands, it shows a red light and then takes its pictures,
+/// which are the pieces of its Emission.
 class Flash : public Mark {
     FIELDS(Flash, Mark, delayBeforeFocusRay, focusRayEffectType, onEndDivedeEffectType, idleEffectRoot)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A paper plane that dives at the mark. The first plane of a group also fires on the way.
+/// A paper plane that dives at the place that was marked. The first plane of a group also fires on the way.
 class KamikazeEmpty : public WeaponGeneral {
     FIELDS(KamikazeEmpty, WeaponGeneral, startVelocityRatio, startOffsetX,
            distanceToLeftBorderForChangingDirection)
@@ -13,9 +13,9 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    /// Horizontal distance by which the plane starts farther on its owner's side.
+    /// The plane starts this much farther to its owner's side.
     float startOffsetX = 1000;
-    /// If the ground ends closer to the mark than this on the owner's side, the plane comes from the other
+    /// If the ground on the owner's side ends closer to the target than this, the plane comes from the other
     /// side.
     float distanceToLeftBorderForChangingDirection = 3000;
 

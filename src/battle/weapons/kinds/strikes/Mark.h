@@ -51,7 +51,7 @@ protected:
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    /// Turns the flight to a right angle to the ground, but only if isRotateToNormaleAfterCollide is set.
+    /// Makes the mark fly at a right angle to the ground, but only if isRotateToNormaleAfterCollide is set.
     void RotateToNormal(float addedAngle = 0);
 
 private:

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A mark that calls a plane. The mark disappears at the latest when the plane's first bomb has exploded.
+/// A projectile that calls a plane to the place where it lands. It disappears at the latest when the plane's
+/// first bomb has exploded.
 class PlaneBombing : public Mark {
     FIELDS(PlaneBombing, Mark)
 

@@ -11,7 +11,8 @@ COMPONENT(PlaneBombingDivide)
 
 namespace {
 
-constexpr float ACTIVATION_POSITION_DELAY = 60;  // The plane drops its first bomb this far before the mark.
+// The plane drops its first bomb this far before the marked place.
+constexpr float ACTIVATION_POSITION_DELAY = 60;
 
 }
 

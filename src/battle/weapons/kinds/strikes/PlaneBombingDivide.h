@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A plane that crosses the sky and drops its bombs from the mark on.
+/// A plane that crosses the sky and begins to drop its bombs at the marked place.
 class PlaneBombingDivide : public WeaponGeneral {
     FIELDS(PlaneBombingDivide, WeaponGeneral, xOffset, yPosition, angle, velocityRatio)
 
@@ -12,8 +12,8 @@ public:
     PlaneBombingDivide() { actionType = WeaponActionType::BurstFire; }
 
     // Values for a plane that flies to the right. They are mirrored if the owner stands to the right of the
-    // mark.
-    float xOffset = -3000;    ///< Start of the plane's flight, seen from the mark.
+    // marked place.
+    float xOffset = -3000;    ///< Horizontal distance from the marked place to the plane's start.
     float yPosition = 4000;   ///< Height of the plane at its start.
     float angle = 0;          ///< Direction of the plane's flight in degrees.
     float velocityRatio = 1;  ///< Speed of the plane as a share of the highest speed.

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A mark that always makes all its bounces. Other marks stop if they fall straight down.
+/// A Mark that always makes all its bounces. Other marks don't bounce if they fall straight down.
 class SovietBomb : public Mark {
     FIELDS(SovietBomb, Mark)
 

@@ -21,7 +21,8 @@ public:
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;
     int fourthLevelRoundCount = 10;
-    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6 of the weapon.
+    /// Number of rounds for which the tank is protected at levels 5 and 6 of the weapon.
+    int fiveLevelRoundCount = 12;
 
     void StartMovingAction() override;
 

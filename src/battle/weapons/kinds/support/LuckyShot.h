@@ -6,7 +6,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// A weapon that becomes another one, chosen at random, as soon as it is loaded.
+/// A weapon that becomes a different one, chosen at random, as soon as it is loaded.
 class LuckyShot : public WeaponGeneral {
     FIELDS(LuckyShot, WeaponGeneral, possibleWeapons)
 

@@ -32,7 +32,8 @@ public:
     int fourthLevelRoundCount = 10;
     float fourthLevelBarrierRadius = 1000;
     int fourthLevelShieldBarrierHealthPointsProtection = 1000;
-    int fiveLevelRoundCount = 12;  ///< Number of rounds at levels 5 and 6 of the weapon.
+    /// Number of rounds for which the shield stays at levels 5 and 6 of the weapon.
+    int fiveLevelRoundCount = 12;
     float fiveLevelBarrierRadius = 1000;
     int fiveLevelShieldBarrierHealthPointsProtection = 1000;
 

@@ -4,9 +4,9 @@
 
 namespace GameFlow {
 
-/// A mark that makes projectiles rise from below the ground, one after another. The mark waits only 0.4 times
-/// markActionDelay and spawnChildWeaponDelay. Projectiles that haven't started after markDestroyDelay never
-/// start.
+/// A projectile that makes other projectiles rise from below the ground where it has landed, one after
+/// another. It waits only 0.4 times markActionDelay and spawnChildWeaponDelay. Projectiles that haven't
+/// started after markDestroyDelay never start.
 class AugerStrike : public GeyserStrike {
     FIELDS(AugerStrike, GeyserStrike, spawnChildWeaponDelay)
 

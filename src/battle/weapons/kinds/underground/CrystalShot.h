@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that makes crystals grow in a row, away from its owner. After a while all of them sink at
-/// once.
+/// A projectile that makes crystals grow in a row, away from its owner. After a while all of them sink at the
+/// same time.
 class CrystalShot : public WeaponGeneral {
     FIELDS(CrystalShot, WeaponGeneral, crystalShotComponents, startSpawningOffset, offsetBetweenElements,
            delayBetweenElements, crystalShotLifeTime)

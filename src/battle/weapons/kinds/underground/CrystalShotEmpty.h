@@ -26,7 +26,7 @@ public:
     Ref<SkeletonAnimation> crystalShotAnimation;
     std::string showAnimationName = "show";  ///< The animation of a growing crystal.
     std::string hideAnimationName = "hide";  ///< The animation of a sinking crystal.
-    float crystalShotLength = 200;           ///< Length of the place that the crystal takes in the row.
+    float crystalShotLength = 200;           ///< Length of the crystal's place in the row.
     std::vector<RayCastRootsSettings> rayCastsettings;
 
     void Initialize();  ///< Makes the crystal grow.

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class EarthTombEmpty;
 
-/// A mark on which heavy stones fall side by side. They sink to a common depth. Then a giant stone falls on
-/// the middle, and all stones disappear.
+/// A projectile that calls heavy stones. They fall side by side around the place where it has landed, and
+/// sink to a common depth. Then a giant stone falls on the middle, and all stones disappear.
 class EarthTomb : public GeyserStrike {
     FIELDS(EarthTomb, GeyserStrike, indexesBetweenStones, lastStoneFallDelay, bigStoneTemplate)
 
@@ -15,7 +15,7 @@ public:
     static constexpr float START_DESTROY_TERRAIN_OFFSET = 50;
     static constexpr int BORDERS_INCREASE_COEFFICIENT = 2;
 
-    int indexesBetweenStones = 6;  ///< Surface points from one stone to the next.
+    int indexesBetweenStones = 6;  ///< Distance between two stones, in surface points of the ground.
     float lastStoneFallDelay = 0.5f;
     Template<EarthTombEmpty> bigStoneTemplate;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The place of a stone, seen from the middle one.
+/// Whether a stone falls in the middle of its row, or to the left or right of the middle.
 NAMED_ENUM(EarthTombStoneType, int, right = 0, center = 1, left = 2)
 
 /// A heavy stone that falls, explodes, digs a pit with straight walls and sinks to its floor. The last stone
@@ -27,7 +27,8 @@ public:
     float lastExplosionDamageCoeff = 1;  ///< Factor for the damage of the last stone's second explosion.
     float fallingSpeed = 10000;          ///< Speed at which the stone sinks into the pit, in units a second.
     float yStoneOffset = 100;            ///< The stone sinks this much deeper than the floor of its pit.
-    /// Position of the stone's effects at its start and before the second explosion, seen from the stone.
+    /// Position of the effects that the stone shows at its start and before the second explosion, relative to
+    /// the stone.
     Vec3 effectPositionOffset;
     std::vector<LevelSettings> levelSettings = {{}};  ///< Size and crater of the last stone at each level.
 

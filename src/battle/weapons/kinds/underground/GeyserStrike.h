@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A mark around which other projectiles appear in a row along the ground, all at once. Subclasses make them
-/// appear in other ways.
+/// A projectile that makes other projectiles appear around the place where it has landed, in a row along the
+/// ground and all at once. Subclasses make them appear in other ways.
 class GeyserStrike : public Mark {
     FIELDS(GeyserStrike, Mark, indexMultiplier, indexMultiplierSecondLevel, indexMultiplierFourthLevel)
 
@@ -23,12 +23,12 @@ protected:
     /// Returns the surface point of projectile i in the row.
     int GetRoutIndex(int i, int count, int distance) const;
 
-    /// Returns the surface point at this distance from the mark, but never one close to the ends of the
-    /// ground.
+    /// Returns the surface point at this distance from the landed projectile, but never one close to the ends
+    /// of the ground.
     int GetBorderIndex(int distance) const;
 
-    /// Returns how many projectiles appear: the number of first pieces at the weapon's level, or else
-    /// fallItemCount.
+    /// Returns how many projectiles appear. The weapon's level may say so with the number of its first
+    /// pieces. Otherwise it is fallItemCount.
     int GetSpawnObjectsCount() const;
 
     /// Returns the seconds between two projectiles, which are the field delayDivide of the Emission.

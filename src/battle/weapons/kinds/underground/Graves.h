@@ -7,15 +7,16 @@ namespace GameFlow {
 class EffectHolder;
 class GravesEmpty;
 
-/// A mark at which garden gnomes come up one by one in a bed of flowers, beginning on the owner's side. When
-/// all of them are there, they explode together.
+/// A projectile that calls garden gnomes. They come up one by one in a bed of flowers around the place where
+/// it has landed, beginning on the owner's side. When all of them are there, they explode together.
 class Graves : public GeyserStrike {
     FIELDS(Graves, GeyserStrike, onTerrainEffect, distanceBetweenGraves, distanceBetweenEffects)
 
 public:
     Template<EffectHolder> onTerrainEffect;  ///< The template of one piece of the flower bed.
-    int distanceBetweenGraves = 7;           ///< Surface points from one gnome to the next.
-    int distanceBetweenEffects = 2;          ///< Surface points from one piece of the flower bed to the next.
+    int distanceBetweenGraves = 7;  ///< Distance between two gnomes, in surface points of the ground.
+    /// Distance between two pieces of the flower bed, in surface points of the ground.
+    int distanceBetweenEffects = 2;
 
     void AirStrikeActivity() override;
     void BeforeDestroyActions() override;
@@ -24,7 +25,8 @@ protected:
     WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number) override;
 
 private:
-    /// Returns the surface point at this distance from the mark. Negative distances are on the owner's side.
+    /// Returns the surface point at this distance from the landed projectile. Negative distances are on the
+    /// owner's side.
     int GetIndexOnWay(int distance) const;
     Task<> EmissionRoutine();
     void CreateEffects();

@@ -13,7 +13,8 @@ class LandExploder : public WeaponGeneral {
 
 public:
     Template<LandExploderBorder> exploderBorderTemplate;
-    std::vector<int> borderOffsetByLevel = {20};  ///< Surface points from the middle of the zip to each end.
+    /// Distance from the middle of the zip to each end, in surface points of the ground.
+    std::vector<int> borderOffsetByLevel = {20};
 
     void DivideExplosionActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;

@@ -26,7 +26,7 @@ void LandExploderEmpty::DestroyTerrainActivity() {
     AreaStrikeEmpty::DestroyTerrainActivity();
 }
 
-// Removes the tooth from the zip's sliders. The last tooth also removes the sliders.
+// Tells the zip's sliders that the tooth is gone. The last tooth also removes the sliders.
 void LandExploderEmpty::OnDisable() {
     for (const Ref<LandExploderBorder>& border : std::exchange(_exploderBorders, {})) {
         if (!border)

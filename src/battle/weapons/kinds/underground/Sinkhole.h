@@ -12,7 +12,7 @@ class Sinkhole : public WeaponGeneral {
 public:
     Sinkhole() { actionType = WeaponActionType::Physic; }
 
-    float delayDivide = 5;  ///< Seconds between two pairs of pieces, multiplied by 0.4.
+    float delayDivide = 5;  ///< The pause between two pairs of pieces is 0.4 times this number of seconds.
     float distanceBetweenEmittedWeapons = 500;
 
     void PhysicActivity() override;

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(BackgroundType)
 
-/// A mark at which spikes come out of the ground on both sides and lean towards the mark. When all spikes
-/// have struck, the mark explodes. The effect depends on the kind of ground.
+/// A projectile that makes spikes come out of the ground on both sides and lean towards it. When all spikes
+/// have struck, the projectile explodes. Its effect depends on the kind of ground.
 class Spikes : public GeyserStrike {
     FIELDS(Spikes, GeyserStrike, explosionEffectSettings)
 

@@ -14,26 +14,27 @@ class SpikesEmpty : public WeaponGeneral {
 
 public:
     static constexpr float SPEED_MULTIPLIER = 100;
-    /// Strength of the camera's shake, which lasts as long as the spike moves.
+    /// Strength with which the camera shakes as long as the spike moves.
     static constexpr float CAMERA_SHAKE_DURATION = 10;
 
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
         BackgroundType backgroundType{};
-        std::string leftSpikeName;  ///< Name of the picture of a spike that leans to the left.
+        std::string leftSpikeName;  ///< Name of the drawing of a spike that leans to the left.
         std::string rightSpikeName;
     };
 
-    /// Other pictures of the spike for some kinds of ground.
+    /// Names of other drawings of the spike for some kinds of ground.
     std::vector<SpikesTerrainSettings> spikesTerrainSettings;
     float pathLength = 200;
-    float movingSpeed = 1.5f;     ///< Speed of the spike in hundreds of units a second.
-    float explosionDelay = 1.5f;  ///< Seconds from the spike's strike to OnSpikeFinished.
-    float destroyDelay = 0.2f;    ///< Seconds from OnSpikeFinished until the spike disappears.
+    float movingSpeed = 1.5f;  ///< Speed of the spike in hundreds of units a second.
+    /// Seconds from the moment at which the spike strikes until OnSpikeFinished is raised.
+    float explosionDelay = 1.5f;
+    float destroyDelay = 0.2f;  ///< Seconds from OnSpikeFinished until the spike disappears.
     /// Degrees by which the spike leans away from a right angle to the ground.
     float terrainRelativeAngle = 30;
 
-    // Positions seen from the middle of the spike, with x in its direction. They are mirrored for a spike
+    // Positions relative to the middle of the spike, with x in its direction. They are mirrored for a spike
     // that leans to the right.
     std::vector<Vec2> rayCastRoots = {Vec2{}};  ///< Positions of the prongs.
     Vec2 rayCastCenterPoint = {400, 0};         ///< The point to which all prongs point.

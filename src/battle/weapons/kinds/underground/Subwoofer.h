@@ -20,7 +20,8 @@ public:
         int borderOffset = 13;
     };
 
-    std::vector<LevelSettings> levelSettings = {{}};  ///< Surface points from the projectile to each speaker.
+    /// Distance from the projectile to each speaker, in surface points of the ground.
+    std::vector<LevelSettings> levelSettings = {{}};
     Template<SubwooferBorder> borderTemplate;
     float effectHeight = 200;  ///< Height of the sound waves above the ground.
     float borderSpawnHeight = 1500;

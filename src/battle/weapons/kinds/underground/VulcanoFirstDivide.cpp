@@ -11,7 +11,8 @@ COMPONENT(VulcanoFirstDivide)
 
 void VulcanoFirstDivide::OnActivate() {
     GetOwner().SetParentInPlace(*GetGround().effectsRoot);
-    GetOwner().Add<FallingEffect>();  // The pot sinks with the ground, into which its own pieces dig.
+    // The pot's pieces dig into the ground below the pot, so it sinks with the ground.
+    GetOwner().Add<FallingEffect>();
     IsDisablePhysic = true;
     PlayEffect(WeaponEffectType::AdditionalEffect);
     ShakeCamera(CameraShakeType::MediumShake);
