@@ -102,8 +102,8 @@ TEST_F(CatalogueTest, DescriptionsOfWeaponsFitIntoTheirPlaces) {
         for (const GUIWeapon& weapon : content.allWeapons) {
             const std::string key = "weapon." + std::string(NameOf(weapon.type)) + ".description";
             const std::string line = texts.GetTable(language).at(key);
-            EXPECT_EQ(getShare(line, {1332, 48}), 1) << line;
-            EXPECT_GE(getShare(line, {572, 150, true}), 0.9f) << line;
+            EXPECT_EQ(getShare(line, {1332, 48}), 1) << "Too long for the upgrade window: " << line;
+            EXPECT_GE(getShare(line, {572, 150, true}), 0.9f) << "Too long beside a new card: " << line;
         }
     }
 }

@@ -4,6 +4,10 @@
 # WARNINGS_AS_ERRORS=ON. The number of parallel jobs is $JOBS.
 cd "$(dirname "$0")/../.." || exit
 tools/build/install.sh && tools/build/fonts.sh || exit
+# Two builds in the same folder would damage each other's files.
+mkdir -p build
+exec 9> "build/$1.lock"
+flock -n 9 || { echo "Waits until another build of this folder has ended."; flock 9; }
 strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}
 if [ CMakePresets.json -nt "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
     said=$(cmake --preset "$1" "-D$strict" 2>&1) || { echo "$said"; exit 1; }

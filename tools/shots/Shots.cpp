@@ -290,7 +290,7 @@ void Sweep(Game& game, Options options, WeaponType weapon, int level) {
         }
         std::printf(" |");
     }
-    std::printf(" %.1f in the middle\n", sum / 24.0);
+    std::printf(" %.1f on average\n", sum / 24.0);
     std::fflush(stdout);
 }
 

@@ -16,9 +16,9 @@ class Scene;
 class SceneObject;
 class Transform;
 
-/// A piece of behaviour on a scene object. Derive from it, list the designer fields in FIELDS, write
-/// COMPONENT(YourClass) into the .cpp and override the callbacks you need. An exception in a callback is
-/// logged and the game goes on. To get services, write a function Construct; see container/Container.h.
+/// A piece of behaviour on a scene object. Derive from it, list in FIELDS the fields that templates can set,
+/// write COMPONENT(YourClass) into the .cpp and override the callbacks you need. An exception in a callback
+/// is logged and the game goes on. To get services, write a function Construct; see container/Container.h.
 class Component : public Object {
     FIELDS(Component, void, _enabled)
 
