@@ -1,5 +1,4 @@
-#include "devtools/panel/DebugManager.h"
-#include "engine/core/Instantiate.h"
+#include "app/StartGame.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
 #include "engine/ui/Canvas.h"
@@ -45,12 +44,7 @@ public:
             _game.device.store.SetInt(entry.substr(0, end), std::atoi(value.c_str()));
     }
 
-    void Start() {
-        // The switches of content/developer/DebugManager.yaml, such as chosen weapons.
-        _game.templates.AddFolder(_game.content + "/developer");
-        GameFlow::DebugManager::Instance();
-        Instantiate(_game.templates.Get("Main"), _game.GetRoot());
-    }
+    void Start() { app::StartGame(_game); }
 
     void Obey(const std::string& line) {
         std::istringstream words(line);

@@ -24,7 +24,7 @@
 
 namespace engine {
 
-/// A designer field of a class: a name, a type and an offset inside the object.
+/// A field that templates can set: its name, its type and its offset inside the object.
 class Field {
 public:
     std::string_view GetName() const { return _name; }
