@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-bool IsSoundMessage(const std::string& eventName, const Yaml& message) {
+bool IsValidMessage(const std::string& eventName, const Yaml& message) {
     static const Yaml shapes = Settings::Get().Read<Yaml>("MatchMessages");
     const Yaml* shape = shapes.Find(eventName);
     if (eventName == "act") {

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 /// Whether the argument of an event has the form that content/settings/MatchMessages.yaml describes. The
 /// server checks the same.
-bool IsSoundMessage(const std::string& eventName, const engine::Yaml& message);
+bool IsValidMessage(const std::string& eventName, const engine::Yaml& message);
 
 // Messages between the game and the match server, before and after a match.
 

@@ -61,7 +61,7 @@ TEST_F(MessagesTest, AreJudgedLikeOnTheServer) {
     std::ifstream file(ContentFolder.parent_path() / "tests/online/messages.json");
     const Yaml samples = Json::Parse(std::string(std::istreambuf_iterator(file), {}));
     const auto isSound = [](const std::string& name, const Yaml& message) {
-        return IsSoundMessage(name == "search" ? "match" : "act", message);
+        return IsValidMessage(name == "search" ? "match" : "act", message);
     };
     const Yaml& good = *samples.Find("good");
     for (const std::string& name : good.GetKeys())
@@ -78,7 +78,7 @@ TEST_F(MessagesTest, AreValidForEveryTankAndWeapon) {
     PregameInfoMessage player;
     player.RandomSeeds.resize(50);
     const auto isSound = [&] {
-        return IsSoundMessage("match", Json::Parse(JsonConvert::SerializeObject(MatchRequest{player})));
+        return IsValidMessage("match", Json::Parse(JsonConvert::SerializeObject(MatchRequest{player})));
     };
     for (const TankType tank : ValuesOf<TankType>()) {
         player.TankType = int(tank);
@@ -94,7 +94,7 @@ TEST_F(MessagesTest, AreValidForEveryTankAndWeapon) {
 TEST_F(MessagesTest, AreRefusedIfWrongAndLoggedOnce) {
     for (const char* packet : {"", "[", "[\"act\",7]", "[\"act\",{\"key\":",
                                "[\"act\",{\"RandomSeeds\":[1]}]", "[\"act\",{\"key\":12}]"})
-        EXPECT_FALSE(WebsocketsManager::ReadSound(packet, "act")) << packet;
+        EXPECT_FALSE(WebsocketsManager::ReadValidMessage(packet, "act")) << packet;
     EXPECT_EQ(errors.size(), 1u);
 }
 

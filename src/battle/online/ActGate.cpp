@@ -259,7 +259,7 @@ void ActGate::Receive(const ActMessage& message, const std::string& packet) {
 
 ActVerdict ActGate::Judge(int key, const std::string& packet) {
     const Rule* rule = std::ranges::find(Rules, MultiplayerEventCodes(key), &Rule::code);
-    const std::optional<Yaml> act = WebsocketsManager::ReadSound(packet, "act");
+    const std::optional<Yaml> act = WebsocketsManager::ReadValidMessage(packet, "act");
     if (rule == std::end(Rules) || !act)
         return ActVerdict::Nonsense;
     const MultiplayerManager& match = MultiplayerManager::Instance();

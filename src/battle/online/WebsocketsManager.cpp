@@ -216,10 +216,11 @@ std::string WebsocketsManager::PayloadToJson(const std::string& payload) {
 }
 
 // Logs only the first wrong message: a device that sends one usually sends many.
-std::optional<Yaml> WebsocketsManager::ReadSound(const std::string& packet, const std::string& eventName) {
+std::optional<Yaml> WebsocketsManager::ReadValidMessage(const std::string& packet,
+                                                        const std::string& eventName) {
     try {
         Yaml message = Json::Parse(PayloadToJson(packet, eventName));
-        if (IsSoundMessage(eventName, message))
+        if (IsValidMessage(eventName, message))
             return message;
     } catch (const std::exception&) {
     }

@@ -79,7 +79,7 @@ public:
 
     /// Returns the argument of a socket event, or nothing if its form is wrong. Logs only the first wrong
     /// event of each match.
-    static std::optional<Yaml> ReadSound(const std::string& packet, const std::string& eventName);
+    static std::optional<Yaml> ReadValidMessage(const std::string& packet, const std::string& eventName);
 
     void OnEnable() override;
     void OnStart() override;
@@ -89,7 +89,7 @@ public:
 private:
     template<typename Message>
     static std::optional<Message> Read(const std::string& packet, const char* eventName) {
-        const std::optional<Yaml> message = ReadSound(packet, eventName);
+        const std::optional<Yaml> message = ReadValidMessage(packet, eventName);
         return message ? std::optional(engine::Json::Deserialize<Message>(*message)) : std::nullopt;
     }
 

@@ -73,19 +73,19 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
 // Shows the state of the tournament with a cup. If the tournament can be played now, the cup is raised, and
 // the opponents' tanks sit in it. After a victory the cup is upside down, as if it were drying, until the
 // tournament can be played again.
-void TournamentSelectionPanel::ShowCup(bool isLocked, bool isDrying) const {
+void TournamentSelectionPanel::ShowCup(bool isLocked, bool isCoolingDown) const {
     constexpr float Raised = 16;
     const bool isReady = panelEnable->IsActiveSelf();
     frame->SetDrawing(isReady ? "panel-yellow" : "panel");
     card->SetOffset({0, isReady ? Raised : 0});
     cup->isGrey = isLocked;
-    cup->GetTransform().SetFlip(false, isDrying);
+    cup->GetTransform().SetFlip(false, isCoolingDown);
     const auto show = [](const std::vector<Ref<SceneObject>>& things, bool isShown) {
         for (const auto& thing : things)
             thing->SetActive(isShown);
     };
     show(whenReady, isReady);
-    show(whenDrying, isDrying);
+    show(whenCoolingDown, isCoolingDown);
     show(whenLocked, isLocked);
 }
 

@@ -20,8 +20,8 @@ class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
            panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
            buttonUnlockTournamentAds, buttonViewUnlockTournamentGem, textLevelTournament, textTimer,
-           textPriceResetTimer, textAmountTanksForUnlock, card, frame, cup, guests, whenReady, whenDrying,
-           whenLocked)
+           textPriceResetTimer, textAmountTanksForUnlock, card, frame, cup, guests, whenReady,
+           whenCoolingDown, whenLocked)
 
 public:
     Event<> OnResetLevelTournament;  ///< Raised when the waiting for this tournament is over.
@@ -53,7 +53,7 @@ public:
     /// Objects that are shown only in one state: if the tournament can be played, while the player has to
     /// wait after a victory, or while it is locked.
     std::vector<Ref<SceneObject>> whenReady;
-    std::vector<Ref<SceneObject>> whenDrying;
+    std::vector<Ref<SceneObject>> whenCoolingDown;
     std::vector<Ref<SceneObject>> whenLocked;
 
     /// Shows a tournament in this panel. levelTournament is its index, from 0.
@@ -64,7 +64,7 @@ public:
 
 private:
     void UpdateViewPanel(bool state);
-    void ShowCup(bool isLocked, bool isDrying) const;
+    void ShowCup(bool isLocked, bool isCoolingDown) const;
     void UpdateTimer();
     void ResetTournamentsGem();
     void ResetTournamentsAds();
