@@ -4,10 +4,11 @@ const http = require('http');
 
 let number = 1;  // The number in the login tokens that are valid now.
 let isStern = false;  // If true, the service refuses every login token, but still gives new ones.
+let isEmpty = false;  // If true, all tokens and ids in answers are empty.
 // If set, the HTTP status of all answers, as if the login page of a hotel's network were in the way.
 let disturbance;
 let asked = [];
-const login = () => ({
+const login = () => isEmpty ? {tokenAccess: '', tokenRefresh: '', userId: '', anonymousId: ''} : ({
     tokenAccess: `secret-access-${number}`, tokenRefresh: `secret-refresh-${number}`, userId: 'player7', anonymousId: 'nobody7',
 });
 const user = {user: {nickname_ZELKA: 'Kettle', level: 3, hats: 2, socialInfo: {ZELKA: {gameCenterId: 'gc7'}}}};
@@ -45,6 +46,8 @@ const server = http.createServer((request, answer) => {
             return say(200, {[asked = []]: ++number});
         if (request.url === '/be-stern')
             return say(200, {isStern: isStern = true});
+        if (request.url === '/be-empty')
+            return say(200, {isEmpty: isEmpty = true});
         if (request.url.startsWith('/disturb/'))
             return say(200, disturbance = Number(request.url.split('/')[2]));
         asked.push(question + (body && ` ${body}`));

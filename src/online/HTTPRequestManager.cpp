@@ -40,6 +40,15 @@ T Read(const HttpAnswer& response) {
     }
 }
 
+/// An empty value counts as missing. If it were stored, the player could lose the account.
+LoginResponseMessage ReadLogin(const HttpAnswer& response) {
+    auto login = Read<LoginResponseMessage>(response);
+    for (auto* value : {&login.tokenAccess, &login.tokenRefresh, &login.userId, &login.anonymousId})
+        if (*value == "")
+            value->reset();
+    return login;
+}
+
 /// Returns the service's code for a refused token, or nothing. Other servers on the way may also answer with
 /// 401, but their answers don't contain such a code.
 std::optional<std::string> GetRefusal(const HttpAnswer* response) {
@@ -176,7 +185,7 @@ void HTTPRequestManager::AnonymousRegisterRequest(const std::string&, const OnRe
         if (!response)
             return resultCallback(false);
         if (isSuccess) {
-            StoreLogin(Read<LoginResponseMessage>(*response), true);
+            StoreLogin(ReadLogin(*response), true);
             GetWebsocketToken();
         }
         resultCallback(isSuccess);
@@ -195,7 +204,7 @@ void HTTPRequestManager::AnonymousLoginRequest(const OnResult& resultCallback) {
     const auto onAnswer = [this, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
         const bool isSuccess = CheckStates(request, response);
         if (isSuccess) {
-            StoreLogin(Read<LoginResponseMessage>(*response));
+            StoreLogin(ReadLogin(*response));
             GetWebsocketToken();
         }
         resultCallback(isSuccess);
@@ -218,7 +227,7 @@ void HTTPRequestManager::LoginOrJoinWithGamecenterRequest(const OnResult& result
         if (isSuccess) {
             if (isJoin)
                 SetAnonymousID("");
-            StoreLogin(Read<LoginResponseMessage>(*response));
+            StoreLogin(ReadLogin(*response));
             GetWebsocketToken();
         } else {
             RaiseError(response);
@@ -245,7 +254,7 @@ void HTTPRequestManager::LoginWithFacebookRequest(const OnRequestFinished& callb
         CustomDebug::Log("------------Login with Facebook");
         if (callback)
             callback(request, response);
-        const auto login = Read<LoginResponseMessage>(*response);
+        const auto login = ReadLogin(*response);
         StoreLogin(login);
         resultCallback(login.tokenAccess.has_value());
         if (login.tokenAccess)
@@ -265,7 +274,7 @@ void HTTPRequestManager::JoinFacebookAccountRequest(const OnRequestFinished& cal
             return RaiseError(response);
         if (callback)
             callback(request, response);
-        StoreLogin(Read<LoginResponseMessage>(*response));
+        StoreLogin(ReadLogin(*response));
         GetWebsocketToken();
     };
     const std::string path =
@@ -279,7 +288,7 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
     const auto onAnswer = [this, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
         const bool isSuccess = CheckStates(request, response);
         if (isSuccess) {
-            const auto login = Read<LoginResponseMessage>(*response);
+            const auto login = ReadLogin(*response);
             StoreLogin(login);
             GetWebsocketToken(false);
             AccountManager::Instance().IsNeedDefaultInitialize = login.isRegistration;
@@ -303,7 +312,7 @@ void HTTPRequestManager::GetWebsocketToken(bool canRenewToken) {
         MakeRequest("GET", "v1/ws-token", [this](HTTPRequest& sent, const HttpAnswer* response) {
             if (!CheckStates(sent, response))
                 return;
-            const auto token = Read<LoginResponseMessage>(*response).tokenAccess;
+            const auto token = ReadLogin(*response).tokenAccess;
             if (!token)
                 return;
             _webSocketToken = *token;

@@ -215,6 +215,19 @@ TEST_F(AccountServiceTest, AnswersFromOtherServersDoNotLogThePlayerOut) {
     }
 }
 
+TEST_F(AccountServiceTest, EmptyTokensAndIdsInAnAnswerDoNotReplaceTheStoredOnes) {
+    LogIn();
+    Ask("/be-empty");
+    int answers = 0;
+    const auto count = [&](bool) { ++answers; };
+    login.UpdateTokens(count);
+    login.AnonymousRegisterRequest("", {}, count);
+    EXPECT_TRUE(RunUntil([&] { return answers == 2; }));
+    EXPECT_EQ(login.GetXAuthToken(), "secret-access-1");
+    EXPECT_EQ(login.GetRefreshToken(), "secret-refresh-1");
+    EXPECT_EQ(login.GetOwnerPlayerAccountID() + ' ' + login.GetAnonymousID(), "player7 nobody7");
+}
+
 TEST_F(AccountServiceTest, ALostConnectionDoesNotLogThePlayerOut) {
     LogIn();
     login.server_URL = "http://127.0.0.1:1/";
