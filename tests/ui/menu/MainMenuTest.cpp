@@ -114,7 +114,7 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
         Advance(30);
         progress.PreviousStoryModeLevelNumber = level - 1;
         Show(level, level);
-        EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Upcoming) << "the tank has not arrived yet";
+        EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Selected) << "before the tank drives";
         const Vec3 before = tank.GetTransform().GetWorldPosition();
         Advance(130);
         EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Selected);
@@ -131,16 +131,15 @@ TEST_F(MainMenuTest, ALevelShowsItsChestUntilItIsWon) {
          {std::pair(4, Reward), std::pair(5, SelectedReward), std::pair(6, Completed)}) {
         progress.PreviousStoryModeLevelNumber = level - 1;
         MainMenuWindow& menu = Show(level, level);
-        // Checks the map while the tank drives, and when the tank has arrived.
+        // Checks the map before the tank drives, and when the tank has arrived.
         for (const int frames : {0, 130}) {
             Advance(frames);
             const LevelMarker& marker = FindMarker(menu, "5");
             for (const auto& [state, object] : marker.additionalStateRefs)
-                EXPECT_EQ(object->IsActiveInHierarchy(),
-                          state == (frames == 0 && level == 5 ? Reward : shown))
+                EXPECT_EQ(object->IsActiveInHierarchy(), state == shown)
                     << NameOf(state) << " at level " << level;
             const SceneObject& face = *marker.buttonStateRefs.at(LevelMarkerState::Selected);
-            EXPECT_EQ(face.FindChild("Number")->IsActiveInHierarchy(), level == 5 && frames > 0);
+            EXPECT_EQ(face.FindChild("Number")->IsActiveInHierarchy(), level == 5);
         }
         menu.Hide("change_game_state");
         Advance(30);

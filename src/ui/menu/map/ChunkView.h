@@ -29,7 +29,6 @@ public:
     /// Shows the land with its levels. currentLevel is the number of the level that the player plays next.
     void Initialization(int chunkIndex, int currentLevel, LevelButtonPool& buttonPool,
                         PathViewPool& pathPool);
-    void ShowMarker(int localIndex, int currentLevel);
     void HideOpponent(int localIndex);
 
     /// Returns the levels and roads of this piece to their pools.
@@ -47,6 +46,7 @@ public:
 
 private:
     void CreateLevelMarker(int localIndex, LevelButtonPool& pool);
+    void ShowMarker(int localIndex, int currentLevel);
     void CreatePath(int localIndex, int currentLevel, PathViewPool& pool);
     int GetLevelNumber(int localIndex) const;
 

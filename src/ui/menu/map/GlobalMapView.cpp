@@ -74,7 +74,6 @@ void GlobalMapView::PutTankTo(int levelNumber) {
 void GlobalMapView::ForceMoveTankToPreviousLevel(int levelNumber) {
     PutTankTo(levelNumber - 1);
     const auto [chunk, localIndex] = Find(levelNumber);
-    chunk.ShowMarker(localIndex, levelNumber - 1);
     chunk.GetPathTo(localIndex)->ChangeColor(true);
 }
 
@@ -85,7 +84,6 @@ Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
     mapTank->road = path;
     const std::vector<Vec2> way(1, path.GetPoint(1));
     co_await mapTank->Move(way);
-    chunk.ShowMarker(localIndex, levelNumber);
     MakeRoomForTank(levelNumber);
 }
 

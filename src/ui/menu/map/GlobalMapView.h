@@ -40,7 +40,7 @@ public:
     /// level.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
 
-    /// Puts the tank at the level before this one, and shows this level as not reached yet.
+    /// Puts the tank at the level before this one, and shows the road between them as not travelled yet.
     void ForceMoveTankToPreviousLevel(int levelNumber);
 
     /// Lets the tank drive from the previous level to this one.
