@@ -330,6 +330,26 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
     return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);
 }
 
+void BezierPlatform::FadeInto(const BezierPlatform& earlier) {
+    const std::size_t reach = std::size_t(taper / Step);
+    if (_samples.size() <= 2 * reach)
+        return;
+    const bool fadesAtStart = earlier.IsVisibleAt(_samples[reach].point);
+    const bool fadesAtEnd = earlier.IsVisibleAt(_samples[_samples.size() - 1 - reach].point);
+    _fadesAtStart |= fadesAtStart;
+    _fadesAtEnd |= fadesAtEnd;
+    if (fadesAtStart || fadesAtEnd)
+        WriteColumns(0, _samples.size());
+}
+
+bool BezierPlatform::IsVisibleAt(Vec2 point) const {
+    return std::ranges::any_of(
+        _samples,
+        [point](const Sample& sample) {
+            return sample.isVisible && (sample.point - point).GetLength() < Step;
+        });
+}
+
 // Hides very short pieces of grass: between two craters they would look like a flag on a peak.
 void BezierPlatform::HideShortPieces() {
     constexpr std::size_t Shortest = 8;  // Number of samples in the shortest visible piece.
@@ -416,11 +436,13 @@ void BezierPlatform::WriteColumn(std::size_t column, const Drawing& tile, float 
     const float middle = -tile.frame.y / tile.frame.height;
     const float depth = tile.frame.GetEndY() * scale * thickness;
     const float above = tile.frame.y * scale;
+    const Color tint = Color().WithAlpha(GetOpacity(sample.distance));
     Mesh::Point* point = &_mesh.points[column * Height];
-    *point = {sample.point - sample.normal * above, {u, 0}, {}};
+    *point = {sample.point - sample.normal * above, {u, 0}, tint};
     for (std::uint32_t row = 0; row + 1 < Height; ++row) {
         const float share = float(row) / (Height - 2);
-        *++point = {sample.point - sample.normal * (depth * share), {u, std::lerp(middle, 1.0f, share)}, {}};
+        *++point = {
+            sample.point - sample.normal * (depth * share), {u, std::lerp(middle, 1.0f, share)}, tint};
     }
 }
 
@@ -433,6 +455,12 @@ float BezierPlatform::GetThickness(std::size_t sample) const {
             (sample + i < _samples.size() && !_samples[sample + i].isVisible))
             return float(i - 1) / float(reach);
     return 1;
+}
+
+float BezierPlatform::GetOpacity(float distance) const {
+    const float start = _fadesAtStart ? distance / taper : 1;
+    const float end = _fadesAtEnd ? (_samples.back().distance - distance) / taper : 1;
+    return std::min({start, end, 1.0f});
 }
 
 void BezierPlatform::Draw(const Brush& brush) {

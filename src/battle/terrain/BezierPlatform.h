@@ -45,7 +45,8 @@ public:
     std::string texture;   ///< Drawing of the strip, which repeats along the line.
     float height = 100;    ///< Thickness of the strip, in percent of the drawing's natural height.
     int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the line.
-    float taper = 160;     ///< Grass gets thinner over this length towards a gap.
+    /// Grass gets thinner over this length towards a gap. The edge of a crater fades over it at its ends.
+    float taper = 160;
 
     // Small things along the edge, such as tufts or embers. At craters their colour changes from beginColor
     // to endColor.
@@ -118,6 +119,9 @@ public:
     /// two x positions. Returns false if nothing visible is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
+    /// Fades the ends that lie on an earlier strip, so that the two strips join softly.
+    void FadeInto(const BezierPlatform& earlier);
+
     /// Moves the strip onto the surface between two x positions, for example after a tank has flattened a
     /// peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
@@ -179,6 +183,8 @@ private:
     void WriteColumns(std::size_t start, std::size_t end);
     void WriteColumn(std::size_t column, const Drawing& tile, float thickness);
     float GetThickness(std::size_t sample) const;
+    bool IsVisibleAt(Vec2 point) const;
+    float GetOpacity(float distance) const;
 
     BezierPlatformInfo _info;  // Stands, decals and other settings as Deserialize has read them.
     BezierSpline _spline;
@@ -187,6 +193,8 @@ private:
     // The platform's colliders, in addition to polygonCollider.
     std::vector<Ref<PolygonCollider>> _colliders;
     std::vector<Sample> _samples;
+    bool _fadesAtStart = false;
+    bool _fadesAtEnd = false;
     Mesh _mesh;  // The drawn strip. Has a column of points for each sample.
 };
 

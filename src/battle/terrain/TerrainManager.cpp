@@ -201,6 +201,9 @@ void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, Bezier
     outline.TerrainIndeces = indices;
     outline.ConstructPlatform(spline);
     outline.FollowSurface(*currentTerrain, line.front().x, line.back().x);
+    for (const Ref<BezierPlatform>& earlier : _bezierOutlinesCraters)
+        if (earlier)
+            outline.FadeInto(*earlier);
     _bezierOutlinesCraters.push_back(outline);
 }
 

@@ -57,6 +57,23 @@ TEST_F(TerrainTest, APeakAboveAnExplosionIsCutDown) {
     EXPECT_NEAR(GetHeight(8000), 1600, 0.1);
 }
 
+TEST_F(TerrainTest, TheEdgeOfACraterFadesWhereItLiesOnAnother) {
+    auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
+    camera.GetTransform().SetPosition({8200, 1800, 0});
+    for (const auto& [x, type] : {std::pair(8000.0f, BezierPlatformType::FrozenMediumExplodeCrater),
+                                  std::pair(8200.0f, BezierPlatformType::Hyperblast)})
+        manager.DecreaseTerrain({x, 2000, 0}, 1.5, DecalType::None, 1, type, 200, true);
+    Advance(2);
+    const Pixels pixels = window.Look(game);
+    const auto getBlue = [&](float x) {
+        const Vec2 pixel = camera.ToPixel({x, GetHeight(x) - 40}, game.screen);
+        return int(pixels.data[(std::size_t(pixel.y) * pixels.width + std::size_t(pixel.x)) * 4 + 2]);
+    };
+    EXPECT_GT(getBlue(8000), getBlue(8200) + 100);
+    for (float x = 8000; x < 8200; x += 10)
+        EXPECT_LT(getBlue(x), getBlue(x + 10) + 40) << "a hard edge at " << x;
+}
+
 TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
     auto& camera = game.GetRoot().AddChild("Eye").Add<Camera>();
     camera.GetTransform().SetPosition({8200, 1800, 0});
