@@ -79,6 +79,3 @@ save('card-back',
 save('card-back-awake',
      back + lamp(68, 132, 27, 'purple', -16) + lamp(132, 132, 27, 'purple', -16),
      (0, 0, 200, 272), pivot=(100, 136))
-save('stamp-new',
-     at(60, 60, piece(star(0, 0, 54, 0.78, 12), 'red', rim=4, shade=8) + fill(star(0, 0, 26), '#FFFFFF'), -12),
-     (0, 0, 120, 120))

@@ -3,9 +3,6 @@ from kit import *
 
 # The dots of the trajectory. Those of the previous shot are paler.
 save('aim-dot', dot(0, 0, 10, '#FFFFFF', ink=6), (-14, -14, 28, 28), (0, 0))
-save('aim-cross',
-     line('M-12,-12L12,12M12,-12L-12,12', 19) + line('M-12,-12L12,12M12,-12L-12,12', 8, 'red'),
-     (-26, -26, 52, 52), (0, 0))
 
 # A part of a circle around the tank. It turns with the barrel and grows with the power. In the drawing, its middle
 # points up.

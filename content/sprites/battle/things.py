@@ -2,11 +2,9 @@
 from kit import *
 
 
-def tombstone(number, body, height, crack):
-    """A tombstone that stands at 0, 0. It breaks in two steps: a crack, then rubble."""
-    area = (-170, -height - 20, 340, height + 60)
-    save(f'grave-{number}', body, area, (0, 0), density=0.8)
-    save(f'grave-{number}-cracked', body + line(crack, 8), area, (0, 0), density=0.8)
+def tombstone(number, body, height):
+    """A tombstone that stands at 0, 0."""
+    save(f'grave-{number}', body, (-170, -height - 20, 340, height + 60), (0, 0), density=0.8)
 
 
 def flowers(x, y):
@@ -26,20 +24,20 @@ tombstone(1,
                    ink=8, shade=8)
                + cel('M-8,-106L-36,-50L-14,-44L2,-96zM8,-106L34,-46L12,-44L-2,-96z', 'red', ink=8, shade=6)
                + cel(oval(0, -110, 15), 'red', ink=8, shade=6)),
-          210, 'M-16,-60L-2,-48L-8,-36L14,-26')
+          210)
 tombstone(2,
           cel('M-14,10V-110H14V10z', 'wood', ink=9, shade=0, aside=-8)
           + cel('M-92,-210L90,-220L96,-96L-86,-88z', 'wood', shade=16)
           + cel('M-100,-196L-60,-214L-52,-196L-92,-178z', 'steel', ink=6, shade=3)
           + cel('M64,-222L102,-200L92,-184L54,-206z', 'steel', ink=6, shade=3)
           + cel('M-30,-100L36,-104L38,-84L-28,-80z', 'steel', ink=6, shade=3),
-          230, 'M-20,-214L0,-180L-16,-160L10,-130L0,-96')
+          230)
 tombstone(3,
           cel('M-86,10V-180Q-86,-200 -66,-200H66Q86,-200 86,-180V10z', 'rock', shade=20,
               over=line('M-60,-26H60', 6, shade('rock')))
           + flowers(112, -44)
           + cel('M84,-50H140L134,10H90z', 'orange', ink=9, shade=10),
-          210, 'M-20,-200L4,-150L-18,-110L14,-60')
+          210)
 # The last three: an arch with a wreath of nuts, a broad stone with two lamps, and a statue with a pigeon.
 nuts = ''.join(at(*around(0, -110, 66, 36 * i),
                   outlined(cog(0, 0, 18, 6, 0.15), 'steel' if i % 2 else 'yellow', 7) + dot(0, 0, 7))
@@ -48,14 +46,14 @@ tombstone(4,
           cel('M-100,10V-130C-100,-250 100,-250 100,-130V10z', 'steel', shade=22)
           + nuts
           + cel(box(-116, -14, 232, 30, 8), 'steel', shade=10),
-          240, 'M-10,-216L14,-170L-10,-130L20,-70L0,-14')
+          240)
 tombstone(5,
           cel('M-130,10V-150Q-130,-176 -104,-176H104Q130,-176 130,-150V10z', 'purple', shade=22,
               over=line('M-106,-150H106', 7, rim('purple')))
           + cel(box(-146, -20, 292, 36, 9), 'steel', shade=12)
           + ''.join(at(x, -196, cel(box(-16, 10, 32, 20, 5), 'steel', ink=8, shade=6) + glass(26))
                     for x in (-92, 92)),
-          240, 'M-40,-176L-14,-130L-40,-90L0,-40L-20,-20')
+          240)
 statue = (cel('M-54,-150C-60,-200 -30,-224 0,-226C36,-226 58,-198 54,-150z', 'yellow', shade=14)
           + cel('M40,-206L96,-226L104,-196L50,-176z', 'yellow', shade=8)
           + cel(box(-78, -160, 156, 42, 20), 'yellow', shade=12))
@@ -71,11 +69,7 @@ tombstone(6,
           + statue
           + at(0, -244, pigeon)
           + cel(box(-110, -12, 220, 28, 8), 'cream', shade=10),
-          300, 'M-30,-124L-10,-90L-34,-60L0,-30')
-for number, color in enumerate(('wood', 'rock', 'steel', 'purple', 'cream'), 1):
-    save(f'rubble{number}',
-         cel('M-34,10L-26,-18L2,-28L30,-14L36,10L10,24L-20,22z', color, ink=9, shade=12),
-         (-46, -40, 92, 76), (0, 0), density=0.8)
+          300)
 
 # A stone that falls from a hill. The battle shows it four times as large, so its outline is thin here.
 save('boulder',
@@ -83,30 +77,30 @@ save('boulder',
          over=fill('M2,-28L10,-6L0,24H40V-30z', shade('rock'))),
      (-40, -32, 80, 60), (0, 0), density=2.5)
 
-# Crates. The colour of the parachute shows from far away what is inside, and the sign on the crate repeats it.
+# Crates. The sign shows what is inside.
 arrows = (line('M-15,-4A16,16 0 0 1 12,-10M15,4A16,16 0 0 1 -12,10', 13)
           + line('M-15,-4A16,16 0 0 1 12,-10M15,4A16,16 0 0 1 -12,10', 5, 'yellow')
           + outlined('M4,-18L20,-12L8,0zM-4,18L-20,12L-8,0z', 'yellow', 4))
-for name, color, symbol in (('crate', 'red', piece(star(0, 0, 24), 'yellow', rim=2, shade=5)), ('refill', 'yellow', arrows)):
+for name, symbol in (('crate', piece(star(0, 0, 24), 'yellow', rim=2, shade=5)), ('refill', arrows)):
     save(name,
          cel(box(-60, -112, 120, 114, 12), 'wood', shade=18, over=line('M-60,-84H60M-60,-26H60', 6))
          + at(0, -55, symbol, scale=1.4),
          (-74, -126, 148, 142), (0, 0), density=0.8)
-    save(f'{name}-parachute',
-         line('M-148,-168L-40,0M-76,-150L-24,0M0,-148V0M76,-150L24,0M148,-168L40,0', 7)
-         + cel('M-160,-166C-160,-330 160,-330 160,-166C142,-184 106,-184 84,-158C60,-182 24,-182 0,-152'
-               'C-24,-182 -60,-182 -84,-158C-106,-184 -142,-184 -160,-166z',
-               color, shade=26,
-               stripes=[('M-84,-130C-90,-220 -52,-280 -16,-300H16C52,-280 90,-220 84,-130C60,-182 24,-182 0,-152'
-                         'C-24,-182 -60,-182 -84,-130z',
-                         'cream')],
-               over=line('M-84,-158C-90,-216 -60,-266 -24,-290M84,-158C90,-216 60,-266 24,-290', 7)),
-         (-176, -310, 352, 326), (0, 0), density=0.8)
-    save(f'{name}-folded',
-         line('M-10,-120L-30,0M10,-120L30,0', 7)
-         + cel('M-8,-300L34,-130L16,-110L0,-128L-16,-110L-34,-130z', color, shade=12,
-               stripes=[('M-8,-300L10,-130L0,-110L-10,-130z', 'cream')]),
-         (-60, -316, 120, 330), (0, 0), density=0.8)
+save('crate-parachute',
+     line('M-148,-168L-40,0M-76,-150L-24,0M0,-148V0M76,-150L24,0M148,-168L40,0', 7)
+     + cel('M-160,-166C-160,-330 160,-330 160,-166C142,-184 106,-184 84,-158C60,-182 24,-182 0,-152'
+           'C-24,-182 -60,-182 -84,-158C-106,-184 -142,-184 -160,-166z',
+           'red', shade=26,
+           stripes=[('M-84,-130C-90,-220 -52,-280 -16,-300H16C52,-280 90,-220 84,-130C60,-182 24,-182 0,-152'
+                     'C-24,-182 -60,-182 -84,-130z',
+                     'cream')],
+           over=line('M-84,-158C-90,-216 -60,-266 -24,-290M84,-158C90,-216 60,-266 24,-290', 7)),
+     (-176, -310, 352, 326), (0, 0), density=0.8)
+save('crate-folded',
+     line('M-10,-120L-30,0M10,-120L30,0', 7)
+     + cel('M-8,-300L34,-130L16,-110L0,-128L-16,-110L-34,-130z', 'red', shade=12,
+           stripes=[('M-8,-300L10,-130L0,-110L-10,-130z', 'cream')]),
+     (-60, -316, 120, 330), (0, 0), density=0.8)
 save('cloud',
      fill('M-90,60C-122,60 -124,20 -90,18C-90,-14 -46,-24 -26,-2C-6,-40 60,-36 70,4C106,-8 132,16 120,40'
           'C132,50 122,62 108,62z',

@@ -47,21 +47,21 @@ save('flash', dot(0, 0, 150, '#FFFFFF'), area=(-150, -150, 300, 300), density=0.
 save('shine',
      dot(0, 0, 300, '#FFF8C4', opacity=0.3) + dot(0, 0, 190, '#FFF8C4', opacity=0.4),
      area=(-300, -300, 600, 600), density=0.3)
-pieces('wave', 'cream blue pink purple yellow green teal red orange',
+pieces('wave', 'cream blue pink purple yellow green teal red',
        lambda color: ring(0, 0, 130, 30) + ring(0, 0, 130, 14, rim(color)),
        150, 0.55)
-pieces('hoop', 'cream yellow pink teal blue green purple', lambda color: ring(0, 0, 40, 20) + ring(0, 0, 40, 9, color), 54)
+pieces('hoop', 'cream yellow pink blue green', lambda color: ring(0, 0, 40, 20) + ring(0, 0, 40, 9, color), 54)
 
 # ---------- clouds and liquids ----------
 
 PUFF = 'M-46,18C-60,-8 -38,-30 -22,-28C-16,-52 24,-50 28,-26C50,-26 58,4 42,18C34,40 6,38 0,28C-12,42 -38,38 -46,18z'
-pieces('puff', ALL + ' rubber rock leaf', lambda color: cel(PUFF, color, ink=7, rim=4, shade=10), 64)
+pieces('puff', ALL + ' rubber leaf', lambda color: cel(PUFF, color, ink=7, rim=4, shade=10), 64)
 pieces('dust', 'cream orange wood green',
        lambda color: cel('M-92,30C-100,4 -74,-8 -58,-4C-52,-32 -12,-38 2,-18C20,-36 56,-28 58,-4'
                          'C82,-10 100,10 90,30z',
                          color, ink=7, rim=4, shade=9),
        104, 0.8)
-pieces('drop', 'blue green yellow pink red teal cream orange purple wood',
+pieces('drop', 'blue green yellow pink red teal cream orange wood',
        lambda color: cel('M34,0C20,16 2,18 -12,16A17,17 0 0 1 -12,-16C2,-18 20,-16 34,0z', color, ink=6, rim=3,
                          shade=5),
        42)
@@ -74,7 +74,7 @@ pieces('bubble', 'teal green blue pink yellow cream',
                                                                                         7,
                                                                                         '#FFFFFF') + dot(15, 15, 5, '#FFFFFF'),
        42)
-pieces('flame', 'orange red pink blue green',
+pieces('flame', 'orange red pink',
        lambda color: cel('M0,-62C6,-38 34,-26 32,8C30,34 14,46 0,46C-16,46 -32,32 -30,8C-29,-6 -18,-10 -18,-26'
                          'C-8,-22 0,-38 0,-62z',
                          color, ink=7, rim=3, shade=0,
@@ -84,14 +84,16 @@ pieces('flame', 'orange red pink blue green',
 
 # ---------- splinters ----------
 
-pieces('clod', 'orange wood rock green purple teal red steel',
+pieces('clod', 'orange wood rock green purple teal steel',
        lambda color: cel('M22,0L13,13L-5,19L-18,8L-16,-8L-4,-17L13,-13z', color, ink=6, rim=3, shade=6),
        28)
-pieces('chip', ALL + ' rubber leaf', lambda color: cel('M15,-2L6,10L-9,9L-14,-4L-3,-11L8,-11z', color, ink=5, rim=2, shade=4), 20)
+pieces('chip', 'orange yellow red pink purple blue teal cream steel wood rubber leaf',
+       lambda color: cel('M15,-2L6,10L-9,9L-14,-4L-3,-11L8,-11z', color, ink=5, rim=2, shade=4),
+       20)
 pieces('shard', 'blue cream teal pink steel yellow green wood',
        lambda color: cel('M30,-4L-4,16L-24,2L-10,-14z', color, ink=5, rim=4, shade=4),
        34)
-pieces('splinter', 'wood yellow steel red', lambda color: cel('M44,-2L-20,10L-42,3L-22,-9z', color, ink=5, rim=3, shade=3), 48)
+pieces('splinter', 'wood yellow', lambda color: cel('M44,-2L-20,10L-42,3L-22,-9z', color, ink=5, rim=3, shade=3), 48)
 pieces('scrap', 'cream red blue yellow green pink teal',
        lambda color: cel('M-20,-10L16,-14L20,9L-15,14z', color, ink=5, rim=3, shade=4),
        26)
@@ -163,7 +165,6 @@ small('tooth',
           shade=4),
       34)
 small('halo', ring(0, 0, 60, 26, '#FFF8C4', 0.5) + ring(0, 0, 60, 10, '#FFFFFF', 0.9), 78, 0.6)
-small('paw', dot(0, 12, 17, 'rubber') + dots([(-22, -4), (-8, -20), (10, -20), (24, -4)], 8.5, 'rubber'), 36)
 small('here', cel('M-20,-58H20V-6H52L0,54L-52,-6H-20z', 'yellow', ink=9, rim=5, shade=9), 66)
 small('ember', fill(oval(0, 0, 13), 'orange') + fill(oval(0, 0, 7), 'yellow'), 16)
 small('wisp', fill('M-6,60C-24,34 14,20 0,-6C-10,-28 8,-44 22,-52C14,-36 24,-26 24,-6C24,22 -2,34 12,60z', '#FFF3DC'), 64)

@@ -25,8 +25,7 @@ save('panel-titled', panel(160, 280, head=76), (0, 0, 160, 280), borders=(64, 14
 save('panel-dark', panel(160, 170, 'purple', Plate), (0, 0, 160, 170), borders=(64, 64, 64, 64))
 
 # Rows and cards, which lie on a panel.
-for name, color in (('row', Row), ('row-selected', '#FFC928'), ('row-done', '#BDE98A'), ('row-dark', Plate),
-                    ('row-locked', COLORS['off'].rim)):
+for name, color in (('row', Row), ('row-done', '#BDE98A'), ('row-dark', Plate), ('row-locked', COLORS['off'].rim)):
     save(name, plate(120, 120, color, 26, 6), (0, 0, 120, 120), borders=(34, 34, 34, 34))
 
 # Plates for words and numbers over a picture.
@@ -40,7 +39,7 @@ for name, color in (('plate-high', Plate), ('plate-high-cream', Paper)):
 
 # A bar consists of its back and a fill, of which the game shows only a part.
 save('bar-back', plate(96, 48, Well, ink=8), (0, 0, 96, 48), borders=(26, 24, 26, 24))
-for color in ('blue', 'red', 'green', 'orange', 'yellow', 'purple', 'cream'):
+for color in ('blue', 'red', 'green', 'orange', 'yellow', 'cream'):
     tone = tones(color)
     light = '' if color == 'cream' else line('M14,8H66', 4, tone.rim)
     save(f'bar-{color}', fill(box(0, 0, 80, 32, 16), tone.lit if color == 'cream' else tone.shade)
@@ -57,19 +56,16 @@ save('stick', plate(360, 164) + line('M58,58L34,82L58,106M302,58L326,82L302,106'
 save('page', dot(14, 14, 11, Plate, ink=5), (0, 0, 28, 28))
 save('page-current', dot(14, 14, 11, 'yellow', ink=5), (0, 0, 28, 28))
 save('pip', outlined(box(3, 3, 22, 14, 5), 'yellow', 5), (0, 0, 28, 20))
-save('pip-empty', outlined(box(3, 3, 22, 14, 5), Well, 5), (0, 0, 28, 20))
 
 # Tiles behind the icons of weapons. The colour shows how rare a weapon is. The slot is for the weapon bar.
 for color in ('blue', 'purple', 'yellow', 'off'):
     save(f'tile-{color}', outlined(box(3, 3, 120, 120, 22), shade(color), 6) + fill(box(6, 6, 114, 100, 19), lit(color)),
          (0, 0, 126, 126), borders=(30, 30, 30, 40))
-save('tile-empty', outlined(box(3, 3, 120, 120, 22), Well, 6) + line(box(20, 20, 86, 86, 12), 5, '#5A3F94', dash='14 11'),
-     (0, 0, 126, 126), borders=(30, 30, 30, 40))
 save('tile-ring', line(box(8, 8, 126, 126, 26), 18) + line(box(8, 8, 126, 126, 26), 8, 'yellow'), (-4, -4, 150, 150),
      borders=(40, 40, 40, 40))
 
 # Round portraits: blue for the player's team, red for the opponents.
-for color in ('blue', 'red', 'yellow', 'green'):
+for color in ('blue', 'red', 'yellow'):
     inner = ring(0, 0, 56, 5, 'yellow') if color == 'blue' else ''
     save(f'badge-{color}', dot(0, 0, 61, color, ink=7) + inner + dot(0, 0, 50, '#CDEBEF'), (-68, -68, 136, 136), pivot=(0, 0))
 

@@ -80,16 +80,10 @@ save('speed',
      + line('M50,54L68,34', 8)
      + dot(50, 54, 8, 'red', ink=5),
      Area, pivot=(50, 50))
-save('climb',
-     cel('M4,90L42,22Q48,14 54,22L96,90z', 'green', ink=8, rim=5, shade=10,
-         over=fill('M20,60L42,22L48,14L54,22L76,58L62,50L52,62L40,50L30,62z', '#FFFFFF')),
-     Area, pivot=(50, 50))
 
 # Signs for states, such as locked and open.
 save('lock', line('M36,38V26a14,14 0 0 1 28,0V38', 20) + line('M36,38V26a14,14 0 0 1 28,0V38', 8, 'steel')
      + cel(box(22, 38, 56, 44, 11), 'yellow', ink=8, rim=3, shade=8) + dot(50, 60, 6), (16, -2, 68, 90), pivot=(50, 50))
-save('lock-open', line('M36,38V18a14,14 0 0 1 28,0V22', 20) + line('M36,38V18a14,14 0 0 1 28,0V22', 8, 'steel')
-     + cel(box(22, 38, 56, 44, 11), 'yellow', ink=8, rim=3, shade=8) + dot(50, 60, 6), (16, -10, 68, 98), pivot=(50, 50))
 new = cel(oval(0, 0, 27), 'red', ink=8, rim=4, shade=7)
 save('badge-new', new + line('M0,-12V2', 9, '#FFFFFF') + dot(0, 13, 5, '#FFFFFF'), (-34, -34, 68, 68))
 save('badge-empty', new, (-34, -34, 68, 68))
@@ -103,6 +97,3 @@ save('plaster', plaster(0, 0), (-42, -22, 84, 44))
 # Shown while the player has to wait: a tea bag swings in a cup.
 save('wait', cel('M14,40H78V70Q78,92 58,92H34Q14,92 14,70z', 'cream', ink=8, rim=0, shade=10, over=fill('M0,40H90V54H0z', 'wood'))
      + line('M80,50H86a10,11 0 0 1 0,24H76', 8) + line('M46,42L36,14', 4), (0, 0, 104, 100), pivot=(46, 50))
-save('tea-bag',
-     line('M0,0V24', 4) + cel('M-12,34L0,22L12,34V56H-12z', 'yellow', ink=6, rim=3, shade=5),
-     (-18, -4, 36, 68), pivot=(0, 0))

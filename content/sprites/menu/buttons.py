@@ -8,7 +8,7 @@ for state in States:
              borders=(76, 76, 76, 96))
 
     # Tiles of the menu, with a picture above and a word below.
-    for color in ('blue', 'purple', 'green', 'yellow', 'off'):
+    for color in ('blue', 'purple', 'yellow'):
         save(f'button-tile-{color}-{state}', slab(160, 172, color, state, 42), (0, 0, 160, 172), borders=(50, 50, 50, 62))
 
 # Tabs on the upper edge of a panel. Their lowest 20 units are hidden behind the panel.
@@ -26,7 +26,7 @@ for color in ('red', 'blue', 'green', 'yellow', 'purple'):
          + cel(box(66, 6, 210, 128, 22), color, shade=20, rim=7,
                over=line('M84,32H258', 5, stitch) + line('M84,100H258', 5, stitch)),
          (0, 0, 342, 172), borders=(150, 0, 150, 0))
-for color in ('purple', 'blue', 'green'):
+for color in ('purple', 'blue'):
     save(f'winner-block-{color}',
          at(10, 6,
             cel('M14,30H96L106,240H4z', color, ink=9, shade=26, rim=0, over=fill('M0,30h110v26h-110z', shade(color)))

@@ -40,8 +40,3 @@ for color in ('red', 'blue'):
 
 # An arrow that shoots up behind an upgraded weapon or tank.
 save('level-arrow', cel('M0,-120L96,-20H44V70H-44V-20H-96z', 'green', ink=11, rim=6, shade=18), BIG, (0, 0), density=0.7)
-save('level-rays',
-     ''.join(fill(polygon((0, 0), around(0, 0, 250, turn), around(0, 0, 250, turn + 15)), '#FFF8C4', 0.75)
-             for turn in range(0, 360, 30))
-     + dot(0, 0, 120, '#FFF8C4', opacity=0.8),
-     BIG, (0, 0), density=0.5)

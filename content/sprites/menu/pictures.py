@@ -70,8 +70,6 @@ icon('story',
      dot(94, 32, 6, '#FFFFFF'))
 icon('duel', phone(42, 64, -10, 'blue'), phone(86, 64, 10, 'red'),
      piece('M70,30L48,70H62L54,102L84,58H68L80,32z', 'yellow', ink=6, rim=0, shade=0))
-icon('search', dot(52, 52, 34, '#CDEBEF', ink=20), ring(52, 52, 34, 9, 'yellow'), line('M78,78L108,108', 26),
-     line('M80,80L108,108', 12, 'wood'), line('M34,48Q38,34 52,32', 7, '#FFFFFF'))
 icon('tournament',
      at(64, 58, cup(), scale=0.8, origin=(64, 64)),
      piece('M10,112Q64,76 118,112L110,122Q64,94 18,122z', 'green', ink=6, shade=3))
@@ -81,33 +79,14 @@ icon('cards',
      at(44, 70, piece(box(-28, -42, 56, 84, 10), 'purple'), -14),
      at(82, 66, piece(box(-28, -42, 56, 84, 10), 'cream', shade=6) + fill(star(0, 0, 20), 'blue'), 10))
 icon('upgrade', piece('M64,8L112,58H86V86H42V58H16z', 'green', shade=10), piece(box(42, 94, 44, 22, 6), 'green', shade=6))
-icon('weapon',
-     at(64, 64,
-        piece('M0,-60C24,-42 30,-6 18,36H-18C-30,-6 -24,-42 0,-60z', 'cream', shade=0,
-              over=fill('M-40,-30H40V-70H-40z', 'red') + line('M-24,-30H24', 5))
-        + piece('M-18,6C-38,16 -40,34 -36,42C-30,32 -22,30 -14,32z', 'blue')
-        + piece('M18,6C38,16 40,34 36,42C30,32 22,30 14,32z', 'blue')
-        + dot(0, -6, 11, 'blue', ink=6)
-        + piece('M-12,38H12L0,64z', 'yellow', ink=6, shade=0),
-        42, 0.96))
 icon('video',
      piece(box(8, 40, 112, 72, 14), 'purple', shade=8),
      fill('M52,58L82,76L52,94z', '#FFFFFF'),
      piece('M10,38L112,12L116,28L14,54z', 'cream', ink=6, shade=3,
            stripes=[('M30,30L46,26L54,48L38,52zM64,22L80,18L88,40L72,44z', 'rubber')]))
-icon('calendar',
-     piece(box(14, 20, 100, 96, 14), 'cream', over=fill('M0,0H128V48H0z', 'red')),
-     line('M38,12V30M90,12V30', 13), line('M14,50H114', 6), fill(star(64, 82, 24), 'yellow'))
 icon('clock', dot(64, 68, 46, 'cream', ink=8), line('M64,42V70L82,80', 9),
      piece('M20,30A24,20 0 0 1 50,14zM108,30A24,20 0 0 0 78,14z', 'red', ink=6, shade=3),
      line('M32,106L24,118M96,106L104,118', 9))
-icon('no-ads', piece(box(14, 32, 100, 66, 12), 'cream'),
-     line('M40,54H88M40,74H70', 9, shade('cream')),
-     line('M22,22L106,108', 21), line('M22,22L106,108', 9, 'red'))
-icon('magnet',
-     line('M30,20V62A34,34 0 0 0 98,62V20', 36),
-     line('M30,20V62A34,34 0 0 0 98,62V20', 22, 'red'),
-     line('M30,20V34M98,20V34', 22, 'steel'))
 
 # Icons for the settings.
 icon('sound', piece('M12,46H36L66,20V108L36,82H12z', 'blue'), line('M82,44Q96,64 82,84M98,30Q122,64 98,98', 9))
@@ -117,12 +96,6 @@ icon('music', line('M46,92V30L104,16V78', 21), line('M46,92V30L104,16V78', 8, 'p
 icon('vibration', phone(64, 64, 0, 'teal'), line('M22,44V84M106,44V84M6,54V74M122,54V74', 8))
 icon('bell', line('M64,10V22', 12), dot(64, 104, 12, 'yellow', ink=7),
      piece('M64,18C92,18 98,42 98,62C98,80 106,86 114,96H14C22,86 30,80 30,62C30,42 36,18 64,18z', 'yellow'))
-icon('language',
-     piece('M10,26Q10,14 22,14H78Q90,14 90,26V58Q90,70 78,70H46L26,90V70H22Q10,70 10,58z', 'blue', shade=5),
-     line('M34,56L49,28L64,56M40,46H58', 7, '#FFFFFF'),
-     piece('M118,58Q118,48 108,48H62Q52,48 52,58V90Q52,100 62,100H88L106,118V100H108Q118,100 118,90z', 'cream',
-           shade=5),
-     line('M70,64H100M85,58V64M76,88Q94,80 95,64M74,70Q82,84 98,88', 6))
 icon('help', piece(oval(64, 64, 50), 'teal'),
      line('M48,50A16,16 0 1 1 70,66Q64,70 64,78', 12, '#FFFFFF'),
      dot(64, 94, 8, '#FFFFFF'))
@@ -132,17 +105,12 @@ icon('privacy',
      piece('M24,10H82L106,34V118H24z', 'cream'),
      line('M42,46H88M42,64H88M42,82H66', 7, shade('cream')),
      at(88, 92, inside('shield'), scale=0.5, origin=(50, 50)))
-icon('like',
-     piece('M54,54L72,14C90,14 86,40 82,50H106Q118,52 114,66L104,104Q100,112 90,112H54z', 'yellow'),
-     piece(box(14, 54, 34, 60, 8), 'blue'))
 
 # Icons for messages that something is missing.
 icon('no-network',
      line('M14,50Q64,6 114,50M34,72Q64,46 94,72', 21),
      line('M14,50Q64,6 114,50M34,72Q64,46 94,72', 9, 'blue'),
      dot(64, 98, 12, 'blue', ink=7), line('M26,16L104,108', 21), line('M26,16L104,108', 9, 'red'))
-icon('no-video', piece(box(10, 30, 108, 72, 14), 'off'), line('M48,50L80,82M80,50L48,82', 11, '#FFFFFF'), line('M44,112H84', 10))
-icon('update', piece('M64,12L104,56H80V84H48V56H24z', 'blue'), piece('M14,82H34V98H94V82H114V118H14z', 'steel', shade=6))
 
 # Icons for missions.
 icon('damage', at(64, 64, inside('power'), scale=1.2, origin=(50, 50)))

@@ -78,5 +78,4 @@ face('fun', *[shut_lamp(38, 'blue', laughing=True)] * 2)
 face('angry', *look('blue', 35, -35))
 face('sad', *look('blue', -20, 20),
      at(-56, 52, piece('M0,-24C12,-6 15,2 15,9A15,15 0 0 1 -15,9C-15,2 -12,-6 0,-24z', 'rubber', ink=7, shade=5)))
-face('oops', glass(38), glass(38), at(-44, -62, cover(30, 'blue'), -16) + at(48, -64, cover(32, 'blue'), 14))
 face('happy', shut_lamp(38, 'blue'), look('blue', 5, 5)[0], at(70, -62, piece(star(0, 0, 24), 'yellow', ink=7, rim=3, shade=4)))

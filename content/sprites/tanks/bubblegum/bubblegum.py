@@ -18,7 +18,6 @@ tank('bubblegum', 'pink', trunnion=(220, 100),
      glass=fill('M-69,0A69,69 0 0 0 69,0A76,76 0 0 1 -69,0z', '#8FC5E8', 0.35)
      + line('M-46,-26Q-34,-50 -8,-54', 11, '#FFFFFF') + dot(-52, -6, 6, '#FFFFFF'),
      cap=cel('M-34,12C-34,-28 34,-28 34,12z', 'pink', ink=9, shade=8) + cel(oval(0, -24, 11), 'yellow', ink=8, rim=3, shade=4),
-     mantlet=cel(oval(0, 0, 32), 'pink', ink=9) + dot(0, 0, 9),
      barrel=cel('M214,72L306,60V140L214,132z', 'steel', shade=20)
      + cel('M296,46L334,42C350,42 352,152 334,154L296,152C286,152 286,46 296,46z', 'yellow', shade=24) + muzzle(335, 98, 38)
      + cel('M318,30L356,40L352,62L316,54z', 'pink', ink=8, rim=4, shade=6),

@@ -28,5 +28,4 @@ tank('cuckoo', 'green', trunnion=(204, 92), track='M62,214L372,214A52,52 0 0 1 3
      cone=line('M0,0V16', 6)
           + cel('M-16,14C-28,30 -20,62 0,70C20,62 28,30 16,14z', 'wood', ink=8, rim=4, shade=8,
                 over=line('M-26,28Q0,40 26,28M-26,46Q0,58 26,46', 4, shade('wood'))),
-     suitcase=cel(box(-20, -10, 40, 28, 5), 'red', ink=7, rim=3, shade=5) + line('M-7,-10V-18H7V-10', 6),
      wheel=wheel('cream', bolts=4))

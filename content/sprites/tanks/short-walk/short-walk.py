@@ -29,7 +29,6 @@ tank('short-walk', 'rock', trunnion=(226, 96),
          + cel('M-20,10H16V40Q16,50 6,50H-10Q-20,50 -20,40z', 'red', ink=8, rim=4, shade=7,
                over=fill('M-30,20H30V26H-30z', '#FFFFFF'))
          + line('M18,18a10,10 0 0 1 0,20', 7),
-     lantern=line('M0,-6V4', 6) + cel(box(-13, 4, 26, 32, 8), 'yellow', ink=8, rim=4, shade=6),
      tent=(cel('M20,146L160,-60L300,146z', 'green', shade=16, over=fill('M160,-60L120,146H200z', '#241343'))
            + line('M160,-60V-90', 8),
            (160, 146)),

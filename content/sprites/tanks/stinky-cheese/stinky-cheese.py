@@ -42,7 +42,5 @@ tank('stinky-cheese', 'purple', trunnion=(232, 104),
             + cel(box(312, 50, 26, 108, 9), 'steel', ink=9, shade=20)
             + muzzle(337, 104, 40),
      mouse=mouse(),
-     ears=cel(oval(-13, 0, 9, 12), 'steel', ink=6, rim=2, shade=3)
-          + cel(oval(13, 0, 9, 12), 'steel', ink=6, rim=2, shade=3),
      stink=line('M0,0q-16,-16 0,-32t0,-32', 17) + line('M0,0q-16,-16 0,-32t0,-32', 7, 'green'),
      wheel=wheel('yellow', bolts=4, hub='green'))
