@@ -65,7 +65,7 @@ constexpr auto FrameTime = std::chrono::microseconds(1'000'000 / 60);
 void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
     auto before = Clock::now();
-    auto next = before;  // The time of the next frame. A late frame also delays all frames after it.
+    auto next = before;  // The earliest time of the next frame.
     for (int frame = 0; (frames == 0 || frame < frames) && game.HandleEvents(); ++frame) {
         const auto now = Clock::now();
         if (game.device.IsPaused()) {

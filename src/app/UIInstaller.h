@@ -9,14 +9,14 @@ class Canvas;
 
 namespace GameFlow {
 
-/// Binds the UIManager, which shows views: windows that a task waits for.
+/// Makes the UIManager available, which shows views (see BasePopup).
 class UIInstaller : public Installer {
     FIELDS(UIInstaller, Installer, rootCanvas)
 
 public:
     Ref<engine::Canvas> rootCanvas;  ///< The canvas for views. Its object also has the UIManager.
 
-    /// Removes all windows, so that the game starts without any.
+    /// Makes UiManager forget all windows, so that the game starts without any.
     void OnStart() override;
 
 protected:

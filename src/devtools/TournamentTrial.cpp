@@ -12,7 +12,7 @@ namespace GameFlow {
 COMPONENT(TournamentTrial)
 
 void TournamentTrial::OnStart() {
-    GUIScreenManager::Instance();  // Creates the manager that opens the windows.
+    GUIScreenManager::Instance();  // This manager opens the windows, so it must exist.
     LevelManager& session = LevelManager::Instance();
     session.LastLevelType = LevelType::LevelTournament;
     session.LastLevelResultType = ResultScreenType::Win;

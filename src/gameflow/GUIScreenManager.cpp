@@ -123,15 +123,14 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
     }
 }
 
-// Opens the window for the new state. The window may change the state again while it opens: then only the
-// last change decides what is behind the window.
+// Opens the window for the new state of the game, and the garage behind it if necessary. If the window
+// changes the state again while it opens, only the last state counts.
 void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState current) {
     LevelManager& levels = LevelManager::Instance();
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
-            // If the player returns to an online match that is still running, this device has to create the
-            // match again.
+            // There is no match yet if the player returns to an online match that is still running.
             if (!levels.GetLevel()) {
                 levels.HideBackground();
                 levels.CreateLevel();
@@ -146,7 +145,7 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
             ShowNextScreen(ScreenType::Game);
             if (levels.currentLevelType != LevelType::LevelTutorial)
                 UiManager::Instance().Get("VersusScreen").Show();
-            else if (levels.GetLevel())  // The tutorial skips the state Game, which shows the banner.
+            else if (levels.GetLevel())  // Other matches show the banner in the state Game.
                 levels.GetLevel()->ShowBanner();
             return;
         default:

@@ -49,7 +49,7 @@ void Attempt(const char* part, const Action& action) {
 void GameManager::OnCreate() {
     SingletonComponent::OnCreate();
     if (!CustomDebug::IsEnabled())
-        Log::onError = Log::onInfo = [](const std::string&) {};  // The log is only for developers.
+        Log::onError = Log::onInfo = [](const std::string&) {};  // The players' version writes no log.
     Device& device = Device::Get();
     device.OnPause.Add(this, &GameManager::Device_OnPause);
     device.OnFocus.Add(

@@ -25,9 +25,9 @@ class GameManager : public SingletonComponent<GameManager>, public IInitializabl
     FIELDS(GameManager, SingletonComponent<GameManager>, preLoadedManagers, postLoadedManagers)
 
 public:
-    // Managers that must exist from the start because they wait for events. They are created in this order,
-    // the first list before the splash and the second behind it. Other managers are created when they are
-    // first used.
+    // Managers that must exist from the start because they wait for events. They are created in this order:
+    // the first list before the splash appears, the second while it is shown. Other managers are created when
+    // they are first used.
     std::vector<Template<SceneObject>> preLoadedManagers;
     std::vector<Template<SceneObject>> postLoadedManagers;
 
@@ -54,7 +54,6 @@ public:
     bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
     void SetIsPersonalDataDeleted(bool isDeleted);
 
-    /// Returns 2 if the older interface uses units of half a pixel, otherwise 1.
     static float GetRetinaMultiplier() { return Retina::GetMultiplier(); }
 
     /// Does nothing, because the progress bar of the splash follows the loading steps by itself.

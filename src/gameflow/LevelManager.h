@@ -92,7 +92,7 @@ public:
     bool Is1x1State() const;  ///< Whether each team has one tank.
     bool IsTargetingStateForPlayerTank() const;
 
-    /// Whether weapon cards fly around before the first turn.
+    /// Whether each player's weapons are shown as flying cards before the first turn.
     bool ShouldViewWeaponIconSequence() const;
 
     void OnEnable() override;

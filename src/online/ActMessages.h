@@ -19,8 +19,8 @@ struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// The id of a player, which only two acts contain. In SyncMessage: the player whose request for the
-    /// state of the match the master answers. In TankHealthPointsMessage: the master.
+    /// The id of a player. Only two acts contain it. In SyncMessage, it is the player who has asked for the
+    /// state of the match; in TankHealthPointsMessage, it is the sender.
     std::optional<std::string> playerId;
 };
 
@@ -104,7 +104,7 @@ struct BoxInfoMessage : ActMessage {
     std::optional<std::string> driverID;
     Vec3 Position;
     int Type = 0;
-    bool isRegular = false;  ///< If true, the crate refills weapons that the player of driverID has used up.
+    bool isRegular = false;  ///< If true, the crate refills weapons that the player driverID has used up.
 };
 
 struct GetBoxInfoMessage : ActMessage {
@@ -146,7 +146,7 @@ struct MultiplayerEffectOnTerrainInfo {
     Vec3 Position;
 };
 
-/// The whole state of the match on the device of the master, the player whose state counts.
+/// The whole state of the match. Sent by the master, the player whose state counts.
 struct SyncMessage : ActMessage {
     FIELDS(SyncMessage, ActMessage, RandomSeeds, StartTerrainPoints, TanksInfo, Time, TimeMessage, LevelState,
            RoundNumber, CounterID, BonusCounterID, Players, WeaponLeftTeamWeaponsType,

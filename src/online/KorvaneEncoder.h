@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Converts the events that the match server sends and receives. An event is a list with its name and its
-/// arguments.
+/// Converts events of the match server to JSON, and back. An event is a list with its name and its arguments.
 class KorvaneEncoder {
 public:
     static std::string Encode(const std::vector<engine::Yaml>& values);

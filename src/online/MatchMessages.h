@@ -47,7 +47,8 @@ struct MatchRequest {
 struct MultiplayerEventPlayer {
     FIELDS(MultiplayerEventPlayer, void, id, socket, block, match, team, fake, info, masterId, isInGame)
 
-    std::string id;  ///< Id of the device. In acts it stands for the player's tank, as the DriverID.
+    /// Id of the device. Acts (see ActMessages.h) contain it as the DriverID of the player's tank.
+    std::string id;
     std::string socket;
     engine::Yaml block;
     engine::Yaml match;

@@ -22,7 +22,6 @@ constexpr const char* CardsKey = "cards_generation_list";
 Saved<DateTime> LastCardsGenerationDate{"last_cards_generation_date"};
 Saved<bool> IsNotificationNeeded{"is_cards_notification_needed"};
 
-/// Returns a random item and takes it out of the list.
 template<typename T>
 T TakeRandom(std::vector<T>& items) {
     const T item = ArrayExtension::RandomObject(items);

@@ -26,7 +26,7 @@ public:
     inline static Event<> OnCardsReceived;  ///< Raised when the player has got cards from an offer.
     inline static Event<CardState> OnTooExpensive;
 
-    // How often an offer is for a tank, and how often for a weapon: only the ratio of the two numbers counts.
+    // Relative chances of offers for tanks and for weapons.
     float tankUpgradeChance = 25;
     float weaponUpgradeChance = 75;
 
@@ -42,7 +42,7 @@ public:
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;
-    /// Number of offers in each set that have the state ByVideo. These come first, and are for tanks if
+    /// How many offers of each set are ByVideo (see CardState). These come first, and are for tanks if
     /// possible.
     int videoUpgradeCardsCount = 1;
 

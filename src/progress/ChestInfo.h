@@ -26,8 +26,7 @@ public:
     std::string GetIconName() const;
     std::string GetSkeletonDataAsset() const { return GetIconName(); }
 
-    /// Sets the type of this chest to the ChestsType that belongs to a RouletteChestType. Does nothing if the
-    /// type is already set.
+    /// If this chest has no type yet, derives the type from how the player got the chest.
     void SetChestTypeFromRouletteType(RouletteChestType chestType);
 
     int GetCountAvailable() const;  ///< How many chests of this kind the player has.

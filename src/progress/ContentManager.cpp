@@ -228,8 +228,7 @@ void ContentManager::MainMenuScreen_OnPlayButtonClick(LevelType) const {
     match.currentSessionWeaponRightPlayer = GetStartWeaponForTank(match.currentSessionTankTypeRightPlayer);
 }
 
-// Returns the average level of the tank's weapons, rounded to the nearest level. A half is rounded to the
-// even level.
+// Returns the average level of the tank's weapons, rounded to a whole number.
 int ContentManager::AverageWeaponLevelForTank(TankType type) const {
     const std::vector<WeaponType> types = WeaponTypesForTankType(type);
     float sum = 0;

@@ -37,8 +37,7 @@ public:
     std::map<WeaponPriority, UpgradeTable> enoughCardsForLevel;
     std::vector<ChestInfo> allChestsInfo;
     std::vector<WeaponType> typeOnlyInGame;  ///< Weapons that only crates contain.
-    /// Number of weapons at which a crate falls: a tank that has this many left, or fewer, gets new ones from
-    /// the crate.
+    /// A tank that has at most this many weapons left gets new ones from a crate.
     int weaponCountWhenBoxFall = 0;
     std::vector<std::string> rankIcons;  ///< Icons of the tank levels, from level 0 on.
     std::vector<std::string> tournamentIcons;
@@ -67,9 +66,9 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    // Return the names of a tank's drawings. For an unknown tank, GetTankRefsByType uses the first tank.
+    /// Returns the names of a tank's pictures and its animation. If the tank is unknown, uses the first tank.
     TankReferences GetTankRefsByType(TankType type) const;
-    /// Returns the names of a tank's drawings, or empty names for an unknown tank.
+    /// Like GetTankRefsByType, but for an unknown tank all names are empty.
     TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;
@@ -90,8 +89,8 @@ public:
     /// player's own tank, and the right player a random one.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
-    /// Returns the highest upgrade that these cards and coins pay for. All its numbers are 0 if there is
-    /// none.
+    /// Returns the highest level that these cards and coins pay for, with its price. All numbers are 0 if
+    /// there is none.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 

@@ -4,14 +4,15 @@
 
 namespace GameFlow {
 
-/// Converts the currency of an event to coins or gems, and back. Results are rounded down.
+/// Converts the currency of a timed event (see EventBase) to coins or gems, and back. Results are rounded
+/// down.
 class CurrencyConverterManager : public SingletonComponent<CurrencyConverterManager> {
     FIELDS(CurrencyConverterManager, SingletonComponent<CurrencyConverterManager>, purchaseCoins, saleCoins,
            purchaseGems, saleGems)
 
 public:
-    // Rates of exchange. A purchase rate is the value of one unit of the event's currency. A sale rate is the
-    // number of units for one coin or gem.
+    // Exchange rates. One unit of the event's currency is worth purchaseCoins coins, and one coin saleCoins
+    // units. The same for gems.
     float purchaseCoins = 1;
     float saleCoins = 1;
     float purchaseGems = 1;

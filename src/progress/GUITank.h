@@ -11,13 +11,13 @@ class TankStoreItem;
 /// How the player gets a tank.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
-/// A tank as the garage and the shop list it. It is the part .Listing of the tank's template.
+/// A tank as the garage and the shop list it. It is in the tank's template, under ".Listing".
 class GUITank : public Component {
     FIELDS(GUITank, Component, type, drawing, buyType, enoughCardsForLevel, tankBackgroundSpriteName)
 
 public:
     TankType type{};
-    /// Name of the tank's animated figure. The names of the tank's pictures contain it.
+    /// Name of the tank's animation. The names of the tank's pictures contain it, too.
     std::string drawing;
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
@@ -33,8 +33,8 @@ public:
     /// Returns the template that the garage shows: "AbramsTank.InGarage" for Abrams.
     const SceneObject& GetGarageTankTemplate() const;
 
-    /// Creates the tank's permanent effects for a window that shows the tank. Does nothing if the tank has no
-    /// TankEffectsSettings.
+    /// Creates the visual effects that the tank always has in menus, such as candles. Does nothing if the
+    /// tank has no TankEffectsSettings.
     void CreateStaticEffects(Layer layer, int orderInLayer, std::vector<Ref<SceneObject>>* tankEffects) const;
 
     /// Returns the shop item with the price of the tank, or null if the garage doesn't sell it.

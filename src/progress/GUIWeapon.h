@@ -10,15 +10,14 @@ DECLARE_ENUM(WeaponType)
 /// How rare a weapon is. Rarer ones are stronger, and cost more to upgrade.
 NAMED_ENUM(WeaponPriority, int, None = 0, Rare = 1, Epic = 2)
 
-/// A weapon as the garage and the shop list it. The values come from the WeaponListing in the weapon's
-/// template.
+/// A weapon as the garage and the shop list it.
 struct GUIWeapon {
     FIELDS(GUIWeapon, void, type, priority, enoughCardsForLevel, labelColor)
 
     WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
-    /// Upgrades of the weapon. If empty, ContentManager fills in the usual upgrades for the weapon's
-    /// priority.
+    /// Upgrades of the weapon. If empty, ContentManager fills in the usual upgrades for weapons that are as
+    /// rare.
     UpgradeTable enoughCardsForLevel;
     Color labelColor;  ///< Colour of the name on cards for this weapon.
 

@@ -124,8 +124,8 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostTan
     return best;
 }
 
-// Finds the cheapest upgrade of a weapon. Looks only at weapons of the player's cheapest tanks, which the
-// player got for free.
+// Finds the cheapest upgrade of a weapon. Looks only at the weapons of the player's cheapest tanks, normally
+// the free ones.
 std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWeaponUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();

@@ -35,7 +35,7 @@ public:
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;
 
-    // Whether the marks for the garage are shown at present.
+    // Whether a mark is shown at present: on this tank, or on any tank.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;
@@ -50,8 +50,8 @@ public:
     /// changed.
     void OnUpdateStatesNotification();
 
-    // The cheapest purchase or upgrade in the garage, if there is any. Upgrades need enough cards, but the
-    // coins may be missing.
+    // The cheapest purchase or upgrade in the garage. For an upgrade the player has enough cards, but perhaps
+    // not enough coins.
     struct Offer {
         TankType tank{};
         WeaponType weapon{};

@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(RouletteChestType)
 
 /// The settings of the story map: settings/GlobalMapConfigurations.yaml. Level numbers start at 1, level
-/// indices at 0. After the last piece of the map, or the last chest, the sequence starts again.
+/// indices at 0. The lists of pieces and of chests repeat endlessly.
 class GlobalMapConfigurations : public AssetSingleton<GlobalMapConfigurations> {
     FIELDS(GlobalMapConfigurations, void, _maxLevelsInChunk, _levelsBetweenChest, _biomeRefs, _chunksSequence,
            _chestsSequence)

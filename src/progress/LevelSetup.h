@@ -9,7 +9,7 @@ DECLARE_ENUM(BackgroundType)
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A crate that falls in a certain round of a story level.
+/// A crate that falls in a certain turn of a story level.
 struct BonusLevelData {
     FIELDS(BonusLevelData, void, roundNumber, weaponType, levelWeapon)
 
@@ -23,13 +23,13 @@ struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    /// The weapon of the shot. Must not be one that flies straight, because such a shot always hits.
+    /// The weapon of the shot. Not one that flies straight: such a shot hits even if it should miss.
     WeaponType weaponType{};
     int weaponLevel = 1;
     float minSuccessfulValue = 0;  ///< Chance in percent that the opponent's shot succeeds.
 
-    // How far, in units, the opponent misses its target, and how far from the right place it stops driving.
-    // These are the errors at an aggressiveness of 0; at 100 percent there is no error.
+    // The opponent's errors in units, when it aims and when it drives. Its aggressiveness, in percent, makes
+    // them smaller: at 100 there is no error.
     float shootPositionError = 0;
     float movePositionError = 0;
     float enemyAggressivenessSuccessful = 100;
@@ -45,9 +45,9 @@ class LevelSetup : public Component {
 public:
     GameFlow::BackgroundType BackgroundType{};
 
-    /// The hills of the ground. Positions go from 0 at the left edge of the ground to 1 at the right edge.
-    /// The highest random hill has the height 1. Each point of the curve is the top of a hill, the bottom of
-    /// a valley or the edge of a plain.
+    /// The hills of the ground: x goes from 0 at the left edge to 1 at the right edge. A height of 1 is that
+    /// of the highest hills on random grounds. Each point of the curve is the top of a hill, the bottom of a
+    /// valley or the edge of a plain.
     Curve levelCurve;
 
     TankType EnemyTankType{};
@@ -62,13 +62,14 @@ public:
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    /// The random number that decides whether a shot of the opponent succeeds is at least MinRandomValue and
-    /// below MaxRandomValue.
+    /// A random number from MinRandomValue to MaxRandomValue - 1 decides whether a shot of the opponent
+    /// succeeds.
     static constexpr int MinRandomValue = 0;
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();
 
-    // How the opponent aims and drives in a round.
+    // How the opponent aims and drives. roundNumber is the number of shots that the opponent has fired
+    // before.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;
     float GetErrorPositionAttack(int roundNumber, float randomValue) const;
     float GetMovePositionError(int roundNumber) const { return GetRow(roundNumber).movePositionError; }

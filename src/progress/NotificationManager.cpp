@@ -18,7 +18,7 @@ namespace {
 constexpr int DayCount = 14;
 constexpr double SecondsOfDay = 86400;
 
-// Returns a translated text. The number may be too large or negative, because saved data may be damaged.
+// Returns the translation of a key in the list. Accepts any number, because saved numbers may be damaged.
 std::string GetText(const std::vector<std::string>& keys, int number) {
     return keys.empty() ? ""
                         : LocalizationManager::LocalizedStringOrSource(keys[unsigned(number) % keys.size()]);

@@ -37,7 +37,7 @@ public:
         "ui.notification.dailygift.text2", "ui.notification.dailygift.text3",
         "ui.notification.dailygift.text4"};
     std::string startNotificationText = "ui.notification.start.event.text";
-    /// Texts of notifications for developers: the texts themselves, not their keys.
+    /// The texts (not keys) of notifications that developers send as a test.
     std::vector<std::string> debugNotificationsText = {"Debug message"};
 
     bool IsNotificationsEnabled() const { return _isEnabled; }
@@ -56,9 +56,9 @@ public:
     void RegisterDailyNotification();
     void RegisterStartEvent();
 
-    /// Replaces the scheduled notifications of a type. The first one comes a day after fireDate, at the same
-    /// time of day but never at night. With isRepeatEveryDay there is one on each of the next 14 days. If
-    /// repeatTime is above 1, the whole series is repeated, each time a day later.
+    /// Replaces the scheduled notifications of a type. The new one comes a day after fireDate, at the same
+    /// time of day but never at night. If isRepeatEveryDay is true, there is one on each of the 14 days after
+    /// fireDate. If repeatTime is 2, all of them are scheduled a second time, a day later.
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, int repeatTime,
                               bool isRepeatEveryDay);
 

@@ -13,7 +13,7 @@ namespace {
 
 constexpr float LongestPlausibleMinutes = 100.0f * 365 * 24 * 60;
 
-// Hours after the first start that still count as the day of the first start, even after midnight.
+// For this many hours after the first start it is still the first day, even after midnight.
 constexpr int FIRST_DAY_RETENTION_HOURS_OFFSET = 4;
 // If the clock of the device is ahead by up to this many minutes, it still counts as right.
 constexpr int USER_TIME_IN_MINUTES_OFFSET = 5;

@@ -32,8 +32,8 @@ public:
     /// Seconds since the game was started, without the time in the background.
     float GetTimeInCurrentSession() const;
 
-    /// Checks whether today is a day on which reports count returning players: certain days after their first
-    /// start. If so, stores the number of the day.
+    /// Stores the number of days since the first start, if analytics counts the players who return on that
+    /// day.
     void CheckRetentionEvents();
 
     // Checks the clock of the device. There is no server to ask for the time, so the clock always counts as

@@ -41,7 +41,7 @@ std::string GetPrefsKey(const char* key, int number) {
     return key + std::to_string(number);
 }
 
-/// Returns true only for the first call in which isTrue is true. Saves under the key that this call has come.
+/// Returns true only once for each key: in the first call in which isTrue is true. Stores this under the key.
 bool TakeFirst(const char* key, bool isTrue) {
     Saved<bool> wasTaken(key);
     if (wasTaken || !isTrue)
@@ -391,7 +391,8 @@ void ProgressManager::SetUserNickname(const std::string& name) {
     CustomPlayerPrefs::SetString("user_nickname", name);
 }
 
-// Begins the session. Reports wait for the next frame, when all subscribers of OnGameLoaded have been called.
+// Begins the session, but counts it only in the next frame, when all subscribers of OnGameLoaded have been
+// called.
 void ProgressManager::GameManager_OnGameLoaded() {
     BeginSession();
     Scheduler::Instance().CallMethodWithDelay(

@@ -57,8 +57,8 @@ public:
     InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }
 
     // Adds coins or gems; a negative number takes them away. Callers have to check first whether the player
-    // can pay: the balance may fall below 0. The other arguments are for reports: why the amount changes, in
-    // which window, what was bought and how many.
+    // can pay: the balance may fall below 0. The other arguments are for analytics: why the amount changes,
+    // in which window, what was bought and how many.
     void AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
                   const std::string& purchaseId = {}, int boughtAmount = 0);
     void AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
@@ -91,8 +91,8 @@ public:
     void SetWeaponLevel(WeaponType weaponType, int newLevel);
     void AppendWeaponLevel(WeaponType weaponType, int appendLevelValue);
 
-    // Store the number of cards and report the change. The report says what happened, to what kind of thing,
-    // and where.
+    // Store the number of cards and report the change to analytics, with the reason, the kind of the cards,
+    // and the place where the player got them.
     void SetTankCardsCount(TankType tankType, int newCardsCount, const std::string& activityType,
                            const std::string& category, const std::string& source);
     void SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, const std::string& activityType,
@@ -146,7 +146,7 @@ public:
     int GetTankAchievementLevel(TankAchievementType achievementType, TankType tankType) const;
     void SetTankAchievementLevel(TankAchievementType achievementType, TankType tankType, int level);
 
-    // Whether the tank has received new cards.
+    // Whether the tank has ever received cards. Not used.
     bool GetTankUpgradeNotification(TankType tankType) const;
     void SetTankUpgradeNotification(bool inValue, TankType tankType);
 
@@ -165,7 +165,7 @@ public:
     int GetNumberOfGoldChestsPurchased() const { return _numberOfGoldChestsPurchased; }
     void SetNumberOfGoldChestsPurchased(int count);
 
-    // Whether game modes are open: after a number of battles, or with a number of tanks.
+    // Whether game modes are open. Tournaments need a number of tanks, the others a number of battles.
     bool IsFriendModeUnlocked() const;
     bool IsOnlineModeUnlocked() const;
     bool IsTournamentModeUnlocked() const;
@@ -206,7 +206,7 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    /// Returns when the wait for the offer wall began: at the first call of this function.
+    /// Returns when this function was first called. The wait for the first offer wall begins then.
     DateTime GetOfferWallFirstDate();
 
     std::string GetUserNickname() const;
@@ -233,7 +233,7 @@ private:
     void AddStoryGift();
     void CountWin(LevelType levelType);
 
-    /// An upgraded tank or weapon as reports describe it.
+    /// An upgraded tank or weapon as analytics reports describe it.
     struct Item {
         std::string kind;
         std::string name;

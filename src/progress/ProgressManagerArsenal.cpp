@@ -25,8 +25,8 @@ std::string KeyOf(const char* name, Kind type) {
     return name + std::to_string(int(type));
 }
 
-// Returns the key of an achievement's level: "tank_achieve_level__" and the numbers of both types, without a
-// separator between the numbers.
+// Returns "tank_achieve_level__" and the numbers of the achievement and the tank, without a separator between
+// the numbers.
 std::string KeyOf(TankAchievementType achievement, TankType tank) {
     return KeyOf("tank_achieve_level__", achievement) + std::to_string(int(tank));
 }

@@ -35,9 +35,9 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// How far in the future a stored time may be, in seconds. Missions that are created after midnight store two
-/// o'clock, and clocks go back an hour in autumn. Later times were stored while the clock of the device was
-/// wrong.
+/// Times that are stored further in the future than this, in seconds, come from a wrong clock. Right ones can
+/// be up to three hours ahead: new missions store two o'clock even if it is only midnight, and in autumn
+/// clocks go back an hour.
 constexpr double LongestLead = 3 * SecondsOfHour;
 
 /// Formats three numbers, such as hours, minutes and seconds.

@@ -16,8 +16,8 @@ DECLARE_ENUM(RouletteChestType)
 class ProposalBase;
 
 /// Decides what the menu and the result of a match offer to the player, and which window may interrupt. Each
-/// decision has a list of priorities, from which the first possible entry is chosen. Also measures the pauses
-/// of everything that comes back after some hours.
+/// decision has a list of priorities, from which the first possible entry is chosen. Also measures how long
+/// the player has to wait for the next gift, free chest and the like.
 class ProposalManager : public SingletonComponent<ProposalManager> {
     FIELDS(ProposalManager, SingletonComponent<ProposalManager>, proposalsPriority, proposalsTemplates,
            proposalPopupMenuPriority, proposalPopupResultPriority, minMatchesForTimerChest,
@@ -60,7 +60,7 @@ public:
     int inviteGemsReward = 20;
     int inviteCoinsReward = 3000;
 
-    // When the game shows the offer wall, where other companies pay for tasks.
+    // When the game shows the offer wall, where players are rewarded for tasks of other companies.
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
@@ -72,7 +72,7 @@ public:
     int minutesFromLastForRateUs = 60;
 
     ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
-    /// Whether the player is opening the current offer. ProposalTimeChange isn't raised in the state Open.
+    /// Open while the player opens what the menu offers. ProposalTimeChange isn't raised then.
     ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 

@@ -22,12 +22,13 @@ struct RouletteInfo {
     int coins4 = 0;
     int gems1 = 0;
     int gems2 = 0;
-    int weapons1 = 0;  ///< Number of cards for a weapon in the smaller reward.
+    // Numbers of cards in the smaller (1) and the larger reward (2) for a weapon or a tank.
+    int weapons1 = 0;
     int weapons2 = 0;
     int tankCardCount1 = 0;
     int tankCardCount2 = 0;
 
-    // How many slots of the belt with the prizes show each kind of reward.
+    // How many prizes of each kind are on the belt that rolls by when a chest opens.
     int rewardSlotsRatioWeapons = 0;
     int rewardSlotsRatioTanks = 0;
     int rewardSlotsRatioGems = 0;

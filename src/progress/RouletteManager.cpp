@@ -20,13 +20,14 @@ namespace {
 
 using enum RouletteRewardType;
 
-// Rewards that fill the belt with the prizes. Cards for BigShot only appear as the reward that is won.
+// Rewards on the belt of prizes that rolls by when a chest opens. Cards for BigShot are only there if the
+// player wins them.
 const std::vector<RouletteRewardType> coinsTypes = {Coins1, Coins2, Coins3, Coins4};
 const std::vector<RouletteRewardType> gemsTypes = {Gems1, Gems2};
 const std::vector<RouletteRewardType> weaponsTypes = {Weapon5, Weapon10};
 const std::vector<RouletteRewardType> tankTypes = {TankUpgrade1, TankUpgrade2};
 
-/// The name in reports of a chest that has no other name.
+/// The name in analytics reports of chests for which ChestInfo::AnalyticsName returns no name.
 constexpr const char* FreeChestName = "free_chest";
 
 }

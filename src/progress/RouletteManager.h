@@ -56,7 +56,7 @@ public:
 
     // The chest that was opened most recently, and its rewards.
     RouletteChestType ChestType = RouletteChestType::Free;
-    /// If false, only the belt with the prizes is shown, because the player has already seen the chest open.
+    /// If false, the rolling belt with the prizes appears at once, without the chest.
     bool IsChestShown = true;
     /// The prizes on the belt. Slot winnerSlotNumber contains the reward that the player wins.
     std::vector<RouletteReward> CurrentRewards;
@@ -71,8 +71,8 @@ public:
     /// Returns the drawing for an amount of coins or gems.
     const std::string& GetIcon(RouletteRewardType reward) const;
 
-    // Weapons and tanks that need more cards than the latest chests contained. Both lists are kept until they
-    // are cleared.
+    // Weapons and tanks that need more cards than the player has, including those in the latest chests. Both
+    // lists are kept until they are cleared.
     const std::vector<const GUIWeapon*>& GetWeaponsWithAvailableUpgrade();
     const std::vector<const GUITank*>& GetTanksWithAvailableUpgrade();
     bool IsNoWeaponsForUpgrade() { return GetWeaponsWithAvailableUpgrade().empty(); }
@@ -95,14 +95,14 @@ public:
     /// all later ones.
     static RouletteRewardType GetFirstSessionWinnerType(int chestCount);
 
-    // Names for reports: the kind of the chest, and whether it was a gift or for an advertisement.
+    // Names for analytics: the kind of the chest, and whether it was a gift or for an advertisement.
     std::string GetEventActivityTypeChest() const;
     std::string GetActivityType() const;
 
     void OnEnable() override;
 
 protected:
-    /// What reports say about cards from a chest.
+    /// What analytics reports say about cards from a chest.
     struct CardsReport {
         std::string activity;
         std::string category;

@@ -7,7 +7,6 @@ namespace GameFlow {
 /// The values of the player's progress that are stored under fixed keys. ProgressManager adds the values for
 /// each tank, weapon, chest and tournament.
 struct SavedProgress {
-    // Coins and gems.
     Saved<int> Coins{"coins"};  ///< Number of coins. Change it with AddCoins.
     Saved<int> Gems{"gems"};    ///< Number of gems. Change it with AddGems.
     Saved<float> TotalEarnedCoins{"total_earned_coins"};

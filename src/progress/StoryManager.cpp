@@ -23,7 +23,7 @@ COMPONENT(StoryManager)
 
 namespace {
 
-/// Grounds for the random levels after the end of the story.
+/// The landscapes of the random levels after the end of the story.
 const std::vector<BackgroundType> RandomBackgrounds = {BackgroundType::Canyon, BackgroundType::Chinatown};
 
 }

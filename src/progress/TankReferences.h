@@ -8,12 +8,12 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// Names of a tank's drawings.
+/// The names of a tank's pictures and of its animation.
 struct TankReferences {
     TankType type{};
     std::string sprite;
-    std::string inactiveSprite;      ///< The picture while the player doesn't have the tank, shown in grey.
-    std::string animationDataAsset;  ///< Name of the tank's animated figure.
+    std::string inactiveSprite;  ///< The picture while the player doesn't have the tank, shown in grey.
+    std::string animationDataAsset;
 };
 
 }

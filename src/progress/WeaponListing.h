@@ -16,7 +16,7 @@ struct WeaponBringer {
     int place = 5;  ///< Position in the tank's set of weapons. The first one is loaded when a match begins.
 };
 
-/// How the garage lists a weapon. It is the part .Listing of the weapon's template.
+/// How the garage lists a weapon. It is in the weapon's template, under ".Listing".
 class WeaponListing : public Component {
     FIELDS(WeaponListing, Component, priority, tanks)
 

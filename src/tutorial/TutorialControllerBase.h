@@ -24,8 +24,8 @@ public:
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 
 protected:
-    /// Shows all parts one after another, until the token is cancelled. The first part closes by itself; all
-    /// others are hidden here.
+    /// Shows all parts one after another, until the token is cancelled. Hides each part when it is completed,
+    /// except for the first part, which closes by itself.
     Task<> Show(CancelToken token = {}) {
         for (; currentPartIndex < int(tutorialParts.size()); ++currentPartIndex) {
             const Part part = tutorialParts[std::size_t(currentPartIndex)];

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-// GCC warns that FIELDS declares another friend function for each kind of part. This is intended.
+// FIELDS declares a friend function. GCC warns about that in a class template, but it is intended.
 #pragma GCC diagnostic push
 #pragma GCC diagnostic ignored "-Wnon-template-friend"
 

@@ -13,7 +13,7 @@ class GameLoadingService : public IGameLoadingService {
 public:
     explicit GameLoadingService(std::vector<Ref<BaseLoadingStep>>& steps);
 
-    /// Runs all steps. Those with the policy Forgotten don't count for the progress.
+    /// Runs all steps. Steps for which the game doesn't wait (Forgotten) don't count for the progress.
     Task<bool> LoadGame(const Subject<float>& loadingProgress) override;
 
     static void Log(const std::string& message);

@@ -42,8 +42,7 @@ Task<> IntegrationsLoadingStep::StartAdvertising() {
     }
 }
 
-// Starts the remote settings. Reports each of their callbacks only once, even if the service calls it several
-// times.
+// Starts to load the remote settings. Reports each stage of this to analytics, but only once.
 void IntegrationsLoadingStep::StartRemoteConfig() {
     const auto reportOnce = [this](Event<>& callback, std::string step) {
         callback.Add(this, [this, &callback, step = std::move(step)] {

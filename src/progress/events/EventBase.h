@@ -28,8 +28,7 @@ constexpr const char* PrefsKey(EventPrefsKeyType type) {
 }
 
 /// A timed event: for some days, matches and missions pay in a currency of their own, up to a target. The
-/// type None stands for days without an event. EventsManager reads events from their templates; no object is
-/// created for them.
+/// type None stands for days without an event. EventsManager reads events directly from their templates.
 class EventBase : public Component {
     FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,
            ownCurrencyScaleForResult, targetTotalCurrencyCount, dailyMissionPopupType, dailyGiftPopupType,
@@ -55,7 +54,7 @@ public:
     /// Rewards that the player gets on the way to the target.
     std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;
     EventMissionRewardType rewardType{};  ///< Kind of the reward for a mission: coins or gems.
-    int rewardForMission = 50;            ///< Amount of the reward for a mission.
+    int rewardForMission = 50;
     int rewardForWin = 10;
     int rewardForDefeat = 7;
 

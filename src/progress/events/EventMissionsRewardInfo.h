@@ -22,7 +22,7 @@ struct EventMissionsRewardInfo {
     bool isShowOnlySprite = false;
     float spriteScale = 1;
     EffectType claimEffectType{};
-    float delayAfterClaim = 0;  ///< Seconds from this reward until the next one is paid.
+    float delayAfterClaim = 0;  ///< Seconds from paying this reward until the next one, for the animation.
 };
 
 }

@@ -43,8 +43,7 @@ void SetDateParameters(const std::string& sourceDate, DateTime& date) {
     date = day;
 }
 
-/// Returns the current time. With a network this is the time of the server, which is the same for all
-/// players.
+/// Returns the time of the last check of the clock, or the present time if there is no internet connection.
 DateTime GetNow() {
     return NetworkReachabilityHandler::Instance().GetNetworkStatus() == Reachability::None
                ? ProposalManager::DateTimeNowWithOffSet()

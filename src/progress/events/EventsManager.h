@@ -12,7 +12,7 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 class EventBase;
 
-/// The template that shows a kind of reward. It has a GUIMissionReward. Only the older interface uses it.
+/// The template with which the older interface shows a kind of reward. It must have a GUIMissionReward.
 struct EventMissionReward {
     FIELDS(EventMissionReward, void, rewardType, rewardTemplate)
 
@@ -32,8 +32,7 @@ public:
     /// Raised every second with the seconds until the event ends.
     inline static Event<int> OnEventTimerUpdated;
 
-    /// Raised when the last reward of an event has been paid. This completes the event if it is the current
-    /// one.
+    /// Raised when the last reward of an event has been paid. If the event still runs, it is completed.
     inline static Event<GameEventType> OnEventCompleted;
 
     /// The templates of all events. One of them must have the type None.

@@ -16,7 +16,7 @@ struct GarageBoxInfo {
     FIELDS(GarageBoxInfo, void, type, id, kind, boxSpriteName, diamondsCount, rewardCoins, rewardDiamonds)
 
     GarageBoxType type = GarageBoxType::None;
-    int id = 0;  ///< Number of the box's description on the server.
+    int id = 0;  ///< The id by which the server knows this kind of box.
     std::string kind;
     engine::DrawingName boxSpriteName;
     int diamondsCount = 0;  ///< Price in gems for opening the box without waiting.

@@ -63,8 +63,8 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// Returns the number of the gift, or 0 if the sequence has no such gift. Sequences differ in length, and an
-// update may have shortened one.
+// Returns the number itself if the current sequence has such a gift, otherwise 0. Sequences differ in length,
+// and an update may have shortened one.
 int GiftManager::GetNumberInSequence(int number) const {
     return number >= 0 && number < std::min(GIFT_COUNT, int(GetGiftSequence().Info.size())) ? number : 0;
 }

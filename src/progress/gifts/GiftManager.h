@@ -12,7 +12,7 @@ class GiftManager : public SingletonComponent<GiftManager> {
 public:
     static constexpr int MINUT_FIRST_GIFT = 360;
     static constexpr int DAYS_BETWEEN_GIFT = 1;
-    static constexpr int GIFT_COUNT = 15;  ///< The most gifts that a sequence can have.
+    static constexpr int GIFT_COUNT = 15;  ///< The most gifts that a sequence of daily gifts can have.
     static constexpr int HALLOWEEN_GIFT_COUNT = 5;
 
     /// The sequences of gifts. The first one is for days without an event.

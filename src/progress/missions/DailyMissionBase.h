@@ -27,15 +27,15 @@ public:
     std::vector<int> possibleReward;
     std::string firstKey;   ///< Key of the mission's text before the number.
     std::string secondKey;  ///< Key of the mission's text behind the number.
-    float divider = 0;      ///< A divisor for the necessary value in the window. 0 leaves the value as it is.
+    float divider = 0;      ///< The window shows the necessary value divided by this. 0 means no division.
     DrawingName icon;
 
     /// The amount of the reward that the window shows and the player gets. During an event it differs from
     /// GetRewardValue.
     int RealRewardValue = 0;
 
-    // The cell, the necessary value and the reward, which Generate has chosen.
-    int GetMissionNumber() const { return _missionNumber; }  ///< Index of the mission's cell in the window.
+    // Values that Generate sets.
+    int GetMissionNumber() const { return _missionNumber; }  ///< Index of the mission in the window.
     float GetNecessaryValue() const { return _necessaryValue; }
     int GetRewardValue() const { return _rewardValue; }
     /// Kind of the chosen reward: coins or gems, never Random.

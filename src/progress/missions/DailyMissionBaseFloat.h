@@ -9,7 +9,7 @@ class DailyMissionBaseFloat : public DailyMissionBase {
     FIELDS(DailyMissionBaseFloat, DailyMissionBase, possibleValue)
 
 public:
-    /// The necessary value is chosen from this list, which is as long as possibleReward.
+    /// Possible necessary values, one for each entry of possibleReward.
     std::vector<float> possibleValue;
 
     void Generate(int cell) override;
