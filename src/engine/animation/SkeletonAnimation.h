@@ -9,8 +9,8 @@ namespace engine {
 
 struct Drawing;
 
-/// Shows a skeleton and plays its animations, which start again when the component is enabled. In a window's
-/// area the skeleton stands in the middle of the lower edge.
+/// Shows a skeleton and plays its animations, which start again when the component is enabled. If the object
+/// has a Rectangle, the skeleton stands in the middle of its lower edge.
 class SkeletonAnimation : public Drawable {
     FIELDS(SkeletonAnimation, Drawable, _skeleton, _animation, speed)
 

@@ -35,8 +35,8 @@ public:
     // its position relative to the AudioListener.
     float spatialBlend = 0;
     float dopplerLevel = 1;  ///< How much the pitch rises while the source comes nearer; 1 is as in nature.
-    /// An angle in degrees that weakens the direction of the sound. At 0 the direction is heard fully, at 180
-    /// not at all, at 360 left and right are swapped.
+    /// Spreads the sound over an angle in degrees. At 0 it comes from its own direction, at 180 from
+    /// everywhere, at 360 from the opposite side.
     float spread = 0;
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
     float minDistance = 1;    ///< Distance up to which the sound has its full volume.

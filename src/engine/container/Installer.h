@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Binds the services of the game when its object is created. Starts the container once the whole tree of the
-/// object is created.
+/// Binds the services of the game in OnCreate. Initialises them in OnEnable, when its child objects have been
+/// created.
 class Installer : public Component {
     FIELDS(Installer, Component)
 

@@ -11,8 +11,8 @@ namespace engine {
 /// fired, that is logged.
 enum class Subscribers { Expected, Optional };
 
-/// Events for the whole game. Use a signal if no object that all listeners know could have the Event. A
-/// signal is a small struct:
+/// Events for the whole game, for listeners that don't know the object that raises them. A signal is a small
+/// struct:
 ///
 ///     signalBus.Declare<WeaponChangedSignal>(Subscribers::Optional);
 ///     signalBus.Of<WeaponChangedSignal>().Add(this, &WeaponSlot::OnWeaponChanged);

@@ -5,7 +5,7 @@
 namespace engine {
 
 /// A stream of values to which other objects can only subscribe. Subscriptions of destroyed components end by
-/// themselves. Handlers get all values, and skip those that they don't need.
+/// themselves.
 template<typename T>
 class Observable {
 public:

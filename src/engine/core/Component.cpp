@@ -38,8 +38,8 @@ void Component::SetEnabled(bool enabled) {
         RefreshActive();
 }
 
-// Until, After and Every are coroutines of the component, so the component's memory isn't freed before they
-// end.
+// Member coroutines keep the memory of their component until they end. So these functions don't simply return
+// the tasks of Wait.h.
 Task<> Component::Until(std::function<bool()> condition) {
     co_await engine::Until(std::move(condition));
 }

@@ -30,8 +30,8 @@ public:
 
     /// Called once, when the scene object is first active. All fields are set by then.
     virtual void OnCreate() {}
-    /// Called whenever the component becomes active. The first call comes after OnCreate of the whole tree of
-    /// objects.
+    /// Called whenever the component becomes active, after OnCreate of all components that become active with
+    /// it.
     virtual void OnEnable() {}
     virtual void OnStart() {}  ///< Called once, before the first OnStep or OnFrame.
     virtual void OnStep() {}   ///< Called every 0.02 seconds of game time, for physics.
@@ -95,8 +95,9 @@ public:
     /// Ends all tasks that were passed to Run.
     void StopTasks();
 
-    /// Like the functions in Wait.h, for actions that use this component: its memory isn't freed before the
-    /// task ends. After() calls its action even if the component has been destroyed; Every() stops then.
+    /// Like the functions in Wait.h, but they keep the memory of this component until the task ends, so that
+    /// the action can use it. After() calls its action even if the component has been destroyed; Every()
+    /// doesn't.
     Task<> Until(std::function<bool()> condition);
     Task<> After(double seconds, std::function<void()> action);
     Task<> Every(double seconds, std::function<void()> action);
@@ -122,7 +123,7 @@ private:
 
     Ref<SceneObject> _owner;
     const Type* _type = nullptr;
-    std::unique_ptr<CancelToken> _tasks;    // Stops the tasks of Run. Null until its first call.
+    std::unique_ptr<CancelToken> _tasks;    // Ends the tasks passed to Run. Null until Run is called.
     std::shared_ptr<char> _listenLifetime;  // Subscriptions made with Listen end when this is reset.
     bool _enabled = true;
     bool _isActive = false;
@@ -134,8 +135,8 @@ private:
     bool _hasAfterFrame = false;
 };
 
-/// For one base class or interface: where it begins in each type of component, as an offset in bytes. Makes
-/// Component::As quick.
+/// The offsets, in bytes, of one base class or interface inside of each component class. Makes Component::As
+/// quick.
 class CastTable {
 public:
     static constexpr std::ptrdiff_t Unknown = -1;
@@ -148,7 +149,7 @@ public:
 private:
     std::ptrdiff_t& Grow(const Type& type);
 
-    // The offset for each type of component. Never freed, because components may still use the table at the
+    // One offset for each component class. Never freed, because components may still use the table at the
     // very end of the program.
     std::ptrdiff_t* _offsets = nullptr;
     std::size_t _count = 0;

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// A small map that keeps the order in which entries were added. For messages and reports, whose receivers
+/// A small map that keeps the order in which entries were added. For messages and analytics, whose receivers
 /// expect a certain order. Elsewhere use std::map.
 template<typename Key, typename Value>
 class Dictionary {

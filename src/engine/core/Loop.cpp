@@ -39,7 +39,8 @@ void Loop::AdvanceTime(double seconds) {
     Time::_game = {Time::_game.now + gameSeconds, gameSeconds};
 }
 
-// Runs the physics steps that are due in this frame. They share the real time of the frame evenly.
+// Runs the physics steps that are due in this frame. On the real clock, they are spread evenly over the
+// frame.
 void Loop::MakeSteps() {
     const Time::Clock game = Time::_game;
     const Time::Clock real = Time::_real;
@@ -51,7 +52,7 @@ void Loop::MakeSteps() {
         Time::_real = {real.now - (game.now - Time::_game.now) * realPerGame, Time::Step * realPerGame};
         _scene.Step();
         OnStepEnd();
-        // Components would otherwise find destroyed objects in the next physics step of the same frame.
+        // Otherwise the next physics step of this frame would still find the destroyed objects.
         _scene.RemoveDestroyed();
     }
     Time::_isInStep = false;

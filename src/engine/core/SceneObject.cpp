@@ -133,7 +133,7 @@ void SceneObject::RefreshTree(std::vector<Component*>& components) {
         _scene = _parent->_scene;
     const bool isActive = _scene && _isActive && (!_parent || _parent->_isActiveInHierarchy);
     if (!std::exchange(_isActiveInHierarchy, isActive))
-        transform.SkipInterpolation();  // An object that appears is drawn where it is, without interpolation.
+        transform.SkipInterpolation();  // Otherwise the object would glide from its old position.
     if (_scene)
         for (const auto& component : _components)
             components.push_back(component.get());

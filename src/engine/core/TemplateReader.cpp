@@ -107,8 +107,8 @@ void TemplateReader::ApplyTemplate(const std::string& name, SceneObject& object)
     _openTemplates.pop_back();
 }
 
-// Applies a part of a template file to an object. Skips the base of a whole file, because it is a layer of
-// its own, and further templates in the file.
+// Applies a part of a template file to an object. Skips the file's further templates, and the base of the
+// whole file, which has been applied before.
 void TemplateReader::ApplyObject(const Data& data, SceneObject& object) {
     if (data.IsNothing())
         return;
@@ -123,11 +123,11 @@ void TemplateReader::ApplyObject(const Data& data, SceneObject& object) {
         else if (!data.IsWholeFile())
             name.Report("a template can only stand at the left margin of a file");
         else if (name.GetText() == "variants")
-            value.GetMembers();  // Reports a variant that occurs twice in the file.
+            value.GetMembers();  // Reports two variants with the same name.
     }
 }
 
-// Applies values without the name of a component: they are fields of the object's first component.
+// Applies values that a file gives without the name of a component: they are for the first component.
 void TemplateReader::ApplyValues(const Data& data, SceneObject& object) {
     if (object._components.empty())
         return data.Report("there is no component for this value");

@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::size_t MostLines = 1000;
 constexpr std::size_t MostLastOptions = 4;
-constexpr double SecondTapComes = 2;  // Seconds within which the second tap on a button has to follow.
+constexpr double SecondTapComes = 2;  // How long a button waits for a second tap, in seconds.
 
 constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
 constexpr ImU32 Danger = IM_COL32(194, 59, 59, 190);
@@ -201,8 +201,8 @@ void DebugPanel::DrawTrigger() {
     ImGui::End();
 }
 
-// Draws three squares at the upper edge of the screen and three at the lower, which fade in to 40% and out
-// again.
+// Shows where developers touch the screen to open the panel: three squares at the upper edge and three at the
+// lower, which fade in and out.
 void DebugPanel::DrawBlink() {
     const double share = (Now() - _blinkStart) / 2;
     const int alpha = int(102 * (1 - std::abs(share * 2 - 1)));

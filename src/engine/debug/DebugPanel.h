@@ -87,7 +87,7 @@ private:
     float _scale;  // Factor for all sizes, which are meant for a screen 1080 pixels high.
     std::vector<Option> _options;
     std::vector<std::string> _categories;
-    std::vector<std::size_t> _lastOptions;  // Indices of the buttons pressed before, the latest first.
+    std::vector<std::size_t> _lastOptions;  // The buttons pressed last, which are shown again under "Again".
     std::optional<std::size_t> _firstTap;   // The index of the button that waits for its second tap.
     double _firstTapTime = 0;
     std::string _optionFilter;

@@ -12,7 +12,7 @@ class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Draws the chart into the developer panel, in the rest of the window that is being drawn.
+    /// Draws the chart into the rest of the current ImGui window.
     void Draw(float scale);
 
 private:

@@ -50,7 +50,7 @@ bool HasNetwork() {
     return isFound;
 }
 
-/// Whether there is a screen on which another program could be seen.
+/// Whether the game has a visible window, unlike in tests.
 bool HasDisplay() {
     const char* driver = SDL_GetCurrentVideoDriver();
     return driver && driver != std::string_view("offscreen") && driver != std::string_view("dummy");

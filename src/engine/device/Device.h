@@ -51,7 +51,7 @@ public:
     bool RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const;
 
     std::string GetLanguage() const;       ///< The player's language, like "en-GB".
-    Reachability GetReachability() const;  ///< The kind of network, checked anew at each call.
+    Reachability GetReachability() const;  ///< The kind of internet connection, checked anew at each call.
     Orientation GetOrientation() const;
 
     /// Opens a web page or an app store in another program. Refuses all other kinds of addresses.

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// The kind of network to which the device is connected.
+/// The kind of internet connection.
 NAMED_ENUM(Reachability, int, None = 0, Carrier = 1, LocalNetwork = 2)
 
 /// How the player holds the device.
@@ -23,7 +23,7 @@ struct DeviceOptions {
     std::string language = {};      ///< The player's language, like "en-GB".
     std::string remoteConfig = {};  ///< The file or address from which remote settings are read.
     bool isDeveloper = false;       ///< If true, the tools for developers are available.
-    std::string noticeData = {};    ///< The data of the notice with which the player has opened the game.
+    std::string noticeData = {};    ///< Data of the notification with which the player has opened the game.
     std::optional<Reachability> reachability = {};
     std::optional<Orientation> orientation = {};
 };

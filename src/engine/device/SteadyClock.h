@@ -3,7 +3,7 @@
 namespace engine {
 
 /// A clock with the seconds since the start of the game, including the time when the game was out of sight.
-/// Players can't set it, so it never goes back. Use it for pauses and time limits.
+/// Players can't set it, so it never goes back. Use it for waiting times and time limits.
 class SteadyClock {
 public:
     static double Now();

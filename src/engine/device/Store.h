@@ -17,8 +17,8 @@ namespace engine {
 /// the game is killed after that, nothing is lost.
 class Store : public Current<Store> {
 public:
-    /// Opens the store in a folder. Without a folder nothing is saved, as tests want it. Throws StoreInUse if
-    /// another game uses the folder.
+    /// Opens the store in a folder. Without a folder nothing is saved, which is useful in tests. Throws
+    /// StoreInUse if another game uses the folder.
     explicit Store(const std::string& folder = {});
     ~Store();
 

@@ -19,7 +19,7 @@ namespace engine {
 
 namespace {
 
-// Milliseconds between two attempts to open a file that another game uses, and for all attempts together.
+// While another game uses the file: milliseconds between two attempts to open it, and until giving up.
 constexpr int WaitForLock = 50;
 constexpr int LongestWaitForLock = 5000;
 
@@ -215,7 +215,7 @@ StoreFile::Values StoreFile::OpenFile() {
     KeepFromOthers(_path);
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = WAL");
-    Run("PRAGMA wal_autocheckpoint = 16");  // The log of changes must not fill a nearly full disk.
+    Run("PRAGMA wal_autocheckpoint = 16");  // Keeps SQLite's log small, because the disk may be nearly full.
     Run("PRAGMA synchronous = NORMAL");
     const Statement check = Prepare(_database, "PRAGMA quick_check(1)");
     if (Step(check) && GetText(check, 0) != "ok")

@@ -13,7 +13,7 @@ void Connect(void* handle, const std::string& address, double longestConnect) {
     set(CURLOPT_PROXY, "");
     set(CURLOPT_NOSIGNAL, 1L);
     set(CURLOPT_QUICK_EXIT, 1L);
-    // Given a folder, libcurl reads only the certificates that it needs instead of all.
+    // With a folder instead of a single file, libcurl reads only the certificates that it needs.
     set(CURLOPT_CAINFO, static_cast<char*>(nullptr));
     set(CURLOPT_CAPATH, "/etc/ssl/certs");
 }

@@ -21,7 +21,7 @@ bool Matches(const Element& element, const Html::Step& step) {
            (step.className.empty() || element.classes.find(wanted) != std::string::npos);
 }
 
-/// Whether the path leads to the innermost element whose end tag hasn't come yet.
+/// Whether the path leads to the last of the open elements, those whose end tag hasn't come yet.
 bool Leads(const std::vector<Element>& open, const std::vector<Html::Step>& path) {
     return open.size() >= path.size() &&
            std::equal(
@@ -49,7 +49,7 @@ std::string GetClasses(std::string_view attributes) {
 std::optional<std::string> Html::FindText(std::string_view page, const std::vector<Step>& path) {
     std::vector<Element> open = {{}};
     std::optional<std::string> text;
-    std::size_t depth = 0;  // Number of open elements down to the element whose text is read.
+    std::size_t depth = 0;  // Nesting depth of the element whose text is read.
     while (!page.empty()) {
         const std::size_t start = std::min(page.find('<'), page.size());
         if (text)

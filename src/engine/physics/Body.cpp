@@ -18,8 +18,8 @@ constexpr float StepTime = float(Time::Step);
 constexpr float LongestWay = 1;           // The longest movement in metres.
 constexpr float LongestTurn = b2_pi / 4;  // The longest turn in radians.
 
-// Compares two matrices of a collider, and ignores differences that come from rounding. They would make the
-// game create the collider's shape again in each physics step.
+// Whether two matrices are the same apart from rounding. Without this tolerance, a collider's shape would be
+// created again in each physics step.
 bool IsAlike(const Matrix& a, const Matrix& b) {
     constexpr float Share = 0.001f;
     constexpr float Way = 0.05f;
@@ -136,8 +136,8 @@ void Body::ApplySettings() {
     _body->SetAngularDamping(_rigidBody->_spinDrag);
     _body->SetGravityScale(_rigidBody->_gravity);
 
-    // Box2D computes the mass from the shapes. Only the distribution of the mass is kept, and scaled to the
-    // mass of the RigidBody.
+    // Box2D computes the mass and the moment of inertia from the shapes. Both are scaled to the mass of the
+    // RigidBody.
     _body->ResetMassData();
     b2MassData mass;
     _body->GetMassData(&mass);
@@ -185,8 +185,8 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// Gives the body a velocity with which it reaches its object in the current physics step. So it pushes other
-// bodies as hard as the object moves.
+// Gives the body the velocity that takes it to its scene object in this physics step. A jump there wouldn't
+// push other bodies.
 void Body::FollowWithVelocity() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =

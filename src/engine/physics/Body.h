@@ -90,8 +90,7 @@ private:
     // The value of Transform::GetLastChange after the previous physics step. Tells whether the object has
     // moved since.
     unsigned long long _lastChange = 0;
-    /// How the object is scaled and mirrored, worked out when its axes in the world were _worldRight and
-    /// _worldUp.
+    /// The object's axes in the world, and the scale and mirroring computed from them.
     Vec2 _worldRight;
     Vec2 _worldUp;
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};

@@ -29,8 +29,7 @@ public:
     /// The active RigidBody that moves the collider, or null.
     RigidBody* GetRigidBody() const;
 
-    /// Whether a point of the world lies inside the collider. Like all questions to colliders, this is
-    /// answered for the position after the latest physics step.
+    /// Whether a point of the world lies inside the collider, as of the latest physics step.
     virtual bool Contains(Vec2 point) const;
 
     /// The bounding box of the collider in the world. Empty while the collider is disabled.

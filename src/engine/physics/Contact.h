@@ -24,8 +24,8 @@ public:
     virtual ~ContactListener() = default;
     virtual void OnContactBegin(const Contact&) {}
 
-    /// Called in each physics step of a contact, also the first one, while one of the two bodies moves
-    /// freely.
+    /// Called right after OnContactBegin, and then in each physics step while the colliders touch and physics
+    /// moves one of them.
     virtual void OnContactStay(const Contact&) {}
 };
 

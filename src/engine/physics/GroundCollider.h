@@ -60,7 +60,7 @@ private:
     Rect TakeChange();
 
     /// Returns how far a collider has to be lifted to lie on the surface. Less than 0 if it is above the
-    /// surface. Stops searching when the depth has reached the value of enough.
+    /// surface. To save time, may return any depth from "enough" on instead of the full one.
     float GetDepth(const Collider& collider, float enough = std::numeric_limits<float>::infinity()) const;
     float GetDepthBetween(Vec2 left, Vec2 right) const;
 

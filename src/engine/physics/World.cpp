@@ -128,8 +128,8 @@ std::uint64_t World::GetPushed(const Body& body) const {
     return pushed;
 }
 
-// Enables those bodies that only follow their objects and are near a movable body that they could push. Other
-// followers take no part in the simulation, which saves time.
+// Enables bodies that only follow their objects while they are near a movable body that they could push.
+// Disables the others, which saves time.
 void World::EnableFollowers() {
     // How near a movable body has to be, in metres. Bodies that only follow their objects rarely move farther
     // in one physics step.
@@ -192,9 +192,9 @@ void World::Push() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
-    // Only fast bodies can pass through others within one physics step. While Box2D looks for such cases,
-    // slow bodies never come to rest, so it only does so if a body moves farther than this many metres in a
-    // step.
+    // Only fast bodies can pass through others within one physics step. Box2D's check against this keeps slow
+    // bodies from coming to rest, so it is only switched on if a body moves farther than this many metres in
+    // a step.
     constexpr float Thin = 0.04f;
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
@@ -249,7 +249,7 @@ void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
         Vec2 clear = center;
         if (const auto hit = ground->MeetRay(centerBefore, center); hit && !ground->Contains(centerBefore))
             clear = centerBefore + (hit->point - centerBefore) * 0.9f;
-        else  // The body was already in the ground before the physics step.
+        else  // The body started in the ground, so it is lifted to the surface.
             clear.y += GetDepth(*ground, body);
         moved.SetTransform(moved.GetPosition() + ToMetres(clear - center), moved.GetAngle());
         const Vec2 normal = ground->GetNormal(clear.x);
@@ -300,8 +300,8 @@ void World::FindPushes() {
     }
 }
 
-// Adds all other pairs of colliders that touch, because Box2D checks only pairs of which one pushes the
-// other. Pairs in which nothing has moved are copied from the previous physics step.
+// Adds the pairs that touch without pushing each other, such as those with triggers: Box2D doesn't find all
+// of them. Pairs in which nothing has moved are copied from the previous physics step.
 void World::FindMeetings() {
     for (const Pair& pair : _touchingBefore)
         if (pair.first && !IsPush(*pair.first, *pair.second) && !pair.first->_body->HasMoved() &&
