@@ -97,7 +97,7 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             throw std::runtime_error("There is no display; --picture FILE.png draws into a file instead");
         Game game(ContentFolder, AtlasFolder, FontFolder,
                   {options.size, {options.notch, 0, options.notch, 0}}, options.device);
-        // Earlier versions let other users read the folder with the player's progress.
+        // Closes the folder to other users of the computer. Earlier versions left it open.
         if (options.device.dataFolder == Options::GetOwnFolder())
             chmod(options.device.dataFolder.c_str(), S_IRWXU);
         if (game.device.GetReachability() == Reachability::None)

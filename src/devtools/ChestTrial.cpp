@@ -9,7 +9,7 @@ namespace GameFlow {
 COMPONENT(ChestTrial)
 
 void ChestTrial::OnStart() {
-    GUIScreenManager::Instance();  // This manager opens the windows, so it must exist.
+    GUIScreenManager::Instance();  // Creates this manager, which opens the windows.
     RouletteManager& roulette = RouletteManager::Instance();
     for (RouletteInfo& info : roulette.infosByType)
         for (std::size_t i = 0; i < info.weights.size(); ++i)

@@ -12,7 +12,7 @@ namespace GameFlow {
 COMPONENT(TournamentTrial)
 
 void TournamentTrial::OnStart() {
-    GUIScreenManager::Instance();  // This manager opens the windows, so it must exist.
+    GUIScreenManager::Instance();  // Creates this manager, which opens the windows.
     LevelManager& session = LevelManager::Instance();
     session.LastLevelType = LevelType::LevelTournament;
     session.LastLevelResultType = ResultScreenType::Win;

@@ -24,7 +24,8 @@ public:
     Ref<SceneObject> inputBlocker;
     std::vector<CurvesData> curves;
 
-    /// Returns the curve with this name. "default" is a straight line if the template has no such curve.
+    /// Returns the curve with this name. If there is none, returns a straight line for "default", and
+    /// otherwise nothing.
     std::optional<Curve> GetCurve(std::string_view id) const;
     bool IsCurveExists(std::string_view id) const { return FindCurve(id); }
     const CurvesData* FindCurve(std::string_view id) const;

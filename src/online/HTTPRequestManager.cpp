@@ -49,8 +49,8 @@ LoginResponseMessage ReadLogin(const HttpAnswer& response) {
     return login;
 }
 
-/// Returns the service's code for a refused token, or nothing. Other servers on the way may also answer with
-/// 401, but their answers don't contain such a code.
+/// If the service has refused the token, returns its error code. Proxies may also answer with 401, but
+/// without such a code.
 std::optional<std::string> GetRefusal(const HttpAnswer* response) {
     return response && response->code == 401 ? Read<ErrorResponseMessage>(*response).code : std::nullopt;
 }

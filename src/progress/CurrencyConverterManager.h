@@ -11,8 +11,8 @@ class CurrencyConverterManager : public SingletonComponent<CurrencyConverterMana
            purchaseGems, saleGems)
 
 public:
-    // Exchange rates. One unit of the event's currency is worth purchaseCoins coins, and one coin saleCoins
-    // units. The same for gems.
+    // Exchange rates: how many coins or gems one unit of the event's currency buys (purchase), and how many
+    // units one coin or gem buys (sale).
     float purchaseCoins = 1;
     float saleCoins = 1;
     float purchaseGems = 1;

@@ -32,8 +32,8 @@ public:
     /// Seconds since the game was started, without the time in the background.
     float GetTimeInCurrentSession() const;
 
-    /// Stores the number of days since the first start, if analytics counts the players who return on that
-    /// day.
+    /// Stores the number of days since the first start, if analytics counts the players who return after that
+    /// many days.
     void CheckRetentionEvents();
 
     // Checks the clock of the device. There is no server to ask for the time, so the clock always counts as

@@ -203,7 +203,7 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
 }
 
 // Adds the chest of the story level to the player's stock. The chest is stored together with the new level,
-// so that it isn't lost if the game ends before its window opens.
+// so that it isn't lost if the game ends before the player opens it.
 void ProgressManager::AddStoryGift() {
     const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
     if (map.IsRewardLevel(MapLevel))

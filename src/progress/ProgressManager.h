@@ -194,8 +194,8 @@ public:
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // Questions that are answered with true only once. IsFirstOpenHangar returns true for its first call, the
-    // others for their first call after the game mode has opened.
+    // Return true only once. IsFirstOpenHangar does so in its first call, the others in their first call
+    // after the game mode has opened.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
     bool IsOnlineModeUnlockedInFirst();

@@ -72,7 +72,8 @@ public:
     int minutesFromLastForRateUs = 60;
 
     ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
-    /// Open while the player opens what the menu offers. ProposalTimeChange isn't raised then.
+    /// The state Open means that the player is opening the menu's offer. ProposalTimeChange isn't raised
+    /// then.
     ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 

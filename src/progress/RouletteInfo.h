@@ -22,7 +22,7 @@ struct RouletteInfo {
     int coins4 = 0;
     int gems1 = 0;
     int gems2 = 0;
-    // Numbers of cards in the smaller (1) and the larger reward (2) for a weapon or a tank.
+    // Numbers of cards in the smaller and in the larger reward, for a weapon and for a tank.
     int weapons1 = 0;
     int weapons2 = 0;
     int tankCardCount1 = 0;

@@ -25,7 +25,7 @@ public:
     /// Pays for the item and marks it as bought. Calls back with false if the player can't buy it.
     void BuyForCoins(const std::function<void(bool)>& callback = {}, int amount = 1) const;
 
-    // Names of this kind of item in reports.
+    // Names of this kind of item in analytics reports.
     virtual std::string GetContentTypeForAnalytics() const { return {}; }
     virtual std::string GetPurchaseTypeForAnalytics() const { return {}; }
 };

@@ -11,7 +11,7 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 DECLARE_ENUM(PopupType)
 
-/// Kinds of values that are stored for an event.
+/// Kinds of values that are stored for a timed event (see EventBase).
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
            LastCurrencyInProgressBar = 4, CompletedIntermediateRewardsCount = 5, StartNotification = 6)
 
@@ -40,7 +40,7 @@ public:
     inline static Event<int> OnEventCurrencyUpdated;
 
     GameEventType type = GameEventType::None;
-    std::string gameEventName;  ///< Name of the event in reports.
+    std::string gameEventName;  ///< Name of the event in analytics reports.
     bool hasOwnCurrency = false;
     DrawingName ownCurrencyIconName;
     float ownCurrencyScaleForResult = 1;  ///< Scale of the currency's icon in the result of a match.

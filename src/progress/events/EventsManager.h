@@ -32,7 +32,7 @@ public:
     /// Raised every second with the seconds until the event ends.
     inline static Event<int> OnEventTimerUpdated;
 
-    /// Raised when the last reward of an event has been paid. If the event still runs, it is completed.
+    /// Raised when the last reward of an event has been paid, which completes the event.
     inline static Event<GameEventType> OnEventCompleted;
 
     /// The templates of all events. One of them must have the type None.

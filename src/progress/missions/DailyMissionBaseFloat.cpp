@@ -19,8 +19,7 @@ int DailyMissionBaseFloat::GenerateWithAppropriateReward(int cell) {
     return index;
 }
 
-// Returns the necessary value as the window shows it: rounded to the nearest whole number, and a half to the
-// even number.
+// Returns the number in the mission's text: the necessary value, divided by the divider and rounded.
 std::string DailyMissionBaseFloat::GetDescriptionNumber() const {
     return divider == 0 ? DailyMissionBase::GetDescriptionNumber()
                         : std::to_string(int(std::nearbyint(GetNecessaryValue() / divider)));
