@@ -193,8 +193,8 @@ Task<> AI::Targeting(bool hasMoved) {
         GetTank().SetReadyForShot(true);
 }
 
-// These functions draw random numbers for emojis, which bots no longer show. The order of the random numbers
-// is part of the rules of the match, so none may be left out.
+// These functions draw random numbers for emojis, which bots no longer show. Without them, all later random
+// numbers of the match would change.
 
 void AI::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool hurtsPlayer = hit.damagedTank.Get() == GetLevel().GetPlayerTank();

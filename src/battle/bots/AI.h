@@ -21,8 +21,8 @@ class Tank;
 class WeaponGeneral;
 
 /// A bot that plays a tank: in each turn of its team it drives, aims and fires. AIAim calculates the shot,
-/// and AIWeapons chooses suitable weapons. All random decisions use the match's own random numbers. Their
-/// number and order are part of the rules.
+/// and AIWeapons chooses suitable weapons. All random decisions use the match's own random numbers: drawing
+/// one more or fewer changes the rest of the match.
 class AI : public Component {
     FIELDS(AI, Component, currentAISettings)
 
@@ -89,12 +89,12 @@ protected:
     bool _isMoveStateAvailable = false;  // Whether the tank is driving.
     bool _isMoveStateEnd = false;        // Whether the tank has come to rest after a drive.
     bool _isBrakeAI = false;             // Whether the tank has to brake.
-    bool _isStopImmediate = false;       // Whether the bot stops driving for this turn when it brakes.
+    bool _isStopImmediate = false;       // If true, the tank doesn't drive on after it has braked.
     bool _isAdjustment = false;          // Whether the current drive only corrects the tank's position.
 
 private:
-    /// The chance in percent that the bot drives, and the shortest and the longest drive in percent of
-    /// GetTimeBudget.
+    /// The chance in percent that the bot drives, and the shortest and the longest drive in percent of the
+    /// time for which the fuel lasts.
     struct MoveChance {
         float probabilityPercent;
         float minTime;

@@ -132,8 +132,8 @@ AIAim::Points AIAim::GetPositionsForRange(int start, int end) const {
     return points;
 }
 
-// Returns a point above the highest of the positions. If the bot stands higher than its enemy and than these
-// positions, the last position counts instead of the highest.
+// Returns a point above the highest of the positions, or above the last one if the bot stands higher than its
+// enemy and than all positions.
 Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     if (positions.empty())
         return {};
@@ -146,8 +146,8 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// Returns the point "highest", or the highest place close to the tank if a hill blocks the way to that point.
-// The walls beside the ground don't count as hills.
+// Returns the point "highest". If a hill blocks the way to that point, returns the highest place close to the
+// tank instead. The walls beside the ground don't count as hills.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
@@ -164,13 +164,13 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index)
     return highest;
 }
 
-// Returns the point at which the bot aims: the highest place between the tanks, or a point high above the
-// enemy if that place is lower than the bot, so that no hill is in the way.
+// Returns the point at which the bot aims: "highest", or a point high above the enemy if "highest" is lower
+// than the bot.
 Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
     return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }
 
-// Returns a point just above a tank, at the corner of its box that is nearer to the bot.
+// Returns a point just above a tank, on the side that is nearer to the bot.
 Vec2 AIAim::GetTankPoint(const Tank& tank) const {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     const auto* box = tank.GetOwner().FindInChildren<BoxCollider>();

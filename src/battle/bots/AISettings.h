@@ -8,8 +8,8 @@ namespace GameFlow {
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
 /// How a bot drives and aims. For each situation there are the chance in percent that the bot drives, and the
-/// shortest and the longest drive. Their length is a percentage of AI::GetTimeBudget and may be more than
-/// 100.
+/// shortest and the longest drive, in percent of the time for which the fuel lasts. Drives may be longer than
+/// 100 percent.
 struct AISettings {
     FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
            maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,
@@ -32,12 +32,13 @@ struct AISettings {
     float minManualTargetingAngle = 60;
     float maxManualTargetingAngle = 80;
 
-    float maxAdjustTime = 0.9f;       ///< Seconds for the first small correction after a drive.
-    float decreaseAdjustTime = 0.3f;  ///< Each further correction is this many seconds shorter.
+    /// The bot ends a drive with some short ones to and fro. The first of them lasts this many seconds.
+    float maxAdjustTime = 0.9f;
+    float decreaseAdjustTime = 0.3f;  ///< Each further short drive is this many seconds shorter.
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // Drives of a bot that was hit since its last turn, and of one that wasn't.
+    // For a bot that was hit since its last turn, and for one that wasn't.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -45,8 +46,8 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // Drives of a bot with an enemy in its line of fire. The first three values are for bots with a weapon
-    // that flies straight, and count only after a hit. The others are for bots without such a weapon.
+    // For a bot with an enemy in its line of fire. The first three values are for a bot that has a weapon
+    // that flies straight and was hit since its last turn. The others are for a bot without such a weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -54,12 +55,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // Drives of a bot that stands in fire, acid or the like.
+    // For a bot that stands in fire, acid or the like.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // Drives of a bot that can reach a crate.
+    // For a bot that can reach a crate.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

@@ -61,8 +61,8 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
-// Starts a drive that is as long as the distance by which a shot at full power would miss the wanted place. A
-// shot at full power mostly leaves the ground, so the tank usually drives as far as its fuel lasts.
+// Loads the weapon of this shot and starts a drive. The drive is as long as the distance by which a shot at
+// full power would miss the wanted place, which is usually farther than the fuel lasts.
 void AIStory::FindBonus() {
     if (!GetTank().IsTargetingTank())
         return;
@@ -110,9 +110,8 @@ void AIStory::ShowTrajectory() {
     drawer.GetShootPositionChecker().GetPositionTerrain();
 }
 
-// Returns the direction of the drive. The place where the shot lands moves with the tank. The tank drives
-// away from the player if the shot would go too far and the wanted place is on the player's side of the
-// stretch that the tank can reach. Otherwise it drives towards the player.
+// Returns the direction of the drive: usually away from the player if a shot at full power would fly too far,
+// and otherwise towards the player.
 MovingState AIStory::ChooseDirection(float wantedX, float landingX) const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;

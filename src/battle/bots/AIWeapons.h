@@ -13,9 +13,9 @@ class AIWeapons {
 public:
     AIWeapons(const Level& level, const Tank& tank) : _level(level), _tank(tank) {}
 
-    /// Returns the weapons that the match may load: only those that fly straight if the bot has any and an
-    /// enemy is in the line of fire, and otherwise only those that fly in an arc. A bot that must miss may
-    /// use both kinds in the first case, but never a weapon of Level::disabledForAIWeapons.
+    /// Returns the weapons that suit the situation: those that fly straight if the bot has any and an enemy
+    /// is in the line of fire, and otherwise those that fly in an arc. If the bot must miss, weapons that fly
+    /// in an arc suit in both cases, and those in Level::disabledForAIWeapons in none.
     std::vector<WeaponBarInfo> GetAvailable(bool isMustMiss) const;
 
     bool HasDirectWeapon() const;

@@ -180,9 +180,9 @@ void MatchHits::Count(const Tank& tank, int damage, const DamageInfo& hit, const
         _weaponsThatHit.insert(cause.weapon);
 }
 
-// Praises the player for a hit. A shot is perfect if it touches an enemy with a single projectile, which is
-// either the first piece of a split or has the positiveFeedbackType HitDamage or Both. A perfect shot is
-// praised once, since a beam hits in each physics step. A shot that hits with several pieces is a combo.
+// Praises the player for a hit: for a combo if several projectiles of the shot have hit an enemy, and
+// otherwise for a perfect shot if the weapon allows it. A perfect shot is praised only once, since a beam
+// hits in each physics step.
 void MatchHits::PraiseHit(const DamageInfo& hit, const HitCause& cause) {
     const bool canBePerfect = hit.positiveFeedbackType == PositiveFeedbackType::HitDamage ||
                               hit.positiveFeedbackType == PositiveFeedbackType::Both ||
@@ -221,8 +221,7 @@ bool MatchHits::IsPlayers(const DamageInfo& hit) const {
     return hit.ownerTank && hit.ownerTank.Get() == _level.GetPlayerTank();
 }
 
-// Plays a bell for a hit: the second of eight bells for the first hit of a shot, the third for the second
-// hit, and so on. Further hits repeat the eighth bell.
+// Plays a bell for a hit: bell 2 for the first hit of a shot, bell 3 for the second, and so on up to bell 8.
 void MatchHits::PlayBell() {
     _currentBellIndex = std::min(_currentBellIndex + 1, BellCount);
     SoundManager::Instance().PlayAudioWithKey("DAMAGE_BELL" + std::to_string(_currentBellIndex));

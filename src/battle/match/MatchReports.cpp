@@ -207,8 +207,8 @@ void MatchReports::SendLevelStartEvent() const {
     analytics.SendPendingEvents();
 }
 
-// Reports the turn that has ended. With two players on one device, the turn of the right player is reported
-// twice, once for each player: GetPlayerTeam is always the team whose turn it is.
+// Reports the turn that has ended. With two players on one device, the turns of the right player are reported
+// twice, because GetPlayerTeam returns the team whose turn it is.
 void MatchReports::SendTurnOver(LevelState ended, LevelState next) const {
     if (ended == LevelState::SecondTeamShoot && _level.IsHotSeat())
         SendEventTurnOver(false);
@@ -348,8 +348,8 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
     CustomPlayerPrefs::SetBool(Level::GAME_IN_PROGRESS, false);
 }
 
-// Returns the id that all reports of a battle contain. The number of tries makes the id unique, except in
-// story levels, whose tries aren't counted.
+// Returns the id that all reports of a battle contain. The number of battles so far makes the id unique,
+// except in story levels, whose battles aren't counted.
 std::string MatchReports::GetBattleId() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const std::string player =

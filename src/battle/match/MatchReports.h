@@ -40,8 +40,8 @@ public:
     static std::string GetTerrainName();
     int GetTankHpForAnalytics() const;
     int GetPlayerTurns() const;
-    const Tank* GetPlayerTank() const;  ///< First tank of the team with which the player began.
-    const Tank* GetEnemyTank() const;   ///< First tank of the player's opponents.
+    const Tank* GetPlayerTank() const;  ///< First tank of the player's team.
+    const Tank* GetEnemyTank() const;   ///< First tank of the opponent's team.
     static std::string GetTankName(TankType type);
     BattleFinish GetBattleFinish(const std::string& finishReason) const;
     static void SendLevelFinishEvent(const BattleFinish& finish);

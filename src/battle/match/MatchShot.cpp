@@ -16,7 +16,8 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float SideMargin = 300;  // Units that projectiles may fly beyond the weapon borders of the ground.
+// Distance that projectiles may fly beyond leftWeaponBorder and rightWeaponBorder.
+constexpr float SideMargin = 300;
 
 bool IsOutside(const Vec3& position, const TerrainBase& ground) {
     return position.x <= ground.leftWeaponBorder - SideMargin ||

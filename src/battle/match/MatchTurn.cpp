@@ -28,7 +28,7 @@ void ShowFuel(const Tank& tank, bool isScaleBar) {
 }
 
 // Notes whether a new session begins: with the first match that starts at least an hour after the last
-// session began. Whole days don't count, so no session begins between 24 and 25 hours after the last one.
+// session began. The hours are counted as on a clock, so 24 hours count as none.
 void MatchTurn::BeginMatch() {
     ProgressManager& progress = ProgressManager::Instance();
     const DateTime now = DateTime::Now();

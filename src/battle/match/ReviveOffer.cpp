@@ -36,7 +36,7 @@ void ReviveOffer::Show() {
     _popup->Timer.InitializeTimer(SecondsToAnswer, true);
     SetButtons(!_level.GetReviveVideo().empty());
 
-    // The revive popup may stay open longer than the match, and only the first answer counts.
+    // Ignores all answers after the first one, and answers after the end of the match.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
         return [this, level, action] {
             if (level && _isOpen && _popup)

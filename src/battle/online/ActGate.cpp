@@ -58,8 +58,7 @@ struct ActGate::Rule {
         BeforeBattle,
         InBattle,
         InTurn,  ///< Allowed until the shot of the round whose number is in the message.
-        /// Like InTurn, but the message also begins that round. The message may come again each time this
-        /// device asks for it.
+        /// Like InTurn, but the message also begins that round. This device may ask for the message again.
         AsState,
         InOwnTurn,  ///< Allowed in the turn of the player whom the message is about, until the shot.
         AsShot,     ///< Like InOwnTurn, but the message also begins the next round.
@@ -77,10 +76,9 @@ struct ActGate::Rule {
     Claim (*read)(const Yaml& act);
 };
 
-// A new kind of message needs a description in content/settings/MatchMessages.yaml, a line here, and a
-// Claim::Of for its record. If this device answers such messages, their highest rate times the cost of an
-// answer must stay well below the allowance in server/limiter.js. The answer to PlayerOnline is the whole
-// state of the match.
+// For a new kind of message, add a description in content/settings/MatchMessages.yaml, a line here, and a
+// Claim::Of for its record. If this device answers the message, the answers must stay well below the
+// allowance in server/limiter.js: the answer to PlayerOnline is the whole state of the match.
 // clang-format off
 const ActGate::Rule ActGate::Rules[] = {
     //  Message                                  Sender        Time                Most a round Most a second
@@ -305,8 +303,8 @@ ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     return ActVerdict::Due;
 }
 
-// Whether a message is allowed at this moment of the match. Messages about an earlier round count as due
-// here: Judge first counts these messages, to notice repetitions, and only then finds that they are late.
+// Whether a message is allowed at this moment of the match. Messages about earlier rounds pass this check,
+// because Judge has to count them before it ignores them.
 ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
     const int round = claim.round.value_or(_openRound);
     const auto isOwn = [&](int turn) { return GetTurnOfPlayer(*claim.player) == GetTurnOfRound(turn); };
@@ -315,10 +313,11 @@ ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
         case Rule::BeforeBattle:
             return ActVerdict::Repeated;
         case Rule::InTurn:
-        case Rule::AsState:  // A message can skip rounds only if enough time has passed for them.
+        // The other device can't be more rounds ahead than fit into the time that has passed.
+        case Rule::AsState:
             return dueIf(round - _openRound <= (SteadyClock::Now() - _openSince) / ShortestRound,
                          ActVerdict::WrongTime);
-        case Rule::InOwnTurn:  // Late messages are normal: a tank still stops after its shot.
+        case Rule::InOwnTurn:  // Late messages are normal: a tank may come to a stop after it has fired.
             return dueIf(isOwn(round), round > 1 ? ActVerdict::Late : ActVerdict::WrongTime);
         case Rule::AsShot:
             return dueIf(round <= _openRound && isOwn(round), ActVerdict::WrongTime);

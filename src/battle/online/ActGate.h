@@ -43,8 +43,8 @@ private:
     struct Tally {
         int round = 0;
         int inRound = 0;
-        /// The time at which the latest message would have come if all messages came at the highest allowed
-        /// rate.
+        /// Each accepted message moves this time forward by the shortest allowed pause. Messages that would
+        /// move it into the future are refused.
         double busyUntil = -1e9;
     };
 

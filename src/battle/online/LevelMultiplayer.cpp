@@ -203,7 +203,7 @@ void LevelMultiplayer::CloseTurn() {
     Tank* player = GetPlayerTank();
     if (GetCurrentTeam() == &GetPlayerTeam()) {
         if (!player || player->IsReadyForShot())
-            return;  // The shot is on its way to the master's device, which will answer.
+            return;  // The player has fired already, and the master's device will answer.
         player->SetReadyForShot(true);
         MultiplayerFire(*player);
     } else if (AmIMaster()) {

@@ -44,8 +44,7 @@ public:
 
     const OnlineShots& GetShots() const { return *_shots; }
 
-    /// Whether the turn has begun on this device: the tanks stand where they stand on the master's device,
-    /// and can drive.
+    /// Whether the turn has begun on this device, so that tanks can drive.
     bool HasTurnBegun() const { return _hasTurnBegun; }
 
     // Messages that the master sends, to one player or to all.

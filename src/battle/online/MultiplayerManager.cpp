@@ -271,8 +271,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
     tank->ChangeForciblyHealthPoints(info.HP);
 }
 
-// Records in the journal, which tests read, how much the match differs between the two devices. All values
-// are 0 if both have calculated the same.
+// Logs for tests how much the match differs between the two devices. All values are 0 if both have calculated
+// the same.
 void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;

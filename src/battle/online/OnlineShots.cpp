@@ -142,8 +142,8 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-// Stores the health that the master has sent after a hit. The hit belongs to the latest shot or turn that
-// this device knows of, which may still have to happen here.
+// Stores the health that the master has sent after a hit, until the hit is seen on this device. The hit
+// belongs to the latest round that this device has heard of.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
     const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
     _receivedHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
@@ -164,7 +164,7 @@ bool OnlineShots::IsHitToCome(int round) const {
     if (round != _level.GetRoundNumber())
         return round > _level.GetRoundNumber();
     if (round == GetOnline().GetWaitingRound())
-        return true;  // The turn of this round is about to begin.
+        return true;  // This turn hasn't begun on this device.
     return (_waitingShot && _waitingRound == round) || (_level.IsShooting() && !_hasHit);
 }
 
@@ -265,7 +265,7 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
     nearest->GetTransform().SetWorldPosition(
         Vec3::From(message.WeaponPosition.GetFlat(), nearest->GetPosition().z));
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
-    // ChangeMoveParametrs limits the speed to that of a shot, but the projectile may be faster.
+    // Sets the full speed, because ChangeMoveParametrs limits it to the highest speed of a shot.
     nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);
     nearest->TapActivity();
     return true;

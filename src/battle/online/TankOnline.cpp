@@ -76,8 +76,8 @@ void TankOnline::SendBarrelAngle() const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BarrelTransform, message);
 }
 
-// Tells the other device that the tank starts or stops. Outside of its turn the tank is only stopped by
-// things like ice, and both devices calculate that.
+// Tells the other device that the player's tank starts or stops, but only in its own turn. At other times
+// only things like ice stop the tank, and both devices calculate that.
 void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     if (!IsOwn() || !GetTank().IsTargetingTank())
         return;

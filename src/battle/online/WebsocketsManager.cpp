@@ -31,7 +31,7 @@ namespace {
 constexpr float SecondsBeforeConnecting = 2;
 constexpr const char* SearchPopup = "MatchSearchPopup";
 
-/// The texts with which an event of the socket is logged.
+/// What is logged for an event of the socket, with and without additional data.
 struct EventTexts {
     const char* event;
     const char* withPayload;

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// A trigger that sets off a bot's projectile in flight, as a player does with a tap. Chance decides twice
-/// whether the trigger works: before the shot, and when the moment has come.
+/// A trigger that sets off a bot's projectile in flight, as a player does with a tap. Chance decides whether
+/// it works, once before the shot and once in flight.
 class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 

@@ -29,7 +29,7 @@ protected:
     void Reflect();
     void Reflect(float normalAngle);
 
-    /// Makes the projectile bounce off in any direction.
+    /// Makes the projectile bounce off in the given direction.
     void Leave(float angle, float velocity, float velocityRatio = 0);
 
     int currentBounce = 0;

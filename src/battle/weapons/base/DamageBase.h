@@ -14,7 +14,7 @@ class DamageBase : public Component {
 public:
     static constexpr float SCALE = 10;                ///< Health points for a damage of 1 in a template.
     static constexpr float DAMAGE_SCALE = 3'000'000;  ///< Force on stones for a force of 1 in a template.
-    /// The force that throws tanks is a multiple of this number.
+    /// Scales the force that throws tanks.
     static constexpr float TANK_FLY_SCALE = 10'000;
 
     DamageInfo damageInfo;

@@ -23,15 +23,15 @@ public:
 
     float terrainDestroyRadius = 0;  ///< Radius of the crater. A larger crater makes stones fly farther.
     float force = 0;                 ///< The force with which stones are thrown.
-    /// Share of the radius, measured inwards from the edge, in which the damage of an explosion rises to its
-    /// full value. With 0 the damage is full within half the radius, and at least within 300 units.
+    /// An explosion does its full damage around its centre, and less in the outer part of its radius. This is
+    /// the share of that outer part. 0 chooses a share that fits the radius.
     float maxForce = 0;
     float radius = 0;
     float explosionDamage = 0;  ///< Damage at the centre of the explosion.
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;
     float tankFlyForce = 0;   ///< Factor for the force that throws tanks. 0 counts as 1.
-    float tankFlyRadius = 0;  ///< Distance within which tanks are thrown. Not used: this distance is fixed.
+    float tankFlyRadius = 0;  ///< Not used: tanks are thrown within a fixed distance.
     float hitDamage = 0;      ///< Damage of a direct hit.
     // The next two values aren't used.
     float generalDamageTime = 0;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// An effect on the ground that tilts with the slope.
+/// Shows a visual effect on the ground, tilted like the slope.
 class EffectHolder : public Component {
     FIELDS(EffectHolder, Component, effectTemplate, effectZOffset)
 

@@ -43,7 +43,6 @@ public:
     /// Puts the effect onto the ground at its current position. The owner is the tank that has fired.
     void AddWeaponsOnTerrain(const Ref<Tank>& owner);
 
-    /// Describes the damage of the effect for the EffectsOnTerrainManager.
     WeaponOnTerrainInfo GetWeaponOnTerrainInfo(const Ref<Tank>& owner) const;
 
     /// Removes the effect from the ground.

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// How the pieces of a projectile are arranged when they begin to fly: at one point, on a ring or on a line.
-/// Burst means the same as Divide.
+/// How the pieces of a projectile are arranged when they begin to fly: at one point (Divide and Burst), on a
+/// ring or on a line.
 NAMED_ENUM(EmissionType, int, Divide = 0, DivideCircle = 1, Burst = 2, DivideLine = 3)
 
 /// The way in which a projectile splits into pieces, which are projectiles themselves. Angles are in degrees,
@@ -32,17 +32,16 @@ public:
     /// If true, each piece flies in a random direction within the fan.
     bool isEmissionOnRandomAngle = false;
     bool isAlternateAngle = false;    ///< If true, pieces fly to both sides of the fan's middle in turn.
-    bool divideOnHorizontal = false;  ///< If true, all pieces fly straight to the left or right.
-    bool divideOnVertical = false;    ///< If true, all pieces fly straight up or down.
+    bool divideOnHorizontal = false;  ///< If true, each direction is rounded to left or right.
+    bool divideOnVertical = false;    ///< If true, each direction is rounded to up or down.
 
-    // Speed of the pieces.
     /// If true, the pieces start with newVelocityRatio. Otherwise their speed depends on that of the
     /// projectile.
     bool isResetToNewVelocityRatio = false;
     float newVelocityRatio = 1;  ///< Speed of a piece as a share of its own highest speed.
     float velocityMultiple = 1;
     float velocityAddition = 0;  ///< Each piece is faster than the one before by this many units a second.
-    /// If true, the pieces before the middle one are faster, and the pieces after it slower.
+    /// If true, the middle piece has the normal speed, earlier pieces are faster, and later ones slower.
     bool isNeedSymmetricVelocityChanging = false;
 
     // Start positions of the pieces, relative to the projectile.
@@ -54,8 +53,8 @@ public:
     /// If true, the radius of the ring grows from piece to piece. Otherwise it is random for each piece.
     bool isEmissionOnRealRadius = false;
 
-    // Times of the split in seconds. The real delays are 0.4 times delayBeforeDivide and
-    // delayBeforeDestroyParent.
+    // Times of the split in seconds. The code multiplies delayBeforeDivide and delayBeforeDestroyParent by
+    // 0.4.
     float delayBeforeDivide = 0;
     float delayDivide = 0;  ///< Time between two pieces.
     float delayBeforeDestroyParent = 0;

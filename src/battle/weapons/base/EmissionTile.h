@@ -36,8 +36,7 @@ class EmissionTile : public Component {
 public:
     static constexpr float PieceLength = 100;
 
-    /// Offset of the beam from its start. Particles are moved by twice this offset, and marks on the ground
-    /// aren't moved.
+    /// Moves the beam by this distance. Particles are moved twice as far, and marks on the ground not at all.
     Vec3 slide;
     std::vector<TileInfo> tileInfos;
 

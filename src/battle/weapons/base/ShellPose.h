@@ -14,7 +14,7 @@ public:
     bool isUpright = false;      ///< If true, the picture stands upright and only faces left or right.
     float wobble = 0;            ///< Angle by which the picture swings to each side, in degrees.
     float wobbleSeconds = 0.4f;  ///< Duration of one swing or pulse in seconds.
-    float pulse = 0;             ///< Share by which the picture pulsates.
+    float pulse = 0;             ///< The picture grows and shrinks by this share of its size.
     /// If true, the picture falls to the ground when the projectile has stopped, and stands there.
     bool fallsAtRest = false;
     /// Height of the picture's middle above the ground when the projectile rolls or has stopped.

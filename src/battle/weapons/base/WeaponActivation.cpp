@@ -44,8 +44,7 @@ void WeaponActivation::Activate(WeaponGeneral& weapon, WeaponActivationType type
 }
 
 void WeaponActivation::UpdateActivation(float deltaTime, WeaponGeneral& weapon) {
-    // A timer counts the time of the projectile, which may pass faster than that of the match. The delay of
-    // the height check counts the time of the match.
+    // Only timers use the projectile's own time, which may pass faster than that of the match.
     _time += activationType == WeaponActivationType::Timer ? deltaTime : float(Time::Step);
     if (IsFulfilled(weapon))
         Activate(weapon, activationType);

@@ -64,8 +64,8 @@ public:
     /// the highest point of the flight.
     float velocityRatio = 0;
 
-    // For rules of type Distance: the rule applies when something is closer than activationDistance ahead, or
-    // closer than activationHieght below.
+    // For rules of type Distance: the rule applies when an obstacle is closer than activationDistance ahead
+    // of the projectile, or closer than activationHieght below it.
     bool isActivateOnDistance = false;
     float activationDistance = 0;
     bool isActivateOnHeight = false;

@@ -44,7 +44,7 @@ const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     }
 }
 
-// Returns the flash at the barrel, which belongs to the tank and not to the weapon.
+// Returns the template of the flash at the barrel. Types of tanks may have their own.
 const SceneObject* WeaponEffect::FindShot() const {
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (!weapon || !weapon->IsWeaponFromTank || !weapon->tankOwner || weapon->musntPlayShotTankAnimation)
@@ -68,7 +68,7 @@ SceneObject* WeaponEffect::PlayWeaponEffect(WeaponEffectType type, SceneObject& 
         _idleEffect = effect;
     if (type == WeaponEffectType::Trail || type == WeaponEffectType::SecondTrail) {
         _trail = effect;
-        // The trail comes from a pool and still has the shape of its previous flight.
+        // Trails are reused, and this one still has the shape of an earlier flight.
         Ribbon::ClearAll(effect);
     }
     return &effect;
@@ -88,7 +88,8 @@ Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position) {
     SceneObject* smoke = parent ? PlayWeaponEffect(WeaponEffectType::AfterShoot, *parent, position) : nullptr;
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (smoke && weapon && weapon->tankOwner && weapon->tankOwner->IsRightTank)
-        smoke->transform.SetFlip(false, true);  // The smoke is drawn for a barrel that points right.
+        // Mirrored, because the smoke is drawn for a barrel that points right.
+        smoke->transform.SetFlip(false, true);
 }
 
 SceneObject* WeaponEffect::CreateWeaponOnTerrainFromPool(const Vec3& position) const {
@@ -146,7 +147,7 @@ void WeaponEffect::ClearTrail() {
 void WeaponEffect::MoveEffectAndDestroy(SceneObject& effect) {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
     if (!ground || !ground->effectsRoot->IsActiveInHierarchy())
-        return;  // The match is ending, which destroys all effects anyway.
+        return;  // Nothing to do: the match is ending, which destroys all effects.
     effect.SetParentInPlace(*ground->effectsRoot);
     if (auto* ending = effect.Find<AutoReturnToPoolEffect>())
         ending->StartMoveToPool();

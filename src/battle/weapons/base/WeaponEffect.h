@@ -45,11 +45,11 @@ public:
     /// nothing.
     const EffectOnTerrain* GetWeaponOnTerrain() const;
 
-    /// Describes the acid that sticks to a tank after a hit.
+    /// Returns the damage of the acid that sticks to a tank after a hit.
     WeaponOnTerrainInfo GetWeaponOnTerrainDamageInfo(const Ref<Tank>& owner,
                                                      const std::string& iconSpriteName) const;
 
-    /// Removes the trail at once, and lets the idle effect fade.
+    /// Removes the trail at once, and lets the effect of type IdleEffect fade.
     void ClearEffects();
     void ClearTrail();  ///< Lets the trail of the projectile fade.
     Ref<SceneObject> GetTrail() const { return _trail; }

@@ -178,8 +178,8 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
     if (_isNeedDestroy || IsDisablePhysic || !flight)
         return;
     flight->UpdatePosition(seconds);
-    // The ray is cast in each physics step, even if the ground is known to be near. It also finds tanks,
-    // which the projectile may hit first.
+    // GetCollidePosition has to be called in each physics step, even if a contact is known to be near: it
+    // also finds the tanks that the projectile may hit.
     if (GetCollidePosition(CollideObjectType::All, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE))
         _isContactNear = true;
     if (_isContactNear)

@@ -145,9 +145,9 @@ public:
     Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
-    /// Returns the first point on a ray where the flight can hit something of this type. Without an angle the
-    /// ray points ahead. Tanks on the ray are added to GetTanksForCheckingCollide: the flight collides only
-    /// with these.
+    /// Returns the first obstacle of this type on a ray from the projectile, which points ahead if no angle
+    /// is given. Also adds the tanks on the ray to GetTanksForCheckingCollide. The projectile can hit only
+    /// tanks in that list.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength,
                                            std::optional<float> angle = {});
 
@@ -188,12 +188,13 @@ public:
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
     void ShowWholeGround() const;  ///< Zooms the camera out to show the whole ground.
     void Vanish();                 ///< Hides the projectile, which flies on.
-    void ClearEffects() const;     ///< Removes the trail, and lets the idle effect fade.
+    void ClearEffects() const;     ///< Removes the trail and the effect of type IdleEffect.
     void ClearTrail() const;
 
     Level& GetLevel() const;
 
-    /// Waits in physics steps, so that a shot is the same at any frame rate. Start tasks with Run.
+    /// Call co_await Wait(seconds) in a task. Wait counts physics steps, so that a shot is the same at any
+    /// frame rate.
     Task<> Wait(float seconds);
     void Later(float seconds, std::function<void()> action);
 
@@ -223,7 +224,7 @@ public:
     virtual void BurstFireActivity();
     virtual void ExplosionActions();
 
-    /// Whether a tap or a collision has already been passed to the activation rules of the projectile.
+    /// Whether a tap or a collision has reached the activation rules. Not used.
     bool IsWasActive() const { return _isWasActive; }
 
     virtual void ChildEmitAction(WeaponGeneral&) {}  ///< Called when Emission has placed a piece.
@@ -271,14 +272,15 @@ protected:
     /// the camera.
     void Sting(const Ref<Tank>& tank, const Vec3& place) const;
 
-    /// Calls Sting for the first tank on a ray.
+    /// Deals the damage of a beam to the first tank on a ray. See Sting.
     void StingFirstOnRay(Vec2 direction, float length) const;
 
     /// Leaves fire, ice, a mine or the like at a position. Without a position, uses the point of the latest
     /// collision.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// Leaves patches of fire, ice or the like: count / 2 on each side, at this distance from each other.
+    /// Leaves patches of fire, ice or the like on both sides of the latest collision: "count" patches in all,
+    /// at this distance from each other.
     void LayOnTerrainAside(int count, float distance) const;
 
     /// Returns a value for the weapon's level: "first" at level 1, "second" at levels 2 and 3, and "fourth"

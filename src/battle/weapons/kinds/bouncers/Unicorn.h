@@ -4,9 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that hops straight up and down. Each explosion digs a hole with a flat floor. Landings cause
-/// two explosions and one explosion in turn: the hole removes the ground around the projectile, so it never
-/// crosses the surface on its way up, and its next landing counts as leaving the ground.
+/// A projectile that hops straight up and down. At its landings it explodes twice and once in turn, and digs
+/// a hole with a flat floor.
 class Unicorn : public WeaponGeneral {
     FIELDS(Unicorn, WeaponGeneral, craterDepth, velocityRatioOnStartBounce, bounceDamping, levelSettings)
 

@@ -21,7 +21,7 @@ public:
     std::vector<LevelSettings> levelSettings = {{}};
     WeaponEffectType flyingBatsEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType finalBatsEffectType = WeaponEffectType::OnExplosion;
-    /// Distance between two swarms of bats, and the height at which the swarms appear.
+    /// x is the distance between two swarms of bats, and y the height at which they appear.
     Vec2 batsSpawnOffset = {500, 900};
     float batsFlyToObjectDuration = 0.7f;
     float batsFlyAwayDelay = 0.9f;  ///< Seconds for which the bats bite.

@@ -13,7 +13,7 @@ COMPONENT(CannonDrone)
 
 void CannonDrone::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
-    // The grill of the weapon FlamePillar is a CannonDrone, too, but has no arm.
+    // The weapon FlamePillar uses a CannonDrone without an arm.
     if (barrel && barrelEffectRoot)
         _armLength = (barrelEffectRoot->transform.GetWorldPosition() - barrel->transform.GetWorldPosition())
                          .GetFlat()

@@ -10,7 +10,7 @@ class CannonDrone : public WeaponGeneralCollision {
            idleEffectRoot, barrelEffectRoot)
 
 public:
-    /// Height above the ground at which the drone's activation rule of type Position applies.
+    /// Height above the ground at which the drone stops.
     float distanceForActivation = 700;
     Ref<SceneObject> barrel;  ///< The drone's arm. Thrown pieces start at its far end.
     float barrelTweenDuration = 0.2f;

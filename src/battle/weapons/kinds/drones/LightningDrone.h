@@ -23,7 +23,7 @@ public:
     Ref<TweenScale> tweenScale;        ///< The animation of the drone's size while it moves.
     float stepAngle = 10;      ///< Degrees by which each pair of pieces spreads wider than the previous pair.
     float delayDivide = 0.5f;  ///< Seconds between two pairs of pieces.
-    /// Size of the drone when it leaves, so that it seems to come closer.
+    /// Size of the drone after it has risen again. It seems to come closer to the camera.
     Vec2 endDroneScale = {1.3f, 1.3f};
     // Places on the drone from which the pieces drop.
     Ref<SceneObject> leftRayRoot;

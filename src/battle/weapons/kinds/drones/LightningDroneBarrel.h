@@ -23,14 +23,14 @@ struct DroneGun {
     void SetBarrel(LightningDroneBarrel& barrel) { Barrel = barrel; }
 };
 
-/// A gun in an arm of a LightningDrone. It spreads its pieces to its own side, from the inside out. The
-/// weapon's level says how wide; see LightningDroneUpgradeSettings.
+/// A gun in an arm of a LightningDrone. It fires its pieces to its own side. The weapon's level says how
+/// widely they spread; see LightningDroneUpgradeSettings.
 class LightningDroneBarrel : public WeaponGeneral {
     FIELDS(LightningDroneBarrel, WeaponGeneral)
 
 public:
     static constexpr float START_ANGLE = -90;  ///< The direction straight down, in degrees.
-    /// Degrees between START_ANGLE and the middle of the pieces' fan.
+    /// Degrees between straight down and the middle of the fan in which the pieces fly.
     static constexpr float OFFSET_ANGLE = 30;
 
     Ref<LightningDrone> Parent;

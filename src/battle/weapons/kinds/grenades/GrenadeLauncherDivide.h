@@ -9,7 +9,8 @@ class GrenadeLauncherDivide : public WeaponGeneral {
     FIELDS(GrenadeLauncherDivide, WeaponGeneral, muzzleTransform)
 
 public:
-    Ref<SceneObject> muzzleTransform;  ///< A part of the machine that stays level when the machine leans.
+    /// A part of the machine that stays horizontal when the machine leans.
+    Ref<SceneObject> muzzleTransform;
 
     void RotateMuzzle();
 };

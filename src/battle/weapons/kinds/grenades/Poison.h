@@ -19,7 +19,7 @@ public:
     };
 
     std::vector<LevelSettings> levelSettings = {{}};
-    float poisonIdleBetweenLength = 5;  ///< Number of pieces that make up the carpet of bubbles.
+    float poisonIdleBetweenLength = 5;  ///< Number of effects that make up the carpet of bubbles.
     float poisonLifeTime = 2;           ///< Seconds for which bubbles explode.
     WeaponEffectType poisonOnGroundEffectType = WeaponEffectType::SecondAdditionalEffect;
     WeaponEffectType poisonBubblesEffectType = WeaponEffectType::OnExplosion;

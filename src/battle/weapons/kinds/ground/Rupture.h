@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A projectile that explodes several times where it lands, each time with a random effect.
+/// A projectile that explodes several times where it lands, each time with a random look.
 class Rupture : public CorosiveShot {
     FIELDS(Rupture, CorosiveShot, weaponEffectTypes)
 
 public:
-    /// The effects of which each explosion shows a random one.
+    /// Each explosion shows one of these effects, chosen at random.
     std::vector<WeaponEffectType> weaponEffectTypes;
 
 protected:

@@ -4,16 +4,16 @@
 
 namespace GameFlow {
 
-/// A projectile that flies like a DeadWeight, but sways upwards instead of flying a loop.
+/// A projectile that flies like a DeadWeight, but rises in a zigzag instead of flying a loop.
 class Skull : public DeadWeight {
     FIELDS(Skull, DeadWeight, upMovementDuration, upMovementCicles, pendulumVelocity, finalVelocity)
 
 public:
     float upMovementDuration = 1;
-    /// How often the projectile sways to one side: first to the left, then to the right, and so on.
+    /// Number of straight parts of the zigzag. The first one leads to the left.
     int upMovementCicles = 4;
     Vec2 pendulumVelocity = {900, 1100};
-    /// Vertical speed of the projectile after it has swayed, if there is no enemy to dive at.
+    /// Vertical speed of the projectile after the zigzag, if there is no enemy to dive at.
     float finalVelocity = -300;
 
     void StartMovingAction() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A nest that stops in the air, turns upright, hovers and sends out its pieces. From level 4 on it then
+/// A wasp nest that stops in the air, turns upright, hovers and sends out its pieces. From level 4 on it then
 /// dives at an enemy.
 class WildfireBase : public WeaponGeneralCollision {
     FIELDS(WildfireBase, WeaponGeneralCollision, radius, rotationSpeed, idleEffectRoot,

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A ray of a disco ball. It sweeps to and fro below the ball and hurts all tanks that it passes, its owner
-/// too. Rays with odd numbers turn counter-clockwise first: the ball sends them out to the left.
+/// A ray of a disco ball. It sweeps to and fro below the ball and hurts all tanks that it passes, also its
+/// owner. Every second ray begins in the opposite direction.
 class DiscoBallEmpty : public RailGun {
     FIELDS(DiscoBallEmpty, RailGun, turnsCount, startAngleOffset, laserEnableDelay, laserDisableDelay,
            sweepSeconds)

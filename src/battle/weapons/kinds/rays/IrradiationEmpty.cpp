@@ -60,9 +60,8 @@ void IrradiationEmpty::UpdateWeapon(float deltaTime) {
     StingOnRay();
 }
 
-// Leaves a glow at the points of the ground that the beam has passed: on the side to which the beam falls,
-// these points are above the beam. After each removed point the loop skips one, which gets its glow in the
-// next physics step.
+// Leaves a glow at the surface points that the falling beam has passed. The loop skips the point after a
+// removed one, which gets its glow in the next physics step.
 void IrradiationEmpty::LayRadiation() {
     const float side = DivideNumber % 2 == 0 ? 1 : -1;
     const Vec2 beam = GetWay();

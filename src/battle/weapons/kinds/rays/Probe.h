@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A saucer that glides to one side and pours something hot on the tanks below, except on its owner. If two
-/// saucers were fired to the right, the first one flies on to the right. All other saucers glide to the left.
+/// A flying saucer that pours hot tea on the tanks below, except on its owner. The first saucer of a shot
+/// glides to the right, and the second one to the left.
 class Probe : public RailGun {
     FIELDS(Probe, RailGun, afterActivateSpeed, flyingTimeFirstLevel, flyingTimeSecondLevelAndHigher)
 

@@ -11,7 +11,7 @@ class RailGun : public WeaponGeneral {
 public:
     RailGun() { actionType = WeaponActionType::Physic; }
 
-    /// Raised when a shot hits a tank, with the points at which the beam enters tanks, and these tanks.
+    /// Raised when a shot hits tanks. Passes the points at which the beam enters them, and the tanks.
     inline static Event<const std::vector<Vec3>&, const std::vector<Ref<Tank>>&> OnRailgunCollision;
 
     /// The time from the hit to the end of the shot is 0.4 times this number of seconds.

@@ -32,8 +32,8 @@ void RainbowBlast::PhysicActivity() {
     Later(lifeTime, [this] { SetNeedDestroy(); });
 }
 
-// Finds the tanks in the rainbow. The projectile may not have moved yet in this physics step, because
-// activation rules are checked first. Then the rainbow follows the projectile's angle.
+// Finds the tanks in the rainbow, which points where the projectile flies. If the projectile hasn't moved in
+// this physics step yet, uses its rotation.
 void RainbowBlast::CastRays() {
     const Vec2 way = (GetPosition() - GetPreviousPosition()).GetFlat();
     const Vec2 direction = way == Vec2{} ? Vec2{1, 0}.GetRotated(GetWeaponAngle()) : way;

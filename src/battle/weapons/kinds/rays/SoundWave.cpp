@@ -29,8 +29,8 @@ void SoundWave::UpdateWeapon(float deltaTime) {
     CastRays();
 }
 
-// Makes the wave behind the note swing. Each half of a wave has a different height. This changes only the
-// look, so it doesn't use the random numbers of the match.
+// Swings the effect behind the note up and down, each time by a random height. This changes only the look, so
+// it doesn't use the random numbers of the match.
 void SoundWave::Swing() {
     _currentAngle += angleStep;
     if (!sinusoidalTransform)

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A note that flies across the whole ground, also through hills. The tanks that it passes are hurt for a
-/// while, or until the note has left the ground.
+/// A note that flies across the whole ground, also through hills. Each tank that it passes is hurt for a
+/// while, or until the note is gone.
 class SoundWave : public WeaponGeneral {
     FIELDS(SoundWave, WeaponGeneral, levelSettings, rayLength, hitDelta, leftRayPoint, rightRayPoint,
            centerRayPoint, sinusoidalTransform, angleStep, minMultiplier, maxMultiplier)
@@ -23,8 +23,7 @@ public:
     float rayLength = 200;
     float hitDelta = 0.1f;  ///< Seconds between two hits on a tank.
 
-    // Points on the note from which rays find tanks. The wave is as wide as the distance between the outer
-    // points.
+    // Three points on the note. Rays from these points find the tanks that the note hurts.
     Ref<SceneObject> leftRayPoint;
     Ref<SceneObject> rightRayPoint;
     Ref<SceneObject> centerRayPoint;

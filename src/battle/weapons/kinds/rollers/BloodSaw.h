@@ -22,7 +22,8 @@ public:
     void SetMoveLeft(bool isMoveLeft) override;
 
 protected:
-    void ActivateOnStart() override {}  ///< Does nothing: the saw waits for its activation rule.
+    /// Empty, because the saw rolls only when its activation rule applies.
+    void ActivateOnStart() override {}
     void OnCollision(const CollisionInfo& collision) override;
     void DestroyAnimalActivity() override;
 

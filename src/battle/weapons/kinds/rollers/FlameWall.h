@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that drives on where it lands, passes through tanks and splits at the end of its way.
+/// A projectile that rolls over the ground, passes through tanks and splits at the end of its way.
 class FlameWall : public BuzzSaw {
     FIELDS(FlameWall, BuzzSaw)
 

@@ -5,8 +5,8 @@
 namespace GameFlow {
 
 /// A projectile that rolls over the ground, away from its owner, down into every hole and out again. It
-/// explodes at the first tank or at the end of its way. The template needs an activation rule of type
-/// Position, which gets the end of the way.
+/// explodes at the first tank or at the end of its way. For the latter, the template needs an activation rule
+/// of type Position.
 class HeavyRoller : public WeaponGeneral {
     FIELDS(HeavyRoller, WeaponGeneral, speed, isBackRoller, firstLevelMovingDistance,
            secondLevelMovingDistance, slideRollAfterCollision)
@@ -15,8 +15,8 @@ public:
     /// The projectile looks for tanks and animals at this height above itself.
     static constexpr float RAYCAST_Y_OFFSET = 150;
 
-    /// Speed in units a second. The projectile rolls from one surface point to the next, which takes at least
-    /// one physics step. With a deltaTimeMultiple of 2 it leaves out every second point.
+    /// Speed in units a second. In each physics step the projectile rolls at most to the next surface point,
+    /// or to the one after it with a deltaTimeMultiple of 2.
     float speed = 10000;
     bool isBackRoller = false;  ///< If true, the projectile rolls towards its owner.
     float firstLevelMovingDistance = 1000;

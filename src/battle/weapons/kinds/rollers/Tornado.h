@@ -17,8 +17,7 @@ public:
     Tornado() { actionType = WeaponActionType::Physic; }
 
     Template<TornadoEmpty> tornadoTemplate;
-    /// Number of surface points between the landing place and the tornado, which starts farther away from the
-    /// owner.
+    /// The tornado starts this many surface points beyond the landing place, seen from the owner.
     int startSpawnOffset = 2;
 
     void PhysicActivity() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that flies straight until the ground below it falls away. From there on it falls, too.
+/// A projectile that flies straight until the ground below it gets lower. From there on it flies in an arc.
 class Horizon : public WeaponGeneralCollision {
     FIELDS(Horizon, WeaponGeneralCollision)
 

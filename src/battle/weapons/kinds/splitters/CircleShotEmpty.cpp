@@ -43,7 +43,7 @@ void CircleShotEmpty::ExplosionActions() {
     SetNeedDestroy();
 }
 
-// Makes the boomerang explode at tanks. Nothing stops it.
+// Explodes at a tank. The boomerang flies on, since nothing stops it.
 void CircleShotEmpty::CollisionActivity(const CollisionInfo& collision) {
     WeaponGeneral::CollisionActivity(collision);
     if (collision.Type == CollideObjectType::Tank)

@@ -5,8 +5,8 @@
 namespace GameFlow {
 
 /// One of several pieces that spread like a fan. When an activation rule applies, the middle piece drops and
-/// the others turn to their sides. The projectile that has sent out the pieces has to exist until all of them
-/// fly.
+/// the others turn to their sides. ParentWeapon has to exist until all pieces fly, because each piece asks it
+/// how many there are.
 class MagnetsEmpty : public WeaponGeneral {
     FIELDS(MagnetsEmpty, WeaponGeneral, afterActivateAngle, increaseSpeedStep, maxIncreaseSpeedCoef)
 

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// One of several pieces that together have the shape of a V, whose sides bend down. Each piece turns until
-/// it lands.
+/// One of several pieces that fly apart in the shape of a V. When an activation rule applies, each piece
+/// curves downwards until it lands.
 class MiniV : public MagnetsEmpty {
     FIELDS(MiniV, MagnetsEmpty, stepAngleChange)
 

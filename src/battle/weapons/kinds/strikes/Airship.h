@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that calls an airship to the place where it lands. It disappears at the latest when the
-/// airship's first bomb has exploded.
+/// A projectile that calls an airship to the place where it lands. The projectile disappears at the latest
+/// when the airship's first bomb has exploded.
 class Airship : public Mark {
     FIELDS(Airship, Mark)
 

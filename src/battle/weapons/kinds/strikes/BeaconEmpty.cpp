@@ -23,8 +23,7 @@ void BeaconEmpty::StartMovingAction() {
         }
 }
 
-// Turns the leaf, but only if it flies outwards: the activation rule still applies for a while after the leaf
-// has turned.
+// Turns the leaf back, but not a second time while it is still near the place where it has turned.
 void BeaconEmpty::PhysicActivity() {
     if ((GetPosition().x - GetStartPosition().x) * GetVelocityVector().x > 0)
         ChangeAngle();

@@ -25,7 +25,7 @@ void CloudsWrathDevide::PhysicActivity() {
     });
 }
 
-// Sends out one piece of the row below the cloud. Its place is 0 in the middle and negative on the left.
+// Sends out one piece below the cloud. The place is 0 in the middle of the row, and negative to the left.
 void CloudsWrathDevide::EmitAt(int place, int number) {
     const Vec3 offset = {float(place) * distanceBetweenEmittedWeapons, 0, 0};
     WeaponGeneral& child =

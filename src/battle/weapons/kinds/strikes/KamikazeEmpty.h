@@ -13,10 +13,10 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    /// The plane starts this much farther to its owner's side.
+    /// Adds this horizontal distance between the plane's start and its target.
     float startOffsetX = 1000;
-    /// If the ground on the owner's side ends closer to the target than this, the plane comes from the other
-    /// side.
+    /// If the target is closer than this to the end of the ground on the owner's side, the plane comes from
+    /// the other side.
     float distanceToLeftBorderForChangingDirection = 3000;
 
     Vec3 SignalPosition;  ///< The place at which the plane dives.

@@ -39,8 +39,8 @@ void Mark::RestUntilEnd() {
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-// Shows the idle effect upright, whatever the angle of the mark. The mark gets its final angle only in the
-// next physics step, so the effect has to wait for that.
+// Shows the effect of type IdleEffect upright. Waits for the next physics step, in which the mark gets its
+// final angle.
 void Mark::ShowIdleEffect(SceneObject& root) {
     Later(
         0,
@@ -62,7 +62,7 @@ void Mark::AirStrikeActivity() {
 // that they land one after another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
-    // An angle above 90 turns the projectiles upside down. They fall in the direction of the negative angle.
+    // Angles above 90 turn the projectiles upside down. For the fall they count as negative.
     const float fall = angle > 90 ? -angle : angle;
     const float way = IsFromRight() ? Mirror(fall) : fall;
     const float slope = std::tan(ToRadians(way));

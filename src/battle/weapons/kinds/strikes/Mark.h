@@ -46,7 +46,7 @@ protected:
     /// Rotates a projectile when it starts to fall.
     virtual void RotateChild(WeaponGeneral& child);
 
-    /// Shows the idle effect, and ends the mark after markDestroyDelay.
+    /// Shows the effect of type IdleEffect, and ends the mark after markDestroyDelay.
     void RestUntilEnd();
 
     void ShowIdleEffect(SceneObject& root);

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that calls a plane to the place where it lands. It disappears at the latest when the plane's
-/// first bomb has exploded.
+/// A projectile that calls a plane to the place where it lands. The projectile disappears at the latest when
+/// the plane's first bomb has exploded.
 class PlaneBombing : public Mark {
     FIELDS(PlaneBombing, Mark)
 

@@ -5,8 +5,8 @@
 namespace GameFlow {
 
 /// A projectile that makes other projectiles rise from below the ground where it has landed, one after
-/// another. It waits only 0.4 times markActionDelay and spawnChildWeaponDelay. Projectiles that haven't
-/// started after markDestroyDelay never start.
+/// another until markDestroyDelay is over. The code multiplies markActionDelay and spawnChildWeaponDelay by
+/// 0.4.
 class AugerStrike : public GeyserStrike {
     FIELDS(AugerStrike, GeyserStrike, spawnChildWeaponDelay)
 

@@ -17,9 +17,9 @@ public:
 
     std::vector<Template<CrystalShotEmpty>> crystalShotComponents;
     float startSpawningOffset = 100;  ///< Distance between the place of the impact and the first crystal.
-    float offsetBetweenElements = 0;  ///< Distance between two crystals, in addition to the length of one.
+    float offsetBetweenElements = 0;  ///< Gap between two crystals.
     float delayBetweenElements = 0.1f;
-    /// Seconds from the impact until the crystals sink, at the speed of Level::weaponTimeScale.
+    /// Time from the impact until the crystals sink. Divided by Level::weaponTimeScale, these are seconds.
     float crystalShotLifeTime = 10;
 
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -15,8 +15,7 @@ class CrystalShotEmpty : public GroundElement {
            crystalShotLength, rayCastsettings)
 
 public:
-    /// An edge of the crystal, at which tanks are hurt. It begins at rayCastRootTransform and follows the
-    /// slope.
+    /// A ray along an edge of the crystal, which finds the tanks to hurt. It begins at rayCastRootTransform.
     struct RayCastRootsSettings {
         FIELDS(RayCastRootsSettings, void, rayCastRootTransform, rayCastLength)
         Ref<SceneObject> rayCastRootTransform;
@@ -26,7 +25,7 @@ public:
     Ref<SkeletonAnimation> crystalShotAnimation;
     std::string showAnimationName = "show";  ///< The animation of a growing crystal.
     std::string hideAnimationName = "hide";  ///< The animation of a sinking crystal.
-    float crystalShotLength = 200;           ///< Length of the crystal's place in the row.
+    float crystalShotLength = 200;           ///< Width of the crystal in the row.
     std::vector<RayCastRootsSettings> rayCastsettings;
 
     void Initialize();  ///< Makes the crystal grow.

@@ -18,13 +18,13 @@ class Drill : public WeaponGeneral {
            rayLength, hitTimeDelta, movingSpeed)
 
 public:
-    /// The animation that is played while the drill moves.
+    /// The skeleton animation that is played while the drill moves.
     static constexpr const char* DRILL_ANIMATION_NAME = "animation";
     static constexpr float SPEED_MULTIPLIER = 100;
 
     Drill() { actionType = WeaponActionType::Physic; }
 
-    Ref<TweenPosition> tween;  ///< The animation that moves the drill.
+    Ref<TweenPosition> tween;  ///< Moves the drill forward.
     Ref<SkeletonAnimation> drillAnimation;
     int animationTrackIndex = 1;
     // Rays from each of the rayCastRoots through rayCastCenterPoint find the tanks that the drill touches.

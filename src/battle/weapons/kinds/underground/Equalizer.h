@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// A projectile that places a row of pipes into the ground around itself. The pipes hurt tanks for a while,
-/// or until a tank is revived.
+/// or until a player revives a tank.
 class Equalizer : public WeaponGeneral {
     FIELDS(Equalizer, WeaponGeneral, equalizerEmptyTemplate, equalizerComponents, offsetBetweenElements,
            equalizerWorkingTime)
@@ -14,10 +14,10 @@ public:
     Equalizer() { actionType = WeaponActionType::Physic; }
 
     Template<EqualizerEmpty> equalizerEmptyTemplate;
-    /// The movement of each pipe, from left to right.
+    /// How each pipe moves, beginning with the leftmost one.
     std::vector<EqualizerComponentInfo> equalizerComponents;
-    float offsetBetweenElements = 0;  ///< Distance between the pictures of two pipes.
-    /// Seconds for which the pipes work, at the speed of Level::weaponTimeScale.
+    float offsetBetweenElements = 0;  ///< Gap between two pipes.
+    /// Time for which the pipes work. Divided by Level::weaponTimeScale, these are seconds.
     float equalizerWorkingTime = 10;
 
     void PhysicActivity() override;

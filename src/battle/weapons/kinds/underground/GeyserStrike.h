@@ -27,11 +27,10 @@ protected:
     /// of the ground.
     int GetBorderIndex(int distance) const;
 
-    /// Returns how many projectiles appear. The weapon's level may say so with the number of its first
-    /// pieces. Otherwise it is fallItemCount.
+    /// Returns how many projectiles appear: as many as the weapon's level says, or otherwise fallItemCount.
     int GetSpawnObjectsCount() const;
 
-    /// Returns the seconds between two projectiles, which are the field delayDivide of the Emission.
+    /// Returns the seconds between two projectiles.
     float GetDelayDivide() const;
 
     /// Creates a projectile at a surface point, spawnOffsetY above the ground. Its DivideNumber is number +

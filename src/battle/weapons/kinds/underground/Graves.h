@@ -13,9 +13,9 @@ class Graves : public GeyserStrike {
     FIELDS(Graves, GeyserStrike, onTerrainEffect, distanceBetweenGraves, distanceBetweenEffects)
 
 public:
-    Template<EffectHolder> onTerrainEffect;  ///< The template of one piece of the flower bed.
+    Template<EffectHolder> onTerrainEffect;  ///< The template of one patch of the flower bed.
     int distanceBetweenGraves = 7;  ///< Distance between two gnomes, in surface points of the ground.
-    /// Distance between two pieces of the flower bed, in surface points of the ground.
+    /// Distance between two patches of the flower bed, in surface points of the ground.
     int distanceBetweenEffects = 2;
 
     void AirStrikeActivity() override;

@@ -9,7 +9,7 @@ class GravesEmpty : public WeaponGeneral {
     FIELDS(GravesEmpty, WeaponGeneral, beforeDestroyDelay, yGraveOffset, fallingSpeed, rotationAngles)
 
 public:
-    float beforeDestroyDelay = 0.6f;          ///< Seconds from the call of Death to the second explosion.
+    float beforeDestroyDelay = 0.6f;          ///< Seconds between Death() and the second explosion.
     float yGraveOffset = 120;                 ///< Distance that the gnome rises.
     float fallingSpeed = 1200;                ///< Speed at which the gnome rises, in units a second.
     std::vector<float> rotationAngles = {0};  ///< The gnome leans at one of these angles, in degrees.

@@ -13,7 +13,7 @@ COMPONENT(Portal)
 
 namespace {
 
-constexpr float Upright = 180;  // The rotation of a tank on level ground.
+constexpr float Upright = 180;  // Rotation of a tank on level ground, in degrees.
 
 }
 

@@ -25,7 +25,8 @@ public:
     Template<SubwooferBorder> borderTemplate;
     float effectHeight = 200;  ///< Height of the sound waves above the ground.
     float borderSpawnHeight = 1500;
-    float borderVelocityRatio = 0.5f;  ///< Wind that blows while the speakers fall, in units a second.
+    /// Not a ratio: the speed of the wind while the speakers fall, in units a second.
+    float borderVelocityRatio = 0.5f;
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void AirStrikeActivity() override { RestUntilEnd(); }
