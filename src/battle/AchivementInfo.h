@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// What an achievement can count. A hit on a tank has the type TankHealthPointsChanged, or TankDeath if it
-/// has killed the tank.
+/// The types of achievements. A hit on a tank has the type TankDeath if it has killed the tank, and otherwise
+/// TankHealthPointsChanged.
 NAMED_ENUM(AchivementType, int, None = 0, TankHealthPointsChanged = 1, TankDeath = 2, BattleMaster = 3,
            Weaponsmith = 4, ChestMaster = 5, DamageDealer = 6, DeadEye = 7)
 

@@ -28,8 +28,8 @@ void AutoReturnToPoolEffect::OnEnable() {
         StartMoveToPool();
 }
 
-// Turns the visual effect upright to the slope of the ground that the projectile has hit. The x axis of the
-// effect points in the direction of the flight, so a ray in this direction finds the ground.
+// Turns the visual effect to the slope that the projectile has hit. A ray in the direction of the flight,
+// which is the x axis of the effect, finds this slope.
 void AutoReturnToPoolEffect::StandOnGround() {
     constexpr float Back = 100;
     constexpr float Length = 10000;

@@ -23,14 +23,14 @@ public:
     float beforeMoveToPoolDelay = 2;
     bool isOnStart = true;  ///< If true, StartMoveToPool is called when the effect is switched on.
     ParticleSystemStopBehavior particleSystemStopBehavior = ParticleSystemStopBehavior::StopEmitting;
-    /// If true, the effect stands upright on the ground that it hits.
+    /// If true, the effect is turned to the slope of the ground on which it appears.
     bool isMustConsiderTerrainNormalForHitEffect = false;
 
     /// Ends the effect after lifeTime seconds, and then returns it to its pool. An inactive effect returns at
     /// once.
     void StartMoveToPool();
 
-    /// Gives the area in which the effect's particles appear the size that it has in the effect's template.
+    /// Restores the original sizes of the areas in which particles appear.
     void ResetShapeRadius();
 
     void OnCreate() override;
@@ -40,8 +40,8 @@ private:
     Task<> MoveToPool();
     void StandOnGround();
 
-    /// Sizes of the areas in which particles appear, as in the effect's template. Each key is the name of an
-    /// object with a particle effect.
+    /// Original sizes of the areas in which particles appear, by the name of the object with the particle
+    /// effect.
     std::map<std::string, Vec2> _shapeRadiusOnStart;
 };
 

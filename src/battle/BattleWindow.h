@@ -31,11 +31,11 @@ public:
     virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
     virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
     virtual void DeactiveHudOnFire() = 0;  ///< Hides the controls during a shot.
-    /// The table of damage in the previous round.
+    /// The table of the damage in the previous turn.
     virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;
 
-    // Show or hide signs on the screen: for effects of the ground on the player's tank, and for the tank's
-    // protection. See HudEffect.
+    // Show or hide effects on the screen: flames while the player's tank stands on fire, a shield in the
+    // upper corners and the like. See HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
@@ -43,7 +43,7 @@ public:
 
     /// The parent object for the banner that praises the player.
     virtual engine::SceneObject& GetDamageLayout() = 0;
-    /// The parent object for names, signs and numbers over tanks.
+    /// The parent object for names, health bars and the like over tanks.
     virtual engine::SceneObject& GetParentForTankUI() = 0;
 
     /// Returns the parent object for the emoji of a tank that is outside of the screen.

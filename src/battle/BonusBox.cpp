@@ -55,10 +55,10 @@ void BonusBox::OnStart() {
                                               GetTransform().GetWorldPosition());
 }
 
-// Lets the crate fall onto the ground. Of the ground's points, only the first half is the surface.
+// Lets the crate fall onto the ground. Only the first half of startTerrainPoints is the surface.
 void BonusBox::FallDown() {
     if (!TerrainManager::Instance().currentTerrain)
-        return;  // There is no ground outside of a match.
+        return;
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const std::vector<Vec2>& points = ground.startTerrainPoints;
     const int index = ground.GetRoutIndex(GetTransform().GetWorldPosition().x);

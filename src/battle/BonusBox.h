@@ -41,7 +41,7 @@ public:
 
     BonusType bonusType = BonusType::Weapon;
     int ID = 0;           ///< The crate's number, which is the same on both devices of an online match.
-    std::string OwnerID;  ///< The driver whose used-up weapons a WeaponRegular crate refills.
+    std::string OwnerID;  ///< A WeaponRegular crate refills the weapons of this driver.
     WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.

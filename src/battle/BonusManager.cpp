@@ -98,7 +98,8 @@ void BonusManager::DropStoryBoxes(const Level& level) {
             CreateBonusBox(DrawPlace());
 }
 
-// Whether it is time for a crate with a new weapon: every few rounds, or by chance one round earlier.
+// Whether it is time for a crate with a new weapon: when boxDropRoundsNumbers says so, or by chance one turn
+// earlier.
 bool BonusManager::IsTimeForBox(int round) {
     if (int(bonusBoxes.size()) >= maxBoxCount)
         return false;
@@ -167,8 +168,8 @@ BonusBox& BonusManager::CreateBonusBox(const Vec3& position, const std::string& 
     return box;
 }
 
-// Creates the crates that the other device, the master of an online match, has dropped. Also gives away the
-// contents of crates that an explosion has destroyed only on this device.
+// Creates the crates that the other device of an online match has dropped. If a crate was destroyed on this
+// device, but a tank has got it on the other device, gives the contents to the tank after all.
 void BonusManager::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     if (key == int(MultiplayerEventCodes::GetBonusBox))
         HandOutLost(WebsocketsManager::ReadAct<GetBoxInfoMessage>(packet));

@@ -14,8 +14,8 @@ struct ActMessage;
 struct BoxInfoMessage;
 struct GetBoxInfoMessage;
 
-/// Drops crates between two turns. Every few rounds there are crates with new weapons. Tanks that have used
-/// up their weapons get crates with refills.
+/// Drops crates between two turns. Every few turns there are crates with new weapons. Tanks that have used up
+/// their weapons get crates with refills.
 class BonusManager : public SingletonComponent<BonusManager> {
     FIELDS(BonusManager, SingletonComponent<BonusManager>, bonusBoxTemplate, maxBoxCount,
            afterRightPlayerShotBoxSpawnProbability, boxDropRoundsNumbers)
@@ -26,7 +26,7 @@ public:
     /// Crates with new weapons land at least this far from all tanks, if possible.
     static constexpr float BONUS_OFFSET_BY_TANK = 700;
     static constexpr float BONUS_SPAWN_Y = 7000;
-    /// Percent of the ground, at each of its ends, on which crates at random places don't land.
+    /// Crates at random places keep away from both ends of the ground by this percentage of its width.
     static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT = 10;
 
     inline static Event<> OnAllBoxDropped;  ///< Raised once between two turns, when the match can go on.
@@ -34,9 +34,9 @@ public:
 
     Template<BonusBox> bonusBoxTemplate;
     int maxBoxCount = 0;  ///< No crates with new weapons fall while this many crates are in the match.
-    /// Chance in percent that a crate with a new weapon falls a round early.
+    /// Chance in percent that a crate with a new weapon falls one turn early.
     int afterRightPlayerShotBoxSpawnProbability = 50;
-    /// How often a crate with a new weapon falls: an entry N means every 2 * N rounds.
+    /// A crate with a new weapon falls every 2 * N turns, for each N in this list.
     std::vector<int> boxDropRoundsNumbers;
 
     std::vector<Ref<BonusBox>> bonusBoxes;  ///< All crates in the match.

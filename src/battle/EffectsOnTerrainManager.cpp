@@ -189,8 +189,7 @@ void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) co
         tank.Freeze(FreezeType::DecreaseSpeed);
 }
 
-// Shows a sign on the screen while a tank stands on fire, acid or the like that acts only at another moment
-// of the round.
+// Shows on the screen that a tank stands on fire, acid or the like. Acid also begins to stick to the tank.
 void EffectsOnTerrainManager::ActivateHudEffects(Tank& tank, const Patch& patch) const {
     const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
     if (type == WeaponOnTerrainType::RepairZone)
@@ -212,7 +211,7 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
             return SetRepairSign(tank, false);
         case WeaponOnTerrainType::Acid:
             if (tank.isUnderEffect)
-                return;  // Some acid still sticks to the tank, so the sign stays.
+                return;  // Some acid still sticks to the tank, so the effect on the screen stays.
             return SetSign(tank, type, false);
         case WeaponOnTerrainType::Radiation:
             SetSign(tank, type, false);

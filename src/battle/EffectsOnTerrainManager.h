@@ -26,7 +26,7 @@ public:
     using Patch = std::shared_ptr<const WeaponOnTerrainInfo>;
     using Patches = std::vector<Patch>;
 
-    /// Effects of the ground reach a tank from up to this many surface points to each side.
+    /// A patch of fire, acid or the like affects tanks that are up to this many surface points away.
     int routDistanceForCheck = 3;
     /// Types of patches (fire, ice or the like) that vanish from the ground when a patch of another type
     /// covers them.
@@ -47,8 +47,8 @@ public:
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Applies the patches of fire, acid or the like that act at this moment to the tanks on them. For other
-    /// patches, only shows a sign on the screen. Also explodes the mines that tanks have reached.
+    /// Applies the patches of fire, acid or the like that act at the given moment to the tanks on them. Other
+    /// patches only show an effect on the screen. Also explodes the mines that tanks have reached.
     void CustomUpdate(RoundActivationType activation);
 
     static void FreezeTank(Tank& tank, FreezeType type);

@@ -56,7 +56,8 @@ void Level::OnEnable() {
     Listen(EventsDispatcher::Instance().OnEmojiButtonPressed, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
-    // Creates these managers now, because they have to receive the events of the match from its beginning.
+    // Creates the managers of crates and of burning ground now, because they have to receive all events of
+    // the match.
     BonusManager::Instance();
     EffectsOnTerrainManager::Instance();
 }
@@ -153,7 +154,7 @@ void Level::GoOn(const Team& newcomers) {
     if (isOver || !IsFirstTeamAlive() || !IsSecondTeamAlive())
         return;
     if (IsTargeting() && GetCurrentTeam() == &newcomers)
-        _isStateHeard = false;  // The turn of the team starts again, so that its new tanks can aim.
+        _isStateHeard = false;  // Restarts the turn, so that the tanks that have just arrived can aim.
     if (!_isStateHeard)
         SetCurrentLevelState(_state);
 }
@@ -268,7 +269,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // A tank was revived in the meantime, and the following turn has already begun.
+            return;  // The following turn has already begun, because a tank was revived.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -483,16 +484,15 @@ void Level::ReanimateTank(Tank& tank) {
     // Removes all projectiles. Otherwise the shot that has killed the tank could kill it again.
     _shot.Clear();
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * TANK_REANIMATE_PERCENT));
-    tank.GetEngine().PutOnGround();  // Otherwise the revived tank could hang on the edge of its crater.
+    tank.GetEngine().PutOnGround();  // The explosion of the tank has dug a crater below it.
 
-    // Burning ground may kill a tank when its turn begins. After the revival the tank has its full time to
-    // aim.
+    // A tank that has died in its own turn, for example on burning ground, has its full time to aim again.
     const bool isOwnTurn = GetCurrentTeam() == &GetPlayerTeam() && tank.IsTargetingTank();
     if (isOwnTurn)
         SetCurrentTimerTime(0);
     else if (IsSecondTeamAlive())
         EnableTargeting();
-    // A shot that is still in flight goes on only while the tanks of its team are ready.
+    // During a shot, the match goes on only while all tanks of the team are marked as ready to fire.
     tank.SetReadyForShot(IsShooting());
     const Team& opponents = &GetPlayerTeam() == &firstTeamTanks ? secondTeamTanks : firstTeamTanks;
     for (const Ref<Tank>& opponent : opponents)
@@ -540,8 +540,8 @@ ResultScreenType Level::GetResultTypeForOneVSOneLevel() const {
 void Level::FinishActions() {
     const bool isWon = resultType == ResultScreenType::Win;
     ProgressManager::Instance().BattleFinish(levelType, isWon);
-    // The pools have to be cleaned before the result is shown, because the garage in its window takes lights
-    // from them.
+    // Cleans the pools before the result window opens, because the garage in that window takes visual effects
+    // from the pools.
     PoolManager::Instance().CleanObjectPools();
     const bool isTournamentLost = levelType == LevelType::LevelTournament && !isWon;
     GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);

@@ -49,10 +49,11 @@ class Level : public LevelTeams {
            tankZPositon)
 
 public:
-    // The aim of a new tank, and the share of its full health with which a revived tank goes on.
+    // New tanks aim with this power, from 0 to 1, and at these angles in degrees.
     static constexpr float DEFAULT_VELOCITY_RATIO = 0.5;
     static constexpr float DEFAULT_ANGLE_LEFT_TEAM = 45;
     static constexpr float DEFAULT_ANGLE_RIGHT_TEAM = 135;
+    /// A revived tank has this share of its full health.
     static constexpr float TANK_REANIMATE_PERCENT = 0.3;
 
     // Keys for saved data about a battle that has begun; see SendLevelFinishEvent.
@@ -153,9 +154,9 @@ public:
     const std::vector<Ref<WeaponGeneral>>& GetWeapons() const { return _shot.weapons; }
     std::vector<Ref<WeaponGeneral>>& GetWeaponsAddQueue() { return _shot.weaponsAddQueue; }
 
-    // The state of the match. While a new state is being set, also during OnLevelStateChanged,
-    // GetCurrentLevelState still returns the old one, and another change would be overwritten: wait for the
-    // next frame. While a team has no living tank, most states raise no event and have no effects.
+    // The state of the match. Don't change the state in a handler of OnLevelStateChanged: the change would be
+    // lost, because GetCurrentLevelState still returns the old state there. While a team has no living tank,
+    // most new states raise no event and do nothing.
     virtual LevelState GetCurrentLevelState() const { return _state; }
     virtual void SetCurrentLevelState(LevelState state);
     virtual int GetRoundNumber() const { return _roundNumber; }
@@ -248,8 +249,7 @@ public:
     /// The first tank stands tankXInterval away from it, and the others follow at the same distance.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
-    /// Whether the match begins a new session, which happens once an hour at most. If so, bots miss on
-    /// purpose.
+    /// Whether all bots miss on purpose in this match. There is one such match an hour at most.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
     // Analytics reports.
@@ -259,7 +259,7 @@ public:
     virtual void SendUseReviveEvent(bool withGems);
     virtual void SendCloseReviveEvent();
 
-    /// Returns the report about the match, as if the match ended now.
+    /// Returns the analytics report about the match, as if the match ended now.
     virtual BattleFinish GetBattleFinish(const std::string& finishReason) const {
         return _reports.GetBattleFinish(finishReason);
     }
@@ -272,7 +272,7 @@ public:
 
     // The banner and the table of damage. Both are null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
-    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of damage in the previous round.
+    SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of the damage in the previous turn.
 
     float GetCurrentTimeScale() const { return Time::GetScale(); }
     void SetCurrentTimeScale(float scale) const;
@@ -291,8 +291,7 @@ protected:
     /// Does what a new state of the match requires. Called before OnLevelStateChanged.
     virtual void ChangeLevelStateOldNew(LevelState previous, LevelState state);
 
-    /// Continues the match when a team without living tanks has got new ones. If the current state has had no
-    /// effects in the meantime, sets this state again.
+    /// Continues the match when a team without living tanks has got new ones.
     void GoOn(const Team& newcomers);
 
     /// Ends the match with this result after a delay in seconds.

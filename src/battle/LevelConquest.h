@@ -10,7 +10,7 @@ class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 
 public:
-    /// The positions of tanks are counted from a line this far outside of the ground's borders.
+    /// Tanks are lined up from a point that is this far outside of the ground.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
     // Keys for the player's saved progress. Each start of the game begins again with the first round.

@@ -56,7 +56,7 @@ public:
     /// yet.
     bool IsPlayerTankShoot() const;
 
-    // The states in which the player's team and the other team aim.
+    // The state of the match in which the player's team aims, and the one in which the other team aims.
     LevelState GetPlayerTargetingState() const;
     LevelState GetEnemyTargetingState() const;
 
@@ -80,8 +80,8 @@ public:
     Tank& GetAliveEnemy();
     Tank& GetNearestAliveEnemy(const Vec3& position) const;
 
-    /// The random source for everything that decides the match. In online matches both devices set the same
-    /// source before each shot.
+    /// The random source for everything that decides the match. In online matches, SetRandom gives both
+    /// devices the same source before each shot.
     MatchRandom& GetRandom();
     void SetRandom(const MatchRandom& random);
     float RandomFloat(float min, float max);

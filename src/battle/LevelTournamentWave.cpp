@@ -115,7 +115,7 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     if (GetRoundNumber() == 0)
         return;
     tank.GetEngine().PutOnGround();
-    // A shot may still be flying, and it goes on only while all tanks of its team are ready.
+    // During a shot, the match goes on only while all tanks of the team are marked as ready to fire.
     tank.SetReadyForShot(IsShooting());
     _overlays.InitHUDWithNicknames();
     _overlays.SetActiveGUIObjects(GetCurrentLevelState());
@@ -130,7 +130,7 @@ const TournamentWaveInfo& LevelTournamentWave::GetWave() const {
     return _tournamentInfo.tournamentWaveInfo[std::size_t(_currentWave - 1)];
 }
 
-// Returns the settings of an enemy in the current wave. These enemies are the last ones in secondTeamTanks.
+// Returns the settings of an enemy. The enemies of the current wave are the last tanks in secondTeamTanks.
 const TournamentTankInfo& LevelTournamentWave::GetInfo(const Tank& enemy) const {
     const std::vector<TournamentTankInfo>& infos = GetWave().tankInfos;
     const auto place = std::ranges::find(secondTeamTanks, &enemy, &Ref<Tank>::Get);
@@ -146,7 +146,7 @@ bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
            !IsSecondTeamAlive();
 }
 
-// The weapons that are loaded for a turn.
+// Loading weapons at the start of a turn.
 
 void LevelTournamentWave::TakeWeapon(const Team& team) {
     for (const Ref<Tank>& tank : team)

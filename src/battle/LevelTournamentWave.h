@@ -25,8 +25,8 @@ public:
     int GetCurrentWave() const override { return _currentWave; }
     const TournamentWaveInfo& GetWave() const;
 
-    // Whether a dead tank was the last one of its team in the tournament. The camera shows only the wrecks of
-    // these tanks.
+    // Whether a dead tank was the last one of its team in the whole tournament. Only then does the camera
+    // show the wreck.
     bool IsLastPlayerTank(const Tank& tank) const;
     bool IsLastEnemyTank(const Tank& tank) const;
 

@@ -97,8 +97,8 @@ void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber)
     StartCustomFeedback(type, text, true);
 }
 
-// Shows a text on the banner. If an earlier text is still visible, the task that ends it also ends the new
-// text, unless StartFeedback has cancelled the task.
+// Shows a text on the banner. If an earlier text is still visible, the new one may disappear too early,
+// together with it.
 void PositiveFeedback::StartCustomFeedback(PositiveFeedbackType type, const std::string& text,
                                            bool isAutoHide) {
     _positiveFeedbackType = type;
@@ -184,8 +184,8 @@ SkeletonAnimation* PositiveFeedback::FindAnimation(PositiveFeedbackType type) co
     }
 }
 
-// Shows a skeleton, which is an animated figure. If an earlier skeleton is still visible, the task that hides
-// it also hides the new one.
+// Shows an animated figure on the banner. If an earlier figure is still visible, the new one disappears too
+// early.
 void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
     HideAnimations();
     _positiveFeedbackType = type;

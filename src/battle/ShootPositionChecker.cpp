@@ -14,8 +14,8 @@ COMPONENT(ShootPositionChecker)
 
 namespace {
 
-// From each point of the trajectory, the ground is searched within this distance ahead. The distance is
-// longer for the last point, which may be just above the ground.
+// The prediction looks for ground up to this distance ahead of each point of the trajectory, and farther
+// ahead of the last point.
 constexpr float StepAhead = 10;
 constexpr float LastStepAhead = 100;
 

@@ -18,9 +18,10 @@ public:
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    void UpdateShootPosition();  ///< Predicts the hit: calls the two functions below.
+    void UpdateShootPosition();  ///< Predicts the hit. Calls UpdatePhantomDots and GetPositionTerrain.
     void UpdatePhantomDots();    ///< Copies points of the trajectory that is shown now.
-    /// Finds the surface point where the trajectory hits the ground, or else the end of the ground.
+    /// Finds the point where the trajectory hits the ground. If there is none, takes the left or right end of
+    /// the ground.
     void GetPositionTerrain();
 
     /// Position of the predicted hit, relative to the ground.

@@ -106,7 +106,7 @@ void TrajectoryDrawer::Draw(const Trace& trace, int first) const {
             continue;
         const float place = float(i) + trace.timeOffset + _moveTimeOffset;
         const float time = (place - 1) * dotsTimeInterval;
-        const float share = time / span;  // Part of the line between the barrel and this dot, from 0 to 1.
+        const float share = time / span;  // Place of the dot on the line: 0 at the barrel, 1 at the far end.
         const Vec2 position = CalculateDotCoordinate(trace, startTime + time);
         dot.GetTransform().SetWorldPosition(Vec3::From(position, dot.GetTransform().GetWorldPosition().z));
         const float scale = CalculateDotScale(share, place) * trace.size;

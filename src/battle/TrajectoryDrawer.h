@@ -28,8 +28,8 @@ public:
     float dotsMoveSpeed = 1;
     Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots.
 
-    // The size and colour of the dots. The three transitions are the shares of the line in which the dots
-    // appear, fade and shrink.
+    // The size and colour of the dots. The dots fade in at the start of the line, and fade out and shrink at
+    // its end. The transitions say how long these parts are, as shares of the line.
     Template<Sprite> dotTemplate;
     float dotScale = 1;
     float deltaScale = 0.05;  ///< Each dot is smaller than the one before by this share of dotScale.
@@ -47,8 +47,8 @@ public:
     /// Largest difference in degrees at which the player's aim still matches the line to follow.
     float tutorDeltaAngle = 2;
 
-    /// The player's aim as a movement of the finger: its direction is that of the barrel, and its length is
-    /// the power. The next drag starts from here.
+    /// The drag of the finger that belongs to the current aim: its direction is that of the barrel, and its
+    /// length is the power. The next drag continues from here.
     Vec2 lastStretchVector = {57, 57.9f};
 
     /// Creates the dots. Has to be called once, after SetParentTank.
@@ -111,7 +111,8 @@ private:
         float angle = 0;     // Angle of the shot in radians.
         float strength = 0;  // Speed of the shot in units a second.
         int dotsCount = 0;
-        // The line is longer than dotsCount says, by this share of the distance between two dots.
+        // The exact length of the line, in dots, is dotsCount + timeOffset. So the line grows smoothly with
+        // the power.
         float timeOffset = 0;
         std::vector<Ref<Sprite>> dots;
         Color color;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A protection of the player's tank. Its sign is shown in the upper corners of the screen.
+/// A protection of the player's tank that is shown in the upper corners of the screen.
 NAMED_ENUM(UpperCornerEffectType, int, None = 0, ShieldBarrier = 1)
 
 }

@@ -21,8 +21,10 @@ public:
     int roundsCount = 0;
     int indexLength = 0;  ///< The patch covers this many surface points to each side of its middle.
     RoundActivationType roundActivationType{};
-    DamageInfo damageInfo;  ///< Damage to a tank on the patch. A repair zone heals by its hitDamage.
-    /// Type of the patch as a weapon. It tells fire from ice, which are both stored as IceAndFlame.
+    /// Damage to a tank on the patch. In a repair zone, hitDamage is the health that the tank gains.
+    DamageInfo damageInfo;
+    /// A more exact type. Tells fire (FlameOnTerrain) from ice (IceOnTerrain), which are both stored as
+    /// IceAndFlame.
     WeaponType weaponType{};
 
     // The acid or the like that sticks to a tank when it leaves the patch.

@@ -8,13 +8,14 @@ namespace GameFlow {
 
 class IGameServices;
 
-/// The player's progress towards an achievement of the platform, which is the device's game service. The
-/// progress is saved under the id that the platform has given to the achievement.
+/// The player's progress towards an achievement in the device's game service. The progress is saved under the
+/// achievement's id in this service.
 class AchievementBase {
 public:
     AchievementBase(AchivementType type, std::string id, int stepsCount);
 
-    /// An achievement as the platform reports it. The player may have reached it on another device.
+    /// An achievement as the device's game service reports it. The player may have reached it on another
+    /// device.
     AchievementBase(std::string id, bool isReached);
 
     AchivementType GetCurrentType() const { return _currentType; }
@@ -27,15 +28,15 @@ public:
     /// Sets the progress, unless the new progress is lower than the current one.
     void ChangeProgress(float progress);
 
-    // Whether the player has reached the achievement, and whether the platform has shown a banner for it.
-    // Once true, both stay true.
+    // Whether the player has reached the achievement, and whether the device's game service has shown a
+    // banner for it. Once true, both stay true.
     bool IsReached() const;
     void SetReached();
     bool IsShown() const;
 
-    /// Lets the platform show its own banner for the achievement, once only.
+    /// Lets the device's game service show its own banner for the achievement, once only.
     void ForceShow(IGameServices& platform);
-    bool IsScoreReported = false;  ///< Whether the platform knows the player's progress.
+    bool IsScoreReported = false;  ///< Whether the device's game service knows the player's progress.
 
 private:
     AchivementType _currentType = AchivementType::None;

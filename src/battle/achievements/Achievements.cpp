@@ -15,7 +15,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Names of achievements for the log message that the table has no achievement of a type.
+/// Names of achievements in log messages.
 const std::map<AchivementType, std::string> LogNames = {{AchivementType::Weaponsmith, "Weaponsmith"},
                                                         {AchivementType::ChestMaster, "Chest master"},
                                                         {AchivementType::DamageDealer, "Damage dealer"},

@@ -11,11 +11,11 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(LevelType)
 
-/// The player's long-term achievements. The key is the type of event that an achievement counts. The list
-/// stays empty until the game has achievements on the platforms.
+/// The player's long-term achievements, by their type. Empty until the game has achievements in the game
+/// services of devices.
 class Achievements {
 public:
-    /// Reads the achievements from a CSV table with the columns type, name, steps and id on the platform.
+    /// Reads the achievements from a CSV table with the columns type, name, steps and id in the game service.
     /// Rows without a type or steps are skipped.
     void InitializeAchievements(std::string_view table);
 

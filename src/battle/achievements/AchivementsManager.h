@@ -45,7 +45,8 @@ public:
     /// Sets the player's progress in missions of this type, or adds to the progress if isAppend is true.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
-    /// Does nothing. In builds with which advertisements are filmed, this function completes the missions.
+    /// Completes the missions in builds with which advertisements are filmed. Does nothing in all other
+    /// builds.
     void UaBuildCompleteMissions() {}
 
     bool IsAllMissionComplete() const;

@@ -15,8 +15,6 @@ struct Range {
     float from;
     float to;
 
-    /// Returns a range that is wider by a margin at each end. A nearer camera shows less, so its middle may
-    /// come closer to the edge of the ground.
     Range Widen(float margin) const { return {from - margin, to + margin}; }
     Range MoveTowards(const Range& other, float share) const {
         return {from + (other.from - from) * share, to + (other.to - to) * share};
@@ -26,8 +24,8 @@ struct Range {
     // visible part, returns the lower end.
     float Limit(float value) const { return std::max(std::min(value, to), from); }
 
-    /// Returns how far a value is beyond this range, as a share of the way to the end of a wider range: -1 is
-    /// the lower end, and 1 the upper end.
+    /// Returns how far a value is outside of this range: 0 inside, and -1 or 1 at the ends of the wider
+    /// range.
     float GetOvershoot(float value, const Range& wide) const {
         if (value < from)
             return (from - value) / (wide.from - from);
@@ -39,6 +37,7 @@ struct Range {
 
 Vec2 CameraBounds::ConstrainedPosition(Vec2 position, const LevelCameraSettings& settings, const Sight& sight,
                                        bool isPushed) {
+    // A nearer camera shows less, so its middle may come closer to the border of the ground.
     const Vec2 unseen = (sight.farthest - sight.now) * 0.5f;
     const float pushed = isPushed ? sight.scale / settings.minScale : 0;
     const Range x = {settings.minX, settings.maxX};

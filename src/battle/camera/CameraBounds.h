@@ -35,8 +35,8 @@ public:
     /// Returns the position to which the camera springs back after a swipe.
     engine::Vec2 GetRest() const { return _rest; }
 
-    /// Returns the part of a swipe that the camera follows in each direction: 1 over the ground, and 0 at the
-    /// farthest allowed point.
+    /// Returns how much the camera follows a swipe in each direction: fully (1) over the ground, and not at
+    /// all (0) at the farthest allowed point.
     engine::Vec2 GetGrip() const { return {GetGrip(_overshoot.x), GetGrip(_overshoot.y)}; }
     void ForgetOvershoot() { _overshoot = {}; }
 

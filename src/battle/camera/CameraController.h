@@ -104,8 +104,7 @@ public:
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
-    // Not used. These functions calculate scales: for showing two places at once, for a share of the range
-    // between the start and the farthest distance, and for the speed of a shot from -1 to 1.
+    // Not used. Scales for showing two places at once, for following a fast projectile and the like.
     float EnoughScaleForVisibleObject(Vec2 way) const;
     float CalculateScaleByRatio(float ratio) const;
     void UpdateScaleWithWeaponSpeed(float ratio);

@@ -48,7 +48,7 @@ void CameraDirector::OnEnable() {
     Listen(Level::OnTankIsFlyAfterExplode, &CameraDirector::Level_OnTankIsFlyAfterExplode);
     Listen(GameManager::OnGameStateChanged, &CameraDirector::GameManager_OnGameStateChanged);
     if (!Game::Exists())
-        return;  // The game runs without a screen, so nobody turns the device.
+        return;  // Without a screen, the orientation of the device never changes.
     GUIOrientationManager::Instance();
     Listen(GUIOrientationManager::OnDeviceOrientationChanged,
            &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);
@@ -117,8 +117,8 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
     camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
 }
 
-// Moves the camera towards a target in one physics step, like a spring that starts at rest in each step and
-// never swings too far.
+// Moves the camera a part of the way towards a target. Called in each physics step, so the camera gets slower
+// near the target.
 void CameraDirector::Approach(Vec2 target, float seconds) const {
     constexpr float Longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
     const Vec2 position = GetCamera().GetPosition();

@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// A shake of the battle camera. It is added to the camera's position, and doesn't change the position
-/// itself.
+/// Shakes the picture of the battle camera, but doesn't change the camera's position.
 class CameraShake {
 public:
     /// Starts a random shake. In each physics step the picture moves by up to the amplitude.

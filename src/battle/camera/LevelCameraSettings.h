@@ -15,10 +15,11 @@ class LevelCameraSettings {
 public:
     float size = 0;
     bool isMoving = false;
-    float startScale = 8;         ///< Scale of the camera at the start of a battle.
-    float minScale = 8;           ///< Scale of the camera at the farthest distance.
-    float maxScale = 5;           ///< Scale of the camera at the nearest distance.
-    float minUserZoomScale = 10;  ///< Scale at the farthest distance that a pinch can reach.
+    float startScale = 8;  ///< Scale of the camera at the start of a battle.
+    float minScale = 8;    ///< Scale of the camera at the farthest distance.
+    float maxScale = 5;    ///< Scale of the camera at the nearest distance.
+    /// A pinch can take the camera up to this scale. Afterwards the camera springs back to minScale.
+    float minUserZoomScale = 10;
     float maxUserZoomScale = 5;
     /// Change of the camera's scale for each unit of a pinch, on a screen that is 1080 high.
     float cameraZoomCoeff = 0.01f;

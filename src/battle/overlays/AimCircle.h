@@ -21,9 +21,8 @@ public:
     Color fiftyPercentColor;
     Color minDragColor;
 
-    // The sprites of the three arcs: for the previous shot, the current aim, and the aim that a new player
-    // has to match. The first sprite of each arc shows the power. Each arc has an object that turns its
-    // sprites.
+    // The three arcs: for the previous shot, the current aim, and the aim that a new player has to match. The
+    // first sprite of each arc shows the power. Each arc turns with its object.
     std::vector<Ref<Sprite>> previousTrajectorySprites;
     std::vector<Ref<Sprite>> currentTrajectorySprites;
     std::vector<Ref<Sprite>> tutorialTrajectorySprites;

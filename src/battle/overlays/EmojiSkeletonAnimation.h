@@ -23,7 +23,7 @@ public:
     Ref<SkeletonAnimation> skeletonGraphic;
     Ref<TweenScale> tweenScale;
 
-    // The skeletons with the four animations. Each skeleton is drawn with the face of the tank.
+    // The animated figure for each emoji, drawn with the face of the tank.
     std::string funDataAsset = "emoji";
     std::string happyDataAsset = "emoji";
     std::string sadDataAsset = "emoji";

@@ -7,7 +7,7 @@ namespace GameFlow {
 class GUIDamageInfoOverTank;
 class Tank;
 
-/// Shows over each tank how much health the tank has lost in the round.
+/// Shows over each tank how much health the tank has lost in the turn.
 class GUIDamageInfoOverTankController : public SingletonComponent<GUIDamageInfoOverTankController> {
     FIELDS(GUIDamageInfoOverTankController, SingletonComponent<GUIDamageInfoOverTankController>,
            damageInfoOverTankTemplate)
@@ -15,7 +15,6 @@ class GUIDamageInfoOverTankController : public SingletonComponent<GUIDamageInfoO
 public:
     Template<GUIDamageInfoOverTank> damageInfoOverTankTemplate;
 
-    /// Shows a number over each tank that has lost health in the round.
     void ShowRoundDamageInfoOnTank(const std::vector<Ref<Tank>>& tanks);
     int GetCountInfosOnScreen() const { return _countInfosOnScreen; }
 

@@ -50,9 +50,8 @@ void SharingDamageInfo::OnEnable() {
     Listen(Level::OnLevelStateChanged, &SharingDamageInfo::Level_OnLevelStateChanged);
 }
 
-// Adds a hit to the table of damage. The first hit after the end of a shot starts a new table, even if no
-// player has caused the hit, as with a falling stone. But the hit that decides a match is reported after the
-// end of its shot, and still belongs to the old table.
+// Adds a hit to the table of damage. The first hit of a new shot starts a new table. But the hit that decides
+// a match is reported after the end of its shot, and still belongs to the old table.
 void SharingDamageInfo::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool isDecided =
         LevelManager::Instance().GetLevel()->GetCurrentLevelState() == LevelState::PreFinish;

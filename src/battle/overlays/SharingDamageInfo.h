@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 struct AchivementInfo;
 
-/// The damage that one player has dealt in a round.
+/// The damage that one player has dealt in a turn.
 struct PlayersDamageInfo {
     std::string driverID;
     std::string weaponIconName;  ///< Icon of the player's first weapon that has hit.
@@ -18,7 +18,7 @@ struct PlayersDamageInfo {
     std::vector<std::string> killedTanksId = {};
 };
 
-/// The table of damage in the previous round: who has hurt somebody, with which weapon, and how much. The
+/// The table of the damage in the previous turn: who has hurt somebody, with which weapon, and how much. The
 /// table is visible while the next player aims.
 class SharingDamageInfo : public Component {
     FIELDS(SharingDamageInfo, Component, playersDamageInfoCells)

@@ -25,7 +25,7 @@ public:
 
     void OnAfterFrame() override;
 
-    /// Converts a point of the battle to a position on the canvas that contains the object.
+    /// Converts a point of the battle to a position in the window to which the object belongs.
     static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
 
 private:

@@ -12,7 +12,7 @@ class Trail : public Drawable {
     FIELDS(Trail, Drawable, speed, vertexCount, test, prevPointPositionDelta, width)
 
 public:
-    Vec2 speed;  ///< The line drifts by speed * test in each frame.
+    Vec2 speed;  ///< In each frame, the line drifts by this vector times the field "test".
     float test = 1;
     /// Number of points of the line. The line appears when it has this many, and doesn't get longer.
     int vertexCount = 20;

@@ -9,7 +9,8 @@ struct MovementRotationSettings {
     FIELDS(MovementRotationSettings, void, forceChangeAngle, firstIntervalRotationDuration,
            secondIntervalRotationDuration, thirdIntervalRotationDuration, isNeedIgnoreAngle, ignoreAngle)
 
-    bool forceChangeAngle = false;  ///< If true, each physics step of a drive begins a new rotation.
+    /// If true, a tank that still turns to one slope can already begin to turn to the next one.
+    bool forceChangeAngle = false;
     float firstIntervalRotationDuration = 0.1f;  ///< Seconds in which the tank turns by less than 30 degrees.
     float secondIntervalRotationDuration = 0.2f;  ///< Seconds in which the tank turns by 30 to 60 degrees.
     float thirdIntervalRotationDuration = 0.3f;  ///< Seconds in which the tank turns by more than 60 degrees.

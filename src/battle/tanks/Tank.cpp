@@ -313,9 +313,8 @@ void Tank::GetWeapon() {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(availableWeapons.front().type));
 }
 
-// Notes a weapon as chosen, and returns its level. Weapons of a bot have the level of the bot's tank. Weapons
-// of players have the level that the weapon bar says. If the bar lacks the weapon, the player's collection
-// decides.
+// Remembers the chosen weapon, and returns its level. For bots this is the level of their tank, and for
+// players the level that the weapon has in the weapon bar.
 int Tank::SelectWeapon(WeaponType type) {
     if (!LastSelectedWeaponInfo)
         LastSelectedWeaponInfo.emplace();
@@ -442,8 +441,7 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
-// Updates the aim after the tank has turned. A bot may aim while its tank still rolls. Its aim must not
-// change then, because the shot has to go where the barrel points.
+// Updates the aim after the tank has turned. A bot that is already aiming keeps its angle.
 void Tank::UpdateBarrelAngleWhenMove() {
     const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
     const float fromUp = std::remainder(barrel->transform.GetWorldRotation() - 90, 360.0f);
@@ -648,7 +646,7 @@ void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& 
     GetOwner().Get<TankAcid>().Take(effect);
 }
 
-// What events of the match do to the tank.
+// Handlers for events of the match.
 
 void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot

@@ -68,6 +68,7 @@ public:
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
 
     // Luck that keeps matches exciting. Chances are from 0 to 1. All other values are in percent.
+
     /// Chance that a hit is weaker if it would bring the player's tank close to 0.
     float chanceATLPlayerTank = 0;
     float percentATLPlayerTankHealth = 0;  ///< Health that counts as close to 0 for the player's tank.
@@ -202,10 +203,9 @@ public:
     bool IsFrozenCantMove = false;
     bool IsFrozenDecreaseSpeed = false;
 
-    /// Names, signs and numbers over the tank.
     TankOverlays& GetOverlays() const;
 
-    // Protection of the tank, and effects of the ground.
+    // Protection of the tank, smoke and acid.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
     Ref<TankShieldBarrier> tankShieldBarrier;
     void RemoveTankDefensiveProtocol();
@@ -258,11 +258,11 @@ private:
     bool _isInSmoke = false;
     MovingState _movingState = MovingState::None;
     SoundLoop _driveSound;
-    /// The movement that the player wanted at the latest warning about missing fuel.
+    /// The direction in which the player last tried to drive without fuel.
     MovingState _lastSetMovingState = MovingState::None;
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 
-    // Damage and shots of the current round, for analytics reports.
+    // For the next analytics report: damage, and whether there was a shot.
     int _damageFromPlayer = 0;
     bool _mustReportShot = false;
 };

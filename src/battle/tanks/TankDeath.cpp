@@ -82,9 +82,8 @@ Task<> TankDeath::PlayDeathEffect() {
         _grave->StartGrave(tank->IsPlayerTank(), *tank);
 }
 
-// Lets the tank explode and turns it into a wreck. From now on only physics moves the wreck: it falls into
-// its own crater, and farther whenever the ground under it is dug away. So all other movements end, even if
-// an explosion is still throwing the tank.
+// Lets the tank explode and turns it into a wreck. All other movements of the tank end, because from now on
+// physics moves the wreck.
 void TankDeath::Explode(Tank& tank) {
     GetOwner().Get<TweenPosition>().SetEnabled(false);
     tank.SetFlyAfterExplode(false);

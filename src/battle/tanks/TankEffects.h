@@ -18,7 +18,7 @@ class TankEffects : public Component {
 
 public:
     Ref<SceneObject> effectsRoot;  ///< Parent of all effectsPoints. It is mirrored with the tank.
-    /// Points that have one effect of each kind: fire, smoke and acid.
+    /// At each of these points there can be fire, smoke and acid.
     std::vector<Ref<SceneObject>> effectsPoints;
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;

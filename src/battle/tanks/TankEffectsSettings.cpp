@@ -8,8 +8,7 @@ namespace GameFlow {
 
 COMPONENT(TankEffectsSettings)
 
-// Starts the effects that a tank always shows. Their scale is set to 1, because in a window the canvas scales
-// them.
+// The effects get the scale 1, because the canvas of their window already scales them.
 void TankEffectsSettings::SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                                        std::vector<Ref<SceneObject>>* tankEffects) const {
     if (!isUI && !(tankEffects && tankEffects->empty()))

@@ -25,8 +25,8 @@ public:
     static constexpr int FRONT_EFFECT_ORDER_OFFSET = 5;
     static constexpr int BACK_EFFECT_ORDER_OFFSET = 0;
 
-    /// Starts the effects in the layer and order of the tank, and adds them to tankEffects, so that the
-    /// caller can end them. If isUI is false, nothing happens unless tankEffects is an empty list.
+    /// Starts the effects, and adds them to tankEffects. If isUI is false, tankEffects has to be an empty
+    /// list, otherwise nothing happens.
     void SpawnEffects(Layer layer, int orderInLayer, bool isUI,
                       std::vector<Ref<SceneObject>>* tankEffects) const;
 };

@@ -77,7 +77,7 @@ void TankEngine::UpdateMovingState(MovingState state) {
     _wasMoving = true;
     if (state == MovingState::Braking)
         CountDistance();
-    // A tank that rolls down a slope doesn't have to brake before it drives up again.
+    // A tank that rolls down a slope can drive up again at once, without braking first.
     const float tilt = GetTank().GetRealTankZAngle();
     if ((state == MovingState::MoveRight && tilt > 0 && _speed < 0) ||
         (state == MovingState::MoveLeft && tilt < 0 && _speed > 0))
@@ -125,8 +125,8 @@ void TankEngine::OnStep() {
         GetTank().SetMovingState(MovingState::None);
 }
 
-// Whether the tank has reached the end of the ground in the direction of the speed. A speed of 0 counts for
-// both directions.
+// Whether the ground ends in the direction of the speed, so that the tank can't drive farther. If the speed
+// is 0, checks both directions.
 bool TankEngine::IsAtEnd(float speed) const {
     const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
     const int index = GetCurrentRoutIndex();
@@ -152,8 +152,8 @@ void TankEngine::UnFreeze(FreezeType type) {
     }
 }
 
-// Whether the tank needs fuel to drive. An opponent's fuel is ignored online: the opponent's device counts
-// it, and this device refills it too late.
+// Whether driving uses up fuel. Not for the opponent's tank in an online match, because the opponent's device
+// counts its fuel.
 bool TankEngine::IsFuelCounted() const {
     return isNeedReduceFuel && !GetTank().IsPlaceToldByOthers;
 }
@@ -378,8 +378,7 @@ void TankEngine::Fly(float deltaTime) {
         AfterFlightAction();
 }
 
-// Whether the flying tank is lower than the last surface point that it has passed, and also lower than the
-// line to the following point.
+// Whether the flying tank has come down to the surface.
 bool TankEngine::HasLanded() const {
     constexpr float Depth = 5;
     const int index = GetCurrentRoutIndex();

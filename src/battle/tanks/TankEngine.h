@@ -49,7 +49,7 @@ public:
     float tankOilUseMultiply = 1;
     float maxTankMovingTime = 4;  ///< Seconds of driving that use up a full tank of fuel.
     MovementRotationSettings rotationSettings;
-    /// The tank falls if the distance to the ground above or below it is larger than this.
+    /// The tank falls if it is farther than this from the surface.
     float minDistanceForFall = 1;
     /// The tank stays this many surface points away from both ends of the ground.
     int movingRestrictionFromTerrainBorderInTerrainPoints = 10;
@@ -111,9 +111,9 @@ public:
     /// somewhere else, call GetTransform().SetWorldPosition() first and then this function.
     void PutOnGround();
 
-    /// Lets the tank fall onto the ground, which takes a second. Does nothing if the tank stands there
-    /// already, unless isOnStart is true. If isFlyAfterExplode is true, the tank may jump when the ground
-    /// turns it.
+    /// Lets the tank fall onto the ground, which takes a second. A tank that already stands there is moved
+    /// only if isOnStart is true. If isFlyAfterExplode is true, the tank jumps when it lands on a steep
+    /// slope.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 
@@ -124,7 +124,7 @@ public:
     void OnExplosion();  ///< Makes the tank's next fall look like a fall after an explosion.
     void CollisionActivity() { PutOnGround(); }  ///< Puts a thrown tank onto the ground where it has landed.
 
-    /// Whether a change of the ground may take away what the tank stands on.
+    /// Whether a crater with this centre and radius could take away the ground below the tank.
     bool IsNeedFall(Vec2 position, float radius) const;
 
     // Flying and jumping. Matches use only IsFlight, Throw, GetFlightVelocity and GetSlopeFactor.

@@ -17,10 +17,10 @@ public:
     /// slopes the body moves less.
     Ref<SceneObject> maxLeftOffsetPoint;
     Ref<SceneObject> maxRightOffsetPoint;
-    Ref<SceneObject> tankOffsetPoint;        ///< The body of the tank.
-    Ref<TweenPosition> offsetTweenPosition;  ///< Moves the body of the tank.
+    Ref<SceneObject> tankOffsetPoint;  ///< The body of the tank.
+    Ref<TweenPosition> offsetTweenPosition;
 
-    /// Moves the tank's body between two positions relative to the tank.
+    /// Moves the body of the tank from begin to end. Both are positions relative to the tank.
     void UpdateMovingPosition(const Vec3& begin, const Vec3& end, float duration) const;
 
     void OnStep() override;

@@ -15,8 +15,8 @@ class TankPointer;
 class TargetInfo;
 class WaitAnimation;
 
-/// What is shown over a tank: its name and health, its aim, and signs that come and go. Most of these are
-/// parts of the battle window and don't exist without it.
+/// What is shown over a tank: its name and health, its aim, damage numbers, emojis and the like. Most of
+/// these are parts of the battle window and don't exist without it.
 class TankOverlays : public Component {
     FIELDS(TankOverlays, Component, tankInfoTemplate, damageInfoTemplate, weaponShootInfo, aimCircleTemplate,
            targetInfo, tankPointerTemplate, waitAnimationTemplate, tankEmojiTemplate, flagTemplate)

@@ -86,8 +86,8 @@ void TankThrow::OnContactStay(const Contact& contact) {
         Land();
 }
 
-// Ends the flight of a tank that doesn't move, for example because nothing has pushed the tank. Physics
-// reports no contacts of a resting tank.
+// Ends the flight of a tank that already lies still, because physics doesn't report the contact of such a
+// tank with the ground.
 void TankThrow::OnStep() {
     if (!_isFlying)
         return;

@@ -54,8 +54,7 @@ void AnimalObject::StopMoving() {
     tweenPosition->SetEnabled(false);
 }
 
-// Changes what the animal does. Physics moves the animal only while its state is None, as in the air.
-// Otherwise tweenPosition moves the animal along the ground.
+// Changes what the animal does. Physics moves the animal only in the state None, for example during a fall.
 void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
     if (std::exchange(_state, state) == state)
         return;

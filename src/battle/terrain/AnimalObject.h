@@ -38,8 +38,8 @@ public:
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
-    /// Returns the slope between two points in degrees, plus 180, no matter whether the way leads left or
-    /// right. Slopes of less than 5 degrees count as level, except uphill to the right.
+    /// Returns the slope between two points in degrees, plus 180. Most slopes of less than 5 degrees count as
+    /// level.
     static float CalculateAngle(Vec2 from, Vec2 to);
 
     void Jump(float distanceRatio) override;

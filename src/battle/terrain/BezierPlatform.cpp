@@ -24,7 +24,7 @@ namespace {
 
 constexpr auto CHANGE_COLOR_CURVE = "CraterOutlineChangeColor";
 constexpr float Step = 20;     // Distance between two samples on the line, in units.
-constexpr float Farthest = 4;  // Samples of the strip that are farther from the surface than this are hidden.
+constexpr float Farthest = 4;  // Points of the strip that are farther than this from the surface are hidden.
 constexpr float Smoothness = 60;
 
 // Number of points in a column of the strip's mesh. The first point lies above the line, the second on it,
@@ -70,7 +70,7 @@ float BezierPlatform::GetHeight() const {
     return texture.empty() ? 0 : Art::Get().GetDrawing(texture).frame.height * height / 100;
 }
 
-// Adds a collider for each straight piece of the line, since a collider can't have dents.
+// Adds a collider for each straight piece of the line, because a collider has to be convex.
 void BezierPlatform::ConstructCollider() {
     for (const Ref<PolygonCollider>& collider : std::exchange(_colliders, {}))
         collider->Destroy();
@@ -219,7 +219,7 @@ void BezierPlatform::DestroyDecals() {
 // Takes samples at equal distances along the line, however steep the line is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     _samples.clear();
-    float ahead = 0;  // Distance from the start of a straight part of the line to the first sample on it.
+    float ahead = 0;  // Distance from line[i - 1] to the next sample.
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();
@@ -363,8 +363,7 @@ void BezierPlatform::HideShortPieces() {
     }
 }
 
-// Moves the first and the last hidden sample of each gap to the exact place where the surface leaves the
-// strip.
+// Ends the visible parts of the strip exactly where they leave the surface.
 void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end) {
     for (std::size_t i = start; i < end; ++i) {
         if (IsVisible(i))
@@ -418,7 +417,7 @@ void BezierPlatform::BuildMesh() {
 void BezierPlatform::WriteColumns(std::size_t start, std::size_t end) {
     if (start >= end || _mesh.points.empty())
         return;
-    // Number of corners of the triangles between two columns.
+    // Number of triangle corners between two neighbouring columns of the mesh.
     constexpr std::size_t Corners = (Height - 1) * 6;
     const Drawing& tile = Art::Get().GetDrawing(texture);
     _mesh.texture = tile.texture;

@@ -174,8 +174,8 @@ private:
     void HideShortPieces();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
-    /// Turns the strip around a crater so that it hangs straight down into the ground as it is now.
-    /// Neighbouring craters then join without a step.
+    /// Turns the strip around a crater to the current slope of the ground, so that neighbouring craters join
+    /// without a step.
     void HangInto(const TerrainBase& terrain, float from, float to);
     void Hide(std::size_t sample);
     void HideItems(std::size_t sample);

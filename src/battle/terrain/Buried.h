@@ -13,7 +13,7 @@ namespace GameFlow {
 
 class TerrainBase;
 
-/// A scene in the soil that hangs on something from the surface: a root, a chain, a tunnel.
+/// A scene in the soil, and the root, chain or tunnel that connects it with the surface.
 struct HangingScene {
     FIELDS(HangingScene, void, scene, rope)
     DrawingName scene;
@@ -60,7 +60,7 @@ private:
 
     int _seed = 0;
     std::vector<Thing> _things;
-    // Version of the ground's surface when the covered things were last checked. 0 before the first frame.
+    // Version of the ground's surface to which _things was last adapted. 0 before the first frame.
     int _surfaceVersion = 0;
 };
 

@@ -14,8 +14,8 @@ COMPONENT(Decal)
 
 namespace {
 
-// Cuts a polygon, and returns the part in which the function "value" isn't negative. Between two corners, the
-// value has to change evenly.
+// Cuts a polygon, and returns the part in which the function "value" isn't negative. The function has to be
+// linear.
 template<typename Value>
 std::vector<Vec2> Cut(const std::vector<Vec2>& shape, const Value& value) {
     std::vector<Vec2> rest;

@@ -14,7 +14,7 @@ COMPONENT(DecalRoot)
 
 void DecalRoot::OnEnable() {
     ResetStartRound();
-    // Marks of these two types show the direction of the shot, so they aren't turned at random.
+    // Marks of the railgun and the auger show the direction of the shot, so they aren't turned at random.
     if (type != DecalType::RailGun && type != DecalType::Auger)
         RotateDecals();
     ResetTweeners();

@@ -23,7 +23,8 @@ public:
     int roundCountWithoutChangeAlpha = 2;  ///< Rounds before the staticDecals begin to fade.
     int roundCountWithChangeAlpha = 3;     ///< Number of steps in which the staticDecals fade, one a round.
     float timeForChangingAlfa = 1;         ///< Seconds in which the staticDecals fade by one step.
-    /// Decals of the mark that vanish in one step, after the sum of the two numbers of rounds below.
+    /// Decals of the mark that fade in one step, when the mark is as old as the sum of the two
+    /// factureDecalsRoundCount fields says.
     std::vector<Ref<Decal>> factureDecals;
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
@@ -35,7 +36,7 @@ public:
     int GetStartRound() const { return _startRound; }
     const Vec3& GetScaleOnStart() const { return _scaleOnStart; }
 
-    /// Makes the mark as young as a new one. Called instead of adding another mark of the same kind here.
+    /// Makes the mark as young as a new one. Called instead of adding a similar mark at the same place.
     void ResetStartRound();
 
     /// Fades the mark if it is old enough. Called in each new round.

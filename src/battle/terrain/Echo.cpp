@@ -42,7 +42,7 @@ void Echo::Repeat(const WeaponGeneral& weapon) {
         if (!player)
             return;
         player->SetVolume(player->GetVolume() * softness);
-        player->GetSource().spatialBlend = 0;  // The echo is equally loud on both sides.
+        player->GetSource().spatialBlend = 0;  // The echo is equally loud in both speakers.
     }));
 }
 

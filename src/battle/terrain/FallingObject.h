@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class TweenPosition;
 
-/// What happens to an object in the background when the ground below it is dug away.
+/// What happens to a plant, a rock or a tombstone when the ground below it is dug away.
 NAMED_ENUM(BackgroundObjectType, int, None = 0, Falling = 1, Destroying = 2)
 
 /// Lets a plant, a rock or a tombstone sink when the ground below it is dug away. The object stays upright.
@@ -18,8 +18,8 @@ public:
     /// The points at which the object stands on the ground.
     std::vector<Ref<SceneObject>> checkingPositions;
     float fallingSpeed = 1500;
-    /// If true, the checkingPositions touch the ground on average. If false, none of them is above the
-    /// ground.
+    /// If true, some of the checkingPositions may stay above the ground. If false, the object sinks until all
+    /// of them are on or in the ground.
     bool isOnAverageDistance = false;
 
     /// Returns the height of a point above the surface. The point is in the world.

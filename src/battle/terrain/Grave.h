@@ -43,8 +43,8 @@ public:
 
     void StartGrave(bool isPlayerTank, const Tank& tank);
 
-    /// Returns the nearest point below the grave that belongs to the ground or to a tank, as the type says.
-    /// Returns nothing if that point is farther away than rayLength.
+    /// Returns the nearest point of the ground or of a tank below the tombstone. Returns nothing if that
+    /// point is farther away than rayLength.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength) const;
 
 private:

@@ -15,7 +15,7 @@ class Tank;
 class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
-    /// Handles a collision. Called after StartCollision and EndCollision.
+    /// Called after StartCollision and also after EndCollision.
     virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;

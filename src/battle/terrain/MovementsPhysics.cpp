@@ -49,8 +49,8 @@ const BoxCollider* GetHull(const Ref<Tank>& tank) {
     return tank ? tank->GetOwner().FindInChildren<BoxCollider>() : nullptr;
 }
 
-// Rounds a coordinate up to the following multiple of the interval, or down if isRoundToLeft is true. So both
-// devices of an online match get the same position.
+// Rounds a coordinate up to the following multiple of the interval, or down if isRoundToLeft is true. Rounded
+// positions are the same on both devices of an online match.
 int RoundOff(int number, int interval, bool isRoundToLeft) {
     const int rest = std::abs(number % interval);
     if (isRoundToLeft)
@@ -209,9 +209,8 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     return false;
 }
 
-// Reports collisions with the ground on the way. The projectile meets the ground where the surface passes
-// from one side of the projectile's way to the other. A surface point exactly on the way is on neither side.
-// So a crossing there counts once, and a peak that is only touched doesn't count.
+// Reports a collision if the projectile's way crosses the surface. A peak that is only touched doesn't count,
+// and a crossing exactly at a surface point counts once.
 void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     if (!_currentTerrain)
         return;

@@ -29,8 +29,7 @@ void MovementsPhysicsPereodic::MovementStart(Vec2 from, Vec2 to) {
     MovementsPhysics::MovementStart(from, to);
 }
 
-// Moves the projectile along its path. Takes away the height of the old wave before, and adds the height of
-// the new wave afterwards.
+// Moves the projectile along its path, and then up or down by the current height of the wave.
 void MovementsPhysicsPereodic::UpdatePosition(float deltaTime) {
     const float phase = GetPhase(FlyTime);
     GetTransform().SetWorldPosition(GetTransform().GetWorldPosition() - Vec3{0, _way, 0});

@@ -33,7 +33,7 @@ public:
     bool IsObjectActive() const { return _isObjectActive; }
     void SetObjectActive(bool isActive);
 
-    // Called when a level with moving pieces starts and stops, in each frame of the game, and in each physics
+    // What the piece does when its level starts or stops, in each frame of the game, and in each physics
     // step.
     virtual void StartObject() {}
     virtual void StopObject() {}

@@ -21,7 +21,7 @@ public:
     /// How often the animation plays. With 3 it plays at the third moment of this kind, the sixth, the ninth
     /// and so on.
     int every = 1;
-    float delay = 0;  ///< Seconds from the moment to the start of the animation.
+    float delay = 0;  ///< The animation starts this many seconds after the moment of the match.
     /// The animated figure. Events in its animations are keys of sounds.
     Ref<SkeletonAnimation> show;
     Ref<SceneObject> stillLife;  ///< An object that is shown while no animation plays. May be null.

@@ -62,7 +62,7 @@ void TerrainBase::InitializeTerrain() {
     const int count = int(std::ceil((rightBorder - leftBorder) / GetSpacing())) + 1;
     startTerrainPoints = GroundCollider::MakePath(count, GetSpacing(), bottom);
     TerrainManager& manager = TerrainManager::Instance();
-    // The ground registers itself, because tools show grounds without a match.
+    // Sets currentTerrain here, because tools show grounds without a match.
     manager.currentTerrain = *this;
     if (!MultiplayerManager::IsFollower())
         manager.keyFramePropertiesForGeneratingCurve = GenerateKeyFrameProperties();

@@ -137,6 +137,7 @@ public:
     std::vector<Ref<Stone>> temporaryStones;
 
     // Plants, props and animals.
+
     /// Height at which plants, props and animals appear. Not used: they appear just above the surface.
     float objectSpawnPositionY = 6000;
     float objectSpawnPositionZ = 200;
@@ -148,7 +149,7 @@ public:
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
-    /// The number of the hills, as TerrainManager::CreateTerrain gets it. Not used.
+    /// The id of the hills, as given to TerrainManager::CreateTerrain. Not used.
     int LandscapeCurveID = 0;
     Curve generatedCurve;  ///< The hills at the start of the match.
 
@@ -236,8 +237,8 @@ public:
     void OnDisable() override;
 
 protected:
-    /// Returns the points where slopes begin and end. x goes from 0 to a little over 1, and heights from 0 to
-    /// 1. Without points the ground is flat.
+    /// Returns the points where slopes begin and end. x is 0 at the left end of the ground and 1 at the right
+    /// end, and the last point may lie beyond it. Heights go from 0 to 1. Without points the ground is flat.
     virtual std::vector<Vec2> GenerateKeyFrameProperties() const { return {}; }
 
     /// Returns random slopes, with or without plains between them.

@@ -244,7 +244,8 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
     if (found == settings->decals.end())
         return nullptr;
     SceneObject& decal = *PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
-    // The pool may reuse a decal that is still on this ground. Then the decal's OnEnable has to run again.
+    // The pool may return a decal that is still visible on the ground. Switching it off and on runs its
+    // OnEnable again.
     if (RemoveDecal(decal)) {
         decal.SetActive(false);
         decal.SetActive(true);

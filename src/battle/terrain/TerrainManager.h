@@ -28,8 +28,8 @@ struct TerrainTemplateSettingsForBackgroundType {
     std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Decals behind the ground. Not used.
 };
 
-/// The smallest distance between a new decal and the existing ones of its type. The distance includes the
-/// depth: existing decals lie 150 units in front of a new explosion.
+/// A new decal of this type has to be at least this far from similar ones. Even at the same place the
+/// distance is 150, because existing decals lie in front of the new explosion.
 struct DecalDistanceInfo {
     FIELDS(DecalDistanceInfo, void, decalType, decalDistance)
 
@@ -113,6 +113,7 @@ public:
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
     // Decals on the ground, such as soot.
+
     /// Whether there is room for a decal. If not, the decal that is in the way stays for more rounds.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
     /// Adds a decal to the ground. Returns null if there is no template for this type.
@@ -129,9 +130,8 @@ public:
     /// Whether there is room for another patch of fire, acid or the like at this position.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
-    /// Whether a patch of fire, ice or the like is to be added at a position. The answer is no if the same
-    /// weapon has already left a patch there, or if there is no ground. Removes patches of other weapons
-    /// there.
+    /// Makes room for a patch of fire, ice or the like: removes patches of other weapons at this position.
+    /// Returns false if the same weapon has already left a patch there, or if there is no ground.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;
 

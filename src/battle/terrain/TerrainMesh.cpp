@@ -36,7 +36,7 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
     const std::vector<Vec2> old = std::exchange(_surface, std::move(line));
     if (old.size() != _surface.size())
         return Build();
-    // If a point has moved, the line along the surface also turns at the point's neighbours.
+    // Also redraws the neighbours of a moved point, because the direction of the line changes there.
     const auto hasMoved = [&](std::size_t i) { return i < old.size() && old[i] != _surface[i]; };
     for (std::size_t i = 0; i < old.size(); ++i)
         if (hasMoved(i - 1) || hasMoved(i) || hasMoved(i + 1))
@@ -78,7 +78,7 @@ void TerrainMesh::WriteColumn(std::size_t i) {
     }
     *++shade = {floor, {}, GetColorAt(i, floor.y)};
 
-    // The two outer points of the line are transparent, which smooths its edge.
+    // The line fades at its upper and lower edge, so that it looks smooth.
     const Vec2 before = _surface[i == 0 ? 0 : i - 1];
     const Vec2 after = _surface[std::min(i + 1, _surface.size() - 1)];
     const Vec2 normal = (after - before).GetNormalized().GetPerpendicular();

@@ -15,7 +15,7 @@ class TerrainMesh : public Drawable {
 
 public:
     std::string drawing;  ///< Drawing of the soil, which repeats.
-    /// Width of the soil's drawing, which repeats. Its height is half of it.
+    /// Width of one repetition of the soil's drawing, in units. The height is half of the width.
     float groundSpriteScale = 960;
     /// Colours over the soil, from the surface at the start of the match down to the depth below.
     std::vector<Color> colors;
