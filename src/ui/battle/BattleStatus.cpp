@@ -24,7 +24,8 @@ COMPONENT(BattleStatus)
 namespace {
 
 constexpr int LongestTimer = 30;
-constexpr float StartDelay = 0.5;  // Seconds after the start of the match until its tanks exist.
+// Seconds until the fuel and the emoji button appear. The tanks exist by then.
+constexpr float StartDelay = 0.5;
 
 /// Returns the tank whose portrait stands for a team: the last tank in the team's list that is alive, or the
 /// last one of all if none is alive.
@@ -82,7 +83,7 @@ void BattleStatus::Level_OnTimerChanged(float time) {
         Tick();
 }
 
-// Plays the tick of the clock, but only for players, not for bots.
+// Plays the tick of the clock during the turns of players, not of bots.
 void BattleStatus::Tick() const {
     const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || tank->IsAI())
@@ -109,7 +110,7 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     ShowTank(left, *leftPortrait);
     ShowTank(right, *rightPortrait);
 
-    // The player's health bar is blue. The player can only be on the right side online.
+    // The player is always blue. In an online match, the player's tank may be the right one.
     const bool isPlayerRight = levels.currentLevelType == LevelType::Multiplayer && right.IsPlayerTank();
     const HealthBars& bars = GetOwner().Get<HealthBars>();
     ShowColor(isPlayerRight ? "red" : "blue", *leftPortrait, *bars.leftTankProgressBar);

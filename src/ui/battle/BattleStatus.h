@@ -30,8 +30,8 @@ public:
     Ref<Sprite> rightPortrait;
     Ref<WavesIndicator> wavesIndicator;
 
-    // Sounds that make up the music of the match. Each piece of music consists of two sounds, which have the
-    // same index in both lists.
+    // The music of the match. Each accompaniment (musicKeys) plays together with the melody that has the
+    // same index (musicRadioKeys).
     std::vector<std::string> musicKeys = {"musicInGame_0"};
     std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
 

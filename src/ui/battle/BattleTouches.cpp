@@ -27,8 +27,8 @@ COMPONENT(BattleTouches)
 
 namespace {
 
-constexpr float GuiHeight = 640;      // Drags are measured in units of which the screen is 640 high.
-constexpr float CameraHeight = 1080;  // Pinches are measured in units of which the screen is 1080 high.
+constexpr float GuiHeight = 640;      // Height of the screen in the unit in which drags are measured.
+constexpr float CameraHeight = 1080;  // Height of the screen in the unit in which pinches are measured.
 
 Level* GetLevel() {
     return LevelManager::Instance().GetLevel();
@@ -47,8 +47,8 @@ bool IsAtRest(const engine::Stick& stick) {
     return stick.GetValue() == Vec2{};
 }
 
-// Sets the tank's current aim once more, because a tank that has turned on a slope may have its barrel
-// outside of the allowed angles.
+// Sets the tank's current aim once more. If the tank has tilted since, this brings the barrel back to the
+// allowed angles.
 void ApplyOwnAim(Tank& tank) {
     tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
 }

@@ -32,7 +32,7 @@ public:
     Ref<AdvancedButton> moveJoystickButton;
     Ref<Sprite> aimJoystickSprite;
     Ref<Sprite> moveJoystickSprite;
-    /// Length of a drag that aims at full power, in units of which the screen is 640 high.
+    /// Length of a drag that aims at full power. The screen is 640 units high.
     float aimJoystickSensitivityReduction = 360;
     /// Direction in which both tanks aim at first if two players share a device. The power is half of the
     /// highest.

@@ -84,8 +84,7 @@ void GameWindow::OnBack() {
         MenuButton_OnClick();
 }
 
-// Closes the window of the match. Also closes the pause popup and its question: an online match may end while
-// the player still reads them.
+// Closes the window of the match and the popups over it, because an online match can end while they are open.
 void GameWindow::Hide(const std::string& result) {
     if (PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>())
         pause->Hide(AnalyticsKeys::PopupResultHideClickClose);
@@ -108,8 +107,8 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // Passes true even if the tank is outside of the screen, so that the controls stay when the player moves
-    // the camera away from the tank.
+    // The parameter isn't IsPlayerTankVisible, because the controls should stay when the player moves the
+    // camera away from the tank.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
     GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());
@@ -149,7 +148,7 @@ void GameWindow::MenuButton_OnClick() {
 // Takes the controls away from the player. Called when a turn ends because its time is over.
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
-    // Resets the state, so that the controls appear again if the next turn belongs to a second player on this
+    // Without this, the controls would stay hidden if the next turn belongs to a second player on this
     // device.
     SetCurrentHudElementsState(HudElementsState::None);
     GetOwner().Get<HealthBars>().StopWaiting();
@@ -197,7 +196,7 @@ void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
                                    : isVisible                ? PlayerTankTargetingVisible
                                                               : PlayerTankTargetingInvisible);
     } else if (level.GetCurrentLevelState() == LevelState::PreFinish && _isHUDWasVisible) {
-        // An online opponent who leaves can end the match while the player's controls are visible.
+        // Hides the controls if the match ends during the player's turn, because an online opponent has left.
         SetVisibleElements(false);
     }
 }
@@ -378,7 +377,7 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
 void GameWindow::LevelManager_OnRestartLevel() {
     for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
         arrow->GetOwner().Destroy();
-    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);  // The type None ends any effect.
+    SetActiveHudEffectWithType(WeaponOnTerrainType::None, false);
 }
 
 }

@@ -20,9 +20,9 @@ class SimpleButton;
 class TankNavigationArrow;
 class WeaponBar;
 
-/// The window of a match. Decides which controls are visible, and fires. Other components of the same object
-/// do the rest: BattleTouches handles touches, BattleStatus shows bars, names and the clock, WeaponBar and
-/// EmojiPanel offer weapons and emojis, and HudEffect shows what the tank stands in.
+/// The window of a match. Decides which controls are visible, and handles the fire button. Other components
+/// of the same object do the rest: BattleTouches handles touches, BattleStatus shows bars, names and the
+/// clock, WeaponBar and EmojiPanel offer weapons and emojis, and HudEffect shows effects such as flames.
 class GameWindow : public Popup, public BattleWindow, public engine::Leavable {
     FIELDS(GameWindow, Popup, inner, menuRoot, menuButton, controlElementsRoot, fireButton, rightControlPanel,
            moveJoystickRoot, aimJoystickRoot, controlWeaponTutorialAnimation, controlTankTutorialAnimation,
@@ -32,7 +32,7 @@ class GameWindow : public Popup, public BattleWindow, public engine::Leavable {
 
 public:
     Ref<SceneObject> inner;
-    Ref<SceneObject> menuRoot;  ///< The object with the pause button. Appears when the match is prepared.
+    Ref<SceneObject> menuRoot;  ///< The parent of the pause button. Appears with the first turn.
     Ref<SimpleButton> menuButton;
 
     // The controls with which the player drives, aims and fires.
@@ -55,7 +55,7 @@ public:
     Ref<SceneObject> controlTankTutorialAnimation;
     Ref<SceneObject> weaponChooseTutorialAnimation;
 
-    // Objects drawn over the battle, and the edges at which arrows appear
+    // For things drawn over the battle, such as damage numbers and the arrows that point to tanks
     Ref<SceneObject> parentForTankUI;
     Ref<SceneObject> damageLayout;
     Ref<GameFlow::SharingDamageInfo> sharingDamageInfo;
@@ -90,7 +90,7 @@ public:
         return _tankNavigationArrows;
     }
 
-    /// Replaces the arrows that point to tanks, and uses this template for new tanks too.
+    /// Sets the template of the arrows that point to tanks, and replaces the arrows that exist already.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
     /// Enables or disables the fire button. It stays visible in both cases.
@@ -137,7 +137,7 @@ private:
 
     HudElementsState _currentHudElementsState = HudElementsState::None;
     bool _isHUDWasVisible = false;
-    bool _isFireButtonActive = false;  // Whether the fire button is in use: from the first turn on.
+    bool _isFireButtonActive = false;  // True from the first turn on.
     std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 

@@ -14,7 +14,7 @@ COMPONENT(HealthBars)
 
 namespace {
 
-constexpr float Sliver = 0.03f;  // The smallest share that the bar of a living tank shows.
+constexpr float Sliver = 0.03f;  // The bar of a living tank always shows at least this share of full health.
 
 }
 

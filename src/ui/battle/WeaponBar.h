@@ -32,7 +32,7 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
     Ref<Text> shootsCountLabel;
-    /// A mark on the button, which is visible if there is a weapon that the player has not seen yet.
+    /// A badge on the button, which is visible if there is a weapon that the player has not seen yet.
     Ref<SceneObject> weaponSelectNotification;
     Ref<WeaponSlotPool> slotPool;
     Ref<AdvancedAnimatedUiWidget> weaponsBar;

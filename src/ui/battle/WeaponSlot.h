@@ -37,7 +37,7 @@ public:
     /// The catalogue entry of the weapon in this slot. Null while the slot is empty.
     const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }
 
-    /// Returns the name of the look of a weapon's button, which depends on how rare the weapon is.
+    /// Returns the colour of a weapon's button, which shows how rare the weapon is.
     static std::string GetLook(WeaponType type);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }

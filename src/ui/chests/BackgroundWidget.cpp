@@ -16,7 +16,7 @@ void BackgroundWidget::Show() {
     AnimatedUiGeneralWidget::Show();
 }
 
-// Closes the background, and reports that the windows behind it are visible again.
+// Closes the background, and lets the menu and the shop update their badges.
 void BackgroundWidget::Hide() {
     EventsDispatcher::Instance().CallOpedFreeChest();
     Popup::Hide();

@@ -133,7 +133,7 @@ Task<> GetWeaponPopup::PlaySequence() {
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
-// Shows the player's tank drive in, except the tank of the magician, whose type is Halloween.
+// Lets the tank that gets the cards drive in. The magician's tank (Halloween) doesn't appear.
 void GetWeaponPopup::PlayTankAnimation() {
     if (_reward.tank->type == TankType::Halloween)
         return;

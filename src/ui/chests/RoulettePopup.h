@@ -25,7 +25,7 @@ struct ChestAnimationData {
     FIELDS(ChestAnimationData, void, Type, DelayBeforeFlash, DelayBeforeRouletteAnimation)
 
     ChestsType Type{};
-    float DelayBeforeFlash = 0;  ///< Seconds until the flash of the opening chest.
+    float DelayBeforeFlash = 0;  ///< Seconds from the appearance of the chest until the flash.
     /// Seconds from the flash until the belt with the prizes starts.
     float DelayBeforeRouletteAnimation = 0;
 };
@@ -48,8 +48,8 @@ public:
     int minOpeningChestsCount = 1;
     int maxOpeningChestsCount = 10;
     float giftRouletteAnimationDelay = 0.3;  ///< Seconds until the belt starts, if no chest is shown.
-    float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the prize is shown.
-    /// Seconds for which CoroutineOpenReward shows a prize: timeCloseDelay + getRewardCreateCoinsEffectDelay.
+    float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the player sees the won prize.
+    /// Seconds for which CoroutineOpenReward shows a prize, in two parts.
     float timeCloseDelay = 0.4;
     float getRewardCreateCoinsEffectDelay = 0.5;
 
@@ -77,7 +77,7 @@ public:
     Ref<SceneObject> scrollPanelObject;
     Ref<SimpleButton> scrollClaimButton;
     Ref<SceneObject> singleChestPanel;
-    Ref<SimpleButton> claimSingleButton;  ///< A button that takes the prizes. Doesn't close the curtain.
+    Ref<SimpleButton> claimSingleButton;
 
     /// An invisible button over the chest. A tap skips the opening, or stops the rolling belt early.
     Ref<SimpleButton> hurryButton;
@@ -102,8 +102,7 @@ public:
     /// calls this function again. After the last prize, calls back the code that opened the chest.
     void ClaimMultipleRewards();
 
-    /// Gives the current prize to the player, shows it a while longer, and closes the curtain before the next
-    /// one. The game doesn't call this.
+    /// Gives the current prize to the player, and then goes on with the next one. Not used.
     Task<> CoroutineOpenReward();
 
 private:

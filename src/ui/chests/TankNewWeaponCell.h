@@ -11,8 +11,8 @@ class GUITank;
 class UpgradeCard;
 struct GUIWeapon;
 
-/// A card in GetWeaponPopup. One large card shows what the player has got and how many cards are left. Small
-/// cards fly from it to the weapon or tank that they upgrade.
+/// A card in GetWeaponPopup. One large card shows what the player has got. Small cards fly from it to the
+/// weapon or tank that they upgrade.
 class TankNewWeaponCell : public UiWidget {
     FIELDS(TankNewWeaponCell, UiWidget, card, weaponCountText, tweenCounterScale, showAnimation,
            moveToStartAnimation, weaponIcon, moveToTargetAnimation, tweenMainScale)

@@ -56,7 +56,7 @@ void MainMenuWindow::OnCreate() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
         if (_touchBlock)
-            // Stops _touchBlock, which would enable touches again while the match loads.
+            // Otherwise _touchBlock would enable touches while the match loads.
             _touchBlock->Stop();
         OnBlockTouchMainMenu();
     });
@@ -75,8 +75,8 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, tryBonus);
 }
 
-// Pays the bonus for the days without a game, once after each start of the game. Does nothing while another
-// window is open or a match is loading.
+// Opens the popup with the daily bonus, once after each start of the game. Does nothing while another window
+// is open or a match is loading.
 void MainMenuWindow::TryShowDailyBonus() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
     const bool isAlone =
@@ -122,8 +122,7 @@ void MainMenuWindow::Hide(const std::string& result) {
     mapController->Hide();
 }
 
-// Activates the window. Popup::SetActiveWidget enables touches again, so they are blocked once more if
-// necessary.
+// Popup::SetActiveWidget enables touches, even if the menu has blocked them. So they are disabled again here.
 void MainMenuWindow::SetActiveWidget(bool active) {
     Popup::SetActiveWidget(active);
     if (_isTouchBlocked)
@@ -223,8 +222,8 @@ bool MainMenuWindow::CheckStateCardNotification() const {
     return CardsManager::Instance().IsCardsNotificationNeeded();
 }
 
-// Whether the badge at the button of the hangar is a large one: the player can buy a tank, or upgrade a tank
-// or weapon, for the first time.
+// Whether the player can buy a tank, upgrade a tank or upgrade a weapon for the first time. The button of the
+// hangar then has a large badge.
 bool MainMenuWindow::TryShowTutorialHangarNotification() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const GarageChangesHandler& garage = GarageChangesHandler::Instance();

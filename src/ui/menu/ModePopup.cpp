@@ -19,8 +19,8 @@ void ModePopup::OnBack() {
     Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
-// Closes the popup, and selects the tank again that the player uses in the story. If a match is starting, its
-// tanks have already been set.
+// Closes the popup, and selects the tank again that the player uses in the story. This doesn't change the
+// tanks of a match that is starting.
 void ModePopup::Hide(const std::string& result) {
     VXWrapper::SelectStoryModeTank();
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeClose,

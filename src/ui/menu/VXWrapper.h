@@ -9,7 +9,7 @@ DECLARE_ENUM(LevelType)
 DECLARE_ENUM(TankType)
 class GUITank;
 
-/// What the menus choose for the next match: the tanks of both players. Also starts the match.
+/// The tanks that the players have selected in the menu. Also starts matches with them.
 class VXWrapper {
 public:
     inline static Event<const GUITank*> SelectedTankChanged;
@@ -44,7 +44,7 @@ public:
     static void StartGame(LevelType level);
 
 private:
-    /// The selected tanks as ids, which are negative until they have been read.
+    /// The ids of the selected tanks, or -1 before they are needed for the first time.
     struct Selection : PlainManager<Selection> {
         int tankId = -1;
         int storyModeTankId = -1;

@@ -5,9 +5,8 @@
 
 namespace GameFlow {
 
-// Saves which keys have come, with one bit for each, under the name of the first key. When all have come, a
-// new round begins. The last key of a round counts as shown in the new round, so that it doesn't come twice
-// in a row.
+// Saves one bit for each key that was returned, under the name of the first key. After the last missing key,
+// only the bit of that key stays set, so that the same key doesn't come twice in a row.
 std::string NextShuffledText(const std::vector<std::string>& keys) {
     Saved<int> dealt(keys.front().c_str());
     std::vector<int> left;

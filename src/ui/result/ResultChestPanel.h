@@ -13,7 +13,7 @@ class SimpleButton;
 class TextWithScaledBackground;
 
 /// The panel with the chest after a match. The player can open the chest after a certain number of victories,
-/// and the panel shows how many there are. While the player's count of battles is 0, the chest is a present.
+/// and the panel shows how many there are. A chest that is a present can be opened at once.
 class ResultChestPanel : public Component {
     FIELDS(ResultChestPanel, Component, place, ordinaryResultPanel, chestProgressPanel, chestReachedPanel,
            chestNotReachedPanel, freeChestButton, freeChestButtonText, freeChestButtonIcon,

@@ -133,7 +133,7 @@ void ResultPopup::ShowChest() {
         tournamentResultPanel->Show();
 
     ProposalManager::Instance().resultScreenType = _resultType;
-    // The chest of a tournament appears in the place of the quote.
+    // The chest for a tournament takes the place of the opponent's quote.
     quotePanel->SetActive(!hasTournamentChest);
     chest->GetOwner().SetActive(false);
     if (!isTournament)
@@ -163,8 +163,8 @@ void ResultPopup::ReturnToMenu() {
     TryShowGiftPopup();
 }
 
-// Shows the gift that follows certain levels of the story, but only after a victory: a defeat in the next
-// level leaves MapLevel as it is, and the gift would come again.
+// Shows the gift that follows certain levels of the story. A defeat doesn't change MapLevel, so without the
+// check for a victory the same gift would come again.
 void ResultPopup::TryShowGiftPopup() {
     const LevelManager& session = LevelManager::Instance();
     const int level = ProgressManager::Instance().MapLevel - 1;

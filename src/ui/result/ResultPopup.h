@@ -72,11 +72,11 @@ public:
     /// The counters of coins and gems, which new players can't press.
     std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;
 
-    /// Number of coins for a victory, or of what an event pays instead.
+    /// Number of coins for a victory. During a timed event, the event has its own number.
     int rewardForWin = 120;
     int rewardForDefeat = 60;
-    float curtainSeconds = 0.35;  ///< Seconds until the curtain is open and the sign drops.
-    /// Seconds until the reward appears: showRewardDelay + rewardTweenScaleDuration.
+    float curtainSeconds = 0.35;  ///< Seconds until the sign above the tanks drops.
+    /// Seconds until the reward appears, in two parts.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
     /// Seconds from the appearance of the reward until the player's counter of coins changes.

@@ -33,7 +33,7 @@ public:
     Ref<Text> nameLabel;  ///< Name of the tournament. May be missing.
     /// The shop, to which the chest flies. Hops when the chest arrives. May be missing.
     Ref<SceneObject> shop;
-    Ref<SceneObject> badge;  ///< A mark at the shop, which appears when the chest has arrived.
+    Ref<SceneObject> badge;  ///< A badge at the shop, which appears when the chest has arrived.
 
     void Show();
     void OnCreate() override;

@@ -18,7 +18,7 @@ class ShopCardScrollItem : public Component {
            panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
 
 public:
-    Ref<SceneObject> stand;  ///< The stand of the card, which is turned by a small angle.
+    Ref<SceneObject> stand;  ///< The parent of the card's front and back, tilted by a small angle.
     Ref<UpgradeCard> card;
     Ref<Sprite> back;  ///< The back of the card, which is visible once it is sold.
     Ref<NormalButton> buttonBuy;

@@ -121,8 +121,8 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
 // Plays the effect of a purchase at a button. Callers pass the button that was not pressed, because no finger
 // covers it.
 void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
-    // Checks the parent, because an effect that is over has gone back to its pool, and may be playing
-    // somewhere else by now.
+    // An effect that is over goes back to its pool, and may be playing somewhere else by now. Then it has
+    // another parent, and must not be destroyed.
     if (_activeBuyChestEffect && _activeBuyChestEffect->GetParent() == &buyEffectParent->GetOwner())
         _activeBuyChestEffect->Destroy();
     buyEffectParent->SetOffset(GetTransform().GetWorldMatrix().GetInverse() *

@@ -31,7 +31,7 @@ public:
     Ref<Sprite> background;
     Ref<Text> headerLabel;
 
-    // Three panels, of which only one is visible.
+    // Panels to buy chests, to open them, and for a locked chest. Only one is visible.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
     /// A padlock and a text: nothing is left to upgrade, so the chest can't be bought or opened.

@@ -118,8 +118,8 @@ void ShopFreeChestScrollItem::RewardButtonClick() {
     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, open);
 }
 
-// Opens a free chest. If none is left, the time until the next free chest begins again, unless it is still
-// running and this chest was an extra one.
+// Opens a free chest. If it was the last one, the waiting time for the next one begins. If that time is
+// running already, only a chest for a video starts it again.
 void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     if (GetChest().GetCountAvailable() <= 1) {
         Run(ShowWaitingSoon());

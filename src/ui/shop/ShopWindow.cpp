@@ -70,7 +70,7 @@ void ShopWindow::Show() {
         ShowTab(ShopTabType::Chest, "");
 }
 
-// Opens the shop at this tab, or switches to the tab. In reports each tab counts as a window of its own.
+// Opens the shop at this tab, or switches to the tab. For analytics each tab is a window of its own.
 void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     if (_tab == type)
         return;
@@ -80,7 +80,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     Initialize();
-    _tab = type;  // Initialize has switched to the chests if all cards are sold.
+    _tab = type;  // Initialize changes _tab if all cards are sold.
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);

@@ -36,7 +36,7 @@ class ShopWindow : public Popup, public engine::Leavable {
            backButton, keeper, flashVfx)
 
 public:
-    // Names of the two tabs in reports.
+    // Names of the shop's tabs for analytics.
     static constexpr auto WindowNameChests = "shop/chests";
     static constexpr auto WindowNameCards = "shop/card";
 
@@ -51,12 +51,12 @@ public:
     Ref<List> cardsParent;  ///< The list of cards. Each item has a ShopCardScrollItem.
     Ref<ScrollView> cardsScrollRect;
     Ref<Text> cardsTimerLabel;
-    /// A mark on the tab of the cards if there are new ones.
+    /// A badge on the tab of the cards if there are new ones.
     Ref<NotificationObject> notificationToCardsPanel;
 
     Ref<NormalButton> backButton;
     Ref<SkeletonAnimation> keeper;  ///< The shopkeeper, who lifts his helmet after each sale.
-    Ref<SceneObject> flashVfx;      ///< A flash over the counter of the shop.
+    Ref<SceneObject> flashVfx;      ///< Sparks over the shopkeeper's desk.
 
     // Open the shop at one of its tabs, or switch to that tab.
     void ShowChestWindow() { ShowTab(ShopTabType::Chest, "open_hangar"); }
@@ -64,7 +64,7 @@ public:
 
     void Initialize();    ///< Creates all chests and cards anew.
     void RemoveSlot();    ///< Updates the shop after a chest or card was removed.
-    void RefreshSlots();  ///< Puts chests and cards back in order.
+    void RefreshSlots();  ///< Puts the items of the shop back in their original order.
     void PlayFlashVfx() const;
     void SetStateCardsScrollRect(bool isEnabled) const;
 

@@ -18,8 +18,8 @@
 
 namespace GameFlow {
 
-// Leaves the match. Does nothing if the match has ended meanwhile. Calls Level::GetBattleFinish even in
-// tournaments, which override it, so that leaving a tournament is reported like leaving any other match.
+// Does nothing if the match has already ended. Calls Level's own GetBattleFinish, not that of tournaments, so
+// that analytics gets the same data about all matches that were left.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();

@@ -21,13 +21,14 @@ COMPONENT(MatrixWeaponCell)
 
 namespace {
 
-constexpr float INITIAL_ROTATION = 30;  // A card enters the grid turned by up to this many degrees.
+constexpr float INITIAL_ROTATION = 30;  // A card in the grid is first tilted by up to this many degrees.
 
-// A card enters the grid from outside. The farther its place is from the middle, the farther away it starts.
+// Cards fly to their places in the grid from outside. Cards at the edge start farther away than others.
 constexpr float INITIAL_POSITION_FIRST_COEFFICIENT = 20;
 constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
 
-// Seconds until the card in the middle lights up, and how many more for each card farther out.
+// Seconds until the card in the middle of the grid lights up, and additional seconds for each column and row
+// between the middle and another card.
 constexpr float ADDITIVE_INITIAL_COEFFICIENT = 0.1f;
 constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 

@@ -13,8 +13,8 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 struct GUIWeapon;
 
-/// The card of a weapon. Before a match it flies into a slot, off the screen, and into the tank. In the grid
-/// of all weapons it moves aside for other cards.
+/// The card of a weapon. Before a match it shows the player a weapon, and then flies into the tank. In the
+/// older interface, such cards also form a grid of all weapons.
 class MatrixWeaponCell : public Component {
     FIELDS(MatrixWeaponCell, Component, normalSprite, iconSprite, frameSprite, weaponNameLabel, disableColor,
            tweenMainPosition, tweenMainRotation, tweenMainScale, tweenMainColor, tweenAdditive, tweenFading,
@@ -35,22 +35,23 @@ public:
 
     // Tweens that make the card appear. The card is invisible when they begin. All except tweenMainScale may
     // be missing.
-    Ref<TweenPosition> tweenMainPosition;  ///< Moves the card from a little farther out to its place.
+    Ref<TweenPosition> tweenMainPosition;  ///< Moves the card to its place in the grid.
     Ref<TweenRotation> tweenMainRotation;  ///< Turns the card upright while it appears.
     Ref<TweenScale> tweenMainScale;
     Ref<TweenColor> tweenMainColor;
-    Ref<TweenColor> tweenAdditive;  ///< A light that runs from the middle of the grid outwards.
+    /// Lights up the card. Cards far from the middle of the grid light up later.
+    Ref<TweenColor> tweenAdditive;
 
     Ref<TweenColor> tweenFading;  ///< A flash over the card. May be missing.
 
-    // Tweens for the flights of the card. Each one moves an object of its own. The objects are nested in each
-    // other.
+    // Tweens for the flights of the card. Each one changes another object, so that several can play at once.
     Ref<TweenTransform> tweenSelectTransform;  ///< Moves the card to a slot or tank.
     Ref<TweenScale> tweenSelectScale;          ///< Scales the card during tweenSelectTransform.
     Ref<TweenScale> tweenFinalBounce;          ///< Lets the card bounce when it lands in a slot.
     Ref<TweenScale> tweenFlyScale;  ///< Scales the card while tweenWavePosition moves it off the screen.
     Ref<TweenPosition> tweenWavePosition;
-    float wavePositionCoefficient = 60;  ///< How far a card moves aside at most when another one lands.
+    /// How far a card moves aside at most when another one lands next to it.
+    float wavePositionCoefficient = 60;
 
     // Seconds of the card's flight into a slot, and of the flight out of it.
     float tweenTransformDurationIn = 1;
@@ -90,9 +91,9 @@ public:
     void PlayFading();
     void FinalFade();
 
-    /// Moves the card aside when another card lands in the grid, and lets it bounce. The shift is the way
-    /// from the landing card to this one, in columns and rows. If isCentral is true, this is the card that
-    /// lands, and it only bounces.
+    /// Lets the card bounce when a card lands in the grid. If isCentral is true, it is this card that lands.
+    /// Otherwise this card also moves aside. The shift leads from the landing card to this one, in columns
+    /// and rows.
     void Wave(bool isCentral, Vec2 shift);
 
     /// Moves the card from the start to a place above the tank, and then lets it drop into the tank.

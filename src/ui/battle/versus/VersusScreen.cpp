@@ -44,7 +44,7 @@ void VersusScreen::Show() {
     if (LevelManager::Instance().ShouldViewWeaponIconSequence())
         Run(ShowCards());
     else
-        // BeginMatch is called even if this window has been closed meanwhile.
+        // The match begins even if this window has been closed meanwhile.
         After(delayBeforeGame, &BeginMatch);
 }
 

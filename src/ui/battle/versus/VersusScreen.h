@@ -13,9 +13,8 @@ class MatrixWeaponCell;
 class Tank;
 class WeaponBarInfo;
 
-/// The introduction before a match, which starts the match at its end. If isEnableFlyWeaponCardsOnStartMatch
-/// is switched on in the remote settings, the weapons of the match fly in as cards, and into the tanks as
-/// soon as the camera shows them.
+/// The introduction before a match. Starts the match afterwards. If isEnableFlyWeaponCardsOnStartMatch is
+/// switched on in the remote settings, cards show the weapons of the match, and later fly into the tanks.
 class VersusScreen : public UiGeneralWidget {
     FIELDS(VersusScreen, UiGeneralWidget, delayBeforeGame, weaponCellTemplate, weaponSelectTransformPlayer1,
            weaponSelectTransformPlayer2, flexSpacesCell, weaponCells, topOffsetByName,

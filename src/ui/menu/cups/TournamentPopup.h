@@ -38,7 +38,7 @@ public:
     Ref<Sprite> iconSecondTank;
     Ref<Text> textChooseTank;
     Ref<Text> textLevelTournament;
-    /// Icons of the three tournaments, one set after the other: the popup shows the icon in several places.
+    /// Icons of the three tournaments, once for each place in which the popup shows the tournament's icon.
     std::vector<Ref<SceneObject>> iconsLevelTournament;
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;

@@ -118,8 +118,8 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// Shows a video that ends the waiting for the tournament. If there is no video, ShowVideo has already told
-// the player, so TellWhyNoReward isn't needed.
+// Shows a video that ends the waiting for the tournament. If there is no video, ShowVideo itself opens a
+// message.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,

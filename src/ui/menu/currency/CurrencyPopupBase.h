@@ -11,8 +11,8 @@ class CurrencyPopupBase : public Popup {
 public:
     using Popup::Show;
 
-    /// Opens the popup, and remembers where it was opened. An empty text stands for a counter of the menu.
-    /// The counters report the opening to analytics, so the popup doesn't.
+    /// Opens the popup. sourceOpen names the place where the player has opened it, and is empty for the
+    /// counter in the menu.
     void Show(const std::string& sourceOpen) override;
 
 protected:

@@ -20,7 +20,7 @@ public:
 
     Ref<SceneObject> backgroundObject;
     Ref<SceneObject> showroom;            ///< The open door in which the tank stands.
-    Ref<SceneObject> tanksPreviewAnchor;  ///< The parent of all tanks, which moves with it.
+    Ref<SceneObject> tanksPreviewAnchor;  ///< The parent of all tanks in the garage.
     float cameraDefaultZoomFactor = 1;
 
     /// Shows the tank of this type in the garage, and hides all others.
@@ -32,7 +32,7 @@ public:
 
     void ChangeVisibilityBackground(bool isVisible);
 
-    /// Shows or hides the door and the tank. Hiding them makes room for something else in front of the wall.
+    /// Shows or hides the door and the tank. They are hidden while the result of a match is shown.
     void ChangeVisibilityShowroom(bool isVisible);
 
     /// Sets how far the tanks stand from the middle of the screen.
@@ -42,7 +42,7 @@ public:
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 
-    /// Hides a tank, or shows it unless a tank is shown already. Returns whether anything has changed.
+    /// Hides or shows a tank. Returns false if a tank was visible already, so that nothing had to be shown.
     bool IsTankShowed(GarageTank& tank, bool isHidden);
     void SetIsTankAnimationStopped(bool isStopped);
 

@@ -50,8 +50,7 @@ void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
     StopAnimation();
 }
 
-// Lets the tank drive in. The animation starts from its first frame, since the tank has waited at the
-// beginning of its way.
+// Lets the tank drive in, from the first frame of the animation.
 void GarageTank::StartAnimationGetWeapon() {
     tankAnimation->GetSkeleton().Reset();
     SetIsTankAnimationStopped(false);
@@ -70,7 +69,7 @@ void GarageTank::ShowTank() {
         CreateStaticEffects();
     SetIsTankAnimationStopped(false);
     _isNeedIdle = true;
-    // StopAnimation may have ended the animation.
+    // After StopAnimation the tank has no animation, so a new one has to start.
     if (!tankAnimation->GetSkeleton().GetTrack(0).GetAnimation())
         PlayIdle();
 }

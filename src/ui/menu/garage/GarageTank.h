@@ -56,8 +56,8 @@ public:
     void ShowTank();
     void HideTank();
 
-    /// Goes on with the idle animations if the player has this tank and it has the given type. Otherwise ends
-    /// the tank's effects, and stops it after the current animation.
+    /// Continues the idle animations if this tank has the given type and belongs to the player. Otherwise
+    /// ends the tank's effects, and stops the tank after the current animation.
     void EnableIdleAnimation(TankType type);
 
     void Attack();  ///< Plays the attack animation, unless it is playing already.
@@ -70,8 +70,9 @@ public:
     /// Switches between the tank's normal colours (true) and a grey tank that doesn't move (false).
     void GrayTank(bool isEnable);
 
-    /// Show a new tank in a window: InitTankOnGetWeaponPopup prepares the tank, and StartAnimationGetWeapon
-    /// lets it drive in. Its effects begin after that if IsNeedEnableEffectsOnUpgrade is true.
+    /// For windows that show a new tank: InitTankOnGetWeaponPopup prepares the tank, and
+    /// StartAnimationGetWeapon lets it drive in. If IsNeedEnableEffectsOnUpgrade is true, its effects start
+    /// when it has arrived.
     void InitTankOnGetWeaponPopup(TankType type);
     void StartAnimationGetWeapon();
     bool IsNeedEnableEffectsOnUpgrade = false;

@@ -8,7 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 class SimpleButton;
 
-/// A popup that gives the player a bonus for each day without a game.
+/// A popup with the daily bonus, which grows with the number of days since the last one.
 class DailyBonusPopup : public Popup {
     FIELDS(DailyBonusPopup, Popup, claimButton, coinsTextMesh, gemsTextMesh, chestsTextMesh)
 

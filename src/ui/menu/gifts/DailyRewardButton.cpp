@@ -78,8 +78,8 @@ void DailyRewardButton::ShowGopher() {
     gopher->SetActive(true);
 }
 
-// Takes today's gift. If it is a chest, the chest opens last: its prize may be the last upgrade that there
-// is, and then the listeners of GiftClaimed would also pay coins in place of the chest.
+// Takes today's gift. If nothing is left to upgrade, the listeners of GiftClaimed pay coins in place of a
+// chest. So a chest opens only after GiftClaimed: its prize may be the last upgrade.
 void DailyRewardButton::ClaimButton_OnClick() {
     if (!std::exchange(_isPressable, false))
         return;

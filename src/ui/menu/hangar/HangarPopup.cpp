@@ -121,7 +121,7 @@ void HangarPopup::OnSelectTank(TankType tankType) {
     _isProcessBuyTank = false;
     if (tankType == _processBuyTankType)
         return;
-    if (_openTank)  // Stops the padlock of the previous tank, which is still opening.
+    if (_openTank)  // Stops the opening of the previous tank's padlock.
         _openTank->Stop();
     ChangeStateLock(ScrollViewTanksController::IsOpenTank(tankType), "");
 }

@@ -56,7 +56,7 @@ public:
     void DisableWeaponUpgradeHighlighting();
     void DisableTankButtonHighlighting();
 
-    /// Closes the curtain and opens the shop at the cards.
+    /// Opens the shop at the cards.
     static void OnOpenCardShop();
 
     using Popup::Hide;

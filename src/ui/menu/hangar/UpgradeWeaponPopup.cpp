@@ -64,7 +64,8 @@ void UpgradeWeaponPopup::Initialize() {
         _currentRoutine = PlayWeaponSequense();
     }
     Run(*_currentRoutine);
-    engine::ParticleEffect::StopAll(GetOwner());  // Stops all effects: each one starts later in the sequence.
+    // Stops all effects. Each one starts later, at its time in the animation.
+    engine::ParticleEffect::StopAll(GetOwner());
     engine::ParticleEffect::ClearAll(GetOwner());
 }
 

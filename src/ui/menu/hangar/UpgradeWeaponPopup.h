@@ -61,8 +61,8 @@ public:
 
     int weaponLevelOffset = 2;  ///< The level at which a weapon gets its first star.
 
-    // The medal and the number of health points grow for a moment. They change to their new values after this
-    // share of that time, from 0 to 1.
+    // The medal and the number of health points grow for a moment. These fields say when their new values
+    // appear: from 0 (at the start of that moment) to 1 (at its end).
     float tankHpUpdateDelay = 0.36f;
     float tankLevelIconUpdateDelay = 0.36f;
 

@@ -58,7 +58,7 @@ PathView* ChunkView::GetPathTo(int localIndex) const {
 
 void ChunkView::CreateLevelMarker(int localIndex, LevelButtonPool& pool) {
     LevelMarker& marker = pool.Get();
-    // Index 0 is drawn first, so later levels lie behind earlier ones.
+    // Each level becomes the first child, so that it is drawn behind the levels before it.
     marker.GetOwner().SetParent(*buttonsParent, 0);
     marker.GetOwner().Get<Rectangle>().SetOffset(GetCheckPoint(localIndex));
     marker.GetOwner().SetActive(true);

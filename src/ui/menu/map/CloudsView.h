@@ -11,7 +11,7 @@ struct CloudsRefs {
     FIELDS(CloudsRefs, void, size, clouds)
 
     CloudSize size = CloudSize::None;
-    std::vector<Ref<SceneObject>> clouds;  ///< Objects that contain the drawings of these clouds.
+    std::vector<Ref<SceneObject>> clouds;
 };
 
 /// The clouds over a land that the player has not reached.

@@ -7,7 +7,8 @@ class GUITank;
 /// Functions that say where the player is on the story map.
 class GlobalMap {
 public:
-    /// Returns the index of the piece of the map before the piece with the next level. 0 if there is none.
+    /// Returns the index of the first piece of the map whose levels are shown: the piece before the one with
+    /// the next level, if there is one.
     static int FirstChunkIndex();
 
     /// Returns the opponent in a level. Null after the end of the story, where opponents are chosen at

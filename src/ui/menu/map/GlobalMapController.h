@@ -30,7 +30,8 @@ public:
     virtual void Show();
     virtual void Hide();
 
-    /// Adds a piece of the map with its levels on the right. With an animation its clouds roll off.
+    /// Adds the next piece of the map, with its levels, at the right end. With an animation its clouds roll
+    /// off.
     void AddChunk(int index, bool withAnimation);
 
     /// Lets the player pull the map beyond its ends, unless its beginning is in view. The position goes from

@@ -87,8 +87,8 @@ Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
     MakeRoomForTank(levelNumber);
 }
 
-// Hides the opponent of the previous level if the road is so short that the tank covers this level. Otherwise
-// the opponent would look out below the tracks of the tank.
+// Hides the opponent of the previous level if that level is so near that the tank would cover most of the
+// opponent.
 void GlobalMapView::MakeRoomForTank(int levelNumber) {
     const auto [chunk, localIndex] = Find(levelNumber);
     const PathView* road = chunk.GetPathTo(localIndex);

@@ -25,7 +25,7 @@ public:
     Ref<ScrollView> scrollRect;
     Ref<MapTank> mapTank;
 
-    /// Adds a piece of land with its levels on the right. With an animation its clouds roll off.
+    /// Adds a piece of land, with its levels, at the right end. With an animation its clouds roll off.
     void AddChunk(int chunkIndex, int currentLevel, bool withAnimation);
 
     /// Adds land without levels. Has to be called before AddChunk, so that the land lies to the left of the

@@ -48,7 +48,7 @@ void LevelMarker::ChangeAdditionalState(LevelMarkerAdditionalState state) {
         additionalStateRefs.at(state)->Get<Sprite>().SetDrawing(
             "chest-" + StringExtension::ToLower(NameOf(
                            GlobalMapConfigurations::Instance().GetChestTypeByLevelNumber(_levelNumber))));
-    // A chest would cover the number of a later level, so the number is hidden.
+    // Hides the number of a level with a chest, because the chest would cover it.
     buttonStateRefs.at(LevelMarkerState::Upcoming)->FindChild("Number")->SetActive(state != Reward);
 }
 

@@ -20,7 +20,7 @@ class LevelMarker : public Component {
            headDucks)
 
 public:
-    /// The object that is visible in each state of the level. Its children "Number" and "Head" show the
+    /// For each state of the level, the object that is shown. Its children "Number" and "Head" show the
     /// number of the level and the opponent.
     std::map<LevelMarkerState, Ref<SceneObject>> buttonStateRefs;
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;

@@ -53,8 +53,7 @@ void MatchSearchPopup::Hide(const std::string& result) {
     WaitingPopup::Hide(result);
 }
 
-// Shows both tanks on a planet, which starts with the rotation of the planet that was shown during the
-// search.
+// Shows both tanks on a planet, which gets the rotation of the planet that was shown during the search.
 void MatchSearchPopup::ShowOpponent() {
     const MultiplayerManager& match = MultiplayerManager::Instance();
     ShowTank(*ownTank, LevelManager::Instance().currentSessionTankTypeLeftPlayer);

@@ -10,7 +10,7 @@ class SimpleButton;
 NAMED_ENUM(SocialPopupType, int, None = 0, Facebook = 0, Instagram = 1, Invite = 2, Like = 3, Comment = 4,
            Subscribe = 5, InstagramFirst = 6, InstagramSecond = 7)
 
-/// Asks the player to follow one of our pages, for a chest, or to invite friends:
+/// Asks the player to follow one of the game's pages in a social network, for a chest, or to invite friends:
 ///
 ///     popup.InitPopup(SocialPopupType::InstagramFirst);
 ///     popup.Show();
@@ -27,10 +27,10 @@ public:
     Ref<Text> inviteGemsTextMesh;
 
     void InitPopup(SocialPopupType type);
-    void ProcessOnClick();              ///< Does what the visible button offers.
+    void ProcessOnClick();              ///< Opens the page or invites friends, as the popup offers.
     void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not used.
 
-    // Functions that buttons of a content template call. All of them do what the visible button offers.
+    // Functions that buttons in templates call. All of them do the same as ProcessOnClick.
     void SubscribeButton_OnClick() { ProcessOnClick(); }
     void InviteButton_OnClick() { ProcessOnClick(); }
     void LikeButton_OnClick() { ProcessOnClick(); }

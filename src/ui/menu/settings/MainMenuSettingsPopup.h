@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The settings popup of the main menu. While the popup is open, only the radio layer of the music plays,
-/// without the band.
+/// The settings popup of the main menu. While the popup is open, only the melody of the music plays, without
+/// drums, bass and chords.
 class MainMenuSettingsPopup : public SettingsPopup {
     FIELDS(MainMenuSettingsPopup, SettingsPopup, gdprButton, cmpButton)
 

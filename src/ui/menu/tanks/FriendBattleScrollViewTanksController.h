@@ -10,7 +10,7 @@ class FriendBattleScrollViewTanksController : public PairScrollViewTanksControll
     FIELDS(FriendBattleScrollViewTanksController, PairScrollViewTanksController)
 
 public:
-    /// Raised after each attempt to choose a tank. The parameter is the tank that is selected then.
+    /// Raised after each attempt to choose a tank. The parameter is the selected tank.
     Event<TankType> OnSelectTankFriedBattle;
 
     void ResetScrollViewTanksController();

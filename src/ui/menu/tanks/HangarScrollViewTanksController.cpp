@@ -34,7 +34,7 @@ void HangarScrollViewTanksController::UpdateNotification(TankType type, bool sta
         button->SetStateNotificationObject(state);
 }
 
-// Selects a tank when the hangar opens. At the first time, that is a tank that the player can buy soon.
+// Selects a tank when the hangar opens. New players first see Koalitsia, which they can buy soon.
 void HangarScrollViewTanksController::SelectDefaultTank() {
     if (ProgressManager::Instance().IsFirstOpenHangar())
         Select(TankType::Koalitsia);
@@ -69,7 +69,7 @@ void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRig
 TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
     const TankType current = GetCurrentSelectTankType();
     std::vector<TankType> opened;
-    int index = 0;  // Index of the current tank in opened, or the index that this tank would have there.
+    int index = 0;  // Number of the player's tanks that come before the current one.
     for (bool isPassed = false; const auto& tank : ContentManager::Instance().allTanks) {
         isPassed = isPassed || tank->type == current;
         if (tank->IsOpenTank()) {

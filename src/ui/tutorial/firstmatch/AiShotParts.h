@@ -45,7 +45,8 @@ private:
     void ReportShot() const override { Report(9); }
 };
 
-/// The part of the tutorial match with all later shots of the opponent. Only the first of them is reported.
+/// The part of the tutorial match with all later shots of the opponent. Only the first of them is reported to
+/// analytics.
 class AIShootLoop : public AiShotPart {
     FIELDS(AIShootLoop, AiShotPart)
 

@@ -52,12 +52,12 @@ constexpr std::size_t WantedSlot = 1;  // Index in the weapon bar of the weapon 
 constexpr double SecondsToOpenBar = 0.4;
 constexpr double SecondsBetweenHops = 2.2;
 constexpr int MostDrives = 2;  // Number of turns in which the opponent drives.
-constexpr int LastStep = 16;   // Number of the last step in reports.
+constexpr int LastStep = 16;   // Number of the tutorial's last step for analytics.
 
-// Puts a light behind a control. As the first child object of the ground, the light lies behind all others.
-SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObject& ground) {
-    TutorialLight& light = Instantiate(original, ground);
-    light.GetOwner().SetParent(ground, 0);
+// Adds a light behind a control. As the first child object of its parent, the light lies behind all others.
+SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObject& parent) {
+    TutorialLight& light = Instantiate(original, parent);
+    light.GetOwner().SetParent(parent, 0);
     light.ShineBehind(control);
     return light.GetOwner();
 }
@@ -136,7 +136,7 @@ Task<> LevelTutorial::ReviewTanks() {
     }
 }
 
-// Tells the parts of the tutorial about the new state of the match, for which they prepare what they need.
+// Tells the parts of the tutorial about the new state of the match, and hides controls before the first turn.
 void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
     if (_signalBus)
@@ -372,7 +372,7 @@ void LevelTutorial::PrepareToShot() {
     HideControls();
     GetPlayerTank()->GetTrajectoryDrawer().ResetDotColors();
     ShowControl(*window.aimJoystickRoot, true);
-    PlayOpponent("defeat", "defeat");  // The opponent has seen the weapon, and already puts on a plaster.
+    PlayOpponent("defeat", "defeat");  // The opponent has seen the weapon, and already looks defeated.
     Run(After(0, [this] {
         const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
         SetTutorial(angle, GetDragRatio(angle));
@@ -501,7 +501,8 @@ void LevelTutorial::FinishActions() {
         progress.MapLevel += 1;
     }
     if (IsFirstTeamAlive()) {
-        // Empties the pools, so that the garage creates new objects for its lights.
+        // The pools have to be cleaned before the result is shown, because the garage in its window takes
+        // lights from them.
         PoolManager::Instance().CleanObjectPools();
         GameManager::Instance().SetCurrentGameState(GameState::Result);
     } else {

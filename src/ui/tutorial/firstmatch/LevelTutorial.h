@@ -62,7 +62,7 @@ public:
     Template<TutorialLight> weaponNukeLightLink;
     Template<SceneObject> fireHandPrefab;  ///< A hand that presses the fire button.
 
-    int TutorCountShotPlayer = 0;  ///< Number of shots of the player that were reported.
+    int TutorCountShotPlayer = 0;  ///< Counts the player's shots for analytics.
 
     // Which controls are still locked
     bool IsDisableTankControl() const;

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Steps of the tutorial match in which some controls are locked. FirstMatchTutorialController doesn't use
-/// them.
+/// Steps of the tutorial match in which some controls are locked.
 NAMED_ENUM(TutorialState, int, None = 0, _01_FirstTutorialPopup = 1, _02_FirstTutorialFirstTargeting = 2,
            _05_FirstTutorialSecondTargeting = 3, _03_FirstTutorialPlayerShoot = 4,
            _04_FirstTutorialAIShoot = 5, _08_SecondTutorialTargeting = 6, _07_SecondTutorialPopup = 7,

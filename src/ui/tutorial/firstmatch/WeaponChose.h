@@ -7,8 +7,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// The part of the tutorial match in which the player opens the weapon bar and chooses the wanted weapon,
-/// which is the second one.
+/// The part of the tutorial match in which the player opens the weapon bar and has to choose a certain
+/// weapon.
 class WeaponChose : public FirstMatchPart {
     FIELDS(WeaponChose, FirstMatchPart, requiredWeaponType, weaponInfos)
 

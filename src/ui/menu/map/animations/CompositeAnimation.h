@@ -20,11 +20,10 @@ public:
     std::vector<AnimationPart> parts;
     bool looped = false;
 
-    /// Returns the seconds until the animations of the last part have ended. Calculates them only at the
-    /// first call.
+    /// Returns the time in seconds at which the last of the parts ends. Calculates it only at the first call.
     float GetAnimationLenght();
 
-    /// Only logs a message, because the length follows from the animations.
+    /// Does nothing but log a message, because the length can't be set.
     void SetAnimationLenght(float value) const;
 
     void PlayStartAnimationImmediately() override;

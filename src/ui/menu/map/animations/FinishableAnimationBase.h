@@ -3,8 +3,8 @@
 #include "foundation/windows/animations/AnimationBase.h"
 #include "ui/menu/map/animations/IAnimatedDetailed.h"
 
-/// The base class of animations on the story map. They can jump to their start or end state, because parts of
-/// the map are used again. Other windows use the animations in foundation/windows/animations.
+/// The base class of animations on the story map, which can jump to their start or end state. Other windows
+/// use the animations in foundation/windows/animations.
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 class FinishableAnimationBase : public GameFlow::AnimationBase, public IAnimatedDetailed {
