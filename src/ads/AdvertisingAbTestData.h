@@ -10,7 +10,7 @@ struct IAdvertisingAbTestData {
     virtual ~IAdvertisingAbTestData() = default;
 };
 
-/// Settings for placements that offer a video with a reward only at some levels.
+/// Says at which levels of the player an advertising placement offers a reward for a video.
 struct IAbTestRewardSettingsData : virtual IAdvertisingAbTestData {
     virtual std::vector<RvPlacementAbTestData> GetRewardsSettings() const = 0;
 };

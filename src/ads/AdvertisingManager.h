@@ -9,8 +9,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(ApplicationEvent)
 
-/// Adds the advertising placements that every game has, and keeps a pause between interstitials (videos that
-/// interrupt the game).
+/// Adds the advertising placements that every game has (AdPlacementType), and keeps a pause between
+/// interstitials (videos that interrupt the game).
 class AdvertisingManager : public BaseAdvertisingManager {
     FIELDS(AdvertisingManager, BaseAdvertisingManager)
 
@@ -22,8 +22,7 @@ public:
         _settings = std::move(settings);
     }
 
-    /// Starts advertising with the settings of SetAdvertisingManagerSettings. The task ends one frame after
-    /// the start.
+    /// Starts advertising with the settings of SetAdvertisingManagerSettings.
     Task<> Initialize();
     virtual Task<> Initialize(AdvertisingManagerSettings settings);
     bool IsInitialized() const { return _isInitialized; }
@@ -34,8 +33,8 @@ public:
         TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
     }
 
-    /// Returns what an advertising placement offers at the player's current level. Throws if the placement
-    /// has no such settings.
+    /// Returns the reward that an advertising placement offers at the player's current level. Throws if the
+    /// settings don't contain the placement.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
 
     /// Whether the game can advertise our other games. There are no such advertisements yet.
@@ -50,8 +49,8 @@ public:
     /// Shows an interstitial when the player comes back to the game, if one is allowed then.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// Takes the seconds for which the player has done nothing. If the placement then allows an interstitial,
-    /// requests one and calls the action when the request is answered.
+    /// Shows an interstitial if the placement allows one after this many seconds without a touch. Then calls
+    /// the action.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 

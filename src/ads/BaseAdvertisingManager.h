@@ -15,14 +15,14 @@
 
 namespace GameFlow {
 
-/// Shows advertisements of all kinds if the conditions of their placement hold, and answers every request.
+/// Shows advertisements of all kinds if the conditions of their placement hold.
 class BaseAdvertisingManager : public SingletonComponent<BaseAdvertisingManager, ServicesInitializer> {
     FIELDS(BaseAdvertisingManager, ServicesInitializer)
 
 public:
     using Callback = AdvertisingControllerBase::Callback;
 
-    // Events of advertisements of all kinds. The reports contain the placement.
+    // Raised for advertisements of all kinds. AdReport says for which kind and placement.
     Event<AdModule> OnAdBeforeShow;
     Event<const AdReport&> OnAdRespond;
     Event<const AdReport&> OnAdStarted;

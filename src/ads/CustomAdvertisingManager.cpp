@@ -45,8 +45,8 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
         commonEvents->OnSendAdAvailable.Add(this, &CustomAdvertisingManager::SendVideoAdsAvailableEvent);
 }
 
-// Adds the conditions of this game. Banners appear only in battles. Interstitials would make the opponent in
-// an online match wait.
+// Adds the conditions of this game: banners appear only in battles, and interstitials never in online
+// battles, where the opponent would have to wait.
 void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
     AdvertisingManager::FillPreDefinedAvailabilityParameters();
     const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
@@ -193,9 +193,8 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// Reports whether an advertisement was available, unless a recent report had the same result. Videos are
-// compared with the previous report for their placement, and interstitials with the previous report for any
-// placement.
+// Reports whether an advertisement was available, unless a recent report said the same: for a video about the
+// same placement, for an interstitial about any placement.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

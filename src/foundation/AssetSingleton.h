@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Whether the file content/settings/NAME.yaml exists.
+/// Whether there is a file with this name in content/settings.
 bool HasAsset(std::string_view name);
 
 /// Reads content/settings/NAME.yaml into a record, where NAME is the class of the record. If there is no such

@@ -8,15 +8,15 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Reads and writes tables as comma-separated values: a line for each row, commas between its cells. A comma
-/// inside a cell has a double quote on both sides, and two double quotes stand for one. Rows that contain
+/// Reads and writes tables as comma-separated values: a line for each row, commas between its cells. Inside a
+/// cell, a comma stands between double quotes, and a double quote is written twice. Rows that contain
 /// COMMENT_KEY are skipped.
 class CSVReader {
 public:
     static constexpr std::string_view COMMENT_KEY = "[@comment]";
 
-    /// The cells of a table: grid[column][row]. The grid has one column and one row more than the table. If a
-    /// row is shorter than others, its missing cells are empty optionals.
+    /// The cells of a table: grid[column][row]. The last column, the last row and the missing cells of short
+    /// rows are empty optionals.
     using Grid = std::vector<std::vector<std::optional<std::string>>>;
 
     static Grid SplitCsvGrid(std::string_view csvText);

@@ -2,7 +2,6 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Names and text marks that the whole game shares.
 struct Constants {
     /// Marks that start a coloured part of a text: "^C" with red, green, blue and alpha as hexadecimal
     /// numbers.
@@ -34,7 +33,7 @@ struct Constants {
 
     struct Common {
         static constexpr int MapStartedLevel = 1;
-        static constexpr float InitializationDelay = 0.1f;  ///< A delay in seconds. Not used.
+        static constexpr float InitializationDelay = 0.1f;  ///< Not used.
 
         // Prefixes for a number of coins, cards or shells: "x 5".
         static constexpr const char* MultiplierPrefixLowerCase = "x ";

@@ -28,8 +28,7 @@ public:
     static double GetDouble(std::string_view key, double defaultValue = 0);
     static std::string GetString(std::string_view key, std::string_view defaultValue = DEFAULT_STRING);
 
-    /// Returns the time that is saved under a key. Throws if something else is stored there, while a Saved
-    /// value would return its default.
+    /// Returns the time that is saved under a key. Throws if something else is saved there.
     static DateTime GetDateTime(std::string_view key, const DateTime& defaultValue = DEFAULT_DATE_TIME);
 
     /// Saves a value of an enumeration by its name. GetEnumValue throws if the stored text is neither a name

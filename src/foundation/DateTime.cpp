@@ -88,8 +88,8 @@ DateTime DateTime::ToLocal() const {
     return _kind == Kind::Local ? *this : DateTime(_ticks + GetZoneShift(_ticks), Kind::Local);
 }
 
-// Converts local time to UTC. The first GetZoneShift is given local time instead of UTC, so its result may be
-// wrong near a change to or from summer time. The second one corrects that.
+// Converts local time to UTC. GetZoneShift needs UTC, so the inner call only estimates the shift. The outer
+// call corrects it near a change to or from summer time.
 DateTime DateTime::ToUtc() const {
     if (_kind == Kind::Utc)
         return *this;

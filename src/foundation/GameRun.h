@@ -10,7 +10,8 @@ namespace GameFlow {
 /// and values that were cached in one run must not be used in the next.
 int GetGameRun();
 
-/// Returns the container of the current run of the game. Its services are destroyed when that run ends.
+/// Returns the container with the services of the game. They are destroyed when the current run of the game
+/// ends.
 engine::Container& GetContainerOfRun();
 
 }

@@ -7,11 +7,11 @@
 
 namespace GameFlow {
 
-/// Tells whether the device has a network. If the game started without one, this class checks for it
-/// regularly until there is one. It doesn't notice when the network is lost later.
+/// Tells whether the device is connected to a network, such as Wi-Fi. If it isn't when the game starts,
+/// checks again and again until it is. Doesn't notice when the connection is lost later.
 class NetworkReachabilityHandler : public PlainManager<NetworkReachabilityHandler> {
 public:
-    /// Seconds between two checks for a network.
+    /// Seconds between two checks.
     static constexpr float NetworkReachabilityCheckFrequency = 1;
 
     engine::Event<engine::Reachability> NetworkReachabilityStatusChanged;
@@ -21,7 +21,8 @@ public:
     engine::Reachability GetNetworkStatus() const { return _networkStatus; }
     void SetNetworkStatus(engine::Reachability status);
 
-    /// Checks for a network at this interval, in seconds of game time, until there is one.
+    /// Checks again and again until the device is connected. The frequency is the time between two checks, in
+    /// seconds of game time.
     void CheckNetworkReachability(float frequency);
     void StopChecking();
 

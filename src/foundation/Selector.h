@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// A function that can be compared with others, unlike std::function. Use Selector for functions without
-/// arguments.
+/// Stores a function, like std::function, but can be compared with other selectors. The short name for
+/// functions without arguments is Selector.
 template<typename... Arguments>
 class SelectorOf {
     using Function = std::function<void(Arguments...)>;

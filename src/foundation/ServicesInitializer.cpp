@@ -40,8 +40,8 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
     return _availableServices;
 }
 
-// Starts a service. The lambda must hold neither the service, which contains the event, nor the initializer,
-// which holds the service: they would keep each other in memory for ever.
+// Starts a service. The callback holds the service and the initializer only by weak pointers: otherwise they
+// would keep each other in memory for ever.
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
     const std::weak_ptr<Object> weakSelf = weak_from_this();

@@ -37,8 +37,8 @@ public:
     virtual bool IsSingletonObject() const { return true; }
 
 protected:
-    /// Registers the object as the manager of class T. Needed only if the base class is itself a singleton,
-    /// whose OnCreate registers the object as that base class.
+    /// Registers the object as the manager of class T. Needed if the base class is itself a singleton: its
+    /// OnCreate only registers the object as that base class.
     void Register() { GetRegistry().InternalRegister(*this); }
 
 private:

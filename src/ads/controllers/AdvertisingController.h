@@ -16,7 +16,7 @@ class AdvertisingControllerBase {
 public:
     using Callback = std::function<void(AdActionResultType)>;
 
-    // Events of the advertisements of all services. The reports contain the placement.
+    // Raised for the advertisements of all services. AdReport contains the placement.
     engine::Event<const AdReport&> OnAdRespond;
     engine::Event<const AdReport&> OnAdStarted;
     engine::Event<const AdReport&> OnAdShow;
@@ -75,7 +75,7 @@ private:
 };
 
 /// Shows one kind of advertisement. Asks the services in the order in which they started, until one has
-/// something to show. The template parameter Interface is a class with the functions of modules of this kind.
+/// something to show. Interface declares how a service shows this kind.
 template<typename Module, typename Interface>
 class AdvertisingController : public AdvertisingControllerBase {
 protected:
@@ -85,7 +85,7 @@ protected:
     AdvertisingController(AdModule module, IsReady isReady)
         : AdvertisingControllerBase(module), _isReady(isReady) {}
 
-    /// Returns a module that can show an advertisement now, or null.
+    /// Returns the module of a service that can show an advertisement now, or null.
     Module* FindAvailable() const {
         for (const auto& service : _startedServices)
             if (Module* module = FindModule(*service); (module->*_isReady)())

@@ -11,7 +11,8 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the mediation: shows a card of the game itself in place of real advertisements.
+/// Stands in for the company behind IAdMediation: shows a card of the game itself in place of real
+/// advertisements.
 class LocalAdMediation : public IAdMediation {
 public:
     LocalAdMediation() { AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide); }

@@ -37,7 +37,7 @@ bool AdPlacementSpec::IsAvailable() const {
            IsCheckerAvailable(_placementName);
 }
 
-// Asks the checker of this placement and those of all its parents, even after one has returned false.
+// Calls the _checker of this placement and those of all its parents, even after one has returned false.
 bool AdPlacementSpec::IsCheckerAvailable(const std::string& placement) const {
     const bool isFine = !_checker || _checker(placement);
     const bool isParentFine = !_parent || _parent->IsCheckerAvailable(placement);

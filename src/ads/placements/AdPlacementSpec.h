@@ -23,11 +23,11 @@ public:
     const std::string& GetPlacementName() const { return _placementName; }
     const Parameters& GetAdAvailabilityParameters() const { return _parameters; }
 
-    /// Whether an advertisement may be shown: all conditions hold and the checkers agree.
+    /// Whether an advertisement may be shown: all conditions hold, including those of the _checker functions.
     bool IsAvailable() const;
 
-    /// Whether all conditions hold. Without a network, it doesn't matter whether an advertisement is loaded.
-    /// Doesn't call the checkers.
+    /// Like IsAvailable, but without the _checker functions. Without a network, it doesn't matter whether an
+    /// advertisement is loaded.
     bool IsAvailableByParams() const;
 
 private:

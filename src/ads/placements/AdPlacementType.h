@@ -18,7 +18,7 @@ struct AdPlacementType {
     static constexpr auto NineChests = "9_Chest_Interstitial";
     static constexpr auto NextLevelSegment = "Next_Level_Segment";
 
-    // Parents of other placements, whose advertisements also have to meet the conditions of the parent.
+    // Other placements have these as parents: they also have to meet the conditions of their parent.
     static constexpr auto DefaultPlacement = "Default";
     static constexpr auto DefaultPlacementWithoutTimeAndMinLevelLimit = "Default_WithoutTimeAndMinLevelLimit";
     static constexpr auto DefaultCrossPromoPlacement = "DefaultCrossPromo";

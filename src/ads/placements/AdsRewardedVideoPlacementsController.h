@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// Whether the player is offered a reward, and whether it costs a video.
+/// What the player is offered: nothing, a reward for watching a video, or a reward without a video.
 NAMED_ENUM(RewardedVideoShowingAdsState, int, None = 0, Rewarded = 1, FreeReward = 2)
 
 /// What an advertising placement offers at one level of the player.
@@ -17,8 +17,8 @@ struct RewardedVideoPlacementSettings {
     float reward = 0;
 };
 
-/// What a placement offers from level to level: first each entry of RewardedMain, then RewardedLoop again and
-/// again.
+/// What an advertising placement offers at each level of the player: first the entries of RewardedMain, then
+/// those of RewardedLoop again and again.
 struct AbTestRvSettings {
     using enum RewardedVideoShowingAdsState;
 
@@ -33,8 +33,8 @@ struct RvPlacementAbTestData {
     AbTestRvSettings RvSettings;
 };
 
-/// Lets placements offer videos with a reward only at some levels, as remote settings say. Not used: there
-/// are no such settings yet.
+/// Says at which levels of the player an advertising placement offers a reward. Not used: there are no remote
+/// settings for this yet.
 class AdsRewardedVideoPlacementsController {
 public:
     using Settings = std::map<std::string, AbTestRvSettings>;  ///< What each placement offers.

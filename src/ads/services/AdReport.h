@@ -13,7 +13,7 @@ DECLARE_ENUM(AdModule)
 /// A service's report about an advertisement.
 struct AdReport {
     AdActionResultType result = AdActionResultType::Watched;
-    int delay = 0;  ///< Milliseconds since the request, or for a visible advertisement since it was loaded.
+    int delay = 0;  ///< Milliseconds that loading took, or in later reports the time since then.
     std::string error = {};
     std::string adIdentifier = {};
     /// Details: the advertiser as "network", and the advertisement's id as "creo_id".

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 class IAdvertisingService;
 
-/// The events of one kind of advertisement of a service. They are raised on the main thread and, except for
-/// OnAdStarted, never while the service is asked to show an advertisement.
+/// The events of one kind of advertisement of a service. They are raised on the main thread. During the call
+/// that shows a video, only OnAdStarted may be raised.
 class IEventAds {
 public:
     /// Raised when the service has answered a request to load. The result is Watched if an advertisement is

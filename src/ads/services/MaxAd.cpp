@@ -58,8 +58,8 @@ void MaxAd::RequestBidAndLoad() {
     });
 }
 
-// Notes that an advertisement is loaded. While a video is shown, this can only be a late answer. The next
-// video is loaded after the end.
+// Notes that an advertisement is loaded. Ignores late answers while a video is shown: the next video is
+// loaded after its end.
 void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::None)
         return;
@@ -72,7 +72,7 @@ void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
 }
 
 void MaxAd::OnLoadFailed(const std::string& message, const std::string& info) {
-    constexpr int LongestWait = 6;  // The exponent of the longest pause: 2 to the power of 6 is 64 seconds.
+    constexpr int LongestWait = 6;  // An exponent: the longest pause is 2 to the power of 6 = 64 seconds.
     if (_phase != Phase::None)
         return;
     _responseTime = engine::Time::RealNow();

@@ -7,9 +7,9 @@
 
 namespace GameFlow {
 
-/// Loads and shows one kind of advertisement through the company behind IAdMediation, and reports its events
-/// to the module. Loads the next advertisement whenever one has ended. If there is none, asks again and
-/// again, with longer and longer pauses.
+/// Loads and shows one kind of advertisement through the company behind IAdMediation, and raises the events
+/// of an EventAdsImplementor. Loads the next advertisement whenever one has ended. If there is none, asks
+/// again and again, with longer and longer pauses.
 class MaxAd : private IAdMediation::Listener {
 public:
     static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer fails.
@@ -23,8 +23,8 @@ public:
     bool IsAvailable() const { return _isAvailable; }
     void Load();
 
-    // These functions show an advertisement or report its beginning. ShowBanner and HideBanner also report
-    // the beginning and the end of a banner. For videos, IAdMediation reports both.
+    // ShowBanner and HideBanner raise OnAdShow and OnAdHide at once. For videos, these events come when
+    // IAdMediation reports them.
     void ShowVideo(const std::string& placement);
     void ReportStart(const std::string& placement);
     void ShowBanner(const std::string& placement);

@@ -12,8 +12,8 @@ public:
     virtual bool IsLoaded() const = 0;
     virtual void Load() const = 0;
 
-    /// Starts loading the asset, and calls the function in the next frame. Doesn't call it if the asset is
-    /// loaded already, or if there is nothing to load.
+    /// Loads the asset, and calls the function in the next frame. Does nothing if the asset is loaded
+    /// already, or if there is nothing to load.
     virtual void LoadAsync(std::function<void()> onLoaded) const = 0;
 
     /// Drops the loaded asset, which is loaded again at its next use. Returns whether that frees memory.

@@ -12,7 +12,7 @@ using engine::SceneObject;
 
 namespace {
 
-/// Returns the part of the path after the folder, or an empty text if the folder isn't in the path.
+/// Returns the part of the path after this folder, or an empty text if the path doesn't contain it.
 std::string GetPathBelow(std::string_view folder, const std::string& path) {
     const std::size_t found = path.find(folder);
     return found == std::string::npos ? "" : path.substr(found + folder.size());

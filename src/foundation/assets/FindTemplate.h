@@ -6,8 +6,9 @@
 
 namespace GameFlow {
 
-/// Returns the template that has the name of an enumeration's value and an ending, or an empty one if there
-/// is none: FindTemplate<Tank>(TankType::Abrams, "Tank") returns AbramsTank.
+/// Finds a template whose name is a value of an enumeration and a suffix:
+/// FindTemplate<Tank>(TankType::Abrams, "Tank") returns AbramsTank. Returns an empty Template if there is
+/// none.
 template<typename T, engine::NamedEnum Kind>
 engine::Template<T> FindTemplate(Kind kind, const std::string& ending) {
     engine::Template<T> found;

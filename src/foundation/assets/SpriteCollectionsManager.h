@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// The part of the game in which drawings are used.
+/// The parts of the game that have drawings of their own.
 NAMED_ENUM(SpriteCollectionType, int, None = 0, MainMenu = 1, Result = 2, DailyGift = 3, Roulette = 4,
            ColorCommon = 5, WeaponIcons = 6, GUIAbrams = 7, BoxBasic = 8, BoxGold = 9, BoxGray = 10,
            Tutorial = 11, Emoji = 12)

@@ -28,8 +28,8 @@ public:
     /// The OpenGL name of a texture, or 0 for none. The colours of the texture are multiplied by their alpha.
     using NativeTexture = std::uint32_t;
 
-    /// A function to call from any thread when LoadTextureAsync has loaded a picture. It gets the texture
-    /// that LoadTextureAsync returned, and the one to show instead.
+    /// A function to call from any thread when LoadTextureAsync has loaded a picture: textureId is the
+    /// texture that LoadTextureAsync returned, newTexture the one to show instead.
     using Callback = std::function<void(NativeTexture textureId, NativeTexture newTexture)>;
 
     virtual ~ITextureLoader() = default;
@@ -56,7 +56,7 @@ public:
     static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
     /// Returns the texture of a picture file that is read only when the texture is drawn for the first time.
-    /// Until then, the texture has the preload size.
+    /// Until then, the texture has the size preloadWidth x preloadHeight.
     static TexturePointer LoadTextureAsync(const std::string& imagePath, bool mipMaps = false,
                                            int preloadWidth = 0, int preloadHeight = 0);
 

@@ -31,7 +31,7 @@ public:
     /// Whether the sound has ended. Always false for a sound that loops.
     bool IsDone() const;
     SoundType GetTypeOfSound() const { return _typeOfSound; }
-    /// A number that changes whenever a sound starts or stops.
+    /// Returns how often this sound player has started or stopped a sound.
     int GetPlayCount() const { return _playCount; }
     const std::string& GetSoundKey() const { return _soundConfig->soundKey; }
     const Callback& GetFinishPlayCallback() const { return _finishPlayCallback; }
@@ -55,8 +55,7 @@ private:
     std::vector<std::string> _pausedReasons;
     SoundType _typeOfSound = SoundType::Sounds;
     bool _didStart = false;
-    // Counts how often a sound has started or stopped. If the number has changed while a clip was loading,
-    // that clip isn't played.
+    // If this number has changed while a clip was loading, the clip isn't played.
     int _playCount = 0;
 };
 

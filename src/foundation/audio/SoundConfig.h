@@ -33,7 +33,7 @@ struct SoundConfig {
     float minDistance = 1;
     float maxDistance = 500;
 
-    /// Takes the clips, type, group and loop of another sound, and keeps the other values.
+    /// Copies the clips, type, group and loop of another sound.
     void TakeFile(const SoundConfig& file);
 
     /// Makes SelectClip forget which clips it has returned. Called at each start of a sound, so a sound may

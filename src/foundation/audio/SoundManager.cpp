@@ -29,8 +29,8 @@ void SoundManager::Initialize() {
 }
 
 // Finds the sounds for all files of clips: "coin", "coin.2" and "coin.3" are clips of one sound. Sounds of
-// the interface are preloaded, so that they come without a delay. The sound of a flying projectile is equally
-// loud everywhere.
+// the interface are preloaded, so that they come without a delay. Sounds of flying projectiles ("_fly") are
+// equally loud everywhere.
 void SoundManager::AddConfigsOfClips() {
     std::map<std::string, SoundConfig, std::less<>> configs;
     for (const auto& [name, clip] : Audio::Get().GetClips()) {
@@ -102,7 +102,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     player->Initialize(*this, config, std::move(finishPlayCallback));
     player->GetSource().isMuted = !IsEnabled(config.soundType);
 
-    // The sound player may still be in the lists with its previous sound, which has ended.
+    // The sound player's previous sound has ended, so its entry is removed.
     const Ref<AudioSourceWrapper> entry = *player;
     std::erase(_soundsToRemove, entry);
     std::erase(_activeSounds, entry);

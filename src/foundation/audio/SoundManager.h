@@ -24,7 +24,7 @@ public:
     SoundConfig inGame;  ///< The settings for sounds of a match, whose loudness depends on their position.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
-    /// For some sounds, by key: how many sounds with this key can play at the same time.
+    /// The highest number of sounds with the same key at the same time, for keys that have a limit.
     std::map<std::string, int> soundsLimiter;
 
     Event<bool> OnMusicChanged;

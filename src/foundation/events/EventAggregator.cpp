@@ -7,8 +7,8 @@ namespace Modules::Trellis::Ioc {
 
 namespace {
 
-/// Returns a function that tells whether a subscription is that of a token. Two different tokens may stand
-/// for the same subscription.
+/// Returns a predicate that finds the token's subscription. Doesn't compare pointers, because two tokens may
+/// stand for the same subscription.
 auto IsEqualTo(const SubscriptionToken& token) {
     return [descriptor = dynamic_cast<const ISubscriberDescriptor*>(token.get())](const auto& other) {
         return descriptor && descriptor->Equals(dynamic_cast<const ISubscriberDescriptor&>(*other));

@@ -69,7 +69,7 @@ private:
         return tasks;
     }
 
-    // Keeps the event in memory until the task of a subscriber has ended.
+    // Waits for the task of a subscriber, and keeps the event in memory until then.
     static engine::Task<> KeepEvent(engine::Task<> task, std::shared_ptr<const IEvent> event);
 
     std::vector<std::shared_ptr<const ISubscriberDescriptor>> _subscribers;

@@ -8,8 +8,7 @@
 namespace Modules::Trellis::Ioc {
 
 /// Base of all events for EventDispatcher and EventAggregator. An event can name a more general one with
-/// "using BaseEvent = MilkIsOut;". Then objects that subscribe with AddSubscriber(IAnyEventSubscriber&) and
-/// only handle the general event get this one too.
+/// "using BaseEvent = MilkIsOut;". Then it also reaches an IAnyEventSubscriber that only handles MilkIsOut.
 struct IEvent {};
 
 /// A token that stands for a subscription. Needed to end the subscription.

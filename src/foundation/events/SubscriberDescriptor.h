@@ -89,7 +89,7 @@ public:
         return task;
     }
 
-    // True for all types: OfferEventAsync checks the type later.
+    // Always true: only OfferEventAsync finds out which events the subscriber handles.
     bool HandlesEvent(std::type_index) const override { return true; }
     bool Equals(const ISubscriberDescriptor& other) const override {
         const auto same = dynamic_cast<const ComplexSubscriberDescriptor*>(&other);

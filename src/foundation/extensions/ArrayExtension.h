@@ -21,8 +21,8 @@ public:
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// Returns a random item, chosen with other random numbers, such as those of a match. The range function
-    /// gets the first index and the one after the last, and returns an index.
+    /// Returns a random item. The function range(0, size) chooses its index: a match has its own random
+    /// numbers.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];
@@ -90,8 +90,8 @@ public:
     static bool ArrayContains(const std::vector<engine::Ref<T>>& items, const engine::Ref<T>& value) {
         return value && Contains(items, value);
     }
-    /// Whether both lists contain the same objects in the same order. Where the first list has null, the
-    /// second may have any object.
+    /// Whether both lists contain the same objects in the same order. A null in the first list is equal to
+    /// any object.
     template<typename T>
     static bool ArrayEqual(const std::vector<engine::Ref<T>>& first,
                            const std::vector<engine::Ref<T>>& second) {
@@ -110,8 +110,8 @@ public:
         return different;
     }
 
-    /// Returns the list unchanged if it has the desired length. With ensureAtLeast, a longer list is also
-    /// returned unchanged. Otherwise returns a new list of default values with the desired length.
+    /// Returns the list if it has the desired length, or at least that length with ensureAtLeast. Otherwise
+    /// returns a new list of default values with the desired length.
     template<typename T>
     static std::vector<T> EnsureLength(std::vector<T> items, int desiredLength, bool ensureAtLeast) {
         const int length = int(items.size());
@@ -126,7 +126,8 @@ public:
             items[i] = Fill<T>(filling, int(i));
         return items;
     }
-    /// Fills a table grid[column][row], row by row. A function may take the column and the row.
+    /// Fills a table grid[column][row], row by row, with a value or with the results of a function, which may
+    /// take the column and the row.
     template<typename T, typename Filling>
     static std::vector<std::vector<T>>& FillWith(std::vector<std::vector<T>>& grid, const Filling& filling) {
         for (std::size_t j = 0; !grid.empty() && j < grid.front().size(); ++j)

@@ -51,10 +51,10 @@ public:
         return nullptr;
     }
 
-    /// Returns an empty list: only an editor could list all objects.
+    /// Not supported: always returns an empty list.
     static std::vector<SceneObject*> GetAllObjectsInScene() { return {}; }
 
-    // These functions change the object and all its descendants, including inactive objects.
+    // These functions change the layer of the object and all its descendants, including inactive objects.
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
 
@@ -62,8 +62,8 @@ public:
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
 
-    /// Returns the component that the reference points to. If it is null, first sets it to the object's
-    /// component, which is added if the object has none.
+    /// Returns the referenced component. If the reference is null, first sets it to the object's component of
+    /// type T, and adds one if there is none.
     template<typename T>
     static T& GetRequiredComponent(SceneObject& object, Ref<T>& component) {
         if (!component) {

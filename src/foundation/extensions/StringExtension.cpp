@@ -30,8 +30,7 @@ Number Parse(std::string_view text, Number defaultValue) {
     return error == std::errc() && end == textEnd ? number : defaultValue;
 }
 
-/// Shortens a number to thousands or millions: 1234 becomes "1.2k". There is a decimal place if fewer than
-/// three digits are left and the place isn't 0.
+/// Shortens a number to thousands or millions: 1234 becomes "1.2k", 1050 "1k" and 123456 "123k".
 std::string ShortenNumber(const std::string& digits) {
     if (digits.size() < 4)
         return digits;

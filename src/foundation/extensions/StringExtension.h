@@ -33,7 +33,7 @@ public:
     static float ParseFloat(std::string text, float defaultValue);
     static unsigned short ParseUShort(std::string_view text, unsigned short defaultValue);
 
-    /// Shortens all numbers in a text: 12480 becomes "12k", 1234 "1.2k" and 1234567 "1.2M".
+    /// Shortens all numbers in a text: 123456 becomes "123k", 1234 "1.2k" and 1234567 "1.2M".
     static std::string GetShortNumberForm(std::string text);
 
     /// Returns at most the first letterCount letters of a text.

@@ -7,8 +7,8 @@ namespace GameFlow {
 /// Writes a time, given in seconds, for players.
 class TimeSpanExtension {
 public:
-    // These functions leave out full days, and ToMMSS also full hours: for 25 hours, ToHHMM returns "01:00".
-    // Times below 0 count as 0.
+    // These functions leave out full days: for 25 hours, ToHHMM returns "01:00". ToMMSS also leaves out full
+    // hours. Times below 0 count as 0.
     static std::string ToHHMMSS(double seconds);
     static std::string ToHHMM(double seconds);
     static std::string ToMMSS(double seconds);

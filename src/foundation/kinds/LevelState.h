@@ -9,7 +9,6 @@ NAMED_ENUM(LevelState, int, None = 0, Prepare = 1, ShowingDamage = 2, FirstTeamT
            FirstTeamShoot = 4, SecondTeamTargeting = 5, SecondTeamShoot = 6, EffectDelay = 7, BonusTime = 8,
            WaitSync = 9, MasterWaitAllCancelRound = 10, WaitMasterApprove = 11, PreFinish = 12, Finish = 13)
 
-// Whether a team is aiming, and whether a team is shooting. True for either team.
 constexpr bool IsTargetingState(LevelState state) {
     return state == LevelState::FirstTeamTargeting || state == LevelState::SecondTeamTargeting;
 }

@@ -24,8 +24,6 @@ void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoo
 
 }
 
-// Makes the first copies. Copies that were returned before this are children of
-// PoolManager::GetPoolObjectsRoot.
 void ObjectPool::OnStart() {
     _parent = GetOwner();
     for (int i = 0; i < preInstantiateCount; ++i)

@@ -6,15 +6,15 @@
 
 namespace GameFlow {
 
-/// Reuses copies of one template. PoolManager creates a pool when it is needed. A pool in the template of
-/// PoolManager can have copies from the start.
+/// Reuses copies of one template. PoolManager creates a pool when it is needed. A pool that needs copies from
+/// the start is written into the template of PoolManager.
 class ObjectPool : public Component {
     FIELDS(ObjectPool, Component, templateObject, preInstantiateCount, autoExtend)
 
 public:
     static constexpr Vec3 GO_POOL_POSITION = {0, 0, -1000};
 
-    /// The template of the copies, for pools that are themselves in a template.
+    /// The template of the copies, if the pool is written into a template.
     Template<SceneObject> templateObject;
     int preInstantiateCount = 0;  ///< The number of copies that are made at the start.
     bool autoExtend = false;      ///< If true, the pool makes another copy when none is left.
@@ -35,7 +35,7 @@ public:
     // The number of copies in the pool, without those in use.
     virtual int GetObjectsCount() const { return GetStackLength(); }
     int GetStackLength() const { return int(_stack.size()); }
-    /// Removes a copy from the pool, and leaves it inactive. The pool must not be empty.
+    /// Removes an unused copy from the pool, without activating it. The pool must not be empty.
     SceneObject* PopObjectForUnload() { return PopObject(); }
 
     /// Forgets all copies, but doesn't destroy them.

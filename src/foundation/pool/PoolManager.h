@@ -37,8 +37,8 @@ public:
     /// belong to a pool.
     void CleanObjectPools();
 
-    /// Returns the parent of objects that were returned before their pool had started. CleanObjectPools
-    /// doesn't destroy those.
+    /// Returns the parent of unused copies that were returned before their pool had started. CleanObjectPools
+    /// doesn't destroy these copies.
     SceneObject& GetPoolObjectsRoot();
 
     void OnCreate() override;

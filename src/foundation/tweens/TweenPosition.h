@@ -13,7 +13,8 @@ public:
     Vec3 endPosition = {1, 1, 1};
     /// If true, SizeHelper adapts the positions to the size of the screen.
     bool needRecalculatePositions = false;
-    bool useAbsolutePosValues = false;  ///< If true, the positions are used exactly as they are written.
+    /// If true, needRecalculatePositions and Retina don't change the positions.
+    bool useAbsolutePosValues = false;
 
     /// Moves an object from its current position. The duration is in seconds.
     static TweenPosition& SetPosition(SceneObject& object, const Vec3& position, float duration);

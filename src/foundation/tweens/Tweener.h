@@ -40,8 +40,7 @@ public:
     NAMED_MEMBER_ENUM(Method, int, Linear = 0, EaseIn = 1, EaseOut = 2, EaseInOut = 3)
     NAMED_MEMBER_ENUM(Style, int, Once = 0, Loop = 1, PingPong = 2)
 
-    /// A tween counts as being in its begin or end state if its factor (from 0 to 1) differs by less than
-    /// this.
+    /// A tween counts as being in its begin or end state if GetFactor differs from 0 or 1 by less than this.
     static constexpr float TWEEN_FACTOR_EPSILON = 0.001f;
     static constexpr const char* DefaultKey = "oldVersionDefaultKey";
 
@@ -57,7 +56,8 @@ public:
     bool steeperCurves = true;      ///< If true, the tween accelerates and slows down more strongly.
     InvokeData invokeWhenFinished;  ///< A method of a component to call after OnFinished.
     bool shouldSetBeginStateAtStart = false;
-    bool notUsedForScreenAnimatingCondition = false;  ///< If true, a GUIControl doesn't wait for this tween.
+    /// If true, GUIControl::IsAnimating ignores this tween.
+    bool notUsedForScreenAnimatingCondition = false;
 
     /// Raised when the tween has finished. SetBeginState and SetEndState replace its callbacks. A callback
     /// may start the tween again.
@@ -113,8 +113,8 @@ public:
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// Adds another callback with the key DefaultKey, but only if there is one with this key already. An
-    /// empty callback removes the first one with this key instead.
+    /// Adds a callback with the key DefaultKey. Does nothing if this key has no callback yet. An empty
+    /// callback removes the first one with this key instead.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
@@ -122,7 +122,7 @@ public:
     void RunWaitTimer(float waitTime, WaitAction callback);
     void ResetWaitTimer();
 
-    /// Returns the way covered, from 0 to 1, after a share of the duration.
+    /// Returns how far a movement has come, from 0 to 1, after a share of its duration.
     static float Ease(Method method, float share, bool steeperCurves);
 
     /// Returns the object's tween of type T, reset to its begin state. Adds a tween if the object has none.

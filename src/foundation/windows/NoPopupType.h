@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The reason why something that the player asked for didn't happen, such as a missing network.
+/// The reason why something isn't possible now, such as an online match or a video.
 NAMED_ENUM(NoPopupType, int, NoNetwork = 0, NoServerConnect = 1, NoVideo = 2, NoResponce = 3)
 
 }

@@ -21,8 +21,8 @@ void SwitchScreen::Close(std::function<void()> callback) {
     Show();
 }
 
-// Calls the function that changes the scene. That function may call Close again: then the new function is
-// called here too, without covering the screen once more.
+// Calls the function that changes the scene. If that function calls Close again, calls the new function too
+// before the screen is uncovered.
 void SwitchScreen::OnCovered() {
     _isCovered = true;
     while (const auto callback = std::exchange(_onCloseCallback, nullptr))

@@ -65,5 +65,5 @@ private:
 
 }
 
-// Only UiSettings.cpp compiles the type information of UiSettings, to save time.
+// Only UiSettings.cpp compiles the type information of UiSettings: this shortens builds.
 extern template const engine::Type& engine::Type::Of<GameFlow::UiSettings>();

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A part of a window that can be shown and hidden by itself. UiManager doesn't know about it.
+/// A part of a window that can be shown and hidden separately. UiManager doesn't know about it.
 class UiWidget : public WidgetBase {
     FIELDS(UiWidget, WidgetBase, root)
 

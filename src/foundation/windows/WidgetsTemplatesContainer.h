@@ -22,5 +22,5 @@ public:
 
 }
 
-// Only WidgetsTemplatesContainer.cpp compiles the type information of this class, to save time.
+// Only WidgetsTemplatesContainer.cpp compiles the type information of this class: this shortens builds.
 extern template const engine::Type& engine::Type::Of<GameFlow::WidgetsTemplatesContainer>();

@@ -12,7 +12,6 @@ struct AnalyticsKeys {
     static constexpr auto SHOT_MADE = "shot_made";
     static constexpr auto GAME_VALUES_CHANGE = "game_values_change";
 
-    // Events of advertisements and offer walls.
     static constexpr auto VIDEO_TIME = "video_time";
     static constexpr auto VIDEO_REQUEST = "video_request";
     static constexpr auto INTERSTITIAL_REQUEST = "interstitial_request";
@@ -25,12 +24,10 @@ struct AnalyticsKeys {
     static constexpr auto OFFERWALL_GET_REWARD = "offerwall_get_reward";
     static constexpr auto OFFERWALL_ENTER = "offerwall_enter";
 
-    // Names of the currencies and of an amount of money.
     static constexpr auto HARD_CURRENCY = "hard_currency";
     static constexpr auto SOFT_CURRENCY = "soft_currency";
     static constexpr auto AMOUNT = "amount";
 
-    // Events of matches and of the tutorial.
     static constexpr auto TUTORIAL_STEP_COMPLETED = "tutorial_step_completed";
     static constexpr auto TUTORIAL_START = "tutorial_start";
     static constexpr auto TUTORIAL_FINISH = "tutorial_finish";
@@ -42,7 +39,6 @@ struct AnalyticsKeys {
     static constexpr auto LEVEL_FINISH = "player_battle_finish";
     static constexpr auto TurnOver = "turn_over";
 
-    // Events about what the player owns.
     static constexpr auto UNLOCK_CONTENT = "unlock_content";
     static constexpr auto MODE_UNLOCK = "mode_unlock";
     static constexpr auto UPGRADE_CONTENT = "upgrade";
@@ -76,7 +72,6 @@ struct AnalyticsKeys {
     static constexpr auto WAVE_2_CLEAR = "normal";
     static constexpr auto WAVE_3_CLEAR = "legendary";
 
-    // Events of gifts and missions.
     static constexpr auto DAILY_GIFT_CLAIMED = "daily_gift_claimed";
     static constexpr auto DAILY_MISSION = "daily_mission";
     static constexpr auto DAILY_QEST_CLAIMED = "daily_mission_claimed";
@@ -84,7 +79,6 @@ struct AnalyticsKeys {
     static constexpr auto DAILY_CHEST_CLAIMED = "daily_chest_claimed";
     static constexpr auto DAILY_MISSION_POPUP_SHOW = "daily_mission_popup_show";
 
-    // Names for places where the player does something, and for ways to get something.
     static constexpr auto CARDS_MENU = "cards_menu";
     static constexpr auto CARDS_SHOP = "cards_shop";
     static constexpr auto CHESTS_SHOP = "chests_shop";
@@ -99,7 +93,6 @@ struct AnalyticsKeys {
     static constexpr auto TechData = "tech_data";
     static constexpr auto RETENTION_PREFIX = "retention_";
 
-    // Events of windows and chests.
     static constexpr auto COINS_BANK_ENTER = "coins_bank_enter";
     static constexpr auto GEMS_BANK_ENTER = "gems_bank_enter";
     static constexpr auto SETTINGS_ENTER = "settings_enter";
@@ -115,7 +108,6 @@ struct AnalyticsKeys {
     static constexpr auto NOTIFICATION_POPUP = "notification_popup";
     static constexpr auto RATE_US_POPUP = "rate_us";
 
-    // Events of videos, and their parameters.
     static constexpr auto VIDEO_ADS_AVAILABLE = "video_ads_available";
     static constexpr auto VIDEO_ADS_STARTED = "video_ads_started";
     static constexpr auto VIDEO_ADS_WATCH = "video_ads_watch";
@@ -156,10 +148,10 @@ struct AnalyticsKeys {
     static constexpr auto PopupResultHideClickAccept = "accept";
     static constexpr auto PopupResultHideClickGet = "get";
 
-    /// Days after the first start on which PlayTime notes that the player has come back.
+    /// PlayTime remembers if the player plays this many days after the first start of the game.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // Days and numbers of returns to the game. Not used.
+    // These numbers aren't used.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 

@@ -76,7 +76,7 @@ void AnalyticsManager::OnCreate() {
         DeviceInfo::RequestDeviceId([this](const std::string& id) { DeviceId = id; });
 }
 
-// Reports a change of the player's test group that happened before this manager existed.
+// Reports a change of the player's A/B test group that happened before this manager existed.
 void AnalyticsManager::OnStart() {
     if (const GameManager* game = GameManager::InstanceIfExist(); game && !game->DataChangeAbGroup.empty())
         TrackAbGroupChanged(game->DataChangeAbGroup);

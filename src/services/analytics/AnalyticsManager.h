@@ -43,8 +43,8 @@ public:
     /// Reports, once each, that the player has earned more than 2000, 3000 and 4000 coins in all.
     void SendEventsEarnedCoins(float totalEarnedCoins);
 
-    // These functions remember for SendEventOnce which events were sent. NeedToSendEvent also sets the key
-    // for MarkAsSent.
+    // These functions remember which events SendEventOnce has sent. NeedToSendEvent also returns the key for
+    // MarkAsSent.
     static std::string GetPrefsKeyWithName(const std::string& eventName) { return KeyPrefix + eventName; }
     static bool NeedToSendEvent(const std::string& eventName, std::string& key);
     static void MarkAsSent(const std::string& key);

@@ -12,7 +12,7 @@ constexpr bool operator&(AnalyticsProcessors a, AnalyticsProcessors b) {
     return int(a) & int(b);
 }
 
-/// Most events go to these two services.
+/// The two services that get most events.
 constexpr AnalyticsProcessors FirebaseAndAppmetrica =
     AnalyticsProcessors::Firebase | AnalyticsProcessors::Appmetrica;
 

@@ -73,8 +73,8 @@ void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier
     Report("[AdRevenue - Firebase] Event purchase logged with data: {0};", {ToJson(purchase)});
 }
 
-// Reports the revenue of a video to the social network, and then the sum of several videos as one purchase.
-// The single report contains at least 0.01 dollars, but the sum is exact.
+// Reports the revenue of an advertising video to the social network, as at least 0.01 dollars. Then reports
+// the exact revenue of several videos together, as one purchase.
 void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& module,
                                              const std::string& networkName) {
     if (!_socialNetwork.IsInitialized())

@@ -15,14 +15,14 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// The revenue of a video. Several videos together are reported to the social network as one purchase.
+/// The revenue of an advertising video. Several of them are reported to the social network together, as one
+/// purchase.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
 };
 
-/// The ways in which a level can end, and in which something can be unlocked, for SendLevelFinish and
-/// SendUnlockContent.
+/// LevelResult says how a level ended, and UnlockType how something was unlocked.
 NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
 NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
            Other = 6)
@@ -34,8 +34,7 @@ public:
     /// The kinds of advertisements that are reported to the social network.
     static constexpr std::array<std::string_view, 2> FBFullscrenAdModules = {"interstitial", "rewarded"};
 
-    /// Number of videos that are reported to the social network together, as one purchase. They can be from
-    /// different days.
+    /// The number of advertising videos that are reported to the social network together, as one purchase.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
     /// Raised when the game has asked for an advertisement. Arguments: its kind, its placement, and whether

@@ -92,8 +92,8 @@ bool UserConsentManager::IsCMPEnabled() const {
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
-// Whether the player has to fill in the form about personalized advertising. The platform remembers the
-// status from earlier runs. For a new player it is Unknown.
+// Whether the player has to fill in the form about personalized advertising. Unknown is the status of a new
+// player.
 bool UserConsentManager::CMPStatusIsRequired() const {
     const ConsentStatus status = _platform->GetStatus();
     Tell("CMP consent status = " + std::string(NameOf(status)));

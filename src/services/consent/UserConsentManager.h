@@ -66,7 +66,8 @@ private:
 
     // The company that provides the form about personalized advertising. May be null.
     IConsentPlatform* _platform = nullptr;
-    bool _cmpWas = false;  // Whether PlayerPrefsCmpWasKey was already saved when the game started.
+    // Whether the form about personalized advertising applied to the player in an earlier run of the game.
+    bool _cmpWas = false;
     bool _cmpHadError = false;
 };
 

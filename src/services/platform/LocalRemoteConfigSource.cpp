@@ -19,7 +19,7 @@ namespace {
 
 using Values = IRemoteConfigSource::Values;
 
-// The largest number of bytes that are read. Reading a longer text would stop the game for a moment.
+// The highest size of the remote settings, in bytes. Reading a longer text would stop the game for a moment.
 constexpr std::size_t LongestText = 1'000'000;
 
 std::optional<std::string> ReadFile(const std::string& path) {
@@ -43,8 +43,8 @@ std::optional<Values> ReadValues(const std::string& text) {
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
         }
-        // Settings without a test group belong to the default group. An empty name would count as a new
-        // group, and the settings would be saved with the player's data.
+        // Without a test group in the settings, the player belongs to the default group. An empty name would
+        // count as a new group.
         const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
         for (const auto& name : {settings.defaultGroupName, settings.defaultTestName})
             values.emplace(name.key, name.value);

@@ -14,7 +14,7 @@ public:
     virtual const std::vector<QJPromoFetcherUnit>& GetUnits() const = 0;
 
     /// Returns the first page that the player hasn't opened. If all were opened, marks all as unopened and
-    /// begins again. Returns an empty unit if there are no pages.
+    /// begins again. Returns an empty QJPromoFetcherUnit if there are no pages.
     virtual QJPromoFetcherUnit GetUnvisitedPromo(QJPromoPlacementType placement) = 0;
     virtual void MarkPromosAsUnvisited(QJPromoPlacementType placement) = 0;
     virtual void SetLinkVisitedStatus(const std::string& link, bool isVisited) = 0;

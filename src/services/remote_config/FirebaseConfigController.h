@@ -15,8 +15,8 @@ class IRemoteConfigController {
 public:
     virtual ~IRemoteConfigController() = default;
 
-    /// Fetches the settings now, and again whenever one has changed. Calls back at once, before anything was
-    /// fetched.
+    /// Starts to fetch the settings, and fetches them again whenever one has changed. Calls the callback at
+    /// once, without waiting for the settings.
     virtual void Initialize(const std::function<void()>& callback) = 0;
 
     /// Returns the player's test group with all settings that were fetched.

@@ -39,14 +39,14 @@ struct InGameAbTestData {
     /// Says which chapters of the story are open, like {"0":1,"1":0}. If empty, all chapters are open.
     std::string stateStoryModeChapters;
 
-    // The dates of the seasonal event, see EventsManager. Only the Android keys are used; the test key counts
-    // in builds for developers.
+    // The dates of the seasonal event, see EventsManager. Builds for developers use the test dates. The dates
+    // for iOS aren't used.
     std::string gameEventKeyAndroid = "1_221018_291018";
     std::string gameEventKeyTestAndroid = "1_271018_011118";
     std::string gameEventKeyIos = "1_271018_011118";
     std::string gameEventKeyTestIos = "1_221018_291018";
 
-    // Values for the gems that players earn on an offer wall. Not used.
+    // For offer walls. Not used.
     float tapJoyOfferWallNominalValue = 200;
     float tapJoyOfferWallCoefficient = 15;
 

@@ -32,7 +32,7 @@ public:
     explicit RemoteConfigService(IRemoteConfigSource& source);
     ~RemoteConfigService();
 
-    /// Returns the service from the container of the scene.
+    /// Returns the service of the current scene.
     static RemoteConfigService& Instance();
 
     /// Reads the default settings and the saved test group. Later calls do nothing.
@@ -59,7 +59,7 @@ public:
     /// Returns the settings that count now: the fetched ones, else the saved ones, else the defaults.
     const Values& GetActualTable() const;
 
-    /// Returns the value of a setting, or null if not even the defaults have the key. The record type is only
+    /// Returns the value of a setting, or null if not even the defaults have the key. recordType is only
     /// written to the log.
     const std::string* FindValue(const std::string& key, std::string_view recordType = {}) const;
 

@@ -32,8 +32,8 @@ protected:
 
     TweenTimeline& StartSequence(bool isInRealTime = false);
 
-    /// Makes a tween the only active one of this animation. Earlier tweens stop changing their targets, even
-    /// if they are part of another animation's sequence.
+    /// Returns the tween, and stops all earlier tweens of this animation, even in the sequences of other
+    /// animations.
     std::optional<PropertyTween> ReplaceTween(std::optional<PropertyTween> tween);
 
     /// Adds a tween to the sequence. A tween that repeats gets a sequence of its own, which runs at the same

@@ -2,8 +2,7 @@
 
 #include "engine/core/Enum.h"
 
-/// The namespace GUI::Canvas has its own AnimationType. GameFlow::AnimationType is for the animations of
-/// tanks.
+/// There is also GameFlow::AnimationType, for the animations of tanks.
 namespace GameFlow::GUI::Canvas {
 
 /// How an animation in a window accelerates and slows down. UiSettings.yaml has an easing or a curve for each

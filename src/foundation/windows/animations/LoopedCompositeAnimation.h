@@ -10,10 +10,10 @@ struct AnimationPart {
     FIELDS(AnimationPart, void, animation, delay)
 
     Ref<Base::SingleTweenAnimation> animation;
-    float delay = 0;  ///< Seconds from the start of each round to the start of this animation.
+    float delay = 0;  ///< Seconds from the start of each repetition to the start of this animation.
 };
 
-/// Plays several animations together, again and again, with a pause after each round.
+/// Plays several animations together, again and again, with a pause in between.
 class LoopedCompositeAnimation : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimation, LoopedAnimation, animations, single)
 

@@ -10,8 +10,9 @@ class NewRotationAnimation : public LoopedAnimation {
 
 public:
     std::vector<Ref<SceneObject>> targetTransforms;
-    float rotationAxis = -360;  ///< Degrees that the objects turn in a round, counter-clockwise.
-    float lenght = 2;           ///< Seconds for a round.
+    /// Degrees that the objects turn before the animation repeats, counter-clockwise.
+    float rotationAxis = -360;
+    float lenght = 2;  ///< Seconds before the animation repeats.
     LoopType loopType = LoopType::Restart;
 
 protected:

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// What a repeating animation does at the end of a round: jump back to the start, move back, or go on from
-/// the state that it has reached.
+/// How an animation repeats: from the start, back and forth, or onwards from the state that it has reached.
 NAMED_ENUM(LoopType, int, Restart = 0, Yoyo = 1, Incremental = 2)
 
 /// A change of one property of an object, over some seconds. It is played by itself or as a part of a

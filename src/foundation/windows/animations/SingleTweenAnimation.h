@@ -4,8 +4,8 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Base of animations that change one property, such as a size, position or colour. When started by itself,
-/// the animation also runs while the game is paused.
+/// Base of animations that change one property, such as a size, position or colour. If it isn't part of
+/// another animation, it also runs while the game is paused.
 class SingleTweenAnimation : public AnimationBase {
     FIELDS(SingleTweenAnimation, AnimationBase, lenght, type)
 
@@ -15,8 +15,8 @@ public:
 
     float AnimationLenght() const { return lenght; }
 
-    /// Returns a new tween for this animation, or nothing if its target is missing. Most animations set the
-    /// target to their start state in this call. Earlier tweens of this animation stop.
+    /// Returns a new tween for this animation, or nothing if its target is missing. Stops earlier tweens of
+    /// this animation. Most animations also set the target to its start state.
     std::optional<PropertyTween> GetTween() { return ReplaceTween(AnimationTween()); }
 
 protected:

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A button that also raises an event at each press, even if the press is ignored as a click.
+/// A button that also raises onDown at each press, even if SimpleButton ignores the press.
 class AdvancedButton : public SimpleButton {
     FIELDS(AdvancedButton, SimpleButton)
 

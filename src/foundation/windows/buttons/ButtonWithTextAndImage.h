@@ -11,8 +11,8 @@ class ButtonWithTextAndImage : public ButtonWithText {
 public:
     Ref<Sprite> image;
 
-    /// Changes the picture to the drawing with this name. If the picture is itself an engine::Button, takes
-    /// the name of a look, such as "green".
+    /// Changes the picture to the drawing with this name. If the picture is an engine::Button, the name is
+    /// that of its look, such as "green".
     virtual void SetSprite(const std::string& drawing);
 };
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A button with text, picture and badge. It raises onClick at every release, even if the press was ignored.
+/// A button with text, picture and badge. It raises onClick at every release, even if SimpleButton has
+/// ignored the press.
 class UniversalButton : public ButtonWithTextAndImage {
     FIELDS(UniversalButton, ButtonWithTextAndImage, notification, disableOnClickEvent)
 

@@ -13,7 +13,7 @@ public:
 
 protected:
     Ref<Text> _text;
-    // A second text with the same words, from which the background takes its length. May be null.
+    // A second text that shows the same words. May be null.
     Ref<Text> _secondaryText;
 };
 

@@ -34,8 +34,8 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-/// Takes the place of the part for events when the service may only learn which advertisement brought the
-/// player. Sends no events and properties.
+/// Sends no events and no properties. Used if the analytics service may only learn which advertisement
+/// brought the player.
 class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
 public:
     using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;

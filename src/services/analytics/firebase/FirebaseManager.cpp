@@ -33,7 +33,7 @@ std::vector<IFirebaseModule*> FirebaseManager::GetModulesByPriority() const {
 
 // Starts all parts of the analytics service. A part that fails to start doesn't stop the others.
 engine::Task<> FirebaseManager::Initialize() {
-    // The library of the analytics service reads these keys to see whether this is a build for developers.
+    // These saved values tell the library of the analytics service that this is a build for developers.
     if (CustomDebug::IsEnabled())
         for (const char* key : {"/google/firebase/debug_mode", "/google/measurement/debug_mode"})
             engine::Store::Get().SetText(key, "true");
