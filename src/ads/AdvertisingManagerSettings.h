@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// What the game gives to AdvertisingManager at the start.
+/// The settings with which AdvertisingManager starts.
 struct AdvertisingManagerSettings {
     std::vector<std::shared_ptr<IAdvertisingService>> AdServices = {};
     IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;

@@ -56,9 +56,9 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// The time and the result of a report on whether an advertisement was available.
+    /// An analytics report on whether an advertisement was available.
     struct AdsAvailability {
-        double time = 0;  // The time of the report, in seconds.
+        double time = 0;  // In seconds.
         bool available = false;
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };

@@ -11,7 +11,7 @@ namespace GameFlow {
 /// checks again and again until it is. Doesn't notice when the connection is lost later.
 class NetworkReachabilityHandler : public PlainManager<NetworkReachabilityHandler> {
 public:
-    /// Seconds between two checks.
+    /// Seconds between two checks of the network.
     static constexpr float NetworkReachabilityCheckFrequency = 1;
 
     engine::Event<engine::Reachability> NetworkReachabilityStatusChanged;

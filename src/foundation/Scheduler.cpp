@@ -108,7 +108,8 @@ void Scheduler::UpdateTasks() {
     Release(removed);
 }
 
-// Drops all calls. The lock is needed: a service on another thread may schedule a call at this moment.
+// Cancels all waiting calls. The lock is needed: a service on another thread may schedule a call at this
+// moment.
 void Scheduler::OnDestroy() {
     std::vector<TaskPointer> removed;
     {

@@ -36,8 +36,8 @@ protected:
     virtual void BeforeInitializationCallback(InitializationStatus) {}
     virtual void AfterInitializationCallback(InitializationStatus) {}
 
-    /// Called with the services that have started, when their list has changed. Runs on the thread of the
-    /// service that has reported.
+    /// Called with the services that have started, whenever their list has changed. Runs on the thread of the
+    /// service that has just started or failed.
     virtual void AvailableServices_OnCollectionChanged(const std::vector<Service>&) {}
 
 private:

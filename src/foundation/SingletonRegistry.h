@@ -11,9 +11,9 @@ class SingletonRegistry {
 public:
     explicit SingletonRegistry(const Type& type) : _type(type) {}
 
-    /// Returns the living manager that was registered first. If there is none, and never was one in this run
-    /// of the game, autoCreate creates it as a child of the object "AutoSingletons", from the template with
-    /// the name of the class if there is one.
+    /// Returns the first registered manager that still exists, or null. With autoCreate, creates a manager if
+    /// none was registered in this run of the game: from the template with the name of its class, if there is
+    /// such a template.
     Component* GetSingleton(bool autoCreate);
 
     /// Returns the manager, and creates it if necessary. Throws if it was destroyed.

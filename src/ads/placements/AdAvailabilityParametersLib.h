@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-/// Holds all conditions, by the kind of advertisement and their name.
+/// Holds all conditions for showing advertisements, by the kind of advertisement and the condition's name.
 class AdAvailabilityParametersLib {
 public:
     using Parameter = std::shared_ptr<const AdAvailabilityParameter>;

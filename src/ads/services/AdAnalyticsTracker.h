@@ -26,7 +26,7 @@ public:
 
     void SendAdRevenue(const AdRevenue& revenue) const;
 
-    /// Reports the revenue of a video to the social network.
+    /// Reports the revenue of an advertising video to the social network.
     void SendVideoRevenue(AdModule module, const AdRevenue& revenue) const;
 
     void SendImpressionDataReceive(const IAdvertisingService& service, AdModule module,

@@ -10,7 +10,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(AdModule)
 
-/// A service's report about an advertisement.
+/// The details of an event of an advertisement, such as OnAdShow.
 struct AdReport {
     AdActionResultType result = AdActionResultType::Watched;
     int delay = 0;  ///< Milliseconds that loading took, or in later reports the time since then.

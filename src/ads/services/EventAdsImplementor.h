@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A module for one kind of advertisement of one service. The service reports the events of its
-/// advertisements here.
+/// Raises the events of one kind of advertisement. The advertising service calls the Invoke functions.
 class EventAdsImplementor : public IEventAds {
 public:
     EventAdsImplementor(AdModule module, const IAdvertisingService& service)

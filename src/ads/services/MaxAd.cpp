@@ -48,7 +48,8 @@ void MaxAd::Load() {
     _mediation.Load(_slot.module, _unitId);
 }
 
-// Asks advertisers for an offer, then loads. The mediation also gets the answer if there is no offer.
+// Asks advertisers for an offer, and then loads an advertisement. IAdMediation also gets the answer if there
+// is no offer.
 void MaxAd::RequestBidAndLoad() {
     _preBid.Discard(_slot);
     _preBid.Request(_slot, [this](const IPreBid::Answer& answer) {

@@ -6,7 +6,6 @@
 namespace GameFlow {
 
 /// Ids of the game at outside services for each operating system, read from settings/SettingsContainer.yaml.
-/// Services get their settings from the container of the scene.
 struct SettingsContainer {
     FIELDS(SettingsContainer, void, androidMaxSettings, iosMaxSettings, androidAppsFlyerSettings,
            iosAppsFlyerSettings)

@@ -28,7 +28,7 @@ public:
 
     void SetPause(AudioType audioType, bool isPaused);
 
-    /// Whether the group of sounds can be heard: no request mutes it.
+    /// Whether the group of sounds can be heard, because there is no request to mute it.
     bool IsEnableAudioByType(AudioType audioType) const { return _requestToPause.at(audioType) <= 0; }
 
 private:

@@ -11,7 +11,6 @@ namespace GameFlow {
 
 /// A window that fills the screen. UiManager creates it from the template with the name of its class, and
 /// keeps it on a stack while it is shown. A hidden window is only invisible: it still gets frames and events.
-/// Popup adds the animations.
 class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 

@@ -26,7 +26,7 @@ public:
     void SendPendingEvents() { _analytics.SendEventsBuffer(); }
 
 private:
-    /// A series of steps that are numbered together.
+    /// A series of reported steps with its own numbers.
     struct Family {
         int count = 0;
         double lastTime = 0;  // The time of the previous report, in seconds.

@@ -62,7 +62,8 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // These functions read and write a file with the videos that wait to be reported as a purchase.
+    // These functions read and write a file with the advertising videos that wait to be reported as a
+    // purchase.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 

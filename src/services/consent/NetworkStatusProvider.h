@@ -11,7 +11,7 @@ NAMED_ENUM(InternetConnectionStatus, int, Unknown = 0, Connected = 1, NotConnect
 class NetworkStatusProvider {
 public:
     static engine::Task<InternetConnectionStatus> CheckConnection();
-    /// Returns the result of the latest check.
+    /// Returns whether the internet could be reached at the latest check.
     static InternetConnectionStatus GetConnectionStatus() { return _connectionStatus; }
 
 private:

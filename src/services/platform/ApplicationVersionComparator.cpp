@@ -8,7 +8,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Where the version stands in the HTML of the store's page.
+/// The path to the version number in the HTML of the store's page.
 const std::vector<engine::Html::Step> VersionPath = {
     {4, "div", "hAyfc"}, {2, "span"}, {1, "div"}, {1, "span"}};
 

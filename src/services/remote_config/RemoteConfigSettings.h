@@ -20,7 +20,7 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
         std::string value;
     };
 
-    /// Names of the parameters in the report about a new test group.
+    /// Names of the parameters in the analytics report about a new test group.
     struct AbGroupEventSettings {
         FIELDS(AbGroupEventSettings, void, action, abGroupName, config)
         std::string action = "action";

@@ -14,8 +14,8 @@ class IFirebaseModule {
 public:
     virtual ~IFirebaseModule() = default;
 
-    /// A number that decides when the part starts: higher numbers first. Parts with the same number start
-    /// together.
+    /// The order in which the parts of the analytics service start: higher numbers first. Parts with the same
+    /// number start together.
     virtual int GetInitializationPriority() const { return 0; }
 
     /// Starts this part of the service. The task ends when the part is ready.

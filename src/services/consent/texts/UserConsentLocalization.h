@@ -43,7 +43,7 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
     bool IsOverflowRequired() const { return GetLocalization().GoesOverflow(); }
 
 private:
-    /// Chooses a language, or returns false if there is no such text.
+    /// Chooses a language. Returns false if there is no text in this language.
     bool Choose(const std::string& languageIso) const;
 };
 
