@@ -14,10 +14,10 @@ class ReviveOffer {
 public:
     explicit ReviveOffer(Level& level) : _level(level) {}
 
-    /// Keeps the match from ending until the player has answered. Show then opens the popup.
+    /// Keeps the match from ending until the player has answered.
     void Open();
     bool IsOpen() const { return _isOpen; }
-    void Show();
+    void Show();  ///< Opens the popup with the offer.
 
     /// Whether the player was offered a revival in this match, also in an earlier turn.
     bool WasMade() const { return _wasMade; }

@@ -313,8 +313,8 @@ ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
         case Rule::BeforeBattle:
             return ActVerdict::Repeated;
         case Rule::InTurn:
-        // The other device can't be more rounds ahead than fit into the time that has passed.
         case Rule::AsState:
+            // The other device can't be more rounds ahead than fit into the time that has passed.
             return dueIf(round - _openRound <= (SteadyClock::Now() - _openSince) / ShortestRound,
                          ActVerdict::WrongTime);
         case Rule::InOwnTurn:  // Late messages are normal: a tank may come to a stop after it has fired.

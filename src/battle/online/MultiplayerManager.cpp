@@ -221,8 +221,8 @@ void MultiplayerManager::ReturnToMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Game);
 }
 
-// Handles waiting messages in the frame after the state Prepare. Then the match has its tanks, also if the
-// player has returned to the match.
+// Handles messages that have waited until the match has its tanks, which is in the frame after
+// LevelState::Prepare.
 void MultiplayerManager::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(

@@ -207,7 +207,7 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
 // Messages from the server.
 
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
-    const std::size_t start = eventName.size() + 4;  // Skips the event's name, quotes, bracket and comma.
+    const std::size_t start = eventName.size() + 4;  // The payload begins with ["eventName",
     return payload.size() <= start ? "" : payload.substr(start, payload.size() - start - 1);
 }
 

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// A projectile that sends out pairs of pieces from the place where it lands, each pair farther apart than
-/// the one before. From level 2 on further pairs follow, each closer together again.
+/// the one before. From level 2 on, further pairs come closer together again.
 class Sinkhole : public WeaponGeneral {
     FIELDS(Sinkhole, WeaponGeneral, delayDivide, distanceBetweenEmittedWeapons)
 

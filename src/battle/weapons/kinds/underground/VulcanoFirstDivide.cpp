@@ -11,7 +11,7 @@ COMPONENT(VulcanoFirstDivide)
 
 void VulcanoFirstDivide::OnActivate() {
     GetOwner().SetParentInPlace(*GetGround().effectsRoot);
-    // The pot's pieces dig into the ground below the pot, so it sinks with the ground.
+    // Lets the pot sink when its pieces have dug away the ground below it.
     GetOwner().Add<FallingEffect>();
     IsDisablePhysic = true;
     PlayEffect(WeaponEffectType::AdditionalEffect);
