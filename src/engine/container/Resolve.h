@@ -86,8 +86,8 @@ void Container::BindTransient(Arguments&... arguments) {
     Add<T>({.make = MakerOf<T>(arguments...), .isTransient = true});
 }
 
-// Adds a binding. Only by throwing and catching a pointer can C++ find out at run time whether the pointer
-// converts to another class. So each binding can throw its pointer.
+// Adds a binding. The binding can throw a pointer to its service: catching it is the only way in C++ to find
+// out at run time whether the pointer converts to another class.
 template<typename T>
 void Container::Add(Binding binding) {
     binding.type = FullNameOf<T>();

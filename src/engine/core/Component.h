@@ -35,7 +35,7 @@ public:
     virtual void OnEnable() {}
     virtual void OnStart() {}  ///< Called once, before the first OnStep or OnFrame.
     virtual void OnStep() {}   ///< Called every 0.02 seconds of game time, for physics.
-    virtual void OnFrame() {}  ///< Called in every frame.
+    virtual void OnFrame() {}
     /// Called in every frame after OnFrame, tasks and tweens. Skeletons change their pose here.
     virtual void OnAnimate() {}
     /// Called in every frame after everything has moved. For components that follow other objects.

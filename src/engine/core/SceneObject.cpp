@@ -133,7 +133,7 @@ void SceneObject::RefreshTree(std::vector<Component*>& components) {
         _scene = _parent->_scene;
     const bool isActive = _scene && _isActive && (!_parent || _parent->_isActiveInHierarchy);
     if (!std::exchange(_isActiveInHierarchy, isActive))
-        transform.SkipInterpolation();  // Otherwise the object would glide from its old position.
+        transform.SkipInterpolation();  // Objects that were switched on mustn't glide from an old position.
     if (_scene)
         for (const auto& component : _components)
             components.push_back(component.get());
@@ -152,8 +152,8 @@ void SceneObject::DestroyNow() {
     EndTree();
 }
 
-// Takes a destroyed object and its children out of the scene, and separates them from each other. Code that
-// still refers to one of them can't activate it any more.
+// Takes a destroyed object and its children out of the scene, and cuts the links between them, so that code
+// that still refers to one of them can't activate it.
 void SceneObject::EndTree() {
     for (const auto& component : _components)
         component->EndLife();

@@ -26,7 +26,7 @@ public:
 
     // The events of the device. The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers
     // can still change it.
-    /// Raised with true when the game goes out of sight, and with false when it returns.
+    /// OnPause is raised with true when the game goes out of sight, and with false when it returns.
     Event<bool> OnPause;
     Event<bool> OnFocus;  ///< Raised with true when the window gets focus, and with false when it loses it.
     Event<> OnLowMemory;

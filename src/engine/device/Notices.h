@@ -7,8 +7,8 @@ namespace engine {
 
 class Store;
 
-/// Notices that the device should show at a given time, even if the game isn't running. None are shown yet:
-/// the planned notices are only stored, until they are cancelled.
+/// Notifications that the device should show at a given time, even if the game isn't running. None are shown
+/// yet: they are only stored until they are cancelled.
 class Notices {
 public:
     struct Notice {

@@ -164,7 +164,7 @@ std::size_t Transfer::TakeBody(const char* data, std::size_t, std::size_t size, 
     return size;
 }
 
-// Reads a line of the answer's headers. The first line contains the code. If there was a redirect, only the
+// Reads a line of the answer's headers. The first line contains the status code. After a redirect, only the
 // last answer counts.
 std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size, void* transfer) {
     Transfer& self = *static_cast<Transfer*>(transfer);

@@ -61,7 +61,7 @@ public:
         curl_multi_cleanup(_multi);
     }
 
-    /// Returns whether the connection was made, or nothing while that is undecided.
+    /// Returns whether the connection was made, or nothing while it is still being made.
     std::optional<CURLcode> GetResult() {
         int count = 0;
         curl_multi_perform(_multi, &count);

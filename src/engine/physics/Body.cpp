@@ -15,8 +15,8 @@ constexpr float StepTime = float(Time::Step);
 
 // An object that moves or turns farther than this in one physics step was put somewhere else: its body jumps
 // there without pushing others.
-constexpr float LongestWay = 1;           // The longest movement in metres.
-constexpr float LongestTurn = b2_pi / 4;  // The longest turn in radians.
+constexpr float LongestWay = 1;           // In metres.
+constexpr float LongestTurn = b2_pi / 4;  // In radians.
 
 // Whether two matrices are the same apart from rounding. Without this tolerance, a collider's shape would be
 // created again in each physics step.

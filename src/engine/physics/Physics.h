@@ -49,7 +49,6 @@ public:
     std::vector<RayHit> CastRayThrough(Vec2 from, Vec2 direction, float length = Endless,
                                        LayerMask layers = {}) const;
 
-    /// Returns all colliders that touch a circle.
     std::vector<Ref<Collider>> FindInCircle(Vec2 center, float radius, LayerMask layers = {}) const;
 
 private:

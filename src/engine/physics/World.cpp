@@ -162,7 +162,7 @@ void World::EnableFollowers() {
 }
 
 void World::Step() {
-    // Bodies that were pushed since the previous physics step are awake, even if nothing moved in that step.
+    // A body that was pushed since the previous physics step may not have moved yet, but is awake.
     const auto isAwake = [](const auto& body) { return body->IsAwake(); };
     if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
         EnableFollowers();

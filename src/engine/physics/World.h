@@ -92,7 +92,7 @@ private:
     std::array<std::uint64_t, 64> _collisions;
     std::vector<Box> _boxes;
     bool _hasMoved = true;              // If true, something has moved in the latest physics step or since.
-    std::vector<Touch> _touches;        // The contacts of this physics step that listeners hear of.
+    std::vector<Touch> _touches;        // The contacts that are reported in this physics step.
     std::vector<Pair> _touching;        // All pairs of colliders that touch, even at rest, sorted.
     std::vector<Pair> _touchingBefore;  // All pairs that touched in the previous physics step.
 };
