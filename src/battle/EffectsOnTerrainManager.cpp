@@ -85,8 +85,7 @@ void EffectsOnTerrainManager::OnEnable() {
     Listen(LevelManager::OnRestartLevel, &EffectsOnTerrainManager::Clear);
 }
 
-// Returns the lists of patches (fire, acid or the like) on the ground, by type. Each list has one entry for
-// each point of the surface, which is the first half of the ground's points.
+// Returns the patches of fire, acid and the like, by type. Each list has one entry for each surface point.
 EffectsOnTerrainManager::Elements& EffectsOnTerrainManager::GetElements() {
     const std::size_t size = TerrainManager::Instance().currentTerrain->startTerrainPoints.size() / 2;
     using enum WeaponOnTerrainType;

@@ -262,7 +262,7 @@ Task<> LevelTournamentWave::CallWave() {
     GoOn(secondTeamTanks);
 }
 
-// Shows the place where tanks will arrive. If somebody is aiming, the camera returns afterwards.
+// Shows the place where tanks will arrive. If somebody is aiming, the camera then moves back.
 Task<> LevelTournamentWave::LookAtArrival(float x) const {
     co_await Seconds(GriefSeconds);
     CameraController& camera = CameraController::Instance();

@@ -14,8 +14,7 @@ class Tank;
 struct CameraInfo {
     float Duration = 0;
     engine::Vec3 Position = {};
-    /// The scale that the camera gets. SetPositionScale and SetPositionTank ignore a request in which it is
-    /// 0.
+    /// The new scale of the camera. SetPositionScale and SetPositionTank ignore requests with the scale 0.
     float NewScale = 0;
     CameraTweenType CameraTweenPositionType = CameraTweenType::Default;
     CameraTweenType CameraTweenScaleType = CameraTweenType::Default;

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// The bounds and scales of the battle camera on a ground. A larger scale shows more of the battle: at 8 the
-/// screen is 3840 units wide, and a tank is a ninth as wide.
+/// screen is as wide as nine tanks.
 class LevelCameraSettings {
     FIELDS(LevelCameraSettings, void, size, isMoving, startScale, minScale, maxScale, minUserZoomScale,
            maxUserZoomScale, cameraZoomCoeff, fastSwipeSpeedActivate, scaleRangeOnBounce, endNotZoomOutScale,

@@ -14,7 +14,7 @@ struct PlayersDamageInfo {
     std::string driverID;
     std::string weaponIconName;  ///< Icon of the player's first weapon that has hit.
     float damages = 0;
-    std::map<std::string, float> damageToTank = {};  ///< Damage by the driver id of the damaged tank.
+    std::map<std::string, float> damageToTank = {};  ///< Damage to each tank. The keys are driver ids.
     std::vector<std::string> killedTanksId = {};
 };
 

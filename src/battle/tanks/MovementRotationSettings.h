@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How quickly a tank turns to the ground below it.
+/// How quickly a tank tilts with the slope of the ground.
 struct MovementRotationSettings {
     FIELDS(MovementRotationSettings, void, forceChangeAngle, firstIntervalRotationDuration,
            secondIntervalRotationDuration, thirdIntervalRotationDuration, isNeedIgnoreAngle, ignoreAngle)

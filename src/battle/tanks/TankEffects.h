@@ -23,7 +23,8 @@ public:
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;
     Ref<SceneObject> backPoint;
-    /// Seconds until the second flame or smoke ends, then the third, and so on. The first one stays.
+    /// The flames at a damaged tank, or its columns of smoke, end one after the other, this many seconds
+    /// apart. The first one stays.
     float decayTimeFireEffect = 5;
     float decayTimeSmokeEffect = 5;
 

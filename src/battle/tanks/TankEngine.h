@@ -31,7 +31,7 @@ public:
     /// Raised in each physics step of a drive, for all tanks. Passes the distance that the tank has driven.
     inline static Event<float> OnMoveSomeDistance;
 
-    // The names of the curves with which a tank falls.
+    // Names of animation curves for the movements of a falling tank.
     static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
     static constexpr auto TANK_FALL_DOWN = "TankFallDown";
     static constexpr auto TANK_ON_DIE = "TankOnDie";
@@ -71,7 +71,8 @@ public:
     float slopeFactorForFlight = 1;  ///< The steepest slope behind the ramp at which the tank takes off.
     float flySlowdown = 1;           ///< Slows the flight of a tank. At 2, a flight takes twice as long.
     float Acceleartion = 0;          ///< Speed that the tank gains in each second of a flight.
-    float minAngleForJump = 35;      ///< The tank jumps if the ground turns it by more degrees than this.
+    /// The tank jumps if it lands on a slope that tilts it by more degrees than this.
+    float minAngleForJump = 35;
     float jumpHeight = 500;
     float jumpTime = 3;
 
@@ -89,7 +90,7 @@ public:
     /// Whether the tank can't drive any more, because its fuel is used up.
     bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }
 
-    /// Fills the tank with fuel, or only adds increaseValue if immediate is false.
+    /// Adds fuel, or fills up the whole tank if immediate is true.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
     /// Seconds for which the tank has driven in the current turn.
@@ -181,7 +182,7 @@ private:
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;
-    bool _canJump = false;  // Whether the tank may jump the next time the ground turns it.
+    bool _canJump = false;  // Whether the tank may jump when it lands.
     bool _isFlight = false;
     Vec2 _flightVelocity;
     /// Direction in which the tank has taken off from a ramp. 0 if an explosion has thrown the tank.

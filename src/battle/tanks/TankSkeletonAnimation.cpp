@@ -57,7 +57,8 @@ void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
     GetOwner().Get<SkeletonAnimation>().SetSkeleton(skeleton);
 }
 
-// Turns the visible barrel: the aim animation leads from straight down to straight up.
+// Turns the visible barrel. The aim animation begins with the barrel straight down, and ends with it straight
+// up.
 void TankSkeletonAnimation::OnFrame() {
     Track& track = GetSkeleton().GetTrack(AimTrack);
     if (track.GetAnimation())

@@ -45,7 +45,7 @@ public:
     std::string texture;   ///< Drawing of the strip, which repeats along the line.
     float height = 100;    ///< Thickness of the strip, in percent of the drawing's natural height.
     int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the line.
-    /// Grass gets thinner over this length towards a gap. The edge of a crater fades over it at its ends.
+    /// Over this length, grass gets thinner towards a gap, and the edge of a crater fades at its ends.
     float taper = 160;
 
     // Small things along the edge, such as tufts or embers. At craters their colour changes from beginColor

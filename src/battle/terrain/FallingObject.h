@@ -35,8 +35,8 @@ private:
 
     Ref<TweenPosition> _tweenPosition;
 
-    // The version of the ground's surface and the latest change of the object's position, as the previous
-    // CheckFall found them.
+    // What the previous CheckFall has found: the version of the ground's surface, and the latest change of
+    // the object's position.
     std::pair<int, unsigned long long> _checkedState;
 };
 

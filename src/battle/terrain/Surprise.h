@@ -26,7 +26,8 @@ public:
     Ref<SkeletonAnimation> show;
     Ref<SceneObject> stillLife;  ///< An object that is shown while no animation plays. May be null.
     std::vector<std::string> acts = {"idle"};  ///< Names of the animations, which take turns.
-    bool isLast = false;  ///< If true, there is only one animation, and its end stays visible.
+    /// If true, the surprise happens only once in a match, and the end of its animation stays visible.
+    bool isLast = false;
 
     bool IsPlaying() const { return _isPlaying; }
 
