@@ -10,7 +10,7 @@ const {isAct, isName, isSearch} = require('./messages');
 const PlayerOnline = 1000;
 
 // Prices of some messages, in addition to what a TrafficLimiter charges for every packet.
-const StatePrice = 40;   // The price of a request that the master answers with the whole state of the match.
+const StatePrice = 40;  // The price of asking the opponent for the whole state of the match.
 // The price of a search: a player who starts and stops searching all the time disturbs the search of others.
 const SearchPrice = 20;
 
@@ -21,14 +21,16 @@ const LongestInvitation = 4000;
 
 class Player {
     ticket;  // The player's ticket in the queue. Only set while the player searches for an opponent.
-    match;   // The match as {id, isMaster, opponent, server}: the opponent's deviceId, and the opponent's server.
+    // The match as {id, isMaster, opponent, server}. If isMaster is true, this player's state of the match
+    // counts. "opponent" is the opponent's deviceId, and "server" the opponent's server.
+    match;
     startedMatch;  // The id of the last match whose startMatch was sent to this player.
     isReported = false;  // Whether the log has mentioned a bad message of this player.
 
     constructor(socket) {
         this.socket = socket;
         this.limiter = socket.conn.limiter;
-        // Any device can claim this id, so only the socket identifies a player.
+        // Any client can claim any device id, so only the socket identifies a player.
         this.deviceId = socket.handshake.query.deviceId;
     }
 

@@ -30,7 +30,7 @@ async function enter(server, deviceId) {
 
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/// Returns two guests in a match. The first one is the master.
+/// Returns two guests in a match. The first one is the master, whose state of the match counts.
 async function startMatch(server, otherServer = server) {
     const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
     pair.forEach(guest => guest.search());

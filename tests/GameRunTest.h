@@ -12,11 +12,11 @@ namespace engine {
 /// Starts the whole game as often as a test needs, always with the same folder of saved data.
 class GameRunTest : public testing::Test, protected LogCapture {
 protected:
-    // The folder for saved data may still contain files of a killed process that had the same id.
+    // An earlier test with the same process id may have been killed and have left this folder.
     GameRunTest() { std::filesystem::remove_all(folder); }
     ~GameRunTest() override { std::filesystem::remove_all(folder); }
 
-    /// One run of the game, from its start to its end. The next run begins after that.
+    /// One run of the game. Destroy it before the next one is created.
     struct Run {
         /// Creates the game of a player who has already agreed to the terms and seen the opening film.
         explicit Run(const std::string& folder)
@@ -44,7 +44,7 @@ protected:
         }
 
         static constexpr double Frame = 1 / 60.0;
-        // No server listens at this address. At the usual address, a developer's own server may be running.
+        // No server listens here. At the usual address, a developer's own match server may be running.
         static constexpr auto Nowhere = "http://127.0.0.1:9";
         Game game;
     };

@@ -25,7 +25,7 @@ int main(int argc, char** argv) {
     constexpr int Skipped = 77;  // The exit code by which CTest sees that tests were skipped.
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
     setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);  // Otherwise SDL would keep Ctrl+C from ending the program.
-    setenv("LANG", "en_US.UTF-8", 1);          // The language of the game.
+    setenv("LANG", "en_US.UTF-8", 1);          // Starts the game in English.
     testing::InitGoogleTest(&argc, argv);
     if (GTEST_FLAG_GET(random_seed) == 0)
         GTEST_FLAG_SET(random_seed, int(std::random_device()() % 99999) + 1);

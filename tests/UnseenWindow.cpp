@@ -33,8 +33,7 @@ Pixels UnseenWindow::Look(Game& game) const {
 
 }
 
-// Replaces this function of the graphics driver, and calls the original only when a test looks at the
-// picture.
+// Replaces the OpenGL function that draws. Calls the original only when a test looks at the picture.
 extern "C" void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
     static const auto draw = reinterpret_cast<decltype(&glDrawElements)>(dlsym(RTLD_NEXT, "glDrawElements"));
     if (engine::Atlas::wantsPixels)

@@ -5,9 +5,8 @@
 
 namespace engine {
 
-/// A window for tests, which paints a frame only when a test looks at it, and loads no drawings into the
-/// graphics chip before. On machines without such a chip, painting would take longer than all the rest of a
-/// test. The layout, fonts and skeletons of all frames are calculated as usual.
+/// A window for tests, which draws a frame only when a test looks at it. Without a graphics chip, drawing
+/// would take longer than all the rest of a test. Layout, fonts and skeletons are calculated as usual.
 class UnseenWindow : public Window {
 public:
     UnseenWindow(int width, int height);

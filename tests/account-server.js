@@ -2,7 +2,7 @@
 // "/asked" returns all requests.
 const http = require('http');
 
-let number = 1;  // The number in the login tokens that are valid now.
+let number = 1;  // The number at the end of the login tokens that are valid now.
 let isStern = false;  // If true, the service refuses every login token, but still gives new ones.
 let isEmpty = false;  // If true, all tokens and ids in answers are empty.
 // If set, the HTTP status of all answers, as if the login page of a hotel's network were in the way.

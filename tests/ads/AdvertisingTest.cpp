@@ -179,8 +179,8 @@ TEST_F(AdvertisingTest, AWatchedVideoOpensTheFreeChest) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-// The window with the result of the match is closed when the video ends, but the chest must still lead to the
-// menu.
+// The window with the result of the match closes with the video. The chest must still open, and the menu must
+// follow.
 TEST_F(AdvertisingTest, AVideoOpensTheChestAfterAMatch) {
     Start();
     ProposalManager::Instance().matchesWithFreeChestOnResult = -1;
@@ -205,7 +205,7 @@ TEST_F(AdvertisingTest, TheBackButtonDoesNothingDuringAVideo) {
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
-    waiting->canvas->order = 1900;  // Puts the popup in front of the tutorial.
+    waiting->canvas->order = 1900;  // Otherwise the tutorial would cover the popup.
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;

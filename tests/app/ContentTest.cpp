@@ -29,9 +29,8 @@ TEST_F(ContentTest, AllSamplesRun) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Shows all templates, to find missing drawings, fonts and skeletons. Leaves out matches, which have their
-// own tests, managers, which would have to live longer than all other objects, and Main, which would start
-// the whole game.
+// Shows all templates, to find missing drawings, fonts and skeletons. Leaves out matches (they have their own
+// tests), managers (other objects need them until the end) and Main (it starts the whole game).
 TEST_F(ContentTest, EveryTemplateCanBeShown) {
     for (const std::string& name : templates.GetFiles().GetNames()) {
         if (name == "Main" || name == "CameraController" || name.ends_with("Manager") ||

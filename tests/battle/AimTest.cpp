@@ -18,7 +18,7 @@
 namespace GameFlow {
 namespace {
 
-/// Aims a tank by dragging a finger, in different places and after different events.
+/// Aims a tank by dragging a finger: on slopes, in a crater, after a drive and after a flight.
 class AimTest : public MatchTest, public testing::WithParamInterface<LevelState> {
 protected:
     void SetUp() override {

@@ -25,7 +25,7 @@ protected:
         Level::OnApplyHit.Remove(this, &EffectsOnTerrainManagerTest::CountHit);
     }
 
-    /// Lays an effect, such as acid, on the ground around a surface point.
+    /// Lays an effect, such as acid, around the point of the ground's surface that has this index.
     void Lay(WeaponOnTerrainType type, int index, int rounds = 10) {
         const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         WeaponOnTerrainInfo info;

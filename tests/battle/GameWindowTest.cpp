@@ -388,8 +388,7 @@ TEST_F(GameWindowTest, AChosenWeaponIsNoLongerMarkedAsNew) {
     EXPECT_EQ(tank.playedWeapons, std::vector{chosen});
 }
 
-// The damage table also counts the hit that wins the match, although this hit is reported after the end of
-// the match.
+// The damage table also counts the hit that wins the match.
 TEST_F(GameWindowTest, TheDamageTableCountsTheWholeShot) {
     Fire(135, 0.1f);
     DamageInfo hit;
@@ -438,8 +437,7 @@ TEST_F(GameWindowTest, TheDamageTableOfTheOpponentStaysUntilThePlayerFires) {
     EXPECT_FALSE(FindPlates().IsActiveInHierarchy());
 }
 
-// A projectile that hits the opponent and explodes there is praised. It is either a whole shell or a piece of
-// one.
+// The banner praises a direct hit by a shell or by one of its pieces, but not by a piece of a piece.
 TEST_F(GameWindowTest, ADirectHitGetsThePraiseOfItsWeapon) {
     using enum PositiveFeedbackType;
     const PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();

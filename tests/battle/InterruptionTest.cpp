@@ -94,8 +94,7 @@ protected:
     Moments moments;
 };
 
-// If the game is closed after a battle has begun and before it is decided, the next start reports the battle
-// once.
+// If the game is closed during a battle, the next start reports the battle to analytics. Later starts don't.
 TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     PlayAndKeepMoments();
     using enum LevelState;

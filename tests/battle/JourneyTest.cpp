@@ -94,7 +94,7 @@ protected:
         Advance(90);
         const UiManager& windows = UiManager::Instance();
         for (int tap = 0; tap < 2 && !windows.IsWidgetCreated<TournamentPopup>(); ++tap) {
-            // The first tap on the button may only close the window with the new missions.
+            // The first tap on the tournament button may only close the window with the new missions.
             Touch(*Get<MainMenuWindow>().buttonTournaments);
             Play(1);
         }
@@ -301,7 +301,7 @@ TEST_F(JourneyTest, AllTournamentsCanBeWon) {
     for (const TankType type : {TankType::Abrams, TankType::Mark1, TankType::T34, TankType::Mark7,
                                 TankType::German, TankType::Pinky}) {
         ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
-        progress.SetTankInfo(type, 5, 0);  // Makes the tanks so strong that they win in any case.
+        progress.SetTankInfo(type, 5, 0);  // Makes the player's tanks so strong that they win in any case.
     }
     VXWrapper::SetStoryModeTank(TankType::Pinky);
     progress.AddGems(40, "test", "test");

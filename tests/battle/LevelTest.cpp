@@ -85,8 +85,8 @@ TEST_F(MatchTest, TeamsLineUpOnTheirOwnHalvesOfTheGround) {
     }
 }
 
-// In a player's first battles the tanks start closer together. A tank may land up to two surface points
-// beside its planned position.
+// In a player's first battles the tanks start closer together. A tank may land up to 80 units beside its
+// planned position.
 TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
         ProgressManager::Instance().SetBattleCount(battles);
@@ -152,8 +152,7 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
-// A shot ends at once when it flies beyond the end of the ground. Elsewhere, the explosion of this weapon is
-// shown for two seconds.
+// The shot ends at once. On the ground, this weapon's explosion would be shown for two seconds.
 TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);

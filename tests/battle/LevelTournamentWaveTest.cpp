@@ -185,7 +185,7 @@ TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
                 GetLeft().GetOverlays().GetTankInfo()->playerColor);
 }
 
-// The name of a tank is shown below the tank, and the display of its aim above the tank.
+// The name of a tank is shown below the tank, and the angle and power of its aim above the tank.
 TEST_F(LevelTournamentWaveTest, NamesAndTheAimDoNotOverlap) {
     GUIScreenManager::Instance();
     StartCup(1);

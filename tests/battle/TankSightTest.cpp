@@ -63,8 +63,7 @@ TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     }
 }
 
-// A thrown tank is moved by the physics engine. In online matches it is moved by TankEngine, and no wall
-// stops it.
+// Tries both ways to move a thrown tank: by the physics engine and, as in online matches, by TankEngine.
 TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;

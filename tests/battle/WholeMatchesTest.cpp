@@ -94,8 +94,7 @@ protected:
 };
 
 TEST_F(WholeMatchesTest, MatchesEndAndLeaveNothingBehind) {
-    // The parent of objects that returned to their pool before the pool had started. Such objects stay from
-    // match to match, so they aren't counted.
+    // Contains objects for reuse that aren't destroyed after a match, so they aren't counted.
     const SceneObject& early = PoolManager::Instance().GetPoolObjectsRoot();
     std::size_t objects = 0;
     for (int seed = 1; seed <= CountMatches(); ++seed) {

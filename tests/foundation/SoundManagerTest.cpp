@@ -11,8 +11,8 @@
 
 namespace GameFlow {
 
-/// Plays sounds without an audio device, so that only their time passes. The sound "half" lasts half a
-/// second.
+/// Plays sounds without an audio device. Nothing is heard, but each sound lasts as long as usual: the sound
+/// "half" half a second.
 class SoundManagerTest : public engine::EngineTest {
 protected:
     SoundManager& Create() {

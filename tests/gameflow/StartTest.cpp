@@ -31,7 +31,7 @@ namespace GameFlow {
 
 class StartTest : public engine::GameRunTest {
 protected:
-    /// Counts the reports of an event that contain all these texts.
+    /// Returns how often the game has sent this event to analytics with all these texts in it.
     static auto CountReports(const std::string& event, const engine::Lines& parts) {
         return std::ranges::count_if(
             engine::Journal::GetLines(),

@@ -163,8 +163,8 @@ TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 2);
 }
 
-// Both devices smooth the ground from the position of the tank at the beginning of its turn. This position is
-// known one frame later.
+// Before a shot, both devices flatten the peaks over which the tank has driven in this turn. Where the tank
+// has started is known only in the second frame of the turn.
 TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     Begin(false, {"other", run.game.device.GetId()});
     ReceiveMap();
@@ -182,7 +182,7 @@ TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
-// A slow device may have missed several shots. Only the latest one waits for its turn.
+// A slow device may get the messages of several turns at once. Then it has to skip to the latest turn.
 TEST_F(OnlineMatchTest, ADeviceThatIsSeveralTurnsBehindCatchesUp) {
     Begin(false);
     ReceiveMap();
@@ -276,8 +276,8 @@ TEST_F(OnlineMatchTest, AnEmojiAppearsOverTheTankOfItsSender) {
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
 }
 
-// On this device a mine may have moved the master's tank a little differently, so the master sends the tank's
-// position with each shot.
+// The master is the player whose state of the match counts. On this device a mine may have moved the master's
+// tank a little differently, so the master sends the tank's position with each shot.
 TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     Begin(false);
     ReceiveMap();
@@ -472,8 +472,8 @@ TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     EXPECT_EQ(GetMatch().GetWeapons().front()->GetPosition(), before);
 }
 
-// The crate was destroyed by an explosion on this device, but on the master's device a tank has reached it
-// before.
+// An explosion has destroyed the crate on this device, but on the master's device a tank has reached the
+// crate before.
 TEST_F(OnlineMatchTest, ACrateThatWasDestroyedOnlyHereStillGivesItsContents) {
     Begin(false);
     ReceiveMap();
@@ -620,7 +620,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
     }
 }
 
-// The master sends no messages at all, or only repeats that the turn has just begun.
+// Tries a master who sends nothing, and one who only repeats that the turn has just begun.
 TEST_F(OnlineMatchTest, AMatchWithoutMessagesFromTheMasterIsBrokenOff) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
@@ -667,7 +667,7 @@ TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    // Sends the opponent's tank to places on the whole ground, including both ends.
+    // Moves the opponent's tank across the whole ground, including both ends.
     for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
         Receive(MultiplayerEventCodes::MovementStateChange, stop);
@@ -804,8 +804,8 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(30);
     EXPECT_TRUE(GetMatch().IsTargeting());
-    // Checks every tenth of a second whether the turn has ended. A shot that flies beyond the end of the
-    // ground is over so soon that the next turn can begin within the two seconds.
+    // Checks every tenth of a second whether the turn has ended. After a shot beyond the end of the ground,
+    // the next turn begins so soon that a single check could miss the change.
     bool hasTurnEnded = false;
     for (int i = 0; i < 20; ++i) {
         run.Play(0.1);

@@ -319,8 +319,8 @@ TEST_F(SavedValuesTest, TheListContainsAllValuesThatTheGameSaves) {
     std::set<std::string> known;
     for (const OldValue& value : values)
         known.insert(GetFamily(value.key));
-    // Known keys that aren't in the list: keys for reports and for other companies' services, keys that are
-    // never read, and keys that other tests check.
+    // Known keys that the list of stored values leaves out: keys for reports and for other companies'
+    // services, keys that are never read, and keys that other tests check.
     for (const char* key :
          {"BATTLE_ID", "GAME_IN_PROGRESS", "GAME_LOCATION", "GAME_MODE", "FIRST_LAUNCH", "appsflyer_id",
           "IABTCF_gdprApplies", "device_notices", "device_notice_number", "store_checksum", "sound_key",

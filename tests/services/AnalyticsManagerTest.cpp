@@ -50,7 +50,8 @@ TEST_F(AnalyticsManagerTest, SendsEventsWithThePlayersDataToTheChosenServices) {
     store.SetInt("sound_key", 0);
     AnalyticsManager::Instance().SendEvent("tea", {{"cups", 3}}, Firebase | Appsflyer);
     EXPECT_EQ(GetListeners("tea"), "analytics firebase appsflyer ");
-    // The event "tea" is in line 1 of the journal, because line 0 reports the play time.
+    // The journal lists all calls to outside services. Line 0 reports the play time, and line 1 the event
+    // "tea".
     const std::string& line = Journal::GetLines().at(1);
     for (const char* part : {R"("cups":3)", R"("soft_balance":512)", R"("sound_settings":0)",
                              R"("music_settings":1)", R"("level_number":"")"})

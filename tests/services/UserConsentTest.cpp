@@ -19,11 +19,11 @@
 
 namespace GameFlow {
 
-/// A platform on which players must be asked for their consent, but the form fails at first.
+/// A consent service that reports an error until a test removes the error.
 struct FakePlatform : IConsentPlatform {
     ConsentStatus GetStatus() const override { return status; }
     Task<Error> UpdateInformation(bool) override {
-        co_await RealSeconds(1.5);  // Simulates a slow network.
+        co_await RealSeconds(1.5);  // Simulates a slow connection.
         co_return error;
     }
     Task<Error> ShowFormIfRequired() override {

@@ -207,7 +207,7 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
                          testing::Values(Vec2{-0.95f, -0.95f}, Vec2{-0.95f, 0.95f}, Vec2{0.95f, -0.95f},
                                          Vec2{0.95f, 0.95f}));
 
-// A damaged store may contain no battles, although the player has passed the tutorial.
+// If saved data was damaged, the number of battles may be 0 although the player has passed the tutorial.
 TEST_F(TutorialTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
     StartTutorial();

@@ -101,7 +101,6 @@ TEST_F(LevelPiecesTest, AGroundShowsOneDrawingBelowItsEdgeAndAnotherOnIt) {
     EXPECT_EQ(ground.Serialize(), Json::Serialize(info));
 }
 
-// A saved platform keeps its stands and decals, even if its type has no templates for them.
 TEST_F(LevelPiecesTest, SerializedPlatformsKeepTheirStandsAndDecals) {
     BezierPlatformInfo info;
     info.basePoints = {{0, 0}, {100, 50}, {200, 50}, {300, 0}};

@@ -23,7 +23,7 @@ using namespace balance;
 
 namespace {
 
-constexpr float MissUnit = 2500;  // The errors of bots are printed as shares of this distance.
+constexpr float MissUnit = 2500;  // The distances by which bots miss are printed as shares of this one.
 
 /// A game without a visible window.
 class Stage {
@@ -48,8 +48,8 @@ std::vector<Record> PlayAll(const Options& options) {
         });
 }
 
-// Plays the matches for --pace, with a battle window because the match waits for the praise that this window
-// shows.
+// Plays the matches for --pace. A match waits for the banner that praises the player, so the battle window is
+// needed.
 std::vector<Round> WatchAll(const Options& options) {
     return RecordInProcesses<Round>(
         options.processes,

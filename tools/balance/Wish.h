@@ -12,7 +12,7 @@ public:
         : _records(records), _health(int(health)), _factor(factor) {}
 
     /// Returns the share of matches, from 0 to 1, that the player would win if the bots had this damage
-    /// factor. Combines each player with each opponent.
+    /// factor.
     double GetWon(float factor) const;
 
     /// Returns the damage factor of the bots, in steps of 0.05, with which the share of won matches comes

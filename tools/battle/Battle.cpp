@@ -62,7 +62,7 @@ Options ReadOptions(const std::vector<std::string>& words) {
 }
 
 void StartFight(Game& game, const Options& options) {
-    GUIScreenManager::Instance();  // Creates the manager, which opens the battle window.
+    GUIScreenManager::Instance();  // Creates the GUIScreenManager, which opens the battle window.
     TerrainManager::Instance().SetCurrentBackgroundType(options.ground);
     Level& match = DebugMatch::Start(LevelType::OneVsOneLevel, options.tanks[0], options.tanks[1]);
     game.Advance(0);

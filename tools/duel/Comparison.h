@@ -23,12 +23,13 @@ private:
         std::array<int, 2> results{-1, -1};
         std::array<std::map<int, std::string>, 2> turns;
         std::array<std::map<int, Shot>, 2> shots;
-        // For each round: how much the ground, the tanks and the health were corrected when the master's
-        // state arrived.
+        // For each round: how much one device has corrected the ground, the tanks and the health, to agree
+        // with the other device.
         std::map<int, std::array<float, 3>> mended;
     };
 
-    /// Counts the turns, shots and states of the matches, and how many of them were equal on both devices.
+    /// Counts the turns, the shots and the received states of the match, and how many of them were equal on
+    /// both devices.
     struct Tally {
         int turns = 0;
         int sameTurns = 0;

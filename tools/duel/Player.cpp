@@ -263,7 +263,8 @@ void Player::Aim(Level& match) {
 }
 
 void Player::ReturnToMenu() {
-    // Touches the button more than once, because it works only after the coins were counted.
+    // Taps the button that leads to the menu several times, because it works only after the coins were
+    // counted.
     for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {
         Wait(2);
         Frame(true);
@@ -323,12 +324,12 @@ void Player::ReportStep() {
     std::printf("\n");
 }
 
-// Reports the corrections that this device has made when the state of the match arrived from the master. The
-// journal lists these corrections.
+// Reports how this device has corrected its state of the match to agree with the other device. The journal
+// lists these corrections.
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())
-        _readLines = lines.size() - 1;  // The journal has dropped its older half.
+        _readLines = lines.size() - 1;  // When the journal is full, its older half is deleted.
     for (; _readLines < lines.size(); ++_readLines) {
         const std::string& line = lines[_readLines];
         if (line.find("\"call\":\"Sync\"") == std::string::npos)

@@ -34,7 +34,7 @@ struct PlayerOptions {
 };
 
 /// Starts a game and plays online matches by touching its screen. Prints each turn, each shot and each
-/// correction by the master's device, for the Comparison.
+/// correction of the match's state, for the Comparison.
 class Player {
 public:
     explicit Player(const PlayerOptions& options);

@@ -77,7 +77,8 @@ void FilmSet::OnCreate() {
     _camera = GetOwner().AddChild("Camera").Add<Camera>();
 }
 
-// Builds the ground. Gives the same hills to all curves of the TerrainManager, one of which the ground uses.
+// Builds the ground. Each type of ground has its own curve of hills in the TerrainManager, and all of these
+// curves get the same hills.
 Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     isRolling = false;
     if (_stage)

@@ -47,7 +47,7 @@ struct Cue {
     double length;  // How many seconds of the sound are played. 0 plays the whole sound.
 };
 
-/// A ground of the game with a camera. Everything that no tween moves is moved by the physics of the battle.
+/// The ground and the camera of the film. Objects that aren't animated move by the physics of the battle.
 class FilmSet : public Component {
     FIELDS(FilmSet, Component)
 

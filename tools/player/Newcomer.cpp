@@ -369,7 +369,7 @@ void Newcomer::LookAtChest() {
         _finger.Wait(1);
 }
 
-// Waits for the coins, then takes the chest if there is one.
+// Waits until the coins are counted. Then takes the chest if there is one, or else returns to the menu.
 void Newcomer::LookAtResult() {
     constexpr double Scoring = 6;
     const ResultPopup& result = *FindOpen<ResultPopup>();
@@ -427,7 +427,7 @@ void Newcomer::TakeTurn() {
     const Hand hand(tank, opponent);
     const std::optional<float> angle = hand.FindAngle();
     const Hand::Aim aim = hand.GetAim(angle, float(std::normal_distribution<>(0, miss)(_random)));
-    // Restores the aim, which GetAim has changed to try it out.
+    // Restores the player's aim, which GetAim has changed.
     tank.AngleOnChange(powerBefore, angleBefore);
     if (!angle && _random() % 2 == 0)
         Drive();

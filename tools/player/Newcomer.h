@@ -85,8 +85,8 @@ private:
     int _coins = 0;
     int _gems = 0;
     int _battles = 0;
-    std::string _place;      // The window or state that was on the screen when the player last looked.
-    double _placeSince = 0;  // The time since which _place has been on the screen.
+    std::string _place;      // The open window and the player's money when they were last checked.
+    double _placeSince = 0;  // The time when _place last changed.
 };
 
 }

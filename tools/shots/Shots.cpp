@@ -54,7 +54,7 @@ struct Options {
     float width = 2600;
     float hills = 0;
     float slow = 1;
-    std::uint64_t luck = 1;  ///< The seed of the match. Differs for each aim of a sweep.
+    std::uint64_t luck = 1;  ///< The seed of the match. With the option --sweep, each shot has another seed.
     TankType tank = TankType::Abrams;
     bool isMuzzleSeen = false;
     bool isReachShown = false;
@@ -205,7 +205,7 @@ private:
             tank.SetWorldRotation(180);  // Tanks are upright at 180 degrees.
         }
         GetMatch().windVelocity = 0;
-        _game.loop.Advance(Frame);  // Updates the physics, so that rays find the tanks there.
+        _game.loop.Advance(Frame);  // Tells the physics engine where the tanks are now.
     }
 
     void Note(const Vec3& place) {

@@ -42,7 +42,7 @@ Prints which tanks are cut off or covered, and by what, and how long a tank is o
 )";
 
 constexpr int Columns = 6;
-constexpr int Shrunk = 4;  // A picture is this many times smaller if the sheet shows many.
+constexpr int Shrunk = 4;  // A sheet with many pictures shows them this many times smaller.
 constexpr int Every = 3;
 constexpr float DrawnTank = 440;
 
@@ -113,7 +113,7 @@ public:
     void PlayMatch(int number) {
         Game game(ContentFolder, AtlasFolder, FontFolder, {_window.GetPixelSize(), {}});
         _game = &game;
-        GUIScreenManager::Instance();  // Creates the manager, which opens the battle window.
+        GUIScreenManager::Instance();  // Creates the GUIScreenManager, which opens the battle window.
         Random::Seed(_options.seed * 1000 + std::uint64_t(number));
         Start(number);
         _game->Advance(0);

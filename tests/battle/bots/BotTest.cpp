@@ -279,7 +279,7 @@ protected:
 };
 
 // At full power, the bot's shot would fly far beyond the player, so the bot drives away from the player. With
-// a large position error, the shot has to land even farther away, and the bot drives nearer.
+// a large movePositionError, the bot aims even farther beyond the player, and drives nearer.
 TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     struct Case {
         float x, error, way;
@@ -295,8 +295,8 @@ TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     }
 }
 
-// The level lists the weapon and the error for each shot of its bot. The bot plays this list row by row, and
-// begins again after the last one.
+// The level lists the weapon for each shot of its bot, and how far the shot misses. After the last shot of
+// the list, the bot begins again with the first.
 TEST_F(StoryBotTest, FiresAndMissesAsItsLevelSays) {
     const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup).enemyAggressiveness = {
         {.weaponType = WeaponType::BigShot, .minSuccessfulValue = 101, .shootPositionError = 1500},

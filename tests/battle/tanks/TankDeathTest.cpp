@@ -49,7 +49,8 @@ TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     EXPECT_LT(GetMatch().graves.front()->GetTransform().GetWorldPosition().y, 1700);
 }
 
-// The explosion that kills a tank also digs a crater below it. The tank explodes before it has landed there.
+// The explosion that kills a tank also digs a crater below it. The tank explodes before it has fallen into
+// the crater.
 TEST_F(TankDeathTest, AWreckFallsWhenTheGroundBelowItIsDugAway) {
     const Transform& wreck = GetRight().GetTransform();
     const auto dig = [&] {

@@ -152,7 +152,7 @@ TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
     EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
 }
 
-// The throw of a tank also ends if nothing has pushed the tank, so that it doesn't move.
+// A throw has to end even if the tank doesn't move.
 TEST_F(TankTest, EveryThrowEnds) {
     for (const float speed : {0.0f, 100.0f}) {
         GetLeft().SetFlyAfterExplode(true);

@@ -38,7 +38,7 @@ TEST_F(BuriedTest, EachMatchShowsOtherThingsWithoutChangingItsRandomNumbers) {
     for (const int seed : {5, 6, 5}) {
         places.push_back(GetAreas(Renew(seed)));
         ASSERT_GT(places.back().size(), 50u);
-        places.back().resize(5);  // Keeps only scenes. They come first in the list, and lie below all hills.
+        places.back().resize(5);  // Keeps only the little scenes, which lie below all hills.
         EXPECT_EQ(GetMatch().GetRandom().Next(1000000), MatchRandom(seed).Next(1000000));
     }
     EXPECT_NE(places[0], places[1]);

@@ -115,8 +115,7 @@ TEST_F(WeaponKindsTest, ExplosionsAreStrongerAtHigherLevelsAndWeakerFartherAway)
     }
 }
 
-// Each gun of a drone fires its pieces to its own side, the inner pieces first. At higher levels the pieces
-// spread wider.
+// At level 2, neighbouring projectiles of a drone's gun fly 20 degrees apart.
 TEST_F(WeaponKindsTest, EachGunOfADroneFiresToItsOwnSide) {
     auto& drone = Take<LightningDrone>(WeaponType::LightningDrone, 2);
     for (const auto& [side, angle, step] :
@@ -219,8 +218,7 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndGetTheDataOfTheirProjectile) {
     }
 }
 
-// The projectiles of an air strike are 320 units apart when they cross the height of the place that the shot
-// has marked.
+// The projectiles of an air strike are 320 units apart when they reach the height of their target.
 TEST_F(WeaponKindsTest, TheProjectilesOfAStrikeLandSideBySide) {
     Take(WeaponType::AcidStrike);
     Fire(45, 0.5f);
@@ -280,7 +278,7 @@ TEST_F(WeaponKindsTest, RollersRollAwayFromTheirOwner) {
     for (const auto& [level, way] : {std::pair{1, 1000.0f}, {2, 3000.0f}}) {
         blasts.clear();
         const float side = GetShooter().IsRightTank ? -1 : 1;
-        Prepare(-3000 * side, -4000 * side);  // Puts the other tank out of the roller's way.
+        Prepare(-3000 * side, -4000 * side);  // Keeps the other tank out of the projectile's way.
         Take(WeaponType::HeavyRoller, level);
         Fire(side > 0 ? 45 : 135, 0.5f);
         const WeaponGeneral* roller = WaitForPiece();
@@ -411,7 +409,7 @@ TEST_F(WeaponKindsTest, CherriesSplitOnlyAtATap) {
     }
 }
 
-// The pea that marks where the forks come up must not roll down the slope.
+// This weapon fires a pea, and forks come up where the pea comes to rest. It must not roll down the slope.
 TEST_F(WeaponKindsTest, ForksHurtTheTankThatTheirPeaHits) {
     MatchTest::Flatten(-0.5f, -3000, 3000);
     const Tank& target = GetTarget();
@@ -426,7 +424,7 @@ TEST_F(WeaponKindsTest, ForksHurtTheTankThatTheirPeaHits) {
     EXPECT_GE(health - target.GetHealthPoints(), 18);
 }
 
-// A shot that hits many times is praised only once, because the praise would start again with each hit.
+// If a shot hits many times, the banner that praises the player must not start again with each hit.
 TEST_F(WeaponKindsTest, AShotThatHitsManyTimesIsPraisedOnce) {
     for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
         MatchReports::amountPerfectShots = hits = 0;
@@ -566,7 +564,8 @@ TEST_F(WeaponKindsTest, TheMiddleMagnetIsTheFastest) {
     EXPECT_NEAR(speeds[4] / speeds[3], 1.4 / 1.5, 0.001);
 }
 
-// Trapdoors open in pairs: "places" contains the distance of each pair from the first trapdoor.
+// "places" contains the distance of each pair of trapdoors from the first pair, in the order in which they
+// open.
 TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
     for (const auto& [level, places] :
          {std::pair{1, std::vector<float>{0, 300, 600}}, {2, std::vector<float>{0, 300, 600, 300}}}) {
@@ -634,8 +633,7 @@ TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     }
 }
 
-// A tank that falls through the door is thrown by the physics engine, or in online matches by its own
-// TankEngine.
+// Tries both ways to move a thrown tank: by the physics engine and, as in online matches, by TankEngine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     for (const bool isThrownByEngine : {false, true}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -727,8 +725,7 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
             Prepare(GetShooter().IsRightTank ? 3000 : -3000, GetShooter().IsRightTank ? -6000 : 6000);
             Take(more.weapon, std::array{1, 3, 6}[i]);
             Fire(GetShooter().IsRightTank ? 135 : 45, 0.4f);
-            // Notes the WeaponId and the address of each piece, because two pieces may have the same
-            // WeaponId.
+            // Two pieces may have the same WeaponId, so their pointers are compared, too.
             std::set<std::pair<std::string, const WeaponGeneral*>> pieces;
             for (double time = 0; time < 8 && GetMatch().IsShooting(); time += 0.02) {
                 Play(0.02);
@@ -752,7 +749,7 @@ TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     GetShooter().GetTransform().SetWorldPosition({0, 2800, 0});
     Fire(90, 0.1f);
     ASSERT_TRUE(WaitForPiece());
-    // Moves the tank away, because otherwise the stones would land on it.
+    // Moves the tank away, because otherwise the projectiles would land on it.
     GetShooter().GetTransform().SetWorldPosition({-3000, 2000, 0});
     EXPECT_TRUE(PlayShot());
     for (const float x : {-480.0f, -240.0f, 0.0f, 240.0f, 480.0f})

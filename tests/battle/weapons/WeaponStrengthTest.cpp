@@ -5,7 +5,7 @@
 namespace GameFlow {
 namespace {
 
-/// The damage that a weapon of level 1 does to a new tank with a good aim.
+/// The damage that a well-aimed shot with a weapon of level 1 does to a tank without upgrades.
 struct Strength {
     WeaponType weapon;
     int damage;
@@ -162,8 +162,8 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// The beam of a weapon hurts in each physics step. If its source got into the hull, or under a tank that
-// leans, the beam would never stop hurting.
+// The beam of a weapon hurts in each physics step. If the beam started inside of a tank, or below one that
+// leans, it would never stop hurting.
 TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     Flatten();
     for (const auto& [weapon, damage, aim] : Strengths) {
@@ -260,7 +260,7 @@ protected:
     ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
 };
 
-// If the planned aim of a weapon needs ground behind the opponent, two other aims are tried.
+// At the end of the ground, some shots would land beyond it, so two other aims are tried, too.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
     constexpr double LongestSeconds = 15;  // Seconds that a shot may take, with the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {

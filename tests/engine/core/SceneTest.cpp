@@ -48,7 +48,7 @@ private:
 };
 COMPONENT(Actor)
 
-/// A component that records in each physics step what the clocks show.
+/// A component that records the real time and the game's time in each physics step.
 class Clock : public Component {
     FIELDS(Clock, Component)
 

@@ -125,7 +125,7 @@ TEST_F(StoreTest, ADamagedFileIsRenamedAndReplacedByTheBackup) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
-// Several games can start at once, because players may touch the icon again while the game is starting.
+// If the player taps the game's icon several times, several processes of the game may start at once.
 TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     for (int round = 0; round < 30; ++round) {
         {

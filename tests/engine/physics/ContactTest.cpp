@@ -29,8 +29,7 @@ TEST_F(ContactTest, AListenerHearsOfTheBeginningAndOfEachStepOfAContact) {
     EXPECT_EQ(log.begun, Lines{"Ground"}) << "it never left";
 }
 
-// A tank whose body is frozen moves into a crate. Both must notice the contact, whether the crate is a
-// trigger or solid, and whether the crate has no body, a frozen one or a free one.
+// A body with Freeze::All isn't moved by the physics engine, but still has to report contacts.
 TEST_F(ContactTest, TriggersAndSolidThingsWithOrWithoutABodyReportContacts) {
     for (const bool isTrigger : {false, true}) {
         for (const int kinds : {0, 1, 2}) {

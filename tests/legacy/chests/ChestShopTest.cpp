@@ -137,7 +137,7 @@ TEST_F(ChestShopTest, ABoxOpensWhenItsClockHasRunOutAndNotBefore) {
     popup.openButton->onClick();
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());
-    // Starts the timer of the box, as the answer of the server does.
+    // Starts the time until the box can be opened. In the game, an answer of the server does that.
     boxes.GetTimer().InitializeTimer(3600, true);
     Advance(5);
     EXPECT_TRUE(popup.skipRoot->IsActiveSelf());

@@ -48,7 +48,7 @@ protected:
         return *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
     }
 
-    /// Opens a popup in which only the last reward, the tank, wasn't paid yet.
+    /// Opens a popup in which the player has got all rewards but the last one, the tank.
     GUIHalloweenPopup& OpenFullBar(int shown) {
         StartHalloween();
         EventBase::CompletedIntermediateEventsCount = 3;

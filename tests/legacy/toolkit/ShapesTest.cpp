@@ -235,7 +235,7 @@ TEST_F(ShapesTest, TheLightAndTheBandOfACameraChange) {
     EXPECT_EQ(Look({0, 250}), Color::Hex(0x0000FF));
 }
 
-// 540 pixels of the screen are 640 layout pixels here, so effects become smaller by that factor.
+// The screen is 540 pixels or 640 layout pixels high, so an effect is drawn at 540/640 of its size.
 TEST_F(ShapesTest, AnEffectIsScaledForTheInterfaceAndBack) {
     auto& effect = Add<engine::ParticleEffect>();
     effect.scales = {10, 10};

@@ -25,7 +25,7 @@ TEST_F(EventsManagerTest, AnEventEndsAtTheBeginningOfItsLastDay) {
     }
     EXPECT_EQ(errors, Lines{});
 
-    // An invalid key doesn't change the event.
+    // Invalid keys start no new event.
     const DateTime start = events.GetEventStartDate();
     for (const char* key : {"1_221030", "x_221030_291030", "1_310230_291030", "1_221330_291030"})
         events.StartEventsWithKey(key);

@@ -9,7 +9,7 @@ namespace GameFlow {
 
 using GarageBoxManagerTest = GameTest;
 
-// How a box of the garage is started is checked in AccountServiceTest.
+// AccountServiceTest checks how a player starts the time until a box can be opened.
 TEST_F(GarageBoxManagerTest, ShowsTheBoxesOfTheAccountAndOpensOneAtATime) {
     GarageBoxManager& boxes = GarageBoxManager::Instance();
     Advance(1);

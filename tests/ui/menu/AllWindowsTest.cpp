@@ -100,16 +100,15 @@ private:
 };
 
 TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
-    for (int visit = 0; visit < 20; ++visit)  // After these visits, each tank of the garage has been created.
+    for (int visit = 0; visit < 20; ++visit)  // Shows each tank in the garage once, which creates it.
         Visit(visit % 10 == 0);
     const auto components = CountComponents();
     const int textures = CountTextures();
     EXPECT_GT(textures, 2);
     for (int visit = 0; visit < 200; ++visit)
         Visit(visit % 10 == 0);
-    // Some objects are created only when they are first needed, which depends on chance. Hence the tolerance
-    // of 16: an object that each visit leaves behind would exist 200 times, and one that each chest leaves
-    // behind 20 times.
+    // Some objects are created only when they are first needed, which depends on chance. So 16 more are
+    // allowed: a real leak would leave at least 20.
     for (const auto& [type, count] : CountComponents())
         EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 16) << type;
     EXPECT_LE(CountTextures(), textures);

@@ -49,7 +49,7 @@ protected:
         return false;
     }
 
-    // Has to exist, because it opens the windows of chests.
+    // Creates the GUIScreenManager, which opens the windows of chests.
     GUIScreenManager& screens = GUIScreenManager::Instance();
     ProgressManager& progress = ProgressManager::Instance();
 };
@@ -61,7 +61,7 @@ TEST_F(ResultChestTest, TheChestCanBeOpenedAfterThreeVictories) {
         for (std::size_t i = 0; i < info.weights.size(); ++i)
             info.weights[i] = roulette.rewardsTypes[i] == RouletteRewardType::Weapon5;
     progress.SetBattleCount(5);
-    // More than 3 victories are possible if the player has skipped the chest before.
+    // The chest needs 3 victories, but a player who has skipped it can have more.
     for (const int wins : {2, 4}) {
         const bool isReached = wins > 2;
         progress.BattleCountWithSubscribtion = wins;

@@ -275,7 +275,7 @@ TEST_F(ShopWindowTest, TheBackKeyClosesOnlyTheWindowInFront) {
     OpenShop();
     windows.Get("MainMenuSettingsPopup").Show();
     Advance(20);
-    // This popup opens after the settings, but lies behind them.
+    // This popup opens after the settings window, but lies behind it.
     windows.Get("SoftCurrencyShopPopup").Show();
     Advance(20);
     app::ShowTemplate(game, "NoNetworkPopup");  // A popup of the older interface.
