@@ -34,7 +34,8 @@ class TrafficLimiter {
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
             this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
-        this.#webSocket.on('ping', () => this.#checkWaiting());  // The answers to pings also wait to be sent.
+        // The server's answers to pings also have to wait until the connection reads them.
+        this.#webSocket.on('ping', () => this.#checkWaiting());
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {
             this.#queued += data?.length ?? 0;
@@ -74,7 +75,7 @@ class TrafficLimiter {
 
     #checkWaiting() {
         if (this.#queued + this.#webSocket.bufferedAmount > MostWaiting)
-            // Doesn't end the connection at once, because this runs while a message of the opponent is handled.
+            // Ends the connection later, because the server is just handling a message of the opponent.
             process.nextTick(() => this.cut());
     }
 }

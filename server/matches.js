@@ -107,8 +107,8 @@ class MatchServer {
             player.reportMessage('an invalid message');
     }
 
-    // Handles a message of a player. Returns false if the message is invalid. Acts without a match are valid: a player
-    // whose opponent has just left may not know it yet.
+    // Handles a message of a player. Returns false if the message is invalid. Acts (messages of a match) are
+    // valid even without a match: a player whose opponent has just left may not know it yet.
     #handle(player, event, message, answer) {
         const isMaster = player.match?.isMaster ?? true;
         if (event === 'match' && isSearch(message)) {

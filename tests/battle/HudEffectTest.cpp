@@ -8,7 +8,7 @@
 namespace GameFlow {
 namespace {
 
-/// Tests the effects of the battle window, without a battle.
+/// Tests the flames, the ice and the shield that the battle window can show, without a battle.
 class HudEffectTest : public engine::GameTest {
 protected:
     /// Waits until earlier effects have faded. Returns the names of the effects that are still visible in a

@@ -152,7 +152,8 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
-// The shot ends at once. On the ground, this weapon's explosion would be shown for two seconds.
+// A shot that leaves the ground ends at once. Otherwise this weapon's explosion would be shown for two
+// seconds.
 TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);

@@ -28,11 +28,12 @@ constexpr auto Marker = "StoryMap.Level";
 constexpr auto Leave = "ConfirmationPopup/Panel/Answers/Leave";
 
 struct Ending {
-    // The window that a tap closes, or a part of it. All its buttons without a price are checked.
+    // The path of the window that a tap closes, or of a part of that window. All buttons in it are checked,
+    // except those with a price.
     const char* window;
     // Windows or buttons that may be on the screen after the window has closed.
     std::vector<const char*> next;
-    std::vector<std::string> others = {};  // Buttons that lead elsewhere and aren't checked.
+    std::vector<std::string> others = {};  // Buttons that don't lead to "next", and so aren't checked.
 };
 
 const Ending Endings[] = {

@@ -10,12 +10,13 @@ namespace sounds {
 /// The measured properties of a sound.
 struct Measurement {
     double seconds = 0;
-    double peak = 0;          // The highest level in dB.
-    double loudness = 0;      // The loudness in LUFS, as ears hear it.
-    double attack = 0;        // Milliseconds until the sound has half of its highest loudness.
-    double lowShare = 0;      // Percent of the sound that is below 200 Hz.
-    double highShare = 0;     // Percent of the sound that is above 3000 Hz.
-    double smallSpeaker = 0;  // How many dB a small speaker loses, which plays nothing below 250 Hz.
+    double peak = 0;       // The highest level in dB.
+    double loudness = 0;   // The loudness in LUFS, as ears hear it.
+    double attack = 0;     // Milliseconds until the sound has half of its highest loudness.
+    double lowShare = 0;   // Percent of the sound that is below 200 Hz.
+    double highShare = 0;  // Percent of the sound that is above 3000 Hz.
+    // How many dB quieter the sound is on a small speaker, which plays nothing below 250 Hz.
+    double smallSpeaker = 0;
     // The jump from the end of a loop to its start, compared with other jumps nearby, in dB.
     double seam = -99;
     std::vector<float> print;  // The loudness of all bands, to compare the sound with others.

@@ -82,8 +82,8 @@ public:
     double GetEnd() const { return _points.back().first; }
     double At(double seconds) const;
 
-    /// Returns the value at a time. Between two points it changes by equal factors, which sounds even for
-    /// frequencies.
+    /// Returns the value at a time. Between two points it changes by equal factors, so that a changing pitch
+    /// rises or falls evenly.
     double AtRatio(double seconds) const;
 
 private:

@@ -161,7 +161,7 @@ private:
         }
     }
 
-    // Adds a layer. The key "mix" sets its measured loudness, because instruments differ by up to 35 dB.
+    // Adds a layer. The key "mix" sets how loud the layer is in the end, however loud its instrument is.
     void Mix(const Line& line, const Setting& setting, const Stereo& signal) {
         double gain = setting.gain * FromDecibels(line.GetNumber("g", 0));
         if (line.Has("mix"))

@@ -181,8 +181,8 @@ double ApplyLimiter(Stereo& signal, double ceiling, bool isLoop) {
         needed[i] = std::min(1.0, ceiling / std::max(1e-9, loudest));
     }
 
-    // The gain of the limiter: the smallest one that is needed within the next samples. The gain returns
-    // slowly to normal. A loop is processed twice, so that its end fits to its start.
+    // The gain of the limiter for each sample. It is reduced before each peak, and returns slowly to normal.
+    // A loop is processed twice, so that its end fits to its start.
     std::vector<double> held(std::size_t(size + ahead));
     const double release = 1 - std::exp(-1.0 / (0.06 * Rate));
     double gain = 1;

@@ -144,7 +144,7 @@ TEST_F(TerrainTest, HillsSuitThePlayersExperience) {
     }
 }
 
-// Online, both devices generate the hills from the same slopes, even if only one of the players is new.
+// New players get lower hills, but not online, where both players need the same hills.
 TEST_F(TerrainTest, OnlineANewAndAnOldPlayerFightOnTheSameHills) {
     LevelManager::Instance().currentLevelType = LevelType::Multiplayer;
     const auto create = [&](int battles) {

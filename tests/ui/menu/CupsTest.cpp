@@ -45,7 +45,7 @@ TEST_F(CupsTest, ClosingAWindowSelectsTheTankOfTheStoryAgain) {
         auto& popup = dynamic_cast<ModePopup&>(UiManager::Instance().Get(name));
         popup.Show("open_main_menu");
         Advance(20);
-        // Selects another tank, as lists do for each tank that the player looks at.
+        // Selects another tank, as a list of tanks does when the player looks at that tank.
         VXWrapper::SetSelectedTank(TankType::Mark1);
         popup.Hide("close");
         EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::T34) << name;

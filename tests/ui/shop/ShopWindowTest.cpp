@@ -54,7 +54,7 @@ protected:
     }
 
     /// Lets frames pass without drawing them. If KeepWorth was called, the player's possessions must have the
-    /// same worth after each frame: a game that is ended then finds exactly that at its next start.
+    /// same worth after each frame, because the game may be ended in any frame.
     void Play(int frames) {
         for (int frame = 0; frame < frames; ++frame) {
             game.loop.Advance(1 / 60.0);
