@@ -67,7 +67,7 @@ void GroundFrame(benchmark::State& state) {
     eye.transform.SetPosition({10000, 2200, 0});
     eye.transform.SetScale({2, 2, 1});
     eye.Add<Camera>();
-    battlefield.GetGame().Advance(1 / 60.0);  // Loads all drawings of this view before anything is measured.
+    battlefield.GetGame().Advance(1 / 60.0);  // Loads all needed drawings before anything is measured.
     for (auto _ : state) {
         TerrainManager::Instance().currentTerrain->UpdateBackground({10000, 2200}, 1);
         battlefield.GetGame().Advance(1 / 60.0);

@@ -69,8 +69,7 @@ public:
     /// If true, looks for the end of the animations in real time, even while the game is paused.
     bool isAnimatingIgnoreTimeScale = false;
 
-    // GUIControl only passes the parameter callInvokes on, to StartAnimation and to the controls inside.
-    // Derived classes may use it.
+    // GUIControl itself doesn't use the parameter callInvokes. Derived classes may.
 
     /// Shows the control, beginning with the hidden state. Calls back when all animations have ended, but not
     /// at all if the object is inactive.
@@ -94,7 +93,7 @@ public:
     /// A part of Hide: only plays the tweens, and hides the controls inside.
     virtual void HideControls(bool immediately = false, float delay = 0, bool callInvokes = true);
 
-    // A control without tweens and controls is always both shown and hidden.
+    // Both are true for a control without tweens and inner controls.
     bool IsShown() const;
     bool IsHidden() const;
     bool IsAnimating() const { return !IsShown() && !IsHidden(); }

@@ -28,8 +28,8 @@ public:
     /// flexible cells share, and the sum of the sizes of these cells.
     float GetLength(float whole, float spare, float weights) const;
 
-    /// The latest area that the layout gave to the cell. Along the layout the area is measured from the
-    /// layout's beginning, and across from its middle.
+    /// The area that the layout last gave to the cell. In a horizontal layout, x is measured from its
+    /// beginning and y from its middle; in a vertical one, the other way round.
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 

@@ -17,7 +17,8 @@ bool GUILayouter::FollowsOrientation() const {
 void GUILayouter::OnCreate() {
     if (!FollowsOrientation())
         return;
-    GUIOrientationManager::Instance();  // Creates the manager, which notices when the device is turned.
+    // Creates GUIOrientationManager, which notices when the device is turned.
+    GUIOrientationManager::Instance();
     GUIOrientationManager::OnDeviceOrientationChanged.Add(
         this, &GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged);
 }
@@ -119,7 +120,7 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& r
     if (hasFlexible && weights < 1 && spare >= 1)
         CustomDebug::LogError(GetOwner().name + ": Weights for flexible cells is 0!");
 
-    // Handlers in one cell may look at other cells, so all cells are placed first.
+    // Handlers may read the areas of other cells, so all cells are placed before any handler is called.
     std::vector<std::pair<GUILayoutCell*, Rect>> placed;
     int cursor = isInversed ? whole : 0;
     for (Rectangle* child : children) {

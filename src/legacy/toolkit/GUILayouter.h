@@ -31,15 +31,14 @@ public:
     /// the whole rectangle of its object, which at the top of a window is the screen.
     const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
     void SetOccupiedPixels(const Rect& pixels);
-    void Initialize();     ///< Updates the layout, unless SetOccupiedPixels has done so.
+    void Initialize();     ///< Updates the layout, unless its area was set before.
     void ResetLayouter();  ///< Undoes SetOccupiedPixels.
 
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
 
-    /// Divides a cell of another layout among the cells of this one. The first of them begins at the anchor
-    /// of the outer cell. So they fill the outer cell only if its anchor is Left, or Bottom for a vertical
-    /// layout.
+    /// Divides a cell of another layout among the cells of this one. The first one begins at the anchor of
+    /// the outer cell, so they fit only if this anchor is Left, or Bottom for a vertical layout.
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;

@@ -15,7 +15,8 @@ public:
 
     static GUILayouterRotationType GetCurrentRotationType();
 
-    /// Returns the screen size for which old positions were written, turned like the device.
+    /// Returns the screen size for which the older interface was designed, for the way in which the device is
+    /// held.
     static SizeHelperSettings GetCachedSizeHelperSettings();
 
     // These functions show the layouts as if the device was turned.

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Size of a pixel of the older interface, whose screen was 640 pixels high, in units of a canvas.
+/// Size of a layout pixel in units of a canvas. The screen of the older interface was 640 such pixels high.
 inline constexpr float LayoutPixel = 1080 / 640.0f;
 
 /// The size of the screen in layout pixels. The longer side of any screen has 1136 of them, or 1250 on tall

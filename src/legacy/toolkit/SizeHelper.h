@@ -36,7 +36,8 @@ NAMED_ENUM(RoundFloatEnum, int, DontRoundFloat = -1, RoundToInteger = 0, RoundTo
 /// Which sides of an object become as long as those of the screen.
 NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 
-/// Scales positions and sizes from the usual screen of SizeHelperSettings to the current one.
+/// Scales positions and sizes from the screen for which they were designed (SizeHelperSettings) to the
+/// current one.
 class SizeHelper {
 public:
     /// Returns the factors for width and height. They are calculated in the first call and stay the same

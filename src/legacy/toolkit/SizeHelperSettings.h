@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The screen for which old positions were written, in layout pixels. SizeHelper swaps the sides if the
-/// device is held the other way.
+/// The screen size for which the older interface was designed, in layout pixels. SizeHelper swaps width and
+/// height if the device is held the other way.
 struct SizeHelperSettings : AssetSingleton<SizeHelperSettings> {
     FIELDS(SizeHelperSettings, void, baseHeight, baseWidth)
 

@@ -115,7 +115,7 @@ private:
     float _startTouchValue = 0;
     float _touchValue = 0;
     float _previousTouchValue = 0;
-    float _cachedTouchValue = 0;  // The value of _previousTouchValue one frame earlier.
+    float _cachedTouchValue = 0;  // Position of the touch two frames ago.
     float _beginContentOffsetValue = 0;
     float _fromSnapValue = 0;
     float _toSnapValue = 0;

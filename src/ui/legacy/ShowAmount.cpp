@@ -14,7 +14,7 @@ void ShowAmount(int amount, Text& label, GUILayoutCell& cell, GUILayouter& layou
     label.SetText(text);
     const int digits = std::clamp(int(text.size()), fewestDigits, mostDigits);
     const float width = (float(digits) * DigitWidth + IconWidth) * LayoutPixel;
-    // The greatest width for which there is room, or 0 before the first layout.
+    // The greatest possible width of the cell, or 0 before the first layout.
     const float most = room.GetReceivedRect().width;
     cell.SetSizeValue(most > 0 ? std::min(width, most) : width);
     layouter.UpdateLayout();

@@ -11,12 +11,12 @@ namespace GameFlow {
 class AssetProvider {
 public:
     // These functions load one template. They return null if there is no such template.
-    Task<const SceneObject*> LoadAsset(std::string address);  ///< Loads the template with this name.
+    Task<const SceneObject*> LoadAsset(std::string address);
     Task<const SceneObject*> LoadAsset(AssetLink reference);
 
     // The templates of the functions below aren't released by Clear.
 
-    /// Loads several templates, one in each frame. The callback gets each template, and may be empty.
+    /// Loads several templates, one in each frame. Calls the callback, if there is one, with each template.
     static Task<std::vector<const SceneObject*>> LoadAll(std::vector<AssetLink> references,
                                                          std::function<void(const SceneObject&)> callback);
 
@@ -30,8 +30,8 @@ public:
     /// Waits until several templates are loaded, even if some of them fail.
     static Task<> LoadAllHandles(std::vector<Task<AssetLink>> handles);
 
-    /// Loads a template and makes a copy of it below the parent. Returns null if there is no such template,
-    /// or if the parent was destroyed meanwhile.
+    /// Loads a template and instantiates it below the parent. Returns null if there is no such template, or
+    /// if the parent was destroyed meanwhile.
     static Task<SceneObject*> InstantiateAsync(AssetLink reference, Ref<SceneObject> parent);
 
     void Clear();

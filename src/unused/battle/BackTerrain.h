@@ -16,15 +16,15 @@ public:
     /// The upper edge of the hills, with points in the same order as those of TerrainBase.
     std::vector<Vec2> startTerrainPoints;
     std::vector<Vec3> vertices;
-    std::vector<Vec2> textureUV;  ///< The position on the drawing for each vertex.
+    std::vector<Vec2> textureUV;  ///< The texture coordinates of each vertex.
 
     void InitializeBackTerrain(float bottomLimitDestroy, float topLimitDestroy);
 
     /// Makes a crater near a point of the hills, or a heap if isIncreaseTerrain is true.
     void CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain);
 
-    /// Moves all points inside and above a circle down to its lower edge. For a heap, moves them to its upper
-    /// edge.
+    /// Moves all points in or above a circle to its lower edge, or to its upper edge if isIncreaseTerrain is
+    /// true.
     void RecalculateCollider(Vec2 position, float radius, bool isIncreaseTerrain);
     void RecalculateUV();
 

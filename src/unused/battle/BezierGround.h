@@ -6,13 +6,13 @@
 
 namespace GameFlow {
 
-/// A platform on the ground. Its body is filled down to the bottom, and its upper edge is a line of its own.
+/// A platform that is filled from its upper edge down to the bottom of the level.
 class BezierGround : public BezierPlatform {
     FIELDS(BezierGround, BezierPlatform, body)
 
 public:
     Ref<MeshShape> body;
-    BezierSpline groundTop;  ///< The line of the upper edge.
+    BezierSpline groundTop;
 
     std::string GetTemplateName() const override { return "BezierGround"; }
     std::string Serialize() const override;

@@ -7,7 +7,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class Tank;
 
-/// Tells which kind of tank an object shows, and refers to the tank itself.
+/// Says which tank an object shows.
 class Character : public Component {
     FIELDS(Character, Component, tankType, tank)
 

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A mark on the ground that shows a random picture each time.
+/// A mark that a weapon has left on the ground. Shows one of several pictures at random.
 class DecalsRootRandomDecal : public DecalRoot {
     FIELDS(DecalsRootRandomDecal, DecalRoot, randomDacals)
 
 public:
-    std::vector<Ref<SceneObject>> randomDacals;  ///< The pictures. One of these objects is shown.
+    std::vector<Ref<SceneObject>> randomDacals;  ///< The objects with the pictures.
 
     void OnEnable() override;
 };

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Draws a model (ModelMesh).
+/// Draws a ModelMesh, which consists of triangles.
 class FBXMesh : public Drawable {
     FIELDS(FBXMesh, Drawable, _referenceFBX, _referenceMaterial)
 

@@ -22,7 +22,7 @@ public:
     void SetObjectTemplate(const Template<SceneObject>& newTemplate);
     void Clear();  ///< Clears all fields except the type.
 
-    /// Does nothing: overrideFields isn't used, so each copy is like its template.
+    /// Does nothing, because overrideFields isn't used.
     void OverrideFields(Component&) const {}
 
 private:

@@ -24,9 +24,9 @@ struct TankSetup {
     std::string tankBigIconSpriteName;
     Template<SceneObject> garageTankTemplate;
     int levelCount = 0;
-    std::string tankOfferAnimation;  ///< The name of the skeleton that the offer shows.
+    std::string tankOfferAnimation;  ///< The skeleton that is shown when the tank is offered for sale.
     std::string tankOfferIdleAnimationName;
-    /// The effects on the tank, which the code that shows the tank sets.
+    /// The effects on the tank. Set by the code that shows the tank.
     Ref<TankEffectsSettings> tankDefaultEffectsSettings;
     TankShopType buyType = TankShopType::None;
     UpgradeTable enoughCardsForLevel;

@@ -19,8 +19,8 @@ Vec2 GetAverage(std::span<const Contact> contacts, Vec2 Contact::*part) {
     return sum * (1 / float(contacts.size()));
 }
 
-/// Returns a number whose sign says on which side of the line the point is. The value is proportional to the
-/// distance.
+/// Returns a value above 0 if the point is on the left of the line from start to end, and below 0 if it is on
+/// the right.
 float GetSide(Vec2 start, Vec2 end, Vec2 point) {
     return StuffUtility::Cross(end - start, point - start);
 }

@@ -47,8 +47,8 @@ public:
         return components;
     }
 
-    // These functions return the average point or direction of some contacts. There must be at least one
-    // contact.
+    // These functions return the average position or normal of some physics contacts. There must be at least
+    // one contact.
     static Vec2 GetAverageContactPoint(std::span<const Contact> contacts);
     static Vec2 GetAverageNormal(std::span<const Contact> contacts);
 
@@ -77,8 +77,8 @@ public:
     static std::optional<Vec2> IntersectionLineSegmentAndLineSegment(Vec2 start1, Vec2 end1, Vec2 start2,
                                                                      Vec2 end2);
 
-    /// Returns where a line crosses a triangle: x is the place on the line, from 0 at startLine to 1 at
-    /// endLine, or beyond these points. y and z are the weights of vert1 and vert2.
+    /// Returns where a line crosses a triangle: x is the position on the line, where startLine is 0 and
+    /// endLine is 1; y and z are the barycentric coordinates for vert1 and vert2.
     static std::optional<Vec3> IntersectLineTriangle(const Vec3& startLine, const Vec3& endLine,
                                                      const Vec3& vert0, const Vec3& vert1, const Vec3& vert2);
 };

@@ -26,8 +26,8 @@ public:
     static Curve GetCubicCurve(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                                int pointsCount);
 
-    /// Returns an arc that bends to the right, or to the left if curviness is below 0. The pivot is beside
-    /// the middle of the way, at half the distance from start to end times curviness.
+    /// Returns an arc that bends to the right, or to the left if curviness is below 0. Larger values bend it
+    /// more.
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, float curviness, int pointsCount);
 };
 

@@ -51,8 +51,8 @@ class DownloadingQueue : public std::enable_shared_from_this<DownloadingQueue> {
 public:
     explicit DownloadingQueue(std::shared_ptr<IHttpClient> client) : _client(std::move(client)) {}
 
-    /// Sets a token that cancels the current download and all waiting ones. After that, a new token is
-    /// needed.
+    /// Sets a token that can cancel all downloads of the queue. Once it has cancelled them, a new token must
+    /// be set.
     void SetExecutionCancellationToken(CancelToken token) { _executionToken = std::move(token); }
 
     void Enqueue(std::shared_ptr<DownloadFileRequest> request);

@@ -13,7 +13,7 @@ namespace {
 
 constexpr double SecondsBetweenQuestions = 1;
 
-// The main thread, which creates static objects before main() starts.
+// The id of the main thread, because that thread creates all static variables.
 const std::thread::id MainThread = std::this_thread::get_id();
 
 }

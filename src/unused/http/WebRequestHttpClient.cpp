@@ -62,8 +62,8 @@ std::optional<std::string> IHttpResponse::GetETag() const {
     return HttpResponseExtensions::GetHeader(*this, "ETag");
 }
 
-// The classes of the requests. A request may be destroyed while it waits for its answer, so SendAsync reads
-// no field of the request after that.
+// The classes of the requests. A request may be destroyed while SendAsync waits for the answer, so SendAsync
+// doesn't read its fields afterwards.
 
 class WebRequestHttpClient::HttpGetRequest : public IHttpGetRequest {
 public:

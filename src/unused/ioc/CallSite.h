@@ -17,8 +17,8 @@ enum class CallSiteKind {
     Factory = 6
 };
 
-/// Base of call sites: a call site describes how a service is created. One that decides how long the service
-/// lives contains another one, which creates the service.
+/// Base of call sites, which describe how to create a service. Some of them only decide how long the service
+/// lives, and leave its creation to another call site.
 class ICallSite {
 public:
     virtual ~ICallSite() = default;
@@ -85,7 +85,7 @@ struct FactoryCallSite : ICallSite {
     std::shared_ptr<const ServiceDescriptor::Factory> implementationFactory;
 };
 
-/// Base of classes that do something with a call site, depending on its class.
+/// Base of visitors, which treat each class of call sites in a different way.
 class ICallSiteVisitor {
 public:
     virtual ~ICallSiteVisitor() = default;

@@ -27,7 +27,7 @@ public:
 /// container that created it. The service must not keep it longer than the container lives.
 class IServiceContainer : public IServiceProvider, public IServiceScopeFactory {
 public:
-    /// The number of services, with the three interfaces of the container itself.
+    /// The number of services, including the three interfaces of the container itself.
     virtual int GetCount() const = 0;
 
     /// Adds a service. Throws if the container already has a service of the same class.

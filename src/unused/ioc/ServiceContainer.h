@@ -13,7 +13,7 @@ enum class ServiceContainerMode { RuntimeMultiThread = 0 };
 
 struct ServiceContainerOptions {
     ServiceContainerMode Mode = ServiceContainerMode::RuntimeMultiThread;
-    /// If true, a scope also keeps the services that were created for a single request.
+    /// If true, a scope also keeps services that are created anew for each request.
     bool CaptureDisposableTransientServices = false;
     /// If true, services can be created even if services for some of their parameters are missing.
     bool AllowToInjectDefaults = false;

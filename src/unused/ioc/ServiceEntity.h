@@ -12,7 +12,7 @@ struct ServiceEntity : ServiceDescriptor {
     /// The description of how to create the service. Null until the service is needed for the first time.
     std::unique_ptr<const ICallSite> CallSite;
 
-    // These functions find the binding of a type by which the service can be requested. If there is none,
+    // Whether, and with which options, the service can be requested by a type. If it can't,
     // TryGetServiceAbstraction returns null, and GetServiceAbstraction throws.
     bool ContainsServiceAbstraction(std::type_index type) const { return TryGetServiceAbstraction(type); }
     const ServiceBinding* TryGetServiceAbstraction(std::type_index type) const;
@@ -35,7 +35,7 @@ public:
     /// Checks whether a service can be added. Throws if the type is already bound exclusively, or if the new
     /// binding is exclusive and the type has other services.
     void Check(const ServiceDescriptor& descriptor, const ServiceBinding& binding) const;
-    /// Adds a service, unless it is the one that was added last, and stores the options of the binding.
+    /// Adds a service, unless it is already the last one in the list. Stores the options in both cases.
     void Add(ServiceEntity& entity, ServiceBindingOptions options);
     void Remove(const ServiceEntity& entity);
 

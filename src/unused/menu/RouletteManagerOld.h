@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// An older RouletteManager with a shorter strip. Its first rewards are fixed for chests from advertisements,
-/// not for free ones. The game doesn't use it any more.
+/// An older RouletteManager with fewer slots. It gives fixed prizes in the first chests for a video, instead
+/// of the first free chests. The game doesn't use it any more.
 class RouletteManagerOld : public SingletonComponent<RouletteManagerOld, RouletteManager> {
     FIELDS(RouletteManagerOld, RouletteManager)
 
@@ -13,13 +13,12 @@ public:
     static constexpr int TOTAL_SLOTS = 20;
     static constexpr int WINNER_SLOR_NUMBER = 16;
 
-    // Values of the older roulette. Not used.
-    /// The chance of a more frequent weapon, in percent.
+    /// Values of the older roulette. Not used.
     static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;
     static constexpr int WEAPON_MAX_LEVEL = 3;
     static constexpr const char* LABEL_PREFIX_COINS = "x ";
 
-    /// Copies the contents of chests from RouletteManager, which stays the instance that others use.
+    /// Copies the contents of chests from the current RouletteManager, without replacing it as the instance.
     void OnCreate() override;
 
     /// Returns a name for analytics reports: "Big  Shot" and "Big_Shot" become "big_shot". Uses only the

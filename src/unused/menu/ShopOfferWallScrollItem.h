@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A column of the shop that leads to the offers of other games, which pay in gems. There are no offers yet,
-/// so the shop doesn't show the column.
+/// A column of the shop that offers gems for trying other games. There are no such offers yet, so the shop
+/// doesn't show the column.
 class ShopOfferWallScrollItem : public ShopScrollItem {
     FIELDS(ShopOfferWallScrollItem, ShopScrollItem)
 

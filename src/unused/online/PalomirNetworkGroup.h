@@ -15,7 +15,7 @@ public:
     void Construct(SocketIo& socket) { _socket = &socket; }
 
 protected:
-    /// Returns a handler that logs the server's message after this text.
+    /// Returns a handler that logs this text, followed by the message from the server.
     static SocketIo::Handler Note(const char* text);
     static SocketIo::Handler SimpleCallBack() { return Note("SIMPLE CALL BACK: "); }
 

@@ -32,7 +32,7 @@ struct PropertyValueAttribute {
     std::string propertyName;
 };
 
-/// Marks the name of a layer. It is changed by a setter, like PropertyValueAttribute.
+/// Marks the name of a layer, which the editor changes by calling the setter with this name.
 struct SortingLayerAttribute : PropertyValueAttribute {};
 
 /// Marks a text that is the path of a resource.

@@ -7,7 +7,7 @@ namespace GameFlow {
 COMPONENT(HindiBlockController)
 
 void HindiBlockController::SetCompanyName(const std::string& name) const {
-    constexpr std::size_t LongName = 12;  // Number of letters from which a name needs the larger block.
+    constexpr std::size_t LongName = 12;  // Names with this many letters or more are long.
     const bool isLong = StringExtension::ToLetters(name).size() >= LongName;
     shortCompanyNameBlock->SetActive(!isLong);
     longCompanyNameBlock->SetActive(isLong);

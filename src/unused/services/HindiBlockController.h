@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// Shows the consent text in Hindi as a drawing, for windows whose font has no Hindi. Only the company's name
-/// is text. A long name uses the block with more room.
+/// is text. There is a second drawing with more room for a long name.
 class HindiBlockController : public Component {
     FIELDS(HindiBlockController, Component, shortCompanyNameBlock, longCompanyNameBlock,
            shortCompanyNameTextView, longCompanyNameTextView)

@@ -26,8 +26,8 @@ struct SystemVersion {
     auto operator<=>(const SystemVersion&) const = default;
 };
 
-/// Decides who asks players whether they may be tracked: from the target version on the operating system
-/// does, before that the game.
+/// Decides whether the game or the operating system asks players if they may be tracked. The system does so
+/// from the target version on.
 class AbTestPopupData {
 public:
     static constexpr auto DefaultTargetIosVersion = "14.5";

@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// When a touch ends, scrolls to the first or the last page: to the end of the view beyond which the player
-/// has scrolled last. T is the component of a page:
+/// When a touch ends, scrolls back to the first page, or to the last page if the player has last pulled the
+/// view beyond its end. T is the component of a page:
 ///
 ///     class AlbumScroll : public ScrollController<AlbumPage> {
 ///         FIELDS(AlbumScroll, Component, scrollView, scrollRectEndHandler, scrolledObjects)
@@ -18,8 +18,7 @@ public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
     std::vector<Ref<T>> scrolledObjects;  ///< The pages. There must be at least two.
-    /// Moves the resting positions of the inner pages towards the start, by this share of the distance from
-    /// the first page to the last.
+    /// Subtracted from the scroll position (0 to 1) of each page except the first and the last.
     float offsetMove = 0;
     float positionNormalizeAnimationLenght = 0.25f;
 

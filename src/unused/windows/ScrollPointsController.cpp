@@ -14,8 +14,7 @@ void ScrollPointsController::OnEnable() {
     scrollRectEndHandler->Initialize([this] { Tweens::Kill(*scrollView); }, [this] { OnEndDrag(); });
 }
 
-// Highlights the dot of the visible page. Exactly between two pages, both dots are highlighted, and the later
-// page counts.
+// Highlights the dot of the visible page, or two dots exactly between two pages.
 void ScrollPointsController::UpdateViewPoints(float position) {
     const float count = float(points.size());
     const float place = std::clamp(position, 0.0f, 1.0f) * count;

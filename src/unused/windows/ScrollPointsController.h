@@ -16,8 +16,7 @@ public:
     std::vector<Ref<Drawable>> points;  ///< A dot for each page. There must be at least two.
     Color enableColor;
     Color disableColor = Color::Hex(0xFFFFFF, 0.4f);
-    /// Moves the resting positions of the inner pages towards the start, by this share of the distance from
-    /// the first page to the last.
+    /// Subtracted from the scroll position (0 to 1) of each page except the first and the last.
     float offsetMove = 0;
 
     /// Highlights the dot of the visible page. The position goes from 0, the first page, to 1, the last.

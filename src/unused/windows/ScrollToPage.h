@@ -4,9 +4,8 @@
 
 namespace GameFlow {
 
-/// Scrolls to a page of a scroll view. There must be at least two pages. The offset moves the resting
-/// positions of the inner pages towards the start, by this share of the distance from the first page to the
-/// last.
+/// Scrolls to a page of a scroll view, which must have at least two pages. The offset is subtracted from the
+/// scroll position (0 to 1) of each page except the first and the last.
 void ScrollToPage(ScrollView& view, int page, int pages, float offset, float seconds);
 
 }

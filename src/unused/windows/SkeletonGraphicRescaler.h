@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Scales a figure in proportion to the width of a Rectangle, such as its frame.
+/// Scales an object in proportion to the width of a Rectangle.
 class SkeletonGraphicRescaler : public Component {
     FIELDS(SkeletonGraphicRescaler, Component, targetTransform, referencedTransform, initialSize,
            defaultResolution)
@@ -13,7 +13,7 @@ class SkeletonGraphicRescaler : public Component {
 public:
     Ref<SceneObject> targetTransform;
     Ref<Rectangle> referencedTransform;
-    Vec2 initialSize = {1, 1};  ///< The scale of the figure if the Rectangle has the size defaultResolution.
+    Vec2 initialSize = {1, 1};  ///< The scale of the object if the Rectangle has the size defaultResolution.
     Vec2 defaultResolution;
 
     void OnStart() override { _previous = defaultResolution; }

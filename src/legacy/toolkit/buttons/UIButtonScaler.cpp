@@ -30,7 +30,7 @@ public:
 
 private:
     void Tell(const std::function<void(Touchable&)>& action) const {
-        // Copies the list of components first, because each call can switch off or destroy some of them.
+        // Copies the list of components first, because the action can switch off or destroy some of them.
         std::vector<Ref<Touchable>> found;
         for (const auto& component : GetOwner().GetParent()->GetComponents())
             if (auto* touchable = component->As<Touchable>(); touchable && component->IsActive())

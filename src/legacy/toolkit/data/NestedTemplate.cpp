@@ -11,7 +11,7 @@ COMPONENT(NestedTemplate)
 void NestedTemplate::GenerateNewGUID() {
     constexpr const char* Digits = "0123456789abcdef";
     std::random_device chance;
-    // By convention, the 4 and the digit that replaces the y say that the id is random.
+    // The standard for random ids requires the digit 4, and one of the digits 8 to b instead of the y.
     templateGuid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";
     for (char& letter : templateGuid)
         if (letter == 'x')

@@ -18,7 +18,7 @@ public:
 private:
     Vec3 GetMeshRendererSize() const;
 
-    // A drawing that gets the scale 1 as soon as its size on the screen changes.
+    // If the scale of this drawing changes, it is set to 1.
     Ref<Drawable> _meshRenderer;
     Vec3 _defaultMeshRendererBounds;  // World scale of _meshRenderer at the start.
     Vec3 _defaultTransformScale;

@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// For a price or a number of any length with a picture beside it: the picture stays close to the number.
-/// Call RefreshCellSize after changing the text.
+/// Makes the cell of a number as wide as the number, so that the picture beside it stays close. Call
+/// RefreshCellSize after changing the text.
 class PopupsNumbersFlexCell : public GUINumbersFlexibleCell {
     FIELDS(PopupsNumbersFlexCell, GUINumbersFlexibleCell, pictureCell)
 

@@ -24,8 +24,7 @@ public:
     Vec2 GetSize() const { return _size; }
     void SetSize(Vec2 size);
 
-    // The object gets the scale of the rectangle, multiplied by sizeMultiplier. Only templates set
-    // sizeMultiplier.
+    // The scale of the object is that of the rectangle times sizeMultiplier, which only templates set.
     Vec2 sizeMultiplier = {1, 1};
     Vec2 GetScale() const { return _scale; }
     void SetScale(Vec2 scale);

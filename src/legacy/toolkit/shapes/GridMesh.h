@@ -6,8 +6,8 @@
 
 namespace GameFlow {
 
-/// Creates a mesh whose points form columns and rows. getPoint returns the place and colour of the point at a
-/// column and a row, both given as numbers that are mostly from 0 to 1.
+/// Creates a mesh from a grid of points. For each column and row, getPoint returns the position and colour of
+/// a point.
 engine::Mesh MakeGridMesh(const std::vector<float>& columns, const std::vector<float>& rows,
                           const std::function<engine::Mesh::Point(float column, float row)>& getPoint);
 

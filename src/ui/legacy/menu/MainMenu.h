@@ -23,7 +23,7 @@ class MainMenu : public UiGeneralWidget {
            tournamentTankSelectionState, upgradeTankState, selectionStates)
 
 public:
-    Ref<AnimatedUiWidget> proposalWidget;  ///< The widget that shows and hides proposalPanel.
+    Ref<AnimatedUiWidget> proposalWidget;  ///< Shows and hides the button with an offer, proposalPanel.
     Ref<ProposalPanel> proposalPanel;
     /// The logo of the game, shown in the first state of the menu. Other states show tankNameWidget instead.
     Ref<AdvancedAnimatedUiWidget> logoWidget;

@@ -61,7 +61,7 @@ private:
     bool _isDragging = false;
     bool _waitingToStop = false;
     bool _pendingInstantScroll = false;
-    float _oldVelocity = 0;  // How far the view has moved towards the target in the latest frame.
+    float _oldVelocity = 0;  // How far the view has moved towards the target item in the latest frame.
     float _lastPosition = 0;
 };
 

@@ -30,8 +30,8 @@ public:
     void SetStateEffect(bool isActivate);
     void SetSelectionType(TankSelectionType selectionType);
 
-    /// If isLocked is true, marks this tank as chosen for the player or the position in a tournament that
-    /// selectionType names. If false, the tank can be chosen again.
+    /// Chooses this tank for the player or the tournament position that selectionType names. If isLocked is
+    /// false, only lets the tank be chosen again.
     void LockSelection(bool isLocked, TankSelectionType selectionType);
 
     void OnEnable() override;
@@ -52,7 +52,7 @@ private:
     Ref<SceneObject> _tournamentSelectionObject;
     Ref<Text> _tournamentText;
     const GUITank* _tank = nullptr;
-    bool _isLocked = false;  // If true, the tank was chosen.
+    bool _isLocked = false;  // If true, the tank is already chosen for the current match.
 };
 
 }

@@ -68,7 +68,8 @@ void TankSelectionPanel::BeginStep() {
     infoZone->UpdateTankInfo(_items.at(_current)->GetTank());
 }
 
-// Shows the tank that is now in the middle of the list, in the garage too.
+// Shows the tank that is in the middle of the list in the garage, and makes it the current one if the player
+// has it.
 void TankSelectionPanel::ShowTank(int number) {
     if (number == 0)
         return;

@@ -12,8 +12,7 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// Returns the text key of the question in the current step. After the final step, this is always the same
-// general question.
+// After the final step, the question is always "choose tank".
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

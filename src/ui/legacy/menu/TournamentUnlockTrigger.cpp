@@ -17,8 +17,7 @@ void TournamentUnlockTrigger::SetupLocks() {
     ProgressManager::OnTankAdded.Add(this, &TournamentUnlockTrigger::OnTankAdded);
 }
 
-// Counts the player's tanks and the new one, because this event may be raised before the new tank counts as
-// opened.
+// Counts the new tank too, because GetOpenedTanks may not contain it yet.
 void TournamentUnlockTrigger::OnTankAdded(TankType type) {
     const std::vector<TankType> tanks = ProgressManager::Instance().GetOpenedTanks();
     UpdateProgress(int(tanks.size()) + (std::ranges::find(tanks, type) == tanks.end()));

@@ -53,7 +53,7 @@ void GUIPopup::Show(Callback onFinished, bool immediately, float delay, bool cal
         SetInput(true);
     };
     GUIControl::Show(finish, immediately, delay, callInvokes);
-    if (!IsActive())  // GUIControl::Show doesn't call finish for an inactive popup.
+    if (!IsActive())  // GUIControl::Show doesn't call back for an inactive popup.
         SetInput(true);
 }
 

@@ -35,7 +35,7 @@ void GUIScreen::Close() {
 
 void GUIScreen::Leave(GameState state) {
     Close();
-    GUIScreenManager::Instance();  // Creates the manager, which opens the next screen.
+    GUIScreenManager::Instance();  // Creates the manager of the screens, which opens the next one.
     GameManager::Instance().SetCurrentGameState(state);
 }
 
@@ -56,7 +56,7 @@ void GUIScreen::OpenAnimationEnd() {
         SendWindowOpenEvent("");
 }
 
-// Reports that the screen was opened. The main menu and the battle are reported elsewhere.
+// Reports to analytics that the screen was opened. Other code reports the main menu and the battle.
 void GUIScreen::SendWindowOpenEvent(const std::string& windowName) {
     const std::string name =
         windowName.empty() ? StringExtension::PascalToSnakeCase(NameOf(type)) : windowName;

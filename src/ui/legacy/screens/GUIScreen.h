@@ -24,7 +24,7 @@ public:
     void Open();
     void Close();
 
-    /// Closes the screen and changes the state of the game: to a match, another screen or today's menu.
+    /// Closes the screen and changes the state of the game: to a match, another screen or the main menu.
     void Leave(GameState state);
 
     void OnBack() override;
@@ -43,7 +43,8 @@ protected:
 
     virtual bool SendsEventOnOpen() const { return true; }
 
-    /// Reports that the screen was opened. If the name is empty, reports the name of the screen's type.
+    /// Reports to analytics that the screen was opened. If the name is empty, reports the name of the
+    /// screen's type.
     virtual void SendWindowOpenEvent(const std::string& windowName);
 
 private:

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Whether an object is doubled or halved, and whether that happens with Retina (twice as many layout pixels)
-/// or without.
+/// Whether the size of an object is doubled or halved, either only with Retina (twice as many layout pixels)
+/// or only without.
 NAMED_ENUM(ObjectScaleType, int, None = 0, RetinaUpScale = 1, RetinaDownScale = 2, NonRetinaUpScale = 3,
            NonRetinaDownScale = 4)
 

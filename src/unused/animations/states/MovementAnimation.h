@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// A UIMovementAnimation whose start position is a place in the world.
+/// Moves a part of a window. The start position is a place in the world.
 class MovementAnimation : public UIMovementAnimation {
     FIELDS(MovementAnimation, UIMovementAnimation)
 

@@ -7,7 +7,7 @@ namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
 NAMED_ENUM(TweenAnimationType, int, Linear = 0, Bounce = 1, OutQuart = 2)
 
-/// A TweenAnimationType, and the curve that belongs to it.
+/// The easing of an animation: its type, and the curve for this type.
 struct AnimationTypeCurvePair {
     TweenAnimationType type = TweenAnimationType::Linear;
     engine::Curve curve;

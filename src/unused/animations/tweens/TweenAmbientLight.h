@@ -12,8 +12,8 @@ public:
     Color beginColor;
     Color endColor;
 
-    /// Changes the light from its current colour. The duration is in seconds. The tween becomes a component
-    /// of the object, but lights the whole scene.
+    /// Changes the light of the whole scene from its current colour. The duration is in seconds. Adds the
+    /// tween to the object.
     static TweenAmbientLight& SetGlobalAmbientColor(SceneObject& object, Color color, float duration);
 
 protected:

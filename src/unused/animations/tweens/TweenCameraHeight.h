@@ -4,12 +4,13 @@
 
 namespace GameFlow {
 
-/// Changes the height of a camera's picture. A picture lower than the screen is a band in the middle.
+/// Changes the share of the screen's height that a camera fills. If it is less than 1, bars stay free above
+/// and below.
 class TweenCameraHeight : public Tweener {
     FIELDS(TweenCameraHeight, Tweener, beginHeight, endHeight)
 
 public:
-    // Heights of the picture at the beginning and at the end, as shares of the screen's height.
+    // The share at the beginning and at the end.
     float beginHeight = 1;
     float endHeight = 1;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Changes the size of new particles in the effect of its object.
+/// Changes the size of the new particles of a ParticleEffect.
 class TweenParticleSystemStartSize : public Tweener {
     FIELDS(TweenParticleSystemStartSize, Tweener, beginSize, endSize)
 

@@ -5,8 +5,8 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Plays several animations at the same time, again and again. A round lasts as long as the delay, or as the
-/// longest animation if that is longer.
+/// Plays several animations at the same time, again and again. They are repeated after the delay, or when the
+/// longest animation has ended if that is later.
 class LoopedCompositeAnimationWithDelay : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimationWithDelay, LoopedAnimation, animations)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Rotates an object at a constant speed.
+/// Rotates an object at a constant speed, again and again.
 class RotationAnimation : public Base::SingleTweenAnimation {
     FIELDS(RotationAnimation, SingleTweenAnimation, targetTransform, rotationAxis, speed)
 
@@ -12,8 +12,8 @@ public:
     RotationAnimation() { type = AnimationType::Linear; }
 
     Ref<SceneObject> targetTransform;
-    float rotationAxis = -360;  ///< Degrees of a whole round, counter-clockwise.
-    float speed = 2;            ///< Seconds for a round.
+    float rotationAxis = -360;  ///< Degrees of one repetition, counter-clockwise.
+    float speed = 2;            ///< Seconds of one repetition.
 
 protected:
     std::optional<PropertyTween> AnimationTween() override;

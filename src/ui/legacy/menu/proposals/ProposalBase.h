@@ -25,7 +25,7 @@ public:
 protected:
     static void OpenShop();
 
-    /// If true, the button of ProposalPanel can be pressed after ReloadProposal.
+    /// If true, ReloadProposal enables the button of ProposalPanel, otherwise it disables the button.
     bool isAvailableForClick = true;
 
 private:

@@ -20,8 +20,7 @@ void ProposalDailyGiftHalloween::OnStart() {
         EffectManager::Instance().PlayEffectWith(boxEffectType, *effectRoot);
 }
 
-// From now on ProposalPanel treats this offer as a normal daily gift, and replaces it if there is another
-// one.
+// Turns this offer into a normal daily gift, so that ProposalPanel replaces it if there is another offer.
 void ProposalDailyGiftHalloween::ReloadProposal() {
     ProposalBase::ReloadProposal();
     type = ProposalType::DailyGift;

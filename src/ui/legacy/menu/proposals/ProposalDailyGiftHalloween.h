@@ -13,7 +13,7 @@ class ProposalDailyGiftHalloween : public ProposalBase {
 
 public:
     Ref<SkeletonAnimation> gift;
-    EffectType boxEffectType{};  ///< The effect that comes out of the box.
+    EffectType boxEffectType{};  ///< The effect on the gift box.
     Ref<SceneObject> effectRoot;
 
     void OnStart() override;

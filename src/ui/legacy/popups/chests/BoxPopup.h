@@ -49,9 +49,10 @@ public:
     Ref<Text> skipAdsLabel;  ///< A text that says how much sooner the box opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
-    Ref<GUIControl> openScaleControl;     ///< A control that is visible while the box opens.
-    Ref<TweenColor> fadeTween;            ///< The tween that darkens the background.
-    Ref<TweenColor> additionalFadeScale;  ///< The tween that covers everything while the cards disappear.
+    Ref<GUIControl> openScaleControl;  ///< A control that is visible while the box opens.
+    Ref<TweenColor> fadeTween;         ///< The tween that darkens the background.
+    /// The tween that covers the screen for a moment, in which the cards disappear.
+    Ref<TweenColor> additionalFadeScale;
 
     // The arrangement of the cards. Distances are in layout pixels.
     float cardsInterval = 150;

@@ -28,14 +28,14 @@ private:
     void OfferWallButton_OnClick();
 };
 
-/// Shows gems that the player has earned by trying other games. The player gets them when the service has
-/// confirmed the claim.
+/// Shows the gems for trying other games. The player gets them when the service with these offers has
+/// confirmed them.
 class OfferWallRewardPopupOld : public GUIPopup {
     FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh, rewardCell, rewardTextLayouter,
            secondsToAnswer)
 
 public:
-    static constexpr float CharWidth = 15;  ///< Width of a character in layout pixels.
+    static constexpr float CharWidth = 15;  ///< Width of a letter or digit in layout pixels.
 
     Ref<SimpleButton> claimButton;
     Ref<Text> rewardTextMesh;

@@ -102,7 +102,7 @@ SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) co
     return found == rewardsRoots.end() ? nullptr : found->parent.Get();
 }
 
-// Puts the rewards on the progress bar. A reward that was given stays complete, whatever the bar shows.
+// Puts the rewards on the progress bar, and marks those that the player has already got.
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
         return;

@@ -50,16 +50,16 @@ public:
     std::vector<EventMissionRewardTransform> rewardsRoots;
     float fillTime = 3;  ///< Seconds in which the progress bar fills.
 
-    // Effects that are shown while the bar fills. Rewards of missions fly to the object of the first effect.
-    // The second effect moves with the end of the bar.
+    // Effects that are shown while the bar fills. The first one is where the rewards of missions arrive, the
+    // second one moves with the end of the bar.
     EffectTranstormInfo effectOnChangeProgress;
     EffectTranstormInfo effectOnChangeProgressMoving;
 
     /// Returns the object that contains the rewards of a type, or null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
-    /// Lets the reward of a mission fly to the progress bar: the tween moves its object there, with an effect
-    /// on it. Then calls the action.
+    /// Moves the reward of a mission to the progress bar with the tween, and shows an effect on it. Calls
+    /// endAction at the end.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
     /// Updates the cells of all missions.

@@ -13,7 +13,7 @@ class SwitchLinkPopup : public GUIPopup {
 public:
     Ref<Text> mainLabel;
     Ref<SimpleButton> switchButton;
-    /// The button for keeping this account. Hidden if the player has logged in with a social network.
+    /// The button for keeping the current account. Hidden if the player has logged in with a social network.
     Ref<SimpleButton> linkButton;
     Ref<Text> switchButtonLabel;
     Ref<Text> linkButtonLabel;

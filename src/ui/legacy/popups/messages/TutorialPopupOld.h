@@ -30,6 +30,6 @@ private:
 
 }
 
-/// The name of this popup outside of the namespace. Inside, TutorialPopup is the window that today's tutorial
-/// opens.
+/// The name of this popup outside of the namespace GameFlow. Inside, TutorialPopup is a window of the newer
+/// tutorial.
 using TutorialPopup = GameFlow::TutorialPopupOld;

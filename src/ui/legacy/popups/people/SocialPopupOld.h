@@ -31,7 +31,7 @@ public:
 
     Ref<Text> inviteCoinsTextMesh;
     Ref<Text> inviteGemsTextMesh;
-    Ref<SceneObject> effectRoot;  ///< The place for the effect of the chest.
+    Ref<SceneObject> effectRoot;  ///< The object on which the effect of the chest plays.
 
     /// Shows the contents for a type of the popup. The parameter link isn't used.
     void InitPopup(SocialPopupType type, const std::string& link = {});

@@ -159,7 +159,7 @@ Task<> OpenWeaponPopup::PlayArrival() {
     co_await Seconds(0.4);
     _cell->ShowCell();
     if (_fxGo)
-        _fxGo->SetParent(icon);  // Keeps the effect when the weapon's picture is hidden.
+        _fxGo->SetParent(icon);  // Otherwise the effect would disappear with the weapon's picture.
     weaponSprite->GetOwner().SetActive(false);
     co_await Seconds(delayForClosePopup);
     GUIManager::SwitchAnimation([popup = Ref(*this)] {

@@ -94,11 +94,11 @@ void GameScreen::JoinWeaponBar() {
     WeaponBar& bar = _window->GetWeaponBar();
     bar.SetNeedShowWeaponsBar(false);
     bar.weaponsBar->SetActiveWidget(false);
-    bar.SetEnabled(false);  // Disconnects the bar from its old buttons.
+    bar.SetEnabled(false);  // Disconnects WeaponBar from the buttons of GameWindow.
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // In reports, the two advertising placements of the older weapon bar have each other's names.
+    // In analytics, the names of the two advertising placements are swapped for the older weapon bar.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
@@ -146,7 +146,7 @@ void GameScreen::JoinEvents() {
         this,
         [](EmojiAnimationType type, const std::string& driverId) {
             const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
-            // Reports only the player's emojis: bots and opponents send emojis too.
+            // Bots and opponents send emojis too, but the event is only for those of the player.
             if (player && player->DriverID == driverId)
                 OnEmojiButtonPressed(type, driverId);
         });

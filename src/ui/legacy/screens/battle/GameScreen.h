@@ -58,7 +58,7 @@ public:
 
     float lagControlTime = 0.1f;  ///< A shot uses the aim from this many seconds before the end of the drag.
 
-    // A second clock. It shows only what SetTimerFillAmount sets.
+    // A second clock below the clock of the match. It shows only what SetTimerFillAmount sets.
     std::vector<Ref<SceneObject>> timerLayouters;
     std::vector<Ref<Sprite>> timerProgressBars;
     std::vector<Ref<Text>> timerCounters;
@@ -87,7 +87,7 @@ public:
     Ref<TweenColor> leftBarLuminescenceTweenColor;
     Ref<TweenColor> rightBarLuminescenceTweenColor;
 
-    Ref<WavesBar> wavesBar;  ///< The marks of the waves. Only in tournaments.
+    Ref<WavesBar> wavesBar;  ///< A mark for each wave of a tournament.
 
     // Places for the emojis of tanks that are off the screen, to the left and to the right.
     std::vector<EmojiPositionInfo> emojiPositionInfoLeft;

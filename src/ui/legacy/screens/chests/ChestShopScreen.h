@@ -45,7 +45,7 @@ public:
     Template<ChestScrollItem> chestCellTemplate;
     Template<CardShopScrollItem> cardScrollItemTemplate;
 
-    // Plates with the player's coins and gems, for the function ShowAmount.
+    // The player's coins and gems. These fields are arguments for the function ShowAmount.
     Ref<Text> currentCoinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;
@@ -55,7 +55,7 @@ public:
     Ref<GUILayouter> gemsLayouter;
     Ref<GUILayoutCell> rootGemsCell;
 
-    Ref<SceneObject> gemsPictureCell;  ///< The place for the effect of spent gems.
+    Ref<SceneObject> gemsPictureCell;  ///< The picture of a gem, on which the effect for spent gems plays.
     Ref<Text> cardsTimerLabel;
     Ref<SceneObject> notificationGO;  ///< A mark for offers that the player hasn't seen.
     Ref<SimpleButton> backButton;
@@ -72,7 +72,7 @@ public:
     void OnFrame() override;
 
 protected:
-    /// Returns false, because each tab reports by itself that it was opened.
+    /// Returns false, because each tab reports to analytics that it was opened, instead of the screen.
     bool SendsEventOnOpen() const override { return false; }
     void OpenAnimationEnd() override;
     void AndroidBackButtonPressed() override;

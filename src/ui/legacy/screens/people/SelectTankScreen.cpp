@@ -23,8 +23,7 @@ void SelectTankScreen::OnCreate() {
     ShowNeighbours();
 }
 
-// Adds a tank to the row. Each tank has a place of its own, which stays in the row while the tank itself is
-// inactive.
+// Adds a tank to the row, in an object that keeps its place in the row while the tank is inactive.
 void SelectTankScreen::AddItem(std::size_t number) {
     const GUITank& tank = *ContentManager::Instance().allTanks[number];
     SceneObject& place = scrollContentRoot->AddChild("Place " + std::to_string(number));

@@ -48,7 +48,8 @@ public:
     Ref<Text> labelCoinsReward;
     Ref<SceneObject> effectPointCoinsRewarde;
     Ref<SceneObject> effectPointCoinsTotal;
-    Ref<SceneObject> eventCurrencyLableRoot;  ///< The place for the effect of an event's own currency.
+    /// The object on which an effect plays if the reward is an event's own currency.
+    Ref<SceneObject> eventCurrencyLableRoot;
     Ref<Sprite> resultCurrencySprite;
 
     Ref<ChestAnimation> freechestAnimation;
@@ -78,7 +79,7 @@ public:
     Ref<TweenColor> skipTextTweenColor;
 
     Ref<SceneObject> goldchestCell;    ///< The object with the GoldchestPanel. Stays inactive.
-    Ref<AdvancedButton> tankCollider;  ///< An invisible button over the sign.
+    Ref<AdvancedButton> tankCollider;  ///< An invisible button over signCell.
 
     int rewardForWin = 120;  ///< Coins for a victory. Events have rewards of their own.
     int rewardForDefeat = 60;

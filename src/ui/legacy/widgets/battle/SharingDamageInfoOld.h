@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// The table with the damage of a round, in the older battle screen. It appears and disappears by itself.
+/// The table with the damage of the previous turn, in the older battle screen. It appears and disappears by
+/// itself.
 class SharingDamageInfoOld : public SharingDamageInfo {
     FIELDS(SharingDamageInfoOld, SharingDamageInfo, tweensControl, delayWhenInfoVisible)
 

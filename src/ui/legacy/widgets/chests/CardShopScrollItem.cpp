@@ -64,7 +64,7 @@ void CardShopScrollItem::ChangeCardState() {
     claimedGO->SetActive(state == CardState::Claimed);
 }
 
-// Gets the cards for the player. The shop may have replaced this item before the answer comes.
+// Lets the player buy the cards, or watch a video for them. This item may be destroyed before that is done.
 void CardShopScrollItem::GetButton_OnClick() {
     CardsManager::Instance().TryGetUpgradeCard(
         _currentInfo,

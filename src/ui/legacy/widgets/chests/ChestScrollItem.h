@@ -31,7 +31,7 @@ public:
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> buyForGemsLayouter;
 
-    // Against their names, the first button buys several chests, and the second one a single chest.
+    // The names are swapped: buyOneByGemsButton buys several chests, and buyManyByGemsButton a single one.
     Ref<SimpleButton> buyOneByGemsButton;
     Ref<SimpleButton> buyManyByGemsButton;
     Ref<Text> buyOneByGemsBtnTextMesh;
@@ -43,8 +43,8 @@ public:
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.
 
-    // The objects of the first list are active if the chest is of no use: it is a crystal chest, and the
-    // player has nothing left to upgrade. Otherwise the objects of the second list are active.
+    // Objects that are active if the player has nothing left to upgrade with a crystal chest, and objects
+    // that are active otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
 

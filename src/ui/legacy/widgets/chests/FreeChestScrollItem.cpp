@@ -77,8 +77,7 @@ void FreeChestScrollItem::GetButton_OnClick() {
         Open(false);
 }
 
-// Opens a free chest. The timer starts again when no chest is left. SetChestType resets rouletteType, which
-// may still be that of a chest for a video.
+// Opens a free chest. If it was the last one, starts the timer again.
 void FreeChestScrollItem::Open(bool isAdWatched) {
     const int rest = std::max(GetFreeChest().GetCountAvailable() - 1, 0);
     chestAnimation->SetChestType(ChestsType::Silver);

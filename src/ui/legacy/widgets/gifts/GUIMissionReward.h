@@ -70,8 +70,7 @@ public:
     TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
 
-    /// How often the tank plays each animation, compared with the others. The last weight in the list counts
-    /// as if it were one less.
+    /// Weights with which the next animation of the tank is chosen at random. The last one counts one less.
     std::vector<TankAnimationWeights> idleAnimationWeights;
 
     void OnEnable() override;

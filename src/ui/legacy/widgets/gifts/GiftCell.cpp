@@ -71,8 +71,7 @@ void GiftCell::InitializeCells() {
     lift(*rewardSprite, REWARD_SPRITE_OFFSET);
 }
 
-// Plays effects around today's gift. In other places these effects fill a window. Here they are scaled down
-// to the size of a cell.
+// Plays effects around the gift. They are made for a whole window, so they are scaled down to a cell.
 void GiftCell::PlayIdleEffect() {
     const auto play = [this](EffectType type) {
         SceneObject* effect = EffectManager::Instance().PlayEffectWith(type, rewardSprite->GetOwner());
@@ -85,7 +84,7 @@ void GiftCell::PlayIdleEffect() {
         play(EffectType::DailyChestEffect);
 }
 
-// Claims the gift. If the gift is a chest, the menu opens after the prize, because the chest hides this
+// Claims the gift. If it is a chest, opens the main menu after the prize, because the chest hides this
 // screen.
 void GiftCell::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();

@@ -34,7 +34,7 @@ protected:
     }
     void ClaimButton_OnClick() override;
 
-    /// Gives the reward of the mission while there is an event.
+    /// Gives the reward of the mission in the currency of the current event.
     virtual void UniqueClaimSequence();
 
 private:

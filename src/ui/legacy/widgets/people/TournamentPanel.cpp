@@ -44,7 +44,7 @@ void TournamentPanel::SetEnemyPanel(const TournamentInfo& tournamentInfo) {
     EnemyTankPanel::ShowOpponents(enemies, tournamentInfo);
 }
 
-// Shows a tank that was chosen. After the first tank, the second place is marked as the next one.
+// Shows a chosen tank. After the first one, marks where the second one will be.
 void TournamentPanel::ShowTank(TankType tankType, bool isFirst) {
     (isFirst ? firstChoosedTankIcon : secondChoosedTankIcon)
         ->SetDrawing(ScrollViewTanksController::GetSpriteTank(tankType));
@@ -54,7 +54,7 @@ void TournamentPanel::ShowTank(TankType tankType, bool isFirst) {
     secondTweenScale->SetEnabled(false);
 }
 
-// Shows a tank that was chosen. The old drawing fades out, then the tank appears in its place.
+// Fades out the old drawing, and then lets the chosen tank appear.
 void TournamentPanel::SetTank(TankType tankType, bool isFirst) {
     (isFirst ? firstTweenScale : secondTweenScale)->SetEnabled(false);
     TweenColor& color = isFirst ? *firstTweenColor : *secondTweenColor;

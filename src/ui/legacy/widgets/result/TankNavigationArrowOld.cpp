@@ -45,9 +45,8 @@ void TankNavigationArrowOld::CheckPosition() {
     PointTo({place.x, KeepApart(place.y)});
 }
 
-// Returns a height for this arrow that keeps a distance from the other arrows at the same side. Only the last
-// arrow in the list has an effect, because each arrow overwrites the limits that the one before has set. On
-// the left, hidden arrows count too.
+// Returns a height at which this arrow keeps a distance from the last one of the other arrows, if that is at
+// the same side. On the right, a hidden arrow doesn't count.
 float TankNavigationArrowOld::KeepApart(float height) const {
     const float edge = GetOwner().GetParent()->Get<Rectangle>().GetSize().y / 2;
     const float here = GetTransform().GetPosition().y;

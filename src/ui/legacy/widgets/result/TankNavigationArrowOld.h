@@ -21,7 +21,7 @@ public:
     float clampYTopOffset = 50;
     float clampYBottomOffset = 50;
 
-    /// Sets all arrows of the screen, from which this arrow keeps a distance.
+    /// Sets the arrows from which this one keeps a distance. The list may contain this arrow itself.
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
 
     bool IsTop() const { return GetTransform().GetPosition().y > 0; }

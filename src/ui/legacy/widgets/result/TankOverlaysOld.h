@@ -7,8 +7,8 @@
 
 namespace GameFlow {
 
-// What the older battle screen shows over tanks. Only the looks and the animations differ from today's
-// overlays.
+// What the older battle screen shows over tanks. Only the looks and the animations differ from the newer
+// screen.
 
 class TankInfoOld : public TankInfo {
     FIELDS(TankInfoOld, TankInfo)

@@ -105,8 +105,7 @@ void GUIWeaponUpgradeInfo::SetCurrentState(GUIWeaponUpgradeInfoState state) {
     PlayTutorialEffects(state);
 }
 
-// Shows or hides the lock over a weapon. A visible lock first plays its animation. An event of the animation
-// then calls this function again, which hides the lock.
+// Shows or hides the lock over a weapon. A visible lock plays an animation before it disappears.
 void GUIWeaponUpgradeInfo::ChangeClosedMaskCellState(bool isUnlocked,
                                                      const std::string& closedMaskSpriteName) {
     if (std::exchange(_isWeaponLocked, !isUnlocked) && isUnlocked) {
