@@ -64,9 +64,9 @@ public:
     /// Objects that are active while the control is shown, and inactive while it is hidden.
     std::vector<Ref<SceneObject>> deactivateOnHideObjects;
 
-    /// If true, the control around this one doesn't wait for it.
+    /// If true, the outer control doesn't wait for the animations of this one.
     bool notUsedForScreenAnimatingCondition = false;
-    /// If true, looks for the end of the animations in real time, even while the game is paused.
+    /// If true, the end of the animations is noticed even while the game is paused.
     bool isAnimatingIgnoreTimeScale = false;
 
     // GUIControl itself doesn't use the parameter callInvokes. Derived classes may.
@@ -93,7 +93,7 @@ public:
     /// A part of Hide: only plays the tweens, and hides the controls inside.
     virtual void HideControls(bool immediately = false, float delay = 0, bool callInvokes = true);
 
-    // Both are true for a control without tweens and inner controls.
+    // IsShown and IsHidden are both true for a control without tweens and inner controls.
     bool IsShown() const;
     bool IsHidden() const;
     bool IsAnimating() const { return !IsShown() && !IsHidden(); }

@@ -37,8 +37,8 @@ public:
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
 
-    /// Divides a cell of another layout among the cells of this one. The first one begins at the anchor of
-    /// the outer cell, so they fit only if this anchor is Left, or Bottom for a vertical layout.
+    /// Arranges the cells inside of a cell of another layout. They begin at the anchor of that cell, so this
+    /// should be Left, or Bottom for a vertical layout.
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// How the player holds the device, or for which of these positions a layout is made.
+/// Whether the device is held upright or sideways. Both is for layouts that fit in either case.
 NAMED_ENUM(GUILayouterRotationType, int, Both = 0, Portrait = 1, Landscape = 2)
 
 }

@@ -11,7 +11,7 @@ NAMED_ENUM(GUILayouterType, int, Horizontal = 0, Vertical = 1)
 /// The edge of a cell at which its content lies.
 NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4)
 
-/// The cell that a layout gives to an ILayoutCellHandler.
+/// Describes the cell of a layout to an ILayoutCellHandler.
 struct LayoutCellInfo {
     GUILayouterType type = GUILayouterType::Horizontal;  ///< Whether the layout is horizontal or vertical.
     AnchorType anchor = AnchorType::Center;

@@ -18,7 +18,7 @@ namespace GameFlow {
 
 Vec2 SizeHelper::GetFactors() {
     static Vec2 factors;
-    static Ref<SceneObject> game;  // Only a new Game calculates the factors again.
+    static Ref<SceneObject> game;  // The factors are only calculated again for a new Game.
     if (game)
         return factors;
     game = engine::Game::Get().GetRoot();

@@ -40,8 +40,7 @@ NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 /// current one.
 class SizeHelper {
 public:
-    /// Returns the factors for width and height. They are calculated in the first call and stay the same
-    /// afterwards.
+    /// Returns the factors by which width and height are scaled. The first call calculates them.
     static engine::Vec2 GetFactors();
     static float GetWidthFactor() { return GetFactors().x; }
     static float GetHeightFactor() { return GetFactors().y; }

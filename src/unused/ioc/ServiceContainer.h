@@ -8,7 +8,7 @@ class ServiceProviderEngine;
 template<typename T>
 class ResourceFluentDescriptor;
 
-/// Whether several threads can request services at the same time. There is only one mode so far.
+/// Which threads can request services. So far, all threads can at the same time.
 enum class ServiceContainerMode { RuntimeMultiThread = 0 };
 
 struct ServiceContainerOptions {

@@ -28,8 +28,8 @@ public:
             field->In<T>(&object) = value;
     }
 
-    // A property is another name for a field: the functions for properties do the same as those for fields
-    // above.
+    // A property is another name for a field: each function for properties does the same as the one for
+    // fields.
     static const engine::Field* GetPropertyInfo(const engine::Type& type, std::string_view propertyName) {
         return GetFieldInfo(type, propertyName);
     }

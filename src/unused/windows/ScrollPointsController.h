@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Shows the page of a scroll view with a row of dots. When a touch ends, scrolls exactly to that page.
+/// A row of dots that shows which page of a scroll view is visible. When a touch ends, scrolls exactly to
+/// that page.
 class ScrollPointsController : public Component {
     FIELDS(ScrollPointsController, Component, scrollView, scrollRectEndHandler, points, enableColor,
            disableColor, offsetMove)

@@ -87,8 +87,7 @@ void GUIButtonStateSwitcher::OnFrame() {
     _currentBlinkTime = 0;
 }
 
-// Remembers the new size of the button for the end of the press. A pressed button is taller, so the
-// difference is subtracted.
+// Remembers the size that the button has while it isn't pressed.
 void GUIButtonStateSwitcher::RepositionForCell(const LayoutCellInfo&) {
     if (const Rectangle* slab = buttonSprite->GetOwner().Find<Rectangle>())
         _initialDimensions = slab->GetSize() -

@@ -25,7 +25,7 @@ public:
     /// The area that the mesh needs in a layout.
     const Rect& GetMeshBounds() const { return _bounds; }
     void SetMeshBounds(const Rect& bounds);
-    void MeshRecalculateBounds();  ///< Sets the bounds around all vertices.
+    void MeshRecalculateBounds();  ///< Sets the bounds to the smallest area with all vertices.
 
     /// Sets the picture on the mesh. If null, the mesh has plain colours.
     void SetCurrentMaterial(const Texture* texture) { _mesh.texture = texture; }

@@ -16,7 +16,7 @@ struct EffectForEvent {
     EffectType effectType{};
     Ref<SceneObject> fxRoot;
 
-    /// Plays all effects of an event for some seconds. Returns false if there is none.
+    /// Plays all effects of an animation's event for some seconds. Returns false if there is none.
     static bool Play(const std::vector<EffectForEvent>& effects, std::string_view event, float seconds);
 };
 

@@ -9,7 +9,7 @@ class GUIEffectsScale : public Component {
     FIELDS(GUIEffectsScale, Component, isXScale, isYScale, isZScale, isChildrenPositionScale)
 
 public:
-    // If true, the object itself is scaled in this direction.
+    // The directions in which the object itself is scaled.
     bool isXScale = true;
     bool isYScale = true;
     bool isZScale = true;

@@ -10,7 +10,7 @@ class TweenCameraHeight : public Tweener {
     FIELDS(TweenCameraHeight, Tweener, beginHeight, endHeight)
 
 public:
-    // The share at the beginning and at the end.
+    // Shares of the screen's height at the beginning and at the end.
     float beginHeight = 1;
     float endHeight = 1;
 

@@ -71,8 +71,8 @@ void SocialPopupOld::InitFacebookPopup() {
     _handler = [] { Device::Get().OpenPage(UrlContainer::Instance().socialNetwork); };
 }
 
-// Shows the rewards for inviting friends. Nobody can be invited yet: the game only reports that the player
-// wanted to.
+// Shows the rewards for inviting friends. Nobody can be invited yet: the button only sends a report to
+// analytics.
 void SocialPopupOld::InitInvitePopup() {
     const ProposalManager& proposals = ProposalManager::Instance();
     inviteCoinsTextMesh->SetText(PLUS + std::to_string(proposals.inviteCoinsReward));

@@ -29,7 +29,7 @@ public:
     Ref<TweenScale> spriteTween;                          ///< The tween with which the weapon appears.
     Ref<TweenColor> weaponNameTweenColor;
 
-    // All weapons in a grid, and the tweens with which the new weapon flies to its place there.
+    // The grid of all weapons, and the tweens with which the new weapon flies to its place in the grid.
     Template<MatrixWeapon> matrixWeaponTemplate;
     Ref<SceneObject> matrixWeaponRoot;
     Ref<TweenTransform> tweenTransform;

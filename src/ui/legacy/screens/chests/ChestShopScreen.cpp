@@ -98,8 +98,7 @@ void ChestShopScreen::OnEnable() {
     Listen(CardsManager::OnCardsStatesChanged, &ChestShopScreen::RefreshCards);
 }
 
-// A chest may still be opening when the screen closes. The end of the opening isn't noticed any more, so
-// touches are unlocked now.
+// Unlocks touches, because a chest may still be opening, and the closed screen won't notice the end.
 void ChestShopScreen::OnDisable() {
     GUIManager::InputEnable(*this);
     _isChestOpening = false;

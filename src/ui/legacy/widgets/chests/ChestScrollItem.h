@@ -38,7 +38,8 @@ public:
     Ref<Text> buyManyByGemsBtnTextMesh;
     /// Cells that are as wide as the numbers in them.
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;
-    std::vector<Ref<Text>> buyByGemsTextMesh;  ///< How many chests the first and the second button buy.
+    /// How many chests buyOneByGemsButton and buyManyByGemsButton buy.
+    std::vector<Ref<Text>> buyByGemsTextMesh;
     /// The word "chest" beside the button for a single chest, then "chests" beside the button for several.
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.

@@ -62,7 +62,7 @@ public:
     Color inPartyTextColor;
     std::vector<Ref<Text>> userNickname;
 
-    // Headlines for the first cell of each kind.
+    // Headlines above the first search result, invitation, friend and so on.
     Ref<SceneObject> searchResultsTitle;
     Ref<SceneObject> invitesTitle;
     Ref<SceneObject> friendsTitle;
