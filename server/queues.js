@@ -103,7 +103,7 @@ async function connect(address) {
     listener.on('error', () => {});
     await Promise.all([client.connect(), listener.connect()]);
 
-    // The adapter ignores the result of publish, so an error of publish would end the server.
+    // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
     return {queue: new RedisQueue(client), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};

@@ -207,7 +207,7 @@ test('a waiting player finds an opponent even after somebody else has searched t
     const [waiting, hasty, late] = [await enter(server, 'waiting'), await enter(server, 'hasty'), await enter(server, 'late')];
     waiting.search();
     await waiting.hear('answer');
-    hasty.line._socket.cork();  // Sends both searches at once, as after an interruption of the network.
+    hasty.line._socket.cork();  // Sends the next two searches at once, as after an interruption of the network.
     hasty.search();
     hasty.search();
     hasty.line._socket.uncork();

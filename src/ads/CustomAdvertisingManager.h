@@ -11,11 +11,11 @@ namespace GameFlow {
 /// Shows the advertisements of this game. Every request gets an answer:
 ///
 ///     CustomAdvertisingManager::Instance().ShowVideo(
-///         CustomAdPlacementType::RevivePopup, [this](AdActionResultType result) {
-///             if (result == AdActionResultType::Watched) ...
+///         CustomAdPlacementType::RevivePopup, [window = Ref(*this)](AdActionResultType result) {
+///             if (window && result == AdActionResultType::Watched) ...
 ///
 /// The answer comes two frames after the advertisement has ended, or after it was found missing; without a
-/// network it comes at once. The window that asked may be closed by then, so its callbacks hold it by a Ref.
+/// network it comes at once. The window that asked may be destroyed by then, which makes the Ref null.
 class CustomAdvertisingManager : public SingletonComponent<CustomAdvertisingManager, AdvertisingManager> {
     FIELDS(CustomAdvertisingManager, AdvertisingManager)
 

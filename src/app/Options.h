@@ -15,8 +15,8 @@ struct Options {
     std::string show = {};  ///< Template that is shown instead of the game.
     engine::Vec2 size = {1920, 1080};
     float notch = 0;
-    std::string picture = {};  ///< If set, draws a picture into this file instead of opening a window.
-    /// Number of frames to play. 0 means 60 for a picture, otherwise until the player closes the game.
+    std::string picture = {};  ///< If set, saves a screenshot into this file instead of opening a window.
+    /// Number of frames to play. 0 means 60 for a screenshot, otherwise until the player closes the game.
     int frames = 0;
     std::vector<engine::Vec2> taps = {};
     bool isLonger = false;

@@ -89,17 +89,18 @@ public:
     /// Copies the current aim to the second line. Not used.
     void CreateNewDots();
     void SetTutorialTrajectory(float angle, float strength, float ratio);
-    /// Shows or hides the second line. Hiding it shows the player's own line, which IsAimEqualTutorial() may
-    /// have hidden.
+    /// Shows or hides the line that a new player has to follow. Hiding it shows the player's own line, which
+    /// IsAimEqualTutorial() may have hidden.
     void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
     /// Return the position of the projectile after some seconds of flight: on the player's line, and on the
-    /// second line.
+    /// line that a new player has to follow.
     Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
     Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
 
-    /// Returns whether the player's line matches the second line. Shows the player's line only if it doesn't.
+    /// Returns whether the player's line matches the line that a new player has to follow. Shows the player's
+    /// line only if it doesn't.
     bool IsAimEqualTutorial();
     void PlayTutorialEffect() const;
 

@@ -114,7 +114,7 @@ struct ChestInfoMessage {
     int id = 0;
     std::optional<std::string> name;
     int openTime = 0;         ///< Milliseconds that the chest takes to open.
-    int adReductionTime = 0;  ///< Milliseconds by which an advertisement shortens the wait.
+    int adReductionTime = 0;  ///< Milliseconds by which watching an advertisement shortens openTime.
     int costReduction = 0;    ///< Gems for opening the chest at once.
     std::optional<std::vector<engine::Yaml>> cards;
 

@@ -86,7 +86,7 @@ void HTTPRequestManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The player's ids and tokens.
+// Getters and setters for the player's ids and login tokens, which are saved on the device.
 
 std::string HTTPRequestManager::GetXAuthToken() const {
     return GetSecret("x_auth_token");

@@ -22,7 +22,8 @@ public:
     /// Returns the template of a weapon, or that of BigShot if the weapon has none.
     const WeaponGeneral* WeaponByType(WeaponType type) const;
 
-    /// Like WeaponByType, but for fields of the type Template. Empty if the weapon has no template.
+    /// Returns the template of a weapon as a value for fields of the type Template. Empty if the weapon has
+    /// none.
     static Template<WeaponGeneral> GetWeaponTemplate(WeaponType type);
 
     static bool HasWeapon(WeaponType type);

@@ -8,8 +8,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(RouletteChestType)
 
-/// The settings of the story map: settings/GlobalMapConfigurations.yaml. Level numbers start at 1, level
-/// indices at 0. The lists of pieces and of chests repeat endlessly.
+/// The settings of the story map, read from settings/GlobalMapConfigurations.yaml. Level numbers start at 1,
+/// level indices at 0. The lists of pieces and of chests repeat endlessly.
 class GlobalMapConfigurations : public AssetSingleton<GlobalMapConfigurations> {
     FIELDS(GlobalMapConfigurations, void, _maxLevelsInChunk, _levelsBetweenChest, _biomeRefs, _chunksSequence,
            _chestsSequence)

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// How the device shows the notifications of the game: settings/LocalNotificationSettings.yaml.
+/// How the device shows the notifications of the game, read from settings/LocalNotificationSettings.yaml.
 struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     FIELDS(LocalNotificationSettings, void, defaultEnabledNotifications, smallIconName, largeIconName,
            showInForeground, autoSendRequest)

@@ -9,7 +9,8 @@ namespace GameFlow {
 
 class ShopItem;
 
-/// Lists what the player can buy with coins, except tanks: templates/managers/ShopManager.yaml.
+/// Knows what the player can buy with coins, except tanks. templates/managers/ShopManager.yaml lists the
+/// items.
 class ShopManager : public SingletonComponent<ShopManager> {
     FIELDS(ShopManager, SingletonComponent<ShopManager>, storeItems)
 

@@ -16,7 +16,8 @@ struct ChapterSetup {
     std::vector<Template<LevelSetup>> levelsChapter;
 };
 
-/// Knows the levels of the story and starts their matches: templates/managers/StoryManager.yaml.
+/// Knows the levels of the story and starts their matches. templates/managers/StoryManager.yaml lists the
+/// levels.
 class StoryManager : public SingletonComponent<StoryManager> {
     FIELDS(StoryManager, SingletonComponent<StoryManager>, chapterSetups, defaultChapterSetup,
            coefficientDifficultyLoopLevels)

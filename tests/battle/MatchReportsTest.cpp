@@ -40,8 +40,8 @@ TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     EXPECT_EQ(Count("\"player_tank\":\"koalitsia\""), 1);
 }
 
-// The end of the story's fifth level also has a report of its own, which must not contain data of the battle
-// before.
+// The end of the story's fifth level also sends an analytics event of its own, which must not contain data of
+// earlier battles.
 TEST_F(MatchReportsTest, TheReportOfAMilestoneHasNoDataOfEarlierBattles) {
     ProgressManager::Instance().MainStoryLevel = 4;
     for (int battle = 0; battle < 2; ++battle) {

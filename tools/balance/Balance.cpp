@@ -23,7 +23,7 @@ using namespace balance;
 
 namespace {
 
-constexpr float MissUnit = 2500;  // The distances by which bots miss are printed as shares of this one.
+constexpr float MissUnit = 2500;  // The table shows how far bots miss in multiples of this distance.
 
 /// A game without a visible window.
 class Stage {

@@ -27,7 +27,7 @@ public:
     void Drive(float to, Duration duration);
 
     void Frown(float degrees);  ///< Turns both eyelids of the tank by an angle.
-    void PatchUp();             ///< Shows a plaster on the tank.
+    void PatchUp();             ///< Shows a sticking plaster on the tank.
 
     /// Returns the position of the end of the barrel.
     Vec2 GetMuzzle() const;

@@ -17,7 +17,7 @@ struct Diary {
     int missions = 0;
     /// For the second tank and each one after it: the number of matches until the player had the tank.
     std::vector<int> matchesUntilTank;
-    /// The number of matches until the first weapon was at its highest level.
+    /// The number of matches until any weapon had reached its highest level.
     int matchesUntilBestWeapon = 0;
     int coinsForTanks = 0;  ///< Coins spent on tanks so far.
 };

@@ -52,7 +52,8 @@ public:
     const Recipe& Get(const std::string& name, const Line& user) const;
     const Recipe& Get(const std::string& name) const { return _recipes.at(name); }
 
-    /// Returns the limits and the loudness of a sound: its own, or else those of its class.
+    /// Returns the loudness that a sound must have, and limits, for example for its length. They come from
+    /// the sound's class, such as "shot", unless its recipe sets them.
     Line GetClass(const Recipe& recipe) const;
 
     /// Returns a checksum of everything that determines a sound.

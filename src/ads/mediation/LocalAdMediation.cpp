@@ -11,8 +11,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the company behind IAdMediation: shows a card of the game itself in place of real
-/// advertisements.
+/// Stands in for the company behind IAdMediation: shows a placeholder instead of real advertisements.
 class LocalAdMediation : public IAdMediation {
 public:
     LocalAdMediation() { AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide); }
@@ -69,8 +68,8 @@ private:
             "", Video, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
     }
 
-    // Reports the end of an advertisement. The reward comes only when the card closes, because the card hides
-    // the game.
+    // Reports the end of an advertisement. The reward comes only when the advertisement has closed, because
+    // it covers the game.
     void OnCardHide(AdModule module, AdActionResultType result) {
         Listener& listener = *_listeners.at(module);
         if (result == AdActionResultType::Watched)

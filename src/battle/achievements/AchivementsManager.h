@@ -53,7 +53,8 @@ public:
     bool IsClaimedMission(int cell) const;
     void SetClaimedMission(bool isClaimed, int cell);
     Saved<bool> IsClaimedChest{"daily_mission_chest_claim"};
-    /// Number of missions that the player has claimed in the plus mode.
+    /// Number of missions whose rewards the player has claimed in the plus mode, in which a new mission
+    /// replaces a claimed one at once. DailyMap sets the number back after its last point.
     Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};
 
     /// Whether the player can claim a reward. If so, the button for missions in the menu has a badge.

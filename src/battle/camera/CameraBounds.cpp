@@ -24,8 +24,8 @@ struct Range {
     // visible part, returns the lower end.
     float Limit(float value) const { return std::max(std::min(value, to), from); }
 
-    /// Returns how far a value is outside of this range: 0 inside, and -1 or 1 at the ends of the wider
-    /// range.
+    /// Returns how far a value is outside of this range: 0 inside, -1 at the lower end of the range "wide",
+    /// and 1 at its upper end.
     float GetOvershoot(float value, const Range& wide) const {
         if (value < from)
             return (from - value) / (wide.from - from);

@@ -28,7 +28,7 @@ public:
     /// Raised when the master has sent the state of the match, and when this device has adopted it.
     inline static Event<> OnSync;
 
-    static constexpr bool IsAvaliable = true;  ///< Whether the game can be played online at all.
+    static constexpr bool IsAvaliable = true;  ///< Whether this version of the game has online matches.
 
     /// Content templates of the effects and crates that can lie on the ground, one for each kind.
     std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;

@@ -20,8 +20,9 @@ class WebsocketsManager : public SingletonComponent<WebsocketsManager> {
     FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>, serverUriDebug, serverUriProduction)
 
 public:
-    /// Raised for each act (a message about the match) that the ActGate accepts. Passes the key of the act,
-    /// the part that all acts have, and the received event. Subscribers read the act that belongs to the key:
+    /// Raised for each act (a message about the match) that the ActGate accepts. Passes the key of the act
+    /// (one of the MultiplayerEventCodes), the fields that all acts have, and the whole event as JSON.
+    /// Subscribers read the act that belongs to the key:
     ///
     ///     if (key == int(MultiplayerEventCodes::Emoji))
     ///         Show(WebsocketsManager::ReadAct<EmojiMessage>(packet));

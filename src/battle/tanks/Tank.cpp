@@ -441,7 +441,7 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
-// Updates the aim after the tank has turned. A bot that is already aiming keeps its angle.
+// Updates the aim when the tank tilts to follow the ground. A bot that is already aiming keeps its angle.
 void Tank::UpdateBarrelAngleWhenMove() {
     const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
     const float fromUp = std::remainder(barrel->transform.GetWorldRotation() - 90, 360.0f);

@@ -79,15 +79,15 @@ public:
     /// The collider on which objects can stand. Null for strips along the ground.
     Ref<PolygonCollider> polygonCollider;
 
-    /// Indices of the surface points that a crater has moved, if the platform is the edge of this crater.
+    /// For the strip around a crater: indices of the surface points that the crater has moved. Not used.
     std::vector<int> TerrainIndeces;
 
     std::string GetTemplateName() const override { return "BezierPlatform"; }
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
 
-    // Stands below the platform and decals on it, if platformTypeInfos has templates for them. Each setter
-    // creates them again.
+    // The supports below the platform (stands) and the decals on it, if platformTypeInfos has templates for
+    // them. Each function that begins with Set creates the stands or the decals again.
     bool HasStands() const { return _info.hasStands; }
     void SetHasStands(bool hasStands);
     float GetDistanceBetweenStands() const { return _info.distanceBetweenStands; }

@@ -69,7 +69,7 @@ protected:
     /// Pushes or breaks the object. Called when a tank touches it.
     virtual void StartCollision(const Tank& tank);
     void Fall() { _isJump = true; }
-    virtual void FinishedJump() { _isJump = false; }  ///< Called when the object has landed.
+    virtual void FinishedJump() { _isJump = false; }  ///< Called at the end of the landing animation.
     void PlayDecomposeEffect();
     RigidBody* GetRigidBody() const;
 

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// An echo that softly repeats the sound of each shot. Once in a match the echo comes too early, before the
-/// shot.
+/// An echo that softly repeats the sound of each shot. Once in a match the echo comes before its shot, as a
+/// joke.
 class Echo : public Surprise {
     FIELDS(Echo, Surprise, earlyTurn, earlyDelay, softness)
 
@@ -24,7 +24,7 @@ private:
     void Repeat(const WeaponGeneral& weapon);
 
     int _turns = 0;
-    bool _isAhead = false;  // Whether the echo of the next shot has already been played.
+    bool _isAhead = false;  // Whether the early echo has been played, so that its shot gets no other.
 };
 
 }

@@ -15,7 +15,8 @@ class Tank;
 class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
-    /// Called after StartCollision and also after EndCollision.
+    /// Called when the projectile enters or leaves the ground or a tank, after StartCollision or
+    /// EndCollision.
     virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;

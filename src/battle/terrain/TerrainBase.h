@@ -101,7 +101,7 @@ public:
     float terrainCurveSegmengDegreesAngle = 45;
 
     // No crater is deeper than bottomLimitDestroy, and no heaped up hill is higher than topLimitDestroy. Both
-    // heights are relative to the ground.
+    // heights are relative to the position of the ground.
     float topLimitDestroy = 3000;
     float bottomLimitDestroy = 990;
 
@@ -117,7 +117,8 @@ public:
     // Borders for the start of tanks, and for the flight of shots.
     float leftTankSpawnBorder = -10400;
     float rightTankSpawnBorder = 10300;
-    /// In the first battles tanks start nearer to the middle: their borders are multiplied by this number.
+    /// In the first battles tanks start nearer to the middle: leftTankSpawnBorder and rightTankSpawnBorder
+    /// are multiplied by this number.
     float tankOffestByBorders = 0.8;
     float leftWeaponBorder = -8300;
     float rightWeaponBorder = 8300;

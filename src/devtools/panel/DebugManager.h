@@ -11,7 +11,8 @@ DECLARE_ENUM(RouletteChestType)
 class DamageCircle;
 class DamageInfo;
 
-/// Settings for developers who try the same thing again and again: content/developer/DebugManager.yaml.
+/// Settings for developers who try the same thing again and again, read from
+/// content/developer/DebugManager.yaml.
 class DebugManager : public SingletonComponent<DebugManager> {
     FIELDS(DebugManager, SingletonComponent<DebugManager>, startResetPrefs, playWithoutNetwork, useStartCoins,
            startCoinsCount, isNeedUnlockAllWeaponsOnLaunch, isEnableDebugWeaponTypes, debugWeaponTypes,

@@ -12,7 +12,7 @@ class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Draws the chart into the rest of the current ImGui window.
+    /// Draws the chart of frame times into the rest of the current ImGui window.
     void Draw(float scale);
 
 private:

@@ -18,7 +18,7 @@ class Device : public Current<Device> {
 public:
     explicit Device(DeviceOptions options = {});
 
-    DeviceOptions options;  ///< The options of the device. Tests may change them at any time.
+    DeviceOptions options;  ///< Properties of the device, such as its id. Tests may change them at any time.
     Store store;
     Files files;
     Notices notices;

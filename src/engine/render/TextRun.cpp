@@ -54,7 +54,7 @@ std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<int> levels;
     const auto isKnown = [](Direction direction) { return direction != Direction::None; };
     for (auto start = directions.begin(); start != directions.end();) {
-        // The end of a series of letters without a direction.
+        // The end of a series of letters without a direction, such as spaces and punctuation.
         const auto end = std::find_if(start, directions.end(), isKnown);
         const auto getLevel = [&](Direction neighbour) {
             return neighbour == Direction::Right ? 2 * base : 1;

@@ -20,7 +20,7 @@ public:
 
     AssetLink() = default;
 
-    /// Makes a link from a path, which contains Resources/ for a template and StreamingAssets/ for a plain
+    /// Makes a link from a path, which contains Resources/ for a template and StreamingAssets/ for any other
     /// file.
     explicit AssetLink(std::string fullPath) : _fullPath(std::move(fullPath)) {}
 
@@ -30,14 +30,14 @@ public:
     bool IsAssetExists() const { return !GetFullPath().empty(); }
     std::string GetName() const;  ///< The name of the asset, without folder and extension.
 
-    // The path to load a template from, and the path to load a plain file from. At least one of the two is
-    // empty.
+    // The path to load a template from, and the path to load a file in StreamingAssets from. At least one of
+    // the two is empty.
     std::string GetResourcePath() const;
     std::string GetStreamingAssetPath() const;
     bool IsResource() const { return !GetResourcePath().empty(); }
     bool IsStreamingAsset() const { return !IsResource() && !GetStreamingAssetPath().empty(); }
 
-    /// Returns the URL of a plain file, for code that only accepts URLs.
+    /// Returns the URL of a file in StreamingAssets, for code that only accepts URLs.
     std::string GetCachedWWWStreamingAssetPath() const;
 
     bool IsLoaded() const override { return _loadedAsset || _loadedWWW; }
@@ -46,10 +46,10 @@ public:
     bool Unload() override;  ///< Drops a loaded file. Returns false for a template, which stays in memory.
 
     // These functions return the asset, and load it if necessary. They return null if it can't be loaded, or
-    // is of the other kind (a plain file instead of a template, or a template instead of a file).
+    // is of the other kind (a file in StreamingAssets instead of a template, or the reverse).
     const engine::SceneObject* GetAsset() const;
     engine::SceneObject* GetInstance(engine::SceneObject& parent) const;
-    const std::string* GetWWW() const;  ///< Returns the content of a plain file.
+    const std::string* GetWWW() const;  ///< Returns the content of a file in StreamingAssets.
 
     /// These functions load the asset and pass it to a callback: in the next frame, or at once if it is
     /// loaded already.

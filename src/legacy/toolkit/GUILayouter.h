@@ -31,7 +31,7 @@ public:
     /// the whole rectangle of its object, which at the top of a window is the screen.
     const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
     void SetOccupiedPixels(const Rect& pixels);
-    void Initialize();     ///< Updates the layout, unless its area was set before.
+    void Initialize();     ///< Arranges the cells, unless SetOccupiedPixels has already done so.
     void ResetLayouter();  ///< Undoes SetOccupiedPixels.
 
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.

@@ -15,7 +15,8 @@ DECLARE_ENUM(PopupType)
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
            LastCurrencyInProgressBar = 4, CompletedIntermediateRewardsCount = 5, StartNotification = 6)
 
-/// Returns the key under which a value is stored. All events use the same keys.
+/// Returns the key under which a value is stored. Only one event runs at a time, so all events use the same
+/// keys.
 constexpr const char* PrefsKey(EventPrefsKeyType type) {
     constexpr const char* keys[] = {"event_currency_0",
                                     "last_gift_number_event_1",
@@ -58,7 +59,8 @@ public:
     int rewardForWin = 10;
     int rewardForDefeat = 7;
 
-    // The player's progress in the event. ClearPrefs resets it for the next one.
+    // The player's progress in the event. ClearPrefs resets all of it for the next event, except for
+    // IsStartNotificationRegistered.
     inline static Saved<int> EventCurrency{PrefsKey(EventPrefsKeyType::Currency)};
     inline static Saved<bool> IsEventCompleted{PrefsKey(EventPrefsKeyType::Complete)};
     inline static Saved<int> LastCurrencyValueInProgressBar{

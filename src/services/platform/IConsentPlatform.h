@@ -22,13 +22,13 @@ struct ConsentError {
 /// returns the implementation that the game uses.
 class IConsentPlatform {
 public:
-    // The error of a request to the company, or empty if the request has succeeded.
+    // The error of a request to the company with the consent form, or empty if the request has succeeded.
     using Error = std::optional<ConsentError>;
 
     virtual ~IConsentPlatform() = default;
 
-    /// Sets whether the company's library calls back on the main thread. The tasks of the functions below
-    /// continue on the main thread in any case.
+    /// Sets whether the library that shows the consent form calls back on the main thread. The tasks of the
+    /// functions below continue on the main thread in any case.
     virtual void RaiseCallbacksOnMainThread(bool) {}
 
     virtual ConsentStatus GetStatus() const = 0;

@@ -12,7 +12,7 @@ struct MeshMaterial {
     static constexpr int Opaque = 2000;
     static constexpr int Transparent = 3000;
 
-    DrawingName drawing;  ///< The name of the drawing. If empty, the model has only its colours.
+    DrawingName drawing;  ///< The picture that covers the model. If empty, the model has only its colours.
     int renderQueue = Transparent;
 };
 

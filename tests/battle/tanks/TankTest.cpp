@@ -291,7 +291,7 @@ TEST_F(TankTest, KnowsItsCornersAndLoadsItsFirstWeapon) {
     EXPECT_EQ(GetLeft().weapons.front()->weaponType, GetLeft().availableWeapons.front().type);
 }
 
-// Luck changes the damage only in matches against bots.
+// Luck changes some damage at random, but only in matches against bots. Here the damage has to stay the same.
 TEST_F(TankTest, LuckDoesNotChangeAMatchOfTwoPlayers) {
     GetRight().chanceATLAITank = GetRight().chanceATLPlayerTank = 1;
     GetRight().percentATLAITankHealth = GetRight().percentATLPlayerTankHealth = 10;

@@ -717,7 +717,7 @@ TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {
 TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
     struct Case {
         WeaponType weapon;
-        std::array<std::size_t, 3> pieces;  ///< The number of pieces at the weapon levels 1, 3 and 6.
+        std::array<std::size_t, 3> pieces;  ///< How many pieces a shot has at weapon levels 1, 3 and 6.
     };
     for (const Case& more : {Case{WeaponType::AirStrike, {3, 4, 5}}, Case{WeaponType::Zapper, {1, 2, 3}},
                              Case{WeaponType::Graves, {5, 6, 7}}})

@@ -96,7 +96,7 @@ TEST(Skeleton, NoticesReportStartsEventsAndEnds) {
     EXPECT_EQ(notices, (std::vector<std::string>{"completed slide", "event go"}));
     skeleton.Update(0.35f);
     EXPECT_EQ(notices.back(), "started turn");
-    // The animation has started 0.25 seconds before the end of the last frame.
+    // The animation has started 0.25 seconds before the end of the latest Update.
     EXPECT_NEAR(skeleton.GetTrack(0).time, 0.25, 0.001);
 
     notices.clear();

@@ -26,7 +26,8 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    /// The rule applies only while this is the current action of the projectile.
+    /// The rule applies only while this is the projectile's actionType: what the projectile does next, for
+    /// example split.
     WeaponActionType actionType = WeaponActionType::Divided;
     bool isAutoRemoved = false;  ///< If true, the rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;

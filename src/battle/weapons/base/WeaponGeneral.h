@@ -47,7 +47,7 @@ class WeaponGeneral : public Component, public ICustomMovementPhysics {
 public:
     static constexpr float SCALE = 470;  ///< Units of the scene in one metre.
     static constexpr float GRAVITY_ACCELERATION = 9.81f;
-    /// Share of the highest speed that a shot at full power reaches.
+    /// Share of the highest speed that a shot at full power reaches. Not used.
     static constexpr float MAX_VELOCITY_SCALE = 1;
 
     WeaponType weaponType{};
@@ -231,7 +231,7 @@ public:
     virtual void AfterDivideAction() {}
     virtual void BeforeDestroyActions() {}  ///< Called once, just before the projectile is removed.
 
-    WeaponActivation& AddActivation();  ///< Adds an activation rule that isn't in the template.
+    WeaponActivation& AddActivation();  ///< Adds a rule that says when the projectile performs its action.
     void RemoveActivation(WeaponActivation& rule);
     std::vector<Ref<Tank>>& GetTanksForCheckingCollide() override { return _tanksForCheckingCollide; }
     int GetDivideNumber() const override { return DivideNumber; }

@@ -8,8 +8,8 @@
 
 namespace GameFlow {
 
-/// A rectangle of one colour or with a pattern, like a shade or a stripe. In a canvas it fills its Rectangle;
-/// elsewhere its size and anchor say where it is.
+/// A rectangle of one colour or with a pattern that repeats. In a canvas it fills its Rectangle; elsewhere
+/// its size and anchor say where it is.
 class ColorQuad : public Drawable {
     FIELDS(ColorQuad, Drawable, _anchor, _size, _scale, sizeMultiplier, drawing, _offset)
 

@@ -12,7 +12,7 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// After the final step, the question is always "choose tank".
+// Once all tanks are chosen, the question is "choose tank", even if the player goes back.
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

@@ -17,8 +17,8 @@ public:
     TankSelectionType GetSelectionType();
 
     void Begin() { _currentStep = 0; }
-    bool NextStep();      ///< Goes to the following step. Returns false if there is none.
-    bool PreviousStep();  ///< Goes back to the step before. Returns false if there is none.
+    bool NextStep();      ///< Goes on to the next choice of a tank. Returns false if there is none.
+    bool PreviousStep();  ///< Goes back to the previous choice of a tank. Returns false if there is none.
 
 protected:
     TankSelectionPathBase(std::vector<TankSelectionType> steps, std::vector<std::string> labels)

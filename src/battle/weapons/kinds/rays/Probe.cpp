@@ -14,7 +14,7 @@ COMPONENT(Probe)
 
 namespace {
 
-constexpr float LastRattle = 0.3f;  // Seconds before the end at which the saucer begins to shake.
+constexpr float LastRattle = 0.3f;  // The saucer begins to shake this many seconds before it explodes.
 
 }
 

@@ -12,7 +12,7 @@ class ColorStrike : public WeaponGeneralCollision {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, maxDamage)
-        float maxDamage = 30;  ///< Highest damage of the bubble in health points.
+        float maxDamage = 30;  ///< The bubble's damage stops growing at this many health points.
     };
 
     float scaleDuration = 2;  ///< Seconds in which the bubble grows.

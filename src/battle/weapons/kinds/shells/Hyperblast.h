@@ -18,7 +18,8 @@ public:
     float explosionDelay = 0.4f;  ///< The pause between two explosions is 0.4 times this number of seconds.
     int damageApplyCounter = 1;
 
-    // For each level: the effect of the black hole, and the radius of its crater.
+    // The visual effect of the black hole and the radius of its crater: at weapon level 1, at levels 2 and 3,
+    // and from level 4 on.
     WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float firstLevelTerrainDestroyRadius = 2.5f;
     WeaponEffectType secondLevelExplosionEffect = WeaponEffectType::AdditionalEffect;

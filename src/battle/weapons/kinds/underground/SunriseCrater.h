@@ -31,8 +31,9 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
     void AddSunriseSliceWeapon(SunriseSlice& slice);
-    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< Called when a slice of the pizza has come back.
-    /// Called when a slice of the pizza has ended without coming back.
+    /// Called when a slice has come back to the pizza's base.
+    void OnSunriseSliceActivate(SunriseSlice& slice);
+    /// Called when a slice has ended without coming back to the pizza's base.
     void OnSunriseSliceLost(SunriseSlice& slice);
 
 private:

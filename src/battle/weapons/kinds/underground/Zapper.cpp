@@ -25,8 +25,8 @@ void Zapper::DivideExplosionActivity() {
     GeyserStrike::DivideExplosionActivity();
 }
 
-// Places a piece at one of the two posts. The pieces start at both posts in turn, and the first one at the
-// post that is farther from the owner.
+// Places a piece of the projectile at one of the two posts that have grown out of the ground. The pieces
+// start at both posts in turn, and the first one at the post that is farther from the owner.
 void Zapper::ChildEmitAction(WeaponGeneral& child) {
     constexpr float Distance = 100;
     auto* roller = child.As<ZapperEmpty>();

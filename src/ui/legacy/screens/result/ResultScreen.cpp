@@ -111,7 +111,7 @@ void ResultScreen::ShowLogoAnimation() {
         PlayLogo(_resultType == Win, _resultType == Win ? "ui.result.victory" : "ui.result.defeat");
 }
 
-// Shows which of two players on one device has won. The winner's tank becomes the current one.
+// Shows which of two players on one device has won. The winner's tank is saved as the player's choice.
 void ResultScreen::ShowLogoAnimationForOneVSOneLevel() {
     using enum GameFlow::ResultScreenType;
     LevelManager& session = LevelManager::Instance();

@@ -34,7 +34,7 @@ public:
     Template<SceneObject> goldchestIdleEffectsTemplates;
 
     Ref<SceneObject> goldchestProposalRootLayouter;
-    Template<ProposalBase> proposalTemplate;  ///< The offer that sells the chest and opens it.
+    Template<ProposalBase> proposalTemplate;  ///< The part that takes the coins and opens the chest.
 
     static bool IsAvailableGoldChest();
     static int CurrentChestCount();

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class SpriteProgressBar;
 
-/// A progress bar that stays above its tank, and moves smoothly to a new value:
+/// A bar above a tank that shows any value from 0 to 1, and moves smoothly to a new one:
 ///
 ///     bar.SetFillAmount(0.5f, false, [this] { Explode(); });
 class ProgressBar : public GUILayoutCell {
