@@ -78,7 +78,8 @@ protected:
     virtual void FillPreDefinedPlacements();
     void AddPlacement(const AdPlacementModel& placement);
 
-    // These functions are called for each step of an advertisement, from the request to the end.
+    // These functions react to the steps of an advertisement, from the request to the end. All except AdShown
+    // raise the event for their step.
     virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
     virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }

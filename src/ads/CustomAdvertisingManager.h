@@ -58,7 +58,7 @@ protected:
 private:
     /// An analytics report on whether an advertisement was available.
     struct AdsAvailability {
-        double time = 0;  // In seconds.
+        double time = 0;  // The time of the report, in seconds.
         bool available = false;
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// What advertising has to know about the player.
+/// Tells advertising the player's level, and whether the player's personal data was deleted.
 class IAdvertisingNecessaryInfo {
 public:
     engine::Event<> OnPersonalDataDeletingDetect;

@@ -37,7 +37,7 @@ struct RvPlacementAbTestData {
 /// settings for this yet.
 class AdsRewardedVideoPlacementsController {
 public:
-    using Settings = std::map<std::string, AbTestRvSettings>;  ///< By the name of the placement.
+    using Settings = std::map<std::string, AbTestRvSettings>;  ///< Maps a placement's name to what it offers.
 
     explicit AdsRewardedVideoPlacementsController(Settings remoteRewardsSettings = {})
         : _remoteRewardsSettings(std::move(remoteRewardsSettings)) {}

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 struct QJMaxSettings;
 
-// The kinds of advertisements that the company behind IAdMediation provides.
+// One class for each kind of advertisement that the company behind IAdMediation provides.
 
 /// Shows the banner. While it is visible, the company regularly replaces it with another advertisement.
 class MaxBannerModuleImplementor : public BannerModuleImplementor {

@@ -18,7 +18,7 @@ namespace GameFlow {
 
 Vec2 SizeHelper::GetFactors() {
     static Vec2 factors;
-    static Ref<SceneObject> game;  // The factors are only calculated again for a new Game.
+    static Ref<SceneObject> game;  // The game for which the factors were calculated. Null after its end.
     if (game)
         return factors;
     game = engine::Game::Get().GetRoot();

@@ -65,7 +65,7 @@ public:
     static engine::Vec2 RoundVector2(engine::Vec2 vector, RoundFloatEnum rounding);
     static engine::Vec3 RoundVector3(const engine::Vec3& vector, RoundFloatEnum rounding);
 
-    // These functions change an object in place, and do nothing if the object is null.
+    // These functions adapt an object or component to the current screen, and do nothing if it is null.
     static void RecalculatePosition(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateScale(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding,
                                  Fit fit = Fit::DontFit);

@@ -148,10 +148,11 @@ struct AnalyticsKeys {
     static constexpr auto PopupResultHideClickAccept = "accept";
     static constexpr auto PopupResultHideClickGet = "get";
 
-    /// PlayTime remembers if the player plays this many days after the first start of the game.
+    /// Numbers of days after the first start of the game. If the player plays on one of these days, PlayTime
+    /// saves the number.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // These numbers aren't used.
+    // Numbers for events about players who come back to the game. Not used.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 

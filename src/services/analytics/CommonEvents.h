@@ -28,7 +28,7 @@ NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette
            Other = 6)
 
 /// Reports to outside services what advertisements earn, and raises an event whenever the game has asked for
-/// one.
+/// an advertisement.
 class CommonEvents {
 public:
     /// The kinds of advertisements that are reported to the social network.

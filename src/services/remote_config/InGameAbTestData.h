@@ -46,7 +46,7 @@ struct InGameAbTestData {
     std::string gameEventKeyIos = "1_271018_011118";
     std::string gameEventKeyTestIos = "1_221018_291018";
 
-    // For offer walls. Not used.
+    // Settings for offer walls, which offer gems for trying other games. Not used.
     float tapJoyOfferWallNominalValue = 200;
     float tapJoyOfferWallCoefficient = 15;
 

@@ -13,7 +13,7 @@ public:
     static constexpr int TOTAL_SLOTS = 20;
     static constexpr int WINNER_SLOR_NUMBER = 16;
 
-    /// Values of the older roulette. Not used.
+    /// Old values for the chances and levels of weapons, and for the text of coin prizes. Not used.
     static constexpr int WEAPON_WITH_HIGHER_CHANCE_PROBABILITY = 67;
     static constexpr int WEAPON_MAX_LEVEL = 3;
     static constexpr const char* LABEL_PREFIX_COINS = "x ";

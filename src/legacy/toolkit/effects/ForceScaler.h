@@ -18,7 +18,7 @@ public:
 private:
     Vec3 GetMeshRendererSize() const;
 
-    // If the scale of this drawing changes, it is set to 1.
+    // A drawing whose own scale is set to 1 whenever its world scale has changed. May be null.
     Ref<Drawable> _meshRenderer;
     Vec3 _defaultMeshRendererBounds;  // World scale of _meshRenderer at the start.
     Vec3 _defaultTransformScale;

@@ -14,7 +14,7 @@ public:
     std::vector<Vec3> GetMeshVertices() const;
     void SetMeshVertices(const std::vector<Vec3>& vertices);
 
-    // These functions need one value for each vertex. The vertices must be set first.
+    // Set the colour and the texture coordinates of each vertex. SetMeshVertices must be called first.
     void SetMeshColors32(const std::vector<Color>& colors);
     void SetMeshUV(const std::vector<Vec2>& uv);
 

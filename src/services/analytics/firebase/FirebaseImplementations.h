@@ -34,8 +34,8 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-/// Sends no events and no properties. Used if the analytics service may only learn which advertisement
-/// brought the player.
+/// An IFirebaseAnalytics that sends no events and no properties. Used if the analytics service may only learn
+/// which advertisement brought the player.
 class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
 public:
     using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;

@@ -53,7 +53,8 @@ void GUIPopup::Show(Callback onFinished, bool immediately, float delay, bool cal
         SetInput(true);
     };
     GUIControl::Show(finish, immediately, delay, callInvokes);
-    if (!IsActive())  // GUIControl::Show doesn't call back for an inactive popup.
+    // GUIControl::Show doesn't call "finish" for an inactive popup, so touches are switched on again here.
+    if (!IsActive())
         SetInput(true);
 }
 
@@ -65,7 +66,8 @@ void GUIPopup::Hide(Callback onFinished, bool immediately, float delay, bool cal
     const auto finish = [this, onFinished = std::move(onFinished)](GUIControl& control) {
         if (onFinished)
             onFinished(control);
-        if (IsHidden())  // The popup may have been shown again meanwhile.
+        // If the popup was shown again during the animation, it stays active.
+        if (IsHidden())
             EndHide();
         SetInput(true);
     };

@@ -30,14 +30,14 @@ public:
     /// The close button. If null, the popup uses "Panel/Close", if there is one.
     Ref<SimpleButton> closeButton;
 
-    /// Popups also appear and disappear while the match is paused.
+    /// Lets the popup appear and disappear even while the match is paused.
     GUIPopup() { isAnimatingIgnoreTimeScale = true; }
 
     bool HasCloseButton() const;
     void SetActiveCloseButton(bool isActive);  ///< Shows or hides the close button, if there is one.
 
-    // While the popup appears or disappears, the player can't touch anything. The popup moves with the tweens
-    // of "Shade" and "Panel", unless tweensData is set.
+    // Show and Hide move the popup with the tweens in tweensData, or else with those of "Shade" and "Panel".
+    // The player can't touch anything meanwhile.
     using GUIControl::Hide;
     using GUIControl::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0,

@@ -64,10 +64,10 @@ public:
     void ShowBox(const Box& box, int boxNumber);
     void SetButtons(GarageBoxState state);
 
-    // PopupBox calls these functions when the box opens.
+    /// Creates the cards as children of the origin. If isAdditional is true, there are two more cards.
     void InitializeCards(SceneObject& origin, bool isAdditional);
     void ChangeCardsParent();  ///< Takes the cards out of the box before they fly.
-    void ResetScaleControl();
+    void ResetScaleControl();  ///< Hides openScaleControl after the box has opened.
 
     void OnCreate() override;
     void OnEnable() override;

@@ -68,8 +68,9 @@ void GUIEventPopupBase::RedrawProgressBar() {
     DestroyEffects();
     if (EventBase::IsEventCompleted)
         return progressBar->SetFillAmount(1);
+    // Gives the rewards that the player hasn't got yet because the game was closed too early.
     if (shown >= current)
-        return CheckImtermediateRewards();  // The game may have been closed before all rewards were given.
+        return CheckImtermediateRewards();
     _target = std::clamp(current, 0.0f, full);
     _speed = (_target - shown) / fillTime;
     _delay = tweensData.empty() ? 0 : tweensData.front().tween->duration;

@@ -158,8 +158,9 @@ Task<> OpenWeaponPopup::PlayArrival() {
     EffectManager::Instance().PlayEffectWith(EffectType::SelectWeapon, icon, {}, 1);
     co_await Seconds(0.4);
     _cell->ShowCell();
+    // Moves the effect out of the weapon's picture, which is hidden next.
     if (_fxGo)
-        _fxGo->SetParent(icon);  // Otherwise the effect would disappear with the weapon's picture.
+        _fxGo->SetParent(icon);
     weaponSprite->GetOwner().SetActive(false);
     co_await Seconds(delayForClosePopup);
     GUIManager::SwitchAnimation([popup = Ref(*this)] {

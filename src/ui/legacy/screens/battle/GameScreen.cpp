@@ -172,7 +172,7 @@ void GameScreen::ArrangeArrows() const {
         arrow->SetArrows(arrows);
 }
 
-// The match calls these functions.
+// Functions through which the match updates the screen.
 
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();

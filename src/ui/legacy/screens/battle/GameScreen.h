@@ -103,7 +103,7 @@ public:
     void OnBack() override { _window->OnBack(); }
     using GUIScreen::Open;
 
-    // The match calls these functions.
+    // Functions through which the match updates the screen.
     void CustomUpdate() override;
     void DeactiveHudOnFire() override;
     GameFlow::SharingDamageInfo* GetSharingDamageInfo() const override;

@@ -25,7 +25,7 @@ public:
     float ipadScaleCoeficent = 0.8f;  ///< Scale of the panel on 4:3 screens.
     Ref<Text> tournamentNameLabel;
     Ref<Sprite> iconSprite;
-    std::vector<Ref<EnemyTankPanel>> enemies;  ///< The opponents, with one panel for each kind.
+    std::vector<Ref<EnemyTankPanel>> enemies;  ///< The panels of the opponents, one for each type of tank.
 
     // The places for the tanks that the player chooses. A place pulses until it has a tank.
     Ref<Sprite> firstChoosedTankIcon;
