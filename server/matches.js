@@ -70,7 +70,7 @@ class MatchServer {
         TrafficLimiter.watch(sockets.engine);
         sockets.use(({conn: {limiter}, handshake}, next) => {
             if (limiter.hasPlayer)
-                return limiter.cut();  // Only one player can use a connection.
+                return limiter.cut();  // Refuses a second player on the same connection.
             if (!isName(handshake.query.deviceId))
                 return next(new Error('Invalid deviceId'));
             limiter.admitPlayer();
@@ -144,7 +144,7 @@ class MatchServer {
         const other = await this.#queue.take(ticket);
         if (!other)
             return;
-        // The player has just stopped searching. The other player goes on searching.
+        // If the player has stopped searching in the meantime, the found opponent has to search again.
         if (player.ticket !== ticket) {
             if (this.#searching.has(other.id))
                 this.#search(this.#searching.get(other.id));
@@ -157,7 +157,9 @@ class MatchServer {
         this.#join(player, match, other.server);
         const isAccepted = await this.#invite(other, match);
         if (player.match?.id !== match.id)
-            return;  // The player has just left. The invited player searches again after LongestInvitation.
+            // The player has left before the invitation was answered. The invited player searches again after
+            // LongestInvitation.
+            return;
         if (isAccepted)
             this.#room(player.match).emit('startMatch', {match, code: 0, time: 0});
         else

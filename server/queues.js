@@ -86,7 +86,8 @@ class RedisQueue {
 async function connect(address) {
     const client = createClient({
         url: address.includes('://') ? address : `redis://${address}`,
-        disableOfflineQueue: true,  // Messages of a match are useless if they arrive much later.
+        // Without a connection, requests fail at once: messages of a match are useless if they arrive late.
+        disableOfflineQueue: true,
     });
     const listener = client.duplicate({disableOfflineQueue: false});
     let isLost = false;

@@ -165,9 +165,8 @@ TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
     };
     const int before = getNumber("Safe/Right/Health/Value");
     EXPECT_EQ(before, GetRight().GetHealthPoints());
-    GetLeft().ChangeWeapon(
-        // The projectile of this weapon doesn't fly towards tanks by itself.
-        CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
+    // Loads a weapon whose projectile doesn't fly towards tanks by itself, because this shot has to miss.
+    GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::BigShot));
     Fire(135, 0.3f);
     DamageInfo hit;
     hit.ownerTank = GetLeft();

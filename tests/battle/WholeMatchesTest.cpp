@@ -94,7 +94,7 @@ protected:
 };
 
 TEST_F(WholeMatchesTest, MatchesEndAndLeaveNothingBehind) {
-    // Contains objects for reuse that aren't destroyed after a match, so they aren't counted.
+    // The parent of objects that are kept for reuse after a match, and so aren't counted.
     const SceneObject& early = PoolManager::Instance().GetPoolObjectsRoot();
     std::size_t objects = 0;
     for (int seed = 1; seed <= CountMatches(); ++seed) {

@@ -86,7 +86,8 @@ struct TeaPrices : RequiredAbData<TeaPrices> {};
 struct MilkPrices : RequiredAbData<MilkPrices> {};
 
 TEST(RequiredAbDataStorage, ListsEachClassOnceInTheOrderOfAdding) {
-    const TeaPrices tea;  // Needed because a class is only registered if the program creates an object of it.
+    // Creates an object of each class, because otherwise the class wouldn't be registered.
+    const TeaPrices tea;
     const MilkPrices milk;
     using Types = std::vector<std::optional<std::type_index>>;
     RequiredAbDataStorage storage;

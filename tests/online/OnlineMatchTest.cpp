@@ -461,7 +461,7 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     }
 }
 
-// A projectile that was just fired is inside the barrel until the next physics step.
+// Until the next physics step, a projectile that was just fired is inside the barrel, and could turn with it.
 TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
@@ -595,7 +595,8 @@ TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
 }
 
 TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
-    othersTank = TankType::Abrams;  // Tanks have flags only if both tanks are of the same type.
+    // Gives both players the same type of tank, because otherwise the tanks have no flags.
+    othersTank = TankType::Abrams;
     const auto getDrawing = [](const Sprite& sprite) -> const std::string& {
         return Type::Of<Sprite>().FindField("drawing")->In<DrawingName>(&sprite);
     };
@@ -822,8 +823,8 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// No old match may begin while the game searches for an opponent, because the search window would hide the
-// match.
+// While the game searches for an opponent, a message about an earlier match must not bring the player back
+// into that match.
 TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());

@@ -96,7 +96,8 @@ protected:
         Receive(MultiplayerEventCodes::Map, map);
     }
 
-    /// Returns a message that describes a turn on the ground of this match, or of the previous one.
+    /// Returns a message that describes a turn, with the ground of the current match. If there is none, uses
+    /// the ground from an earlier call.
     SyncMessage DescribeTurn(int round) {
         if (const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain)
             _ground = ground->startTerrainPoints;

@@ -31,13 +31,15 @@ struct Ending {
     // The path of the window that a tap closes, or of a part of that window. All buttons in it are checked,
     // except those with a price.
     const char* window;
-    // Windows or buttons that may be on the screen after the window has closed.
+    // Paths of the windows or buttons that may be on the screen after "window" has closed.
     std::vector<const char*> next;
-    std::vector<std::string> others = {};  // Buttons that don't lead to "next", and so aren't checked.
+    // Names of buttons in "window" that lead to none of "next", and so aren't checked.
+    std::vector<std::string> others = {};
 };
 
 const Ending Endings[] = {
-    {Chests, {Chests}},  // When the last chest is opened, the prices of new ones appear in its place.
+    // Opening the last chest shows the prices of new chests in the same window.
+    {Chests, {Chests}},
     {"RoulettePopup", {Chests, Play, Marker}},
     {"GetWeaponPopup", {Chests, Cards, Play, Marker}},
     {"UpgradeWeaponPopup", {Hangar}},

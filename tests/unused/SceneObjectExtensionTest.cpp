@@ -105,7 +105,7 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysActiveObjects) {
 
 TEST_F(SceneObjectExtensionTest, ABoxColliderKeepsTheSizeOfItsRectangle) {
     auto& box = house.Add<engine::BoxCollider>();
-    box.SetSize({8, 4});  // The collider has the size of the rectangle, but not yet its offset.
+    box.SetSize({8, 4});  // The size is already right, so only the offset has to change.
     house.Add<Rectangle>().Place({-3, -1, 8, 4});
     house.Add<Box2dColliderScaler>();
     Advance(1);

@@ -329,7 +329,8 @@ void Player::ReportStep() {
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())
-        _readLines = lines.size() - 1;  // When the journal is full, its older half is deleted.
+        // The journal was full, so its older half was deleted. Continues with its latest line.
+        _readLines = lines.size() - 1;
     for (; _readLines < lines.size(); ++_readLines) {
         const std::string& line = lines[_readLines];
         if (line.find("\"call\":\"Sync\"") == std::string::npos)

@@ -237,7 +237,7 @@ void Newcomer::LookAtMenu() {
     else if (_matchesToPlay > 0)
         _finger.Tap(*menu.buttonStoryBattle);
     else
-        _matchesToPlay = -1;  // The player has played all matches and looked at everything new.
+        _matchesToPlay = -1;  // Ends PlayMatches, because there is nothing left to do.
 }
 
 int Newcomer::GetCoinsToSpend() const {

@@ -38,7 +38,9 @@ TEST_F(BuriedTest, EachMatchShowsOtherThingsWithoutChangingItsRandomNumbers) {
     for (const int seed : {5, 6, 5}) {
         places.push_back(GetAreas(Renew(seed)));
         ASSERT_GT(places.back().size(), 50u);
-        places.back().resize(5);  // Keeps only the little scenes, which lie below all hills.
+        // Compares only the first five things. These are scenes, which lie below all hills. The other things
+        // depend on the hills, which are random.
+        places.back().resize(5);
         EXPECT_EQ(GetMatch().GetRandom().Next(1000000), MatchRandom(seed).Next(1000000));
     }
     EXPECT_NE(places[0], places[1]);

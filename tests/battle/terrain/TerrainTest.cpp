@@ -89,7 +89,7 @@ TEST_F(TerrainTest, CratersThatMeetShareOneEdge) {
         const Vec2 pixel = camera.ToPixel({x, GetHeight(x) - 40}, game.screen);
         const std::uint8_t* color =
             &pixels.data[(std::size_t(pixel.y) * pixels.width + std::size_t(pixel.x)) * 4];
-        EXPECT_GT(color[2], 180) << "bare soil at " << x;  // The frozen ground is blue.
+        EXPECT_GT(color[2], 180) << "bare soil at " << x;  // The frozen edges of these craters are blue.
     }
 }
 

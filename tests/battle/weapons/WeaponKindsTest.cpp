@@ -340,11 +340,11 @@ TEST_F(WeaponKindsTest, ACartHitsATankOnceAndDrivesOn) {
     EXPECT_GT(blasts.back().x, 2500);
 }
 
-// A second patch of fire isn't created, because it would be too close to the first one.
 TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     GetMatch().SetRoundNumber(3);
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
+    // Creates no second patch of fire, because it would be too close to the first one.
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({100, 2000, 0}, sauce);
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
     GetMatch().SetRoundNumber(8);
@@ -353,7 +353,7 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-// There may be any number of burning patches on the ground.
+// Covers the ground with patches of fire, because their number isn't limited.
 TEST_F(WeaponKindsTest, AllBurningPatchesAreVisible) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;
@@ -738,7 +738,7 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
         }
 }
 
-// The ground has a step of 300 units, and the shot marks a place on its edge.
+// The shot lands on the edge of a step in the ground, so the dominoes start at different heights.
 TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (int i = ground.GetRoutIndex(0.0f); i <= ground.GetSurfaceCount(); ++i)

@@ -70,7 +70,8 @@ TEST_F(ChestShopTest, WhileAChestOpensNothingElseCanBePressed) {
         Tap(GetMiddle(button->GetOwner()));
     EXPECT_EQ(progress.Gems, 1000 + gemsAtFirst);
     EXPECT_TRUE(shop.IsOpen());
-    shop.Leave(GameState::Menu);  // The chest shop can also be left without its close button.
+    // The close button doesn't work now, but other code can leave the shop. Touches must then work again.
+    shop.Leave(GameState::Menu);
     Advance(1);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());
     EXPECT_EQ(errors, Lines{});

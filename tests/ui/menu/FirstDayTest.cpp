@@ -54,7 +54,7 @@ TEST_F(FirstDayTest, ANewPlayerGetsThroughTheTutorialToChestsMissionsAndGifts) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// The player has nothing left to buy or to upgrade, and has finished the story.
+// Simulates a player who has nothing left to buy or to upgrade, and has finished the story.
 TEST_F(FirstDayTest, APlayerWhoHasEverythingStillGetsChestsAndGifts) {
     DateTime::SetNow(DateTime(2030, 9, 1, 20, 0, 0, DateTime::Kind::Local));
     Random::Seed(1);
