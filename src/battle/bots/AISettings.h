@@ -38,7 +38,7 @@ struct AISettings {
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // For a bot that was hit since its last turn, and for one that wasn't.
+    // Drives of a bot that was hit since its last turn, and of one that wasn't.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -46,8 +46,9 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // For a bot with an enemy in its line of fire. The first three values are for a bot that has a weapon
-    // that flies straight and was hit since its last turn. The others are for a bot without such a weapon.
+    // Drives of a bot with an enemy in its line of fire. The first three values are for a bot that has a
+    // weapon that flies straight and was hit since its last turn. The others are for a bot without such a
+    // weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -55,12 +56,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // For a bot that stands in fire, acid or the like.
+    // Drives of a bot that stands in fire, acid or the like.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // For a bot that can reach a crate.
+    // Drives of a bot that can reach a crate.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

@@ -101,7 +101,7 @@ float AIStory::CalculatePerfectShootPosition() {
 void AIStory::ShowTrajectory() {
     const Tank& tank = GetTank();
     TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
-    // The bot's trajectory stays invisible, since the match moves only the dots of the player.
+    // Activating the drawer doesn't show the bot's dots: the match only draws those of the player.
     drawer.GetOwner().SetActive(true);
     drawer.UpdateTrajectory(ToRadians(tank.GetBarrelAngle()),
                             GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,

@@ -20,7 +20,7 @@ public:
     virtual bool Unload() = 0;
     virtual void Dispose() { Unload(); }
 
-    /// Returns the asset itself instead of a copy: all users share what was loaded.
+    /// Makes no copy, but returns the asset itself: all users share what was loaded.
     virtual Asset& Copy() { return *this; }
 };
 

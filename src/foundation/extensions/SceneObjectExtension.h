@@ -51,7 +51,7 @@ public:
         return nullptr;
     }
 
-    /// Not supported: always returns an empty list.
+    /// Always returns an empty list: searching the whole scene isn't supported.
     static std::vector<SceneObject*> GetAllObjectsInScene() { return {}; }
 
     // These functions change the layer of the object and all its descendants, including inactive objects.

@@ -31,7 +31,7 @@ public:
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;
     float tankFlyForce = 0;   ///< Factor for the force that throws tanks. 0 counts as 1.
-    float tankFlyRadius = 0;  ///< Not used: tanks are thrown within a fixed distance.
+    float tankFlyRadius = 0;  ///< Not used: explosions throw tanks within a fixed distance instead.
     float hitDamage = 0;      ///< Damage of a direct hit.
     // The next two values aren't used.
     float generalDamageTime = 0;

@@ -25,7 +25,7 @@ public:
     void SetWeapon(const WeaponGeneral& weapon);
 
     virtual void ExplodeMine();
-    virtual void FallingEffect_OnAfterFall();  ///< Called when the mine has landed on the ground.
+    virtual void FallingEffect_OnAfterFall();  ///< Tilts the mine with the slope when it has landed.
 
     void OnCreate() override;
     void OnEnable() override;

@@ -26,8 +26,8 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    /// The rule applies only while this is the projectile's actionType: what the projectile does next, for
-    /// example split.
+    /// The action that the projectile has to perform next (its own actionType). Otherwise the rule doesn't
+    /// apply.
     WeaponActionType actionType = WeaponActionType::Divided;
     bool isAutoRemoved = false;  ///< If true, the rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;

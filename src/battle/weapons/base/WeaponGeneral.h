@@ -82,7 +82,8 @@ public:
 
     /// Loads the projectile into a tank.
     void Load(Tank& tank);
-    virtual void AfterInstantiateAction() {}  ///< Called when the projectile is loaded and has its level.
+    /// For subclasses: called when the projectile is loaded and has its level.
+    virtual void AfterInstantiateAction() {}
 
     virtual std::string GetWeaponName() const;  ///< The weapon's name in the player's language.
     std::string GetIconSpriteName() const;
@@ -96,7 +97,8 @@ public:
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
-    /// Called when the player taps the screen during the flight.
+    /// Sets off the projectile if it waits for a tap. Called when the player taps the screen during the
+    /// flight.
     void TapActivity() { Activate(WeaponActivationType::Tap); }
     bool HaveTapActivation() const;  ///< Whether a tap sets off the projectile.
 
@@ -227,9 +229,10 @@ public:
     /// Whether a tap or a collision has reached the activation rules. Not used.
     bool IsWasActive() const { return _isWasActive; }
 
-    virtual void ChildEmitAction(WeaponGeneral&) {}  ///< Called when Emission has placed a piece.
+    virtual void ChildEmitAction(WeaponGeneral&) {}  ///< For subclasses: called when a piece has been placed.
     virtual void AfterDivideAction() {}
-    virtual void BeforeDestroyActions() {}  ///< Called once, just before the projectile is removed.
+    /// For subclasses: called once, just before the projectile is removed.
+    virtual void BeforeDestroyActions() {}
 
     WeaponActivation& AddActivation();  ///< Adds a rule that says when the projectile performs its action.
     void RemoveActivation(WeaponActivation& rule);

@@ -18,7 +18,7 @@ class WeaponSound : public Component {
 
 public:
     std::map<WeaponSoundType, SoundName> weaponSounds;
-    SoundName announcerKey;  ///< A voice that says the weapon's name.
+    SoundName announcerKey;  ///< The sound of a voice that says the weapon's name.
 
     /// Returns the name of a sound, or an empty text if there is none.
     std::string SoundKeyForWeaponSoundType(WeaponSoundType type, WeaponType weapon) const;

@@ -9,7 +9,7 @@ class LoopedAnimation : public Base::AnimationBase {
     FIELDS(LoopedAnimation, AnimationBase, delay, playOnAwake)
 
 public:
-    float delay = 0;          ///< Seconds that most animations wait before they repeat.
+    float delay = 0;          ///< Seconds of pause before each repetition. NewRotationAnimation ignores this.
     bool playOnAwake = true;  ///< If true, the animation starts when its object becomes active.
 
     void OnEnable() override;

@@ -10,7 +10,8 @@ class BloodSaw : public HeavyRoller {
     FIELDS(BloodSaw, HeavyRoller, horizontalRayCastOffset, verticalRayCastOffset)
 
 public:
-    // Position of the saw's front edge, relative to its middle. The front edge hits tanks, too.
+    // Position of the saw's front edge, relative to its middle, when the saw rolls to the right. The front
+    // edge hits tanks, too.
     float horizontalRayCastOffset = 200;
     float verticalRayCastOffset = 150;
 
@@ -36,7 +37,8 @@ private:
     // The surface points of the ground at which the saw turns back.
     int _leftXPoint = 0;
     int _rightXPoint = 0;
-    // Position of the saw's front edge, relative to its middle. Zero until the saw first rolls to the left.
+    // Position of the saw's front edge for the direction in which the saw rolls now. Zero until the saw first
+    // rolls to the left.
     Vec2 _currentRayOffset;
     Ref<SceneObject> _bloodEffect;
 };

@@ -17,7 +17,7 @@ public:
     void DivideExplosionActivity() override;
     void ExplosionActions() override;
 
-    // Called when a boomerang has come back (ChildActivate) or is lost (ChildDestroy).
+    // These functions count the boomerangs that have come back (ChildActivate) or are lost (ChildDestroy).
     void ChildActivate();
     void ChildDestroy();
 

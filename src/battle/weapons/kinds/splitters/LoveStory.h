@@ -29,7 +29,7 @@ public:
     float spawnAngleDelta = 0;  ///< Degrees by which each further pair of sparks leans farther to the side.
 
     void PhysicActivity() override;
-    void RemoveEmittedWeapon();  ///< Called when a spark is gone.
+    void RemoveEmittedWeapon();  ///< Counts a spark as gone. The last one ends the projectile.
 
 private:
     Task<> Divide();

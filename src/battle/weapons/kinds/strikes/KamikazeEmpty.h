@@ -13,7 +13,7 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    /// Adds this horizontal distance between the plane's start and its target.
+    /// Distance by which the plane's start is moved to the side, away from its target.
     float startOffsetX = 1000;
     /// If the target is closer than this to the end of the ground on the owner's side, the plane comes from
     /// the other side.

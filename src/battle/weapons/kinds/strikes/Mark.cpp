@@ -62,7 +62,8 @@ void Mark::AirStrikeActivity() {
 // that they land one after another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
-    // Angles above 90 turn the projectiles upside down. For the fall they count as negative.
+    // An angle above 90 counts as negative here, but only for the start positions: the projectiles still fly
+    // at the angle itself.
     const float fall = angle > 90 ? -angle : angle;
     const float way = IsFromRight() ? Mirror(fall) : fall;
     const float slope = std::tan(ToRadians(way));

@@ -16,12 +16,12 @@ public:
     Template<TankDefensiveProtocol> tankDefensiveProtocolTemplate;
     float damageDecreasePercent = 30;
 
-    // Number of rounds for which the tank is protected, at each level of the weapon.
+    // Number of rounds for which the tank is protected, at each level of the weapon. The last number also
+    // holds for level 6.
     int firstLevelRoundCount = 4;
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;
     int fourthLevelRoundCount = 10;
-    /// Number of rounds for which the tank is protected at levels 5 and 6 of the weapon.
     int fiveLevelRoundCount = 12;
 
     void StartMovingAction() override;

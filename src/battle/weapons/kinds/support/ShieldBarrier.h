@@ -19,7 +19,7 @@ public:
     Template<TankShieldBarrier> tankShieldBarrierTemplate;
 
     // For each level of the weapon: the number of rounds for which the shield stays, its radius, and the
-    // damage that it absorbs.
+    // damage that it absorbs. The last three values also hold for level 6.
     int firstLevelRoundCount = 6;
     float firstLevelBarrierRadius = 1000;
     int firstLevelShieldBarrierHealthPointsProtection = 1000;
@@ -32,7 +32,6 @@ public:
     int fourthLevelRoundCount = 10;
     float fourthLevelBarrierRadius = 1000;
     int fourthLevelShieldBarrierHealthPointsProtection = 1000;
-    /// Number of rounds for which the shield stays at levels 5 and 6 of the weapon.
     int fiveLevelRoundCount = 12;
     float fiveLevelBarrierRadius = 1000;
     int fiveLevelShieldBarrierHealthPointsProtection = 1000;

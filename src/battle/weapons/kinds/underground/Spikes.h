@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(BackgroundType)
 
 /// A projectile that makes spikes come out of the ground on both sides and lean towards it. When all spikes
-/// have struck, the projectile explodes. Its effect depends on the kind of ground.
+/// have struck, the projectile explodes. The look of the explosion depends on the landscape.
 class Spikes : public GeyserStrike {
     FIELDS(Spikes, GeyserStrike, explosionEffectSettings)
 

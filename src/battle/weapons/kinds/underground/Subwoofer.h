@@ -25,7 +25,7 @@ public:
     Template<SubwooferBorder> borderTemplate;
     float effectHeight = 200;  ///< Height of the sound waves above the ground.
     float borderSpawnHeight = 1500;
-    /// Not a ratio: the speed of the wind while the speakers fall, in units a second.
+    /// Despite its name, the speed of the wind that moves the falling speakers sideways, in units a second.
     float borderVelocityRatio = 0.5f;
 
     void CollisionActivity(const CollisionInfo& collision) override;

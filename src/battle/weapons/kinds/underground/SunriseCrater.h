@@ -31,16 +31,17 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
     void AddSunriseSliceWeapon(SunriseSlice& slice);
-    /// Called when a slice has come back to the pizza's base.
+    /// Removes a slice that has come back to the pizza's base, explodes and makes the crater larger.
     void OnSunriseSliceActivate(SunriseSlice& slice);
-    /// Called when a slice has ended without coming back to the pizza's base.
+    /// Stops waiting for a slice that has ended without coming back to the pizza's base.
     void OnSunriseSliceLost(SunriseSlice& slice);
 
 private:
     void ShowCrater();
     void HideCrater();
     void CountSlices();
-    void InscreaseEffect();  ///< Counts a slice of the pizza that has come back, and explodes.
+    /// Makes the crater larger and explodes, since another slice of the pizza has come back.
+    void InscreaseEffect();
     void OnSliceWeaponsEnd();
 
     std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices of the pizza that are still in the air.
