@@ -269,7 +269,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // The following turn has already begun, because a tank was revived.
+            return;  // Doesn't begin the turn twice: it began when a tank was revived.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -439,7 +439,7 @@ void Level::ForceTankDeath(Tank& tank) {
 
 void Level::OnTankDeath(Tank& tank) {
     if (_reviveOffer.IsOpen() && &tank == GetPlayerTank())
-        return;  // The player is still deciding whether to revive the tank.
+        return;  // The death isn't final while the player decides whether to revive the tank.
     if (!CanOfferRevive(tank))
         return TankDeathFinish(tank);
     _reviveOffer.Open();
@@ -484,7 +484,8 @@ void Level::ReanimateTank(Tank& tank) {
     // Removes all projectiles. Otherwise the shot that has killed the tank could kill it again.
     _shot.Clear();
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * TANK_REANIMATE_PERCENT));
-    tank.GetEngine().PutOnGround();  // The explosion of the tank has dug a crater below it.
+    // The explosion of the tank has dug a crater, above which the tank would hang.
+    tank.GetEngine().PutOnGround();
 
     // A tank that has died in its own turn, for example on burning ground, has its full time to aim again.
     const bool isOwnTurn = GetCurrentTeam() == &GetPlayerTeam() && tank.IsTargetingTank();

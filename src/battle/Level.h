@@ -135,7 +135,7 @@ public:
 
     int tankReanimateGemsCount = 10;
 
-    // Tombstones, patches of fire, acid or the like on the ground, and the wind.
+    // The tombstones and the patches of fire, acid or the like that are on the ground now, and the wind.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;

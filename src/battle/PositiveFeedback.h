@@ -41,7 +41,7 @@ public:
     Ref<Text> comboLabel;
     Ref<Sprite> comboSliceSprite;  ///< The plate behind the combo number.
 
-    Ref<TweenColor> tweenColor;  ///< Changes the colour of the visible text.
+    Ref<TweenColor> tweenColor;  ///< The animation that changes the colour of the visible text.
 
     Ref<SkeletonAnimation> hitAnimation;
     Ref<SkeletonAnimation> criticalHitAnimation;

@@ -84,7 +84,7 @@ public:
     /// Shows or hides the line of the current aim.
     void SetActiveDots(bool isActive) { _current.isShown = isActive; }
 
-    // The second line shows either an earlier aim, or the aim that a new player has to match.
+    // The second line, which shows either an earlier aim or the aim that a new player has to match.
     static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
     /// Copies the current aim to the second line. Not used.
     void CreateNewDots();

@@ -84,7 +84,7 @@ public:
     /// Changes the camera's scale at once. For scenes outside of a battle.
     void ForceSetCameraZoom(float zoomFactor);
 
-    // What the camera is doing.
+    // The state of the camera, for example that the camera follows a shot.
     CameraState GetCameraState() const { return _state; }
     /// Changes the state of the camera. Does nothing if the priorities don't allow the new state.
     void SetCameraState(CameraState state);
@@ -111,7 +111,7 @@ public:
     void UpdateScaleWithWeaponSpeedDecrease(bool isDecrease);
     float startShootScale = 0;  ///< Scale at the start of the latest shot.
 
-    // Movements of the camera.
+    // The animations that move the camera and change its scale.
     CameraTweenPosition& GetTweenPosition() const;
     CameraTweenScale& GetTweenScale() const;
     void StopTweens() const;
@@ -124,8 +124,8 @@ public:
     float ShakeDurationByType(CameraShakeType type) const;
     float ShakeAmplitudeByType(CameraShakeType type) const;
 
-    // Swipes and pinches of the player. After them the camera follows nothing until the state of the match
-    // changes.
+    // Functions that move the camera when the player swipes or pinches. Afterwards the camera follows nothing
+    // until the state of the match changes.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
     /// Moves the camera. The step of the finger is measured in screen heights.
     void UpdateCameraSwipe(Vec2 step);

@@ -48,7 +48,7 @@ void CameraDirector::OnEnable() {
     Listen(Level::OnTankIsFlyAfterExplode, &CameraDirector::Level_OnTankIsFlyAfterExplode);
     Listen(GameManager::OnGameStateChanged, &CameraDirector::GameManager_OnGameStateChanged);
     if (!Game::Exists())
-        return;  // Without a screen, the orientation of the device never changes.
+        return;  // Without a screen, no device is turned, so there is nothing to listen for.
     GUIOrientationManager::Instance();
     Listen(GUIOrientationManager::OnDeviceOrientationChanged,
            &CameraDirector::GUIOrientationManager_OnDeviceOrientationChanged);

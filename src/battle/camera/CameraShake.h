@@ -22,7 +22,8 @@ private:
     float _time = 0;
     float _duration = 0;
     float _amplitude = 0;
-    engine::Curve _x;  // If both curves are empty, the camera shakes at random.
+    /// The drawn curves of the shake, to the side and up. If both are empty, the camera shakes at random.
+    engine::Curve _x;
     engine::Curve _y;
     engine::Vec2 _offset;
 };

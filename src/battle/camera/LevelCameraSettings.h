@@ -24,7 +24,9 @@ public:
     /// Change of the camera's scale for each unit of a pinch, on a screen that is 1080 high.
     float cameraZoomCoeff = 0.01f;
     float fastSwipeSpeedActivate = 0;
-    float scaleRangeOnBounce = 2;  ///< The camera's scale can go beyond its bounds by this much.
+    /// At the farthest, the camera's scale is minScale plus this. The larger this is, the closer a pinch can
+    /// take the camera before it springs back.
+    float scaleRangeOnBounce = 2;
     float endNotZoomOutScale = 0;
     float maxNotZoomOutMinY = 0;
     float maxNotZoomOutMaxY = 0;

@@ -115,12 +115,13 @@ bool IsInOnlineBattle() {
            MultiplayerManager::Instance().GetLevelMultiplayer();
 }
 
-// Returns whose turn it is in a round. The left team has the odd rounds, because it begins.
+// Returns the state of the match while somebody aims in this round. The left team has the odd rounds, because
+// it begins.
 LevelState GetTurnOfRound(int round) {
     return round % 2 == 1 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
 }
 
-/// Returns the state of the match in the turns of a player, or nothing if the player isn't in this match.
+/// Returns the state of the match while this player aims, or nothing if the player isn't in this match.
 std::optional<LevelState> GetTurnOfPlayer(const std::string& id) {
     const std::vector<MultiplayerEventPlayer>& players = MultiplayerManager::Instance().AllPlayers;
     const auto player = std::ranges::find(players, id, &MultiplayerEventPlayer::id);

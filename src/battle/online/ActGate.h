@@ -25,15 +25,16 @@ class ActGate {
 public:
     inline static Event<int, ActVerdict> OnRefused;  ///< Raised with the key of the refused message.
 
-    void ExpectMatch();  ///< Called when the server has found an opponent.
+    /// Prepares for the messages of a new match. Called when the server has found an opponent.
+    void ExpectMatch();
     /// Judges the messages that have arrived before the tanks existed. Called when the tanks exist.
     void BeginBattle();
     void ForgetMatch();
 
     void Receive(const ActMessage& message, const std::string& packet);
 
-    /// Called for each message that this device sends, because some messages allow the other device to send
-    /// new ones.
+    /// Notes that this device has sent a message, because some messages allow the other device to send new
+    /// ones.
     void NoteSent(MultiplayerEventCodes code);
 
 private:

@@ -203,7 +203,7 @@ void LevelMultiplayer::CloseTurn() {
     Tank* player = GetPlayerTank();
     if (GetCurrentTeam() == &GetPlayerTeam()) {
         if (!player || player->IsReadyForShot())
-            return;  // The player has fired already, and the master's device will answer.
+            return;  // The player has fired already. Only the master's answer is missing.
         player->SetReadyForShot(true);
         MultiplayerFire(*player);
     } else if (AmIMaster()) {

@@ -332,7 +332,8 @@ void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject&
 void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message) {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
         return;
-    if (WebsocketsManager::Instance().IsSearching()) {  // The match has not begun on this device yet.
+    // The opponent has left before the match began on this device, so this device searches for another one.
+    if (WebsocketsManager::Instance().IsSearching()) {
         ForgetMatch();
         return WebsocketsManager::Instance().SearchAgain();
     }
@@ -371,8 +372,10 @@ bool MultiplayerManager::IsDecided() const {
 }
 
 void MultiplayerManager::LeaveBrokenMatch() {
+    // The last shot may have decided the match while the popup about the lost connection was open. Then the
+    // player sees the result.
     if (IsDecided())
-        return;  // The last shot has decided the match while the popup about the lost connection was open.
+        return;
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
         BattleFinish finish = level->GetBattleFinish("disconnected");
         finish.battleId = CurrentMatch ? CurrentMatch->id : "";

@@ -63,7 +63,7 @@ public:
 
     ActGate& GetGate() const { return *_gate; }
 
-    // Called for messages from the server.
+    // Handle the start of a match, the leaving of a player, and the loss of the connection.
     void HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message);
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();

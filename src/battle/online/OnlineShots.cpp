@@ -164,7 +164,7 @@ bool OnlineShots::IsHitToCome(int round) const {
     if (round != _level.GetRoundNumber())
         return round > _level.GetRoundNumber();
     if (round == GetOnline().GetWaitingRound())
-        return true;  // This turn hasn't begun on this device.
+        return true;  // The hit can't have been seen yet, because this turn hasn't begun on this device.
     return (_waitingShot && _waitingRound == round) || (_level.IsShooting() && !_hasHit);
 }
 

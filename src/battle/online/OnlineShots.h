@@ -27,7 +27,7 @@ public:
     /// Whether this device still has to show a shot from before this round.
     bool IsWaiting(int beforeRound) const;
 
-    /// Called when the shot has hit something on this device.
+    /// Notes that the current shot has hit something on this device.
     void NoteHit() { _hasHit = true; }
 
     /// Gives tanks the health that the master has sent, as soon as the hit is seen on this device too.
@@ -37,7 +37,7 @@ public:
     /// confirmed it.
     void MultiplayerFire(Tank& tank);
 
-    /// Called when the player taps the screen while a shot is flying.
+    /// Sets off the player's flying projectiles that wait for a tap. Called when the player taps the screen.
     void Tap();
 
     /// Handles a message from the other device.

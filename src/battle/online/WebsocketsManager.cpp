@@ -207,7 +207,7 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
 // Messages from the server.
 
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
-    const std::size_t start = eventName.size() + 4;  // The payload begins with ["eventName",
+    const std::size_t start = eventName.size() + 4;  // Skips the beginning of the payload: ["eventName",
     return payload.size() <= start ? "" : payload.substr(start, payload.size() - start - 1);
 }
 

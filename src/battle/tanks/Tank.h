@@ -262,7 +262,8 @@ private:
     MovingState _lastSetMovingState = MovingState::None;
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 
-    // For the next analytics report: damage, and whether there was a shot.
+    // For the next analytics report about a shot: the damage that the player has dealt to this tank, and
+    // whether the player's shot still has to be reported.
     int _damageFromPlayer = 0;
     bool _mustReportShot = false;
 };

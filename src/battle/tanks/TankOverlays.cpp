@@ -171,8 +171,8 @@ void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    // An earlier name may still be visible: a bot shows its weapon's name before its drive and again before
-    // its shot.
+    // Removes an earlier name that is still visible: a bot shows its weapon's name before its drive and again
+    // before its shot.
     if (_weaponName)
         _weaponName->GetOwner().Destroy();
     _weaponName = Instantiate(*weaponShootInfo, window->GetParentForTankUI());

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The animations of a tank's body.
+/// The animations that the body of a tank can play.
 NAMED_ENUM(AnimationType, int, None = 0, TankDeath = 1, TankIdle = 2, TankMove = 3, TankShot = 4,
            TankStop = 5, PreDeath = 6, Aim = 7, TankStopBack = 8)
 

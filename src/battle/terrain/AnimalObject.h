@@ -28,8 +28,8 @@ public:
     int runIndexOffset = 20;     ///< Number of surface points that the animal runs away.
     float suicideRadius = 3000;  ///< Two tanks within this distance make the animal run without end.
     float suicideSpeed = 1000;
-    Ref<TweenPosition> tweenPosition;  ///< Moves the animal to the following point.
-    Ref<TweenRotation> tweenRotation;  ///< Turns the animal along the slope.
+    Ref<TweenPosition> tweenPosition;  ///< The animation that moves the animal to the following point.
+    Ref<TweenRotation> tweenRotation;  ///< The animation that turns the animal along the slope.
     int animationTrackIndex = 1;       ///< Track of the skeleton that plays the animal's animations.
 
     AnimalMoveState GetAnimalMoveState() const { return _state; }

@@ -368,7 +368,7 @@ void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, st
     for (std::size_t i = start; i < end; ++i) {
         if (IsVisible(i))
             continue;
-        if (IsVisible(i - 1) && IsVisible(i + 1)) {  // A single hidden sample is too narrow for a gap.
+        if (IsVisible(i - 1) && IsVisible(i + 1)) {  // Closes a gap of only one sample.
             _samples[i].isVisible = true;
             _samples[i].point = (_samples[i - 1].point + _samples[i + 1].point) * 0.5f;
             continue;

@@ -68,7 +68,7 @@ public:
     /// The gradientItems lie height * gradientPositionCoef units below the edge.
     float gradientPositionCoef = 0.2;
 
-    // For platforms that hang in the air. Strips on the ground leave these fields empty.
+    // Fields for platforms that hang in the air. Strips on the ground leave them empty.
     std::vector<PlatformTypeInfo> platformTypeInfos;
     Ref<SceneObject> standParent;  ///< Parent of the stands. By default this is the platform itself.
     Ref<SceneObject> decalsParent;

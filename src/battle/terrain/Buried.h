@@ -28,14 +28,15 @@ class Buried : public Drawable {
            lostThingCount, stones, stoneCount)
 
 public:
-    // Scenes lie below the deepest craters.
+    // The drawings of scenes, which lie below the deepest craters, and how many there are.
     std::vector<DrawingName> scenes;
     std::vector<HangingScene> hangingScenes;
     int sceneCount = 7;  ///< The largest number of scenes in a match.
     std::vector<DrawingName> rareScenes;
     float rareShare = 0.1f;  ///< The share of matches that show a rare scene.
 
-    // Lost things and stones lie everywhere. They vanish when a crater comes near.
+    // The drawings of lost things and stones, and how many there are. They lie everywhere, and vanish when a
+    // crater comes near.
     std::vector<DrawingName> lostThings;
     int lostThingCount = 12;
     std::vector<DrawingName> stones;

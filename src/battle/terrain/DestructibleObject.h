@@ -36,7 +36,7 @@ public:
     bool isNeedJumping = false;   ///< If false, the object never hops.
     float jumpForce = 15000;      ///< Force of the hop at the centre of the explosion.
 
-    // When the object lands, its body is squashed for a moment.
+    // The body of the object, and how long and how much the body is squashed when the object lands.
     Ref<SceneObject> body;
     float jumpDuration = 0.3;
     float jumpScaleOffsetX = 0.2;
@@ -69,7 +69,8 @@ protected:
     /// Pushes or breaks the object. Called when a tank touches it.
     virtual void StartCollision(const Tank& tank);
     void Fall() { _isJump = true; }
-    virtual void FinishedJump() { _isJump = false; }  ///< Called at the end of the landing animation.
+    /// Ends a hop or a fall. Called at the end of the landing animation.
+    virtual void FinishedJump() { _isJump = false; }
     void PlayDecomposeEffect();
     RigidBody* GetRigidBody() const;
 

@@ -15,8 +15,7 @@ class Tank;
 class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
-    /// Called when the projectile enters or leaves the ground or a tank, after StartCollision or
-    /// EndCollision.
+    /// Handles both the beginning and the end of a collision. Called after StartCollision or EndCollision.
     virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;

@@ -152,7 +152,7 @@ public:
 
     /// The id of the hills, as given to TerrainManager::CreateTerrain. Not used.
     int LandscapeCurveID = 0;
-    Curve generatedCurve;  ///< The hills at the start of the match.
+    Curve generatedCurve;  ///< The heights of the hills at the start of the match.
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
     std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;

@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// Hills that a designer has drawn. Templates may contain further hills, which have a number but no name.
+/// The names of hills that a designer has drawn. Templates may contain further hills, which have only a
+/// number.
 NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Molehill = 2, Bathtub = 3,
            Ripples = 4, Slide = 5, Sugarloaf = 6, Camel = 7, Gorge = 8, Stairs = 9, Lookout = 10, Saucer = 11)
 

@@ -28,8 +28,8 @@ struct TerrainTemplateSettingsForBackgroundType {
     std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Decals behind the ground. Not used.
 };
 
-/// A new decal of this type has to be at least this far from similar ones. Even at the same place the
-/// distance is 150, because existing decals lie in front of the new explosion.
+/// A decal of this type is added only if no similar decal is nearer than decalDistance. Values up to 150 have
+/// no effect, because decals lie 150 units in front of the ground.
 struct DecalDistanceInfo {
     FIELDS(DecalDistanceInfo, void, decalType, decalDistance)
 
