@@ -9,7 +9,7 @@ namespace GameFlow {
 COMPONENT(ChestTrial)
 
 void ChestTrial::OnStart() {
-    GUIScreenManager::Instance();  // Creates this manager, which opens the windows.
+    GUIScreenManager::Instance();  // Creates the manager that opens the windows with prizes.
     RouletteManager& roulette = RouletteManager::Instance();
     for (RouletteInfo& info : roulette.infosByType)
         for (std::size_t i = 0; i < info.weights.size(); ++i)

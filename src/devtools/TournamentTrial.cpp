@@ -12,7 +12,7 @@ namespace GameFlow {
 COMPONENT(TournamentTrial)
 
 void TournamentTrial::OnStart() {
-    GUIScreenManager::Instance();  // Creates this manager, which opens the windows.
+    GUIScreenManager::Instance();  // Creates the manager that opens a window for each state of the game.
     LevelManager& session = LevelManager::Instance();
     session.LastLevelType = LevelType::LevelTournament;
     session.LastLevelResultType = ResultScreenType::Win;

@@ -68,8 +68,8 @@ public:
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();
 
-    // How the opponent aims and drives. roundNumber is the number of shots that the opponent has fired
-    // before.
+    // Return the opponent's aggressiveness, errors and weapon for a shot. roundNumber is the number of shots
+    // that the opponent has fired before, and randomValue comes from GetRandomSuccessfulValue.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;
     float GetErrorPositionAttack(int roundNumber, float randomValue) const;
     float GetMovePositionError(int roundNumber) const { return GetRow(roundNumber).movePositionError; }

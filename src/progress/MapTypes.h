@@ -10,10 +10,10 @@
 
 namespace GameFlow {
 
-/// The landscapes of the story map.
+/// Names of the landscapes of the story map.
 NAMED_ENUM(BiomeType, int, Forest = 0, Night = 1, Desert = 2)
 
-/// The pieces that the story map consists of.
+/// Names of the pieces of the story map. Each piece belongs to one landscape.
 NAMED_ENUM(ChunkType, int, Forest = 0, Forest2 = 1, Forest3 = 2, Night = 3, Night2 = 4, Night3 = 5,
            Desert = 6, Desert2 = 7, Desert3 = 8)
 

@@ -20,8 +20,8 @@ namespace {
 
 using enum RouletteRewardType;
 
-// Rewards on the belt of prizes that rolls by when a chest opens. Cards for BigShot are only there if the
-// player wins them.
+// Kinds of rewards that can be on the belt of prizes when a chest opens. Cards for BigShot are only there if
+// the player wins them.
 const std::vector<RouletteRewardType> coinsTypes = {Coins1, Coins2, Coins3, Coins4};
 const std::vector<RouletteRewardType> gemsTypes = {Gems1, Gems2};
 const std::vector<RouletteRewardType> weaponsTypes = {Weapon5, Weapon10};

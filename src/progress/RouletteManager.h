@@ -102,7 +102,7 @@ public:
     void OnEnable() override;
 
 protected:
-    /// What analytics reports say about cards from a chest.
+    /// Texts for the analytics report when the player gets cards from a chest.
     struct CardsReport {
         std::string activity;
         std::string category;

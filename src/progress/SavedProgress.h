@@ -76,7 +76,7 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    // Values that concern the device.
+    /// Set a few seconds after the first start. Nothing is sent.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

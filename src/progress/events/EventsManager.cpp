@@ -18,7 +18,7 @@ COMPONENT(EventsManager)
 
 namespace {
 
-/// The parts of a remote setting like "1_221018_291018", in order.
+/// Indices of the parts of a remote setting like "1_221018_291018".
 enum KeyPart { EVENT_KEY_INDEX, DATE_FROM_START_INDEX, DATE_TO_START_INDEX, KeyPartCount };
 
 std::vector<std::string> Split(const std::string& key) {

@@ -20,7 +20,7 @@ namespace {
 
 using Parameters = AnalyticsKeys::ParametersKeys;
 
-/// The parts of the text that stores a mission, in order. Derived classes may add more.
+/// Indices of the parts of the text that stores a mission. Derived classes may add more parts.
 enum SavedPart { CURRENT_VALUE_INDEX, NECESSARY_VALUE_INDEX, REWARD_VALUE_INDEX, DAILY_MISSION_REWARD_INDEX };
 
 }

@@ -52,7 +52,7 @@ public:
     void OnEnable() override;
 
 private:
-    // Called when a touch begins or ends, or the player takes or leaves a stick.
+    // React to the beginning and the end of touches, on the sticks or elsewhere.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
     void SaveLastAimPosition() const;

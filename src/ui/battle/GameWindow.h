@@ -55,10 +55,12 @@ public:
     Ref<SceneObject> controlTankTutorialAnimation;
     Ref<SceneObject> weaponChooseTutorialAnimation;
 
-    // For things drawn over the battle, such as damage numbers and the arrows that point to tanks
+    // Objects over the battle that contain damage numbers, emojis and the like
     Ref<SceneObject> parentForTankUI;
     Ref<SceneObject> damageLayout;
     Ref<GameFlow::SharingDamageInfo> sharingDamageInfo;
+
+    // The arrows that point to tanks outside of the screen: their template, and their places at both edges.
     Template<TankNavigationArrow> tankNavigationArrowTemplate;
     Ref<SceneObject> leftSidePosition;
     Ref<SceneObject> rightSidePosition;
@@ -137,7 +139,7 @@ private:
 
     HudElementsState _currentHudElementsState = HudElementsState::None;
     bool _isHUDWasVisible = false;
-    bool _isFireButtonActive = false;  // True from the first turn on.
+    bool _isFireButtonActive = false;  // Becomes true when the first turn begins, and stays true.
     std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 

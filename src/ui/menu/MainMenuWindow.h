@@ -46,7 +46,7 @@ public:
     Ref<Text> textOpenLevelFriendBattle;
     Ref<Text> textOpenLevelTournaments;
     Ref<Text> textOpenLevelMultiplayer;
-    Ref<Text> textNextLevel;  ///< The number of the level that the PLAY button starts.
+    Ref<Text> textNextLevel;  ///< A text with the number of the level that the PLAY button starts.
 
     // The contents of the mode buttons when a mode is unlocked (Enable) or locked (Disable).
     Ref<SceneObject> panelEnableButtonFriendBattle;

@@ -76,7 +76,7 @@ public:
     int rewardForWin = 120;
     int rewardForDefeat = 60;
     float curtainSeconds = 0.35;  ///< Seconds until the sign above the tanks drops.
-    /// Seconds until the reward appears, in two parts.
+    /// The reward appears after the sum of these two times, in seconds.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
     /// Seconds from the appearance of the reward until the player's counter of coins changes.

@@ -80,7 +80,7 @@ void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     popupName = isCards ? WindowNameCards : WindowNameChests;
     Popup::Show(showReason);
     Initialize();
-    _tab = type;  // Initialize changes _tab if all cards are sold.
+    _tab = type;  // If all cards are sold, Initialize has switched to the chests.
     if (isOpening) {
         PauseSounds(true);
         EventsDispatcher::Instance().CallChestShopShowing(true);

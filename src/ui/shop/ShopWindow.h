@@ -41,8 +41,8 @@ public:
     static constexpr auto WindowNameCards = "shop/card";
 
     std::vector<TabReferences> tabsReferences;
-    std::string activeLook = "yellow";    ///< Look of the open tab's button.
-    std::string inactiveLook = "purple";  ///< Look of the button of the other tab.
+    std::string activeLook = "yellow";    ///< Look of the open tab's button, as Button::SetLook expects it.
+    std::string inactiveLook = "purple";  ///< Look of the other tab's button.
 
     Ref<SceneObject> chestsParent;
     Template<ShopFreeChestScrollItem> freeChestCellPrefab;

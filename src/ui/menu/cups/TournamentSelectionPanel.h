@@ -38,7 +38,7 @@ public:
     Ref<NormalButton> buttonBuyTanks;
     Ref<NormalButton> buttonUnlockTournamentGem;
     Ref<NormalButton> buttonUnlockTournamentAds;
-    /// Look of the button that costs gems: disabled if the player has too few.
+    /// Shows buttonUnlockTournamentGem as disabled if the player has too few gems.
     Ref<NormalButtonView> buttonViewUnlockTournamentGem;
     std::vector<Ref<Text>> textLevelTournament;
     std::vector<Ref<Text>> textTimer;

@@ -42,7 +42,8 @@ public:
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 
-    /// Hides or shows a tank. Returns false if a tank was visible already, so that nothing had to be shown.
+    /// Hides or shows a tank. If it should be shown but a tank is visible already, does nothing and returns
+    /// false.
     bool IsTankShowed(GarageTank& tank, bool isHidden);
     void SetIsTankAnimationStopped(bool isStopped);
 

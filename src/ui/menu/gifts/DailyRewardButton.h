@@ -28,8 +28,9 @@ public:
     // The picture and the amount of the gift.
     Ref<Rectangle> rewardIconRoot;
     Vec2 rewardSize;
-    float activeRewardBottomIndent = 0;  ///< Room below today's gift, for the button.
-    float activeRewardScale = 1;         ///< Scale of today's gift.
+    /// Height that is taken from rewardIconRoot to make room for the button, if the gift can be taken.
+    float activeRewardBottomIndent = 0;
+    float activeRewardScale = 1;  ///< Scale of today's gift.
     Ref<SceneObject> coinsState;
     Ref<SceneObject> gemsState;
     Ref<SceneObject> chestState;
@@ -42,7 +43,7 @@ public:
     Ref<Sprite> headerBackground;
     DrawingName padHeaderBlue;
     DrawingName padHeaderOrange;
-    DrawingName padHeaderViolet;  ///< Header of gifts that were taken.
+    DrawingName padHeaderViolet;  ///< Drawing of the header of gifts that were taken.
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> arrow;  ///< An arrow that points to the next day.
 

@@ -77,7 +77,7 @@ public:
     Ref<Sprite> tankIconSprite;
     Ref<SceneObject> tankInfoObject;
 
-    // Seconds between the steps of the animation.
+    // Seconds between the steps of PlayWeaponSequense and PlayTankSequense.
     float delayForHide = 0.5f;
     float delayForMainFlyCard = 2.17f;
     float delayForStarEffect = 2;

@@ -25,7 +25,7 @@ bool HasBanner() {
 void UniversalPopup::Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback) {
     UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
     message.UpdateLabels(type);
-    if (callback)  // If there is no new callback, the callback of an earlier message is kept.
+    if (callback)  // A message without a callback keeps that of a message which is still open.
         message.callback = std::move(callback);
     message.Show(showReason);
 }

@@ -10,7 +10,7 @@ class WaitingPopup : public Popup {
 
 public:
     Ref<SceneObject> loadingIndicator;
-    float targetRotationLoad = -360;  ///< Degrees by which the indicator turns again and again.
+    float targetRotationLoad = -360;  ///< Degrees of one turn. The indicator turns again and again.
     float speedRotationLoad = 1.5;    ///< Seconds for one turn of the indicator.
 
     using Popup::Hide;

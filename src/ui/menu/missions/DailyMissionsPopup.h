@@ -40,11 +40,11 @@ public:
     Ref<SceneObject> chestTaken;
     Color takenColor;
 
-    // The chest's way to the shop when the player takes it. The chest shrinks on this way, and then a new one
-    // appears.
+    // Objects and animations for the chest's flight to the shop when the player takes it. The chest shrinks
+    // on its way, and then a new one appears.
     Ref<SceneObject> chestPosition;
     Ref<SceneObject> chestFinalTransform;
-    Ref<SceneObject> shop;  ///< The shop at the end of the way. Appears while the chest flies.
+    Ref<SceneObject> shop;  ///< The shop, to which the chest flies. Visible only during the flight.
     Ref<SingleTweenAnimation> chestMoveAnimation;
     Ref<AnimationBase> chestScaleUpAnimation;
     Ref<AnimationBase> chestScaleDownAnimation;

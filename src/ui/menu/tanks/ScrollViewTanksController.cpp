@@ -67,7 +67,7 @@ void ScrollViewTanksController::OnSelectTank(BaseButtonTankController& baseButto
     _currentSelectTankType = tankType;
     _currentButtonTank = baseButton;
     baseButton.SetStateSelectBackground(true);
-    if (IsOpenTank(tankType))  // The player can look at locked tanks, but not use them.
+    if (IsOpenTank(tankType))  // The player can look at a locked tank, but not fight with it.
         VXWrapper::SetSelectedTank(tankType);
     OnChangeTank(tankType);
 }

@@ -372,7 +372,8 @@ void LevelTutorial::PrepareToShot() {
     HideControls();
     GetPlayerTank()->GetTrajectoryDrawer().ResetDotColors();
     ShowControl(*window.aimJoystickRoot, true);
-    PlayOpponent("defeat", "defeat");  // The opponent has seen the weapon, and already looks defeated.
+    // The opponent looks defeated before the shot, as if it knew how strong the chosen weapon is.
+    PlayOpponent("defeat", "defeat");
     Run(After(0, [this] {
         const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
         SetTutorial(angle, GetDragRatio(angle));

@@ -62,7 +62,9 @@ public:
     Template<TutorialLight> weaponNukeLightLink;
     Template<SceneObject> fireHandPrefab;  ///< A hand that presses the fire button.
 
-    int TutorCountShotPlayer = 0;  ///< Counts the player's shots for analytics.
+    /// Number of the player's shots, without those in PlayerShotLoop. Analytics gets a report for each of the
+    /// first three.
+    int TutorCountShotPlayer = 0;
 
     // Which controls are still locked
     bool IsDisableTankControl() const;
