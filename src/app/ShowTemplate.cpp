@@ -59,7 +59,7 @@ void SetStage(const SceneObject& window) {
 // canvas if they need one.
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
-    GameFlow::GUIScreenManager::Instance();  // Creates this manager, which opens the windows.
+    GameFlow::GUIScreenManager::Instance();  // Creates the GUIScreenManager, which opens the windows.
     if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
         return ShowWindow(*window);
     if (const auto* view = original.Find<GameFlow::BasePopup>()) {

@@ -130,7 +130,8 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
-            // There is no match yet if the player returns to an online match that is still running.
+            // Usually the match exists already, but not if the player returns to an online match that is
+            // still running.
             if (!levels.GetLevel()) {
                 levels.HideBackground();
                 levels.CreateLevel();
@@ -145,7 +146,7 @@ void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState curre
             ShowNextScreen(ScreenType::Game);
             if (levels.currentLevelType != LevelType::LevelTutorial)
                 UiManager::Instance().Get("VersusScreen").Show();
-            else if (levels.GetLevel())  // Other matches show the banner in the state Game.
+            else if (levels.GetLevel())  // The tutorial has no versus screen, only the advertising banner.
                 levels.GetLevel()->ShowBanner();
             return;
         default:

@@ -132,7 +132,7 @@ Task<> GameManager::StartApplication() {
     Attempt("reports", [this] { ReportInterruptedBattle(); });
     CustomPlayerPrefs::SetInt("FIRST_LAUNCH", 0, true);
     if (IAdMediation* mediation = GetScene().GetContainer().Find<IAdMediation>())
-        // The debugger of advertisements is for developers only.
+        // Switches off a tool of the advertising service that is only for developers.
         mediation->SetCreativeDebuggerEnabled(false);
 }
 

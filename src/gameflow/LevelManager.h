@@ -80,11 +80,11 @@ public:
     /// version.
     inline static std::function<std::vector<AccountInfoWeapon>*()> FindDebugWeapons;
 
-    // Waves of opponents in a tournament.
-    int GetGeneralWaveCountInTournament() const;
+    int GetGeneralWaveCountInTournament() const;  ///< The number of waves in the chosen tournament.
     int GetCurrentWaveNumber() const;  ///< The number of the current wave. 0 in matches without waves.
 
-    // The garage behind the menu. ShowBackground also destroys the match.
+    // Show and hide the garage behind the menu. ShowBackground also destroys the match and forgets its
+    // weapons.
     void ShowBackground();
     void HideBackground();
     SceneObject* GetGarageBackground();  ///< Returns the garage. Creates it if necessary.

@@ -38,7 +38,7 @@ void AccountManager::SetGamecenterId(const std::string& value) {
     CustomPlayerPrefs::SetString("gamecenterId", value);
 }
 
-// Sending requests.
+// Functions that create and send requests of all kinds.
 
 HTTPRequestManager& AccountManager::CachedRequestManager() {
     if (!_cachedRequestManager)

@@ -27,7 +27,7 @@ public:
     void SetUser(std::shared_ptr<const MultiplayerUser> user);
     bool IsMultiplayerUserInitialized() const { return _isMultiplayerUserInitialized; }
 
-    // The player's ids in other services.
+    // The ids by which other services know the player. They are stored, but not used.
     std::string GetFacebookId() const;
     void SetFacebookId(const std::string& value);
     std::string GetGamecenterId() const;

@@ -132,7 +132,7 @@ void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAn
         SetAnonymousID(*login.anonymousId);
 }
 
-// Starting the login.
+// The automatic login, which tries one way to log in after the other.
 
 void HTTPRequestManager::InitializeSoon() {
     Scheduler::Instance().CallMethodWithDelay(
@@ -176,7 +176,7 @@ void HTTPRequestManager::TryRegisterNewUser(const OnResult& resultCallback) {
         false);
 }
 
-// Logging in.
+// Requests to log in and to get new tokens.
 
 void HTTPRequestManager::AnonymousRegisterRequest(const std::string&, const OnRequestFinished& callback,
                                                   const OnResult& resultCallback) {

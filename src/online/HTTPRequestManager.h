@@ -31,14 +31,15 @@ public:
     bool isCachingDisabled = true;  ///< Switches off caching. Has no effect: the game never caches answers.
     float maxConnectionIdleTime = 120;  ///< Seconds until an unused connection is closed.
     bool isCookiesEnabled = true;
-    int cookieJarSize = 10485760;        ///< Space for cookies in bytes.
+    int cookieJarSize = 10485760;        ///< Largest size of the stored cookies in bytes.
     bool enablePrivateBrowsing = false;  ///< If true, cookies are not stored when the game ends.
     float connectTimeout = 20;           ///< The most seconds to wait for a connection.
     float requestTimeout = 60;
     bool isEnableProxy = false;
     std::string proxyUri;
 
-    // The player's ids and tokens. Tokens are encrypted in the store.
+    // The ids and tokens by which the account service recognises the player. Saved on the device, the tokens
+    // encrypted.
     std::string GetXAuthToken() const;
     void SetXAuthToken(const std::string& value);
     std::string GetRefreshToken() const;

@@ -27,10 +27,10 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     static constexpr const char* NoNickname = "Player";  ///< The name of players without a nickname.
 
     std::string nickname;
-    /// Seeds for random numbers. Only those of the master (see masterId) are used.
+    /// Seeds for the random numbers of the match. Only those of the master (see masterId) are used.
     std::vector<int> RandomSeeds;
     std::vector<int> WeaponTypes;
-    std::vector<int> WeaponLevels;  ///< The level of each weapon in WeaponTypes.
+    std::vector<int> WeaponLevels;  ///< Levels of the weapons in WeaponTypes, in the same order.
     int TankType = 0;
     int TankLevel = 0;
     /// Version of the tanks, weapons and rules. Only players with the same version can meet.

@@ -70,7 +70,8 @@ private:
     struct Binding {
         std::string_view type = {};
         void* object = nullptr;
-        AnyRef life = {};  // If the service is a component or scene object, tells whether it is destroyed.
+        // Refers to the service if it is a component or scene object. Reads as null once that is destroyed.
+        AnyRef life = {};
         std::shared_ptr<void> owned = {};
         std::function<std::shared_ptr<void>(const Container&)> make = {};
         bool isTransient = false;
@@ -79,7 +80,8 @@ private:
         void (*initialize)(void* object) = nullptr;
     };
 
-    /// Converts a service to another class. Returns nothing if the service doesn't have that class.
+    /// A function that converts a service to another class. Returns nothing if the service doesn't have that
+    /// class.
     using Cast = std::optional<void*> (*)(const Binding& binding, void* object);
     template<typename T>
     static std::optional<void*> CastTo(const Binding& binding, void* object);

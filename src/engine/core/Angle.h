@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// Converts degrees for mathematical functions. Everywhere else angles are in degrees.
+// Convert angles between degrees and radians. Angles are in degrees unless a name or comment says otherwise.
 constexpr float ToRadians(float degrees) {
     return degrees * std::numbers::pi_v<float> / 180;
 }

@@ -13,10 +13,10 @@ namespace {
 
 constexpr float StepTime = float(Time::Step);
 
-// An object that moves or turns farther than this in one physics step was put somewhere else: its body jumps
-// there without pushing others.
-constexpr float LongestWay = 1;           // In metres.
-constexpr float LongestTurn = b2_pi / 4;  // In radians.
+// An object that moves more than LongestWay metres or turns more than LongestTurn radians in one physics step
+// was put somewhere else: its body jumps there without pushing others.
+constexpr float LongestWay = 1;
+constexpr float LongestTurn = b2_pi / 4;
 
 // Whether two matrices are the same apart from rounding. Without this tolerance, a collider's shape would be
 // created again in each physics step.

@@ -162,7 +162,7 @@ void World::EnableFollowers() {
 }
 
 void World::Step() {
-    // A body that was pushed since the previous physics step may not have moved yet, but is awake.
+    // Bodies pushed since the previous physics step don't count in _hasMoved yet, but they are awake.
     const auto isAwake = [](const auto& body) { return body->IsAwake(); };
     if (_hasMoved || std::ranges::any_of(_bodies, isAwake))
         EnableFollowers();
