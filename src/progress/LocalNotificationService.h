@@ -21,7 +21,8 @@ public:
     static void ClearNotification(const std::string& identifier);
     static void ClearAllNotifications();
 
-    /// Returns the data of the notification with which the player has opened the game, or an empty text.
+    /// Returns the data of the notification with which the player has opened the game, or an empty text. Not
+    /// used.
     static const std::string& GetLastNotificationIntent();
 };
 

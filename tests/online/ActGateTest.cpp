@@ -113,7 +113,7 @@ TEST_F(ActGateTest, AcceptsAStateOncePerRoundAndOncePerRequest) {
 }
 
 // Beams damage tanks in each physics step. After an interruption of the network, the server and the other
-// device get the messages about all these steps at once.
+// device get the messages about all these steps at once, and have to accept them.
 TEST_F(ActGateTest, AcceptsAllMessagesAboutTheDamageOfABeam) {
     BeginOthersTurn(true);
     for (const Ref<Tank>& tank : GetMatch().tanks) {

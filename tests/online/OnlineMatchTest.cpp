@@ -85,6 +85,7 @@ TEST_F(OnlineMatchTest, TheOtherDeviceWaitsForTheGroundOfTheMaster) {
 }
 
 // This device had no network while the match began, so the first messages arrive together with the ground.
+// They have to wait until the match has its tanks.
 TEST_F(OnlineMatchTest, MessagesThatArriveWithTheGroundWaitForTheMatch) {
     LearnGround();
     Begin(false);
@@ -140,7 +141,8 @@ TEST_F(OnlineMatchTest, AStateOfTheLastMatchDoesNotAffectTheNextOne) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 1);
 }
 
-// The other device may be a second ahead, so its shot can arrive before its turn has begun here.
+// The other device may be a second ahead, so its shot can arrive before its turn has begun here. The shot has
+// to wait for the turn.
 TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
     Begin(false);
     ReceiveMap();
@@ -164,7 +166,8 @@ TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
 }
 
 // Before a shot, both devices flatten the peaks over which the tank has driven in this turn. Where the tank
-// has started is known only in the second frame of the turn.
+// has started is known only in the second frame of the turn, so movements and shots have to wait for that
+// frame.
 TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     Begin(false, {"other", run.game.device.GetId()});
     ReceiveMap();
@@ -315,8 +318,8 @@ TEST_F(OnlineMatchTest, SendsTheAngleOfTheBarrelOnlyWhenItChanges) {
     WebsocketsManager::OnActSent.RemoveAll(this);
 }
 
-// On this device the other player's tank may have driven a little farther than on the device of that player,
-// whose position counts.
+// On this device the other player's tank may have driven a little farther than on the device of that player.
+// While the tank drives, mines react only to the position that its own device sends.
 TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     BeginOthersTurn(true);
     const Tank& other = *GetMatch().GetTankByID("other");
@@ -390,7 +393,8 @@ TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
             << "a return is not reported as a new match";
 }
 
-// After an interruption of the network, the messages about a shot and its damage arrive together.
+// After an interruption of the network, the messages about a shot and its damage arrive together. The tank
+// must not lose health before the projectile hits.
 TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -408,7 +412,7 @@ TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
 }
 
 // Fire on the ground deals damage a second after the beginning of a turn. On this device the turn may begin
-// much later.
+// much later, and the damage has to wait for it.
 TEST_F(OnlineMatchTest, DamageOfTheNextTurnWaitsForThatTurn) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -432,7 +436,8 @@ TEST_F(OnlineMatchTest, DamageOfTheNextTurnWaitsForThatTurn) {
     EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
 }
 
-// After an interruption of the network, the messages about a shot and the player's tap arrive together.
+// After an interruption of the network, the messages about a shot and the player's tap arrive together. The
+// tap has to wait until the projectile is fired.
 TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     for (const bool isMaster : {false, true}) {
         Begin(isMaster, {"other", run.game.device.GetId()});
@@ -461,7 +466,8 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     }
 }
 
-// Until the next physics step, a projectile that was just fired is inside the barrel, and could turn with it.
+// A projectile that was just fired stays inside the barrel until the next physics step. If the barrel turns
+// before that, the projectile must not turn with it.
 TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
@@ -473,7 +479,7 @@ TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
 }
 
 // An explosion has destroyed the crate on this device, but on the master's device a tank has reached the
-// crate before.
+// crate before. The tank still has to get the contents.
 TEST_F(OnlineMatchTest, ACrateThatWasDestroyedOnlyHereStillGivesItsContents) {
     Begin(false);
     ReceiveMap();
@@ -580,6 +586,7 @@ TEST_F(OnlineMatchTest, ADestroyedTankShowsNoWaitingSign) {
 }
 
 // The opponent has cancelled the search a second too late: the match has begun, but there are no tanks yet.
+// The player wins the match.
 TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
     Begin(true);
     MultiplayerEventMessageLeavingMatch leave;
@@ -688,7 +695,7 @@ TEST_F(OnlineMatchTest, NoMatchBeginsWhileTheResultIsShown) {
 }
 
 // The name of a weapon is sent as the key of a text, so that each device shows the name in the language of
-// its player.
+// its player. Any other text is refused.
 TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     Begin(true);
     run.Play(2);
@@ -722,8 +729,8 @@ TEST_F(OnlineMatchTest, ALostConnectionLeadsToTheMenu) {
     EXPECT_TRUE(Is(GameState::Menu));
 }
 
-// The connection is lost either just before the result is shown, or while the last shot is still flying. In
-// the second case, a popup about the connection is shown.
+// A match that is decided counts, even if the connection is lost just before the result is shown, or while
+// the last shot is still flying. In the second case, a popup about the connection is shown.
 TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     for (const bool isDecided : {true, false}) {
         Begin(true);
@@ -749,8 +756,8 @@ TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     }
 }
 
-// The player returns after the time of the turn is over. The end of summer time during the pause must not
-// matter.
+// The player returns after the time of the turn is over, so the turn has to end at once. The end of summer
+// time during the pause must not matter.
 TEST_F(OnlineMatchTest, ATurnWhoseTimeIsOverEndsWhenThePlayerReturns) {
     Begin(true);
     run.Play(2);

@@ -117,7 +117,8 @@ void Match::PrepareTank(TankType tank, double tankLevel, double weaponLevel, dou
                                0);
 }
 
-// Returns a random whole level near an average. For 2.3, three of ten players have level 3.
+// Returns a random whole level near an average, to which the option --ahead is added. For 2.3, three of ten
+// players have level 3.
 int Match::DrawLevel(double level) {
     return int(level + _options.ahead + Draw());
 }

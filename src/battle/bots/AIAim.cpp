@@ -55,7 +55,8 @@ void AIAim::Targeting() {
     _level.AIShoot(_tank, speed, angle);
 }
 
-// Sets the chance that the bot sets off its projectile in flight. A clever bot does so more often.
+// Sets the chance that the bot makes its projectile split or explode in flight. A clever bot does so more
+// often.
 void AIAim::SetWeaponActivationPossibility() const {
     for (const Ref<AutoActivation>& trigger : _tank.weapons.front()->GetAutoActivations())
         trigger->activatePossibility = _bot.currentAISettings.defaultCleverness;

@@ -21,7 +21,9 @@ struct AISettings {
            movingProbabilityPercentIfBadEnv, minMoveTimeIfBadEnv, maxMoveTimeIfBadEnv,
            movingProbabilityPercentIfBonus, minMoveTimeIfBonus, Type)
 
-    float defaultCleverness = 10;  ///< Chance in percent that the bot sets off a projectile in flight.
+    /// Chance in percent that the bot makes a projectile split or explode in flight, as a player does with a
+    /// tap.
+    float defaultCleverness = 10;
 
     // The next six values aren't used: bots aim with the match's aiParameters. Stored settings may still
     // contain these values.

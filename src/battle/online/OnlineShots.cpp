@@ -77,8 +77,8 @@ FireMessage OnlineShots::DescribeShot(const Tank& tank) const {
     return fire;
 }
 
-// Sets off the player's projectiles. Sends their positions and speeds, so that the other device sets them off
-// in the same way.
+// Makes the player's flying projectiles perform their action, for example split. Sends their positions and
+// speeds, so that the same happens at the same place on the other device.
 void OnlineShots::Tap() {
     const Tank* player = _level.GetPlayerTank();
     if (!_level.IsShooting() || !player)
@@ -243,8 +243,8 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
         TankOnline::Of(*tank).SendBarrelAngle();
 }
 
-// Sets off a projectile because the other player has tapped. The tap may arrive together with the shot, which
-// still has to be fired on this device.
+// Makes a projectile perform its action, for example split, because the other player has tapped. The tap may
+// arrive together with the shot, which still has to be fired on this device.
 Task<> OnlineShots::TakeTap(TapActivationMessage message, int round) {
     while (!SetOff(message) && IsHitToCome(round))
         co_await NextFrame();

@@ -37,7 +37,8 @@ public:
     /// confirmed it.
     void MultiplayerFire(Tank& tank);
 
-    /// Sets off the player's flying projectiles that wait for a tap. Called when the player taps the screen.
+    /// Makes the player's flying projectiles perform their action, for example split, if they wait for a tap.
+    /// Called when the player taps the screen.
     void Tap();
 
     /// Handles a message from the other device.
@@ -53,7 +54,8 @@ private:
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
     Task<> TakeTap(TapActivationMessage message, int round);
-    // Sets off the projectile that the message describes. Returns false if no such projectile is flying.
+    // Makes the projectile that the message describes perform its action. Returns false if no such projectile
+    // is flying.
     bool SetOff(const TapActivationMessage& message);
     void TakeHealth(const TankHealthPointsMessage& message);
     bool IsHitToCome(int round) const;
@@ -63,7 +65,8 @@ private:
     int _waitingRound = 0;
     // The x position of each tank at the beginning of the turn, by DriverID.
     std::map<std::string, float> _turnStarts;
-    /// Whether the other device has fired the current shot, which its player can set off by a tap.
+    /// Whether the other device has fired its player's current shot. Only used for projectiles that wait for
+    /// a tap.
     bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 

@@ -619,7 +619,7 @@ void Tank::RemoveTankShieldBarrier() {
     tankShieldBarrier = {};
 }
 
-// Hides an opponent's health bar and protection while the opponent's tank is in smoke.
+// Hides an opponent's name, health bar and protection while the opponent's tank is in smoke.
 void Tank::SetInSmoke(bool isInSmoke) {
     if (std::exchange(_isInSmoke, isInSmoke) == isInSmoke || IsPlayerTank())
         return;

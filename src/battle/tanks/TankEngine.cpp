@@ -427,7 +427,7 @@ float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
     return isUphill ? (2 - level) * (2 - level) : level * level;
 }
 
-// Reports about drives for analytics.
+// Reports for analytics about the drives of the player's tank.
 
 void TankEngine::CountDistance() {
     const float x = GetTransform().GetWorldPosition().x;

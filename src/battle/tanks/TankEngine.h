@@ -143,7 +143,8 @@ public:
     static float GetSlopeFactor(Vec2 from, Vec2 to);
     float DeltaSpeedMultipliers(bool isUphill) const;
 
-    // Reports about drives for analytics.
+    // Report drives of the player's tank to analytics: that the tank has driven since the last call, and how
+    // far to each side.
     void CheckMovementFact();
     void CheckPisitionTracking();
 

@@ -6,14 +6,15 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// A trigger that sets off a bot's projectile in flight, as a player does with a tap. Chance decides whether
-/// it works, once before the shot and once in flight.
+/// A trigger that makes a bot's projectile perform its action in flight, for example split, as a player does
+/// with a tap. Chance decides whether the trigger works, once before the shot and once in flight.
 class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
     /// Chance in percent that the trigger works. Bots set this field to the defaultCleverness of their
-    /// AISettings. Templates contain 0, because otherwise the player's projectiles would be set off, too.
+    /// AISettings. Templates contain 0, because otherwise the trigger would work for the player's
+    /// projectiles, too.
     float activatePossibility = 50;
 
     /// Decides by chance whether the trigger works.
@@ -23,7 +24,7 @@ public:
     /// position.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
-    /// Returns whether the projectile has to be set off now. Called in each physics step.
+    /// Returns whether the projectile has to perform its action now. Called in each physics step.
     virtual bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) = 0;
 
     /// Returns the seconds from the shot to the highest point of the flight.
@@ -33,7 +34,7 @@ protected:
     bool _isActivationEnabled = false;
 };
 
-/// A trigger that sets off the projectile when it passes a random place near the enemy.
+/// A trigger that works when the projectile passes a random place near the enemy.
 class HorizontalAutoActivation : public AutoActivation {
     FIELDS(HorizontalAutoActivation, AutoActivation, activationWidth)
 
@@ -48,7 +49,7 @@ private:
     float _activationPositionX = 0;
 };
 
-/// A trigger that sets off the projectile a moment after the highest point of the flight.
+/// A trigger that works a moment after the highest point of the flight.
 class PeakAutoActivation : public AutoActivation {
     FIELDS(PeakAutoActivation, AutoActivation, minTimeAfterPeak, maxTimeAfterPeak)
 
@@ -63,7 +64,7 @@ private:
     float _activationTime = 0;
 };
 
-/// A trigger that sets off the projectile when it is close to the enemy.
+/// A trigger that works when the projectile is close to the enemy.
 class RadialAutoActivation : public AutoActivation {
     FIELDS(RadialAutoActivation, AutoActivation, minRadius, maxRadius)
 

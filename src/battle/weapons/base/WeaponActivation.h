@@ -9,8 +9,8 @@ namespace GameFlow {
 class CollisionInfo;
 class WeaponGeneral;
 
-/// What can set off a projectile: a tap of the player, a collision, or a condition that is checked in each
-/// physics step.
+/// What can make a projectile perform its action, for example split: a tap of the player, a collision, or a
+/// condition that is checked in each physics step.
 NAMED_ENUM(WeaponActivationType, int, Tap = 0, Collision = 1, Timer = 2, Position = 3, Rotation = 4,
            Velocity = 5, Distance = 6)
 

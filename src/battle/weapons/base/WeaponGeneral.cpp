@@ -284,8 +284,8 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
     UpdateAutoActivations(deltaTime);
 }
 
-// Sets off the projectiles of bots, which can't tap. Not online: there are no bots, and the two devices would
-// draw different random numbers.
+// Makes a bot's projectile perform its action in flight, since bots can't tap. Not online: there are no bots,
+// and the two devices would draw different random numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
     if (!enemy || _activations.empty() || GetLevel().levelType == LevelType::Multiplayer)

@@ -77,7 +77,9 @@ public:
     bool IsWeaponFromTank = false;    ///< True for a projectile that a tank has fired, and false for a piece.
     Ref<WeaponGeneral> ParentWeapon;  ///< The projectile that has sent out this piece.
     Vec3 ParentWeaponCachedPosition;  ///< Position of ParentWeapon when it sent out this projectile.
-    int DivideNumber = 0;  ///< Number of the piece, from 1 on. 0 for a projectile that a tank has fired.
+    /// Number of the piece, usually from 1 on. Projectiles that a tank has fired have 0, and so do pieces
+    /// that need no number.
+    int DivideNumber = 0;
     bool IsLastInSequence = false;  ///< Whether the projectile is the last piece of a split.
 
     /// Loads the projectile into a tank.
@@ -97,12 +99,12 @@ public:
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
     void PrepareBeforeShoot();
     virtual void UpdateWeapon(float deltaTime);
-    /// Sets off the projectile if it waits for a tap. Called when the player taps the screen during the
-    /// flight.
+    /// If the projectile waits for a tap, makes it perform its action, for example split. Called when the
+    /// player taps the screen during the flight.
     void TapActivity() { Activate(WeaponActivationType::Tap); }
-    bool HaveTapActivation() const;  ///< Whether a tap sets off the projectile.
+    bool HaveTapActivation() const;  ///< Whether a tap makes the projectile perform its action.
 
-    /// The triggers that set off a bot's projectile, since bots can't tap.
+    /// The triggers that make a bot's projectile perform its action in flight, since bots can't tap.
     const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
 
     /// Whether the projectile is done, so that the match removes it.

@@ -15,8 +15,8 @@ public:
     };
 
     std::vector<ExplosionsCountOnLevel> levelSetting = {{}};
-    std::vector<float> timeDeltas;          ///< Seconds before each explosion.
-    std::vector<WeaponEffectType> effects;  ///< The effect that is shown before each explosion.
+    std::vector<float> timeDeltas;  ///< Seconds before the first explosion, before the second, and so on.
+    std::vector<WeaponEffectType> effects;  ///< The effects before the explosions, in the same order.
 
     void WeaponLevelActivity() override;
     void BounceActivity() override;

@@ -17,7 +17,7 @@ namespace {
 
 constexpr float RayLength = 20000;
 constexpr float BeamLength = 25000;
-// Seconds from the shot until the camera shakes, and from the shake until the beam hurts the tanks.
+// Seconds from the shot until the camera shakes. The same time passes again until the beam hurts the tanks.
 constexpr float ShakeDelay = 0.2f;
 
 }

@@ -23,7 +23,8 @@ public:
     /// Share of the speed that is left after each physics step of the curve.
     float velocityDecreasingCoeff = 0.95f;
     float doNotDestroyTankDelay = 0.01f;
-    /// Radius of the crater for each pair of sparks.
+    /// Radii of the craters: the first value is for the first pair of sparks, the second for the second pair,
+    /// and so on. All further pairs use the last value.
     std::vector<float> terrainDestroyRadiusByNumber = {1.4f};
 
     WeaponEffectType OnExplosionEffect = WeaponEffectType::AdditionalEffect;

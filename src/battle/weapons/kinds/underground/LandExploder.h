@@ -13,7 +13,8 @@ class LandExploder : public WeaponGeneral {
 
 public:
     Template<LandExploderBorder> exploderBorderTemplate;
-    /// Distance from the middle of the zip to each end, in surface points of the ground.
+    /// For each level of the weapon: distance from the middle of the zip to each end, in surface points of
+    /// the ground.
     std::vector<int> borderOffsetByLevel = {20};
 
     void DivideExplosionActivity() override;

@@ -18,7 +18,7 @@ public:
         FIELDS(LevelSettings, void, betweenPortalHeight, portalPhasesDurations)
 
         float betweenPortalHeight = 500;
-        /// Seconds of each fall from the upper door to the lower one.
+        /// Seconds of the first fall from the upper door to the lower one, of the second fall, and so on.
         std::vector<float> portalPhasesDurations = {0.4f};
     };
     std::vector<LevelSettings> levelSettings = {{}};

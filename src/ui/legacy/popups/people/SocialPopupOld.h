@@ -36,14 +36,14 @@ public:
     /// Shows the contents for a type of the popup. The parameter link isn't used.
     void InitPopup(SocialPopupType type, const std::string& link = {});
 
-    /// Makes the buttons open the social network.
+    /// Makes the buttons open the social network. Not used.
     void InitFacebookPopup();
 
     /// Called by all buttons of the popup. Does what the latest call of InitPopup or InitFacebookPopup has
     /// chosen.
     void ProcessOnClick();
 
-    /// Reports to analytics that an invited friend has joined the game.
+    /// Reports to analytics that an invited friend has joined the game. Not used.
     void SendIviteFriendEvent() const;
 
     void OnCreate() override;
