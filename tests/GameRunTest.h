@@ -44,7 +44,7 @@ protected:
         }
 
         static constexpr double Frame = 1 / 60.0;
-        // No server listens here. At the usual address, a developer's own match server may be running.
+        // An address without a server. At the usual address, a developer's own match server may be running.
         static constexpr auto Nowhere = "http://127.0.0.1:9";
         Game game;
     };

@@ -127,7 +127,8 @@ TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     EXPECT_EQ(progress.CoinsOnTheWay, 0);
 }
 
-// A newer version of the game may have saved a tank that this version doesn't know.
+// A newer version of the game may have saved a tank that this version doesn't know. The player then fights
+// with the first tank.
 TEST_F(InterruptionTest, AnUnknownTankIsReplacedByTheFirst) {
     for (const int saved : {999, -5}) {
         Run run(folder);

@@ -85,7 +85,7 @@ TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     }
 }
 
-// The camera comes so near to a destroyed tank that it could show what is beyond the end of the ground.
+// The camera comes near to a destroyed tank. Even at the end of the ground, the whole tank has to be visible.
 TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;

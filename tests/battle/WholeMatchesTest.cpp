@@ -106,7 +106,7 @@ TEST_F(WholeMatchesTest, MatchesEndAndLeaveNothingBehind) {
     EXPECT_EQ(CountObjects(game.GetRoot()) - CountObjects(early), objects);
 }
 
-// The player's tank dies at different moments, and the player pays for its revival.
+// Kills the player's tank at different moments, and pays for its revival. Each match must still end.
 TEST_F(WholeMatchesTest, AMatchGoesOnAfterAPaidRevival) {
     const int matches = CountMatches();
     for (int i = 0; i < matches; ++i) {
@@ -139,7 +139,7 @@ TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     EXPECT_TRUE(PlayUntil(IsOver, 2));
 }
 
-// Plays matches of several types, in which bots play for all players.
+// Plays matches of several types, in which bots play for all players. Each match has to end.
 TEST_F(WholeMatchesTest, AllKindsOfMatchesEnd) {
     for (int i = 0; i < CountMatches() / 4; ++i)
         for (const LevelType type : {LevelType::VsAILevel, LevelType::TwoVsTwoLevel,

@@ -224,8 +224,8 @@ TEST_F(StartTest, TheMatchIsDestroyedWhenTheGarageAppears) {
     run.Advance(1);
     EXPECT_TRUE(match);
 
-    // A match that has ended exists for one more frame, because its objects may still use it. A new match can
-    // already begin in that frame.
+    // Starts a new match right after the old one has ended. The old match must exist for one more frame,
+    // because its objects may still use it.
     game.SetCurrentGameState(GameState::Result);
     EXPECT_EQ(levels.GetLevel(), match.Get());
     levels.currentLevelType = LevelType::OneVsOneLevel;

@@ -366,7 +366,8 @@ TEST_F(OnlineMatchTest, TheMasterWaitsForAShotAfterTheEndOfTheTurn) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
 }
 
-// Our server doesn't let players return to a match that they have left, but other servers may.
+// If a server sends the state of a match, the player returns to that match. Our server doesn't let players
+// return to a match that they have left, but other servers may.
 TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
     LearnGround();
     SyncMessage state = DescribeTurn(8);
@@ -628,7 +629,8 @@ TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
     }
 }
 
-// Tries a master who sends nothing, and one who only repeats that the turn has just begun.
+// The match has to be broken off if the master sends nothing, and also if the master only repeats that the
+// turn has just begun.
 TEST_F(OnlineMatchTest, AMatchWithoutMessagesFromTheMasterIsBrokenOff) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
@@ -675,7 +677,8 @@ TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    // Moves the opponent's tank across the whole ground, including both ends.
+    // The opponent claims to be far below the ground, at each place from one end to the other. The tank must
+    // stay above the deepest possible crater.
     for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
         Receive(MultiplayerEventCodes::MovementStateChange, stop);

@@ -109,7 +109,8 @@ TEST_F(ClockTest, ThereIsOneGiftForEachDay) {
     EXPECT_LE(taken, 10);
 }
 
-// New daily missions come at two o'clock. On a flight to the west, the clock shows two o'clock twice.
+// New daily missions come at two o'clock. On a flight to the west, the clock shows two o'clock twice, but the
+// missions must stay the same.
 TEST_F(ClockTest, TravellingKeepsFinishedMissions) {
     DailyMissionBase& mission = *missions.currentMission.at(0);
     missions.UpdateMission(mission.type, mission.GetNecessaryValue(), false);

@@ -207,7 +207,8 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
                          testing::Values(Vec2{-0.95f, -0.95f}, Vec2{-0.95f, 0.95f}, Vec2{0.95f, -0.95f},
                                          Vec2{0.95f, 0.95f}));
 
-// If saved data was damaged, the number of battles may be 0 although the player has passed the tutorial.
+// If saved data was damaged, the number of battles may be 0 although the player has passed the tutorial. The
+// tutorial must not begin again.
 TEST_F(TutorialTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
     StartTutorial();
@@ -263,7 +264,7 @@ TEST_F(TutorialTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>());
-    progress.IsFreeChestAdded = true;  // The player has already got the free chest in another way.
+    progress.IsFreeChestAdded = true;  // Simulates that the player has already got the free chest.
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());

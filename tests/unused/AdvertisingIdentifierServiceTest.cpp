@@ -12,7 +12,7 @@ TEST_F(AdvertisingIdentifierServiceTest, KeepsTheIdUntilItIsReset) {
     AdvertisingIdentifierService service;
     engine::Lines ids;
     const auto note = [&](const std::string& id) { ids.push_back(id); };
-    device.options.advertisingId.clear();  // The player has refused to share the advertising id.
+    device.options.advertisingId.clear();  // From now on, the player refuses to share the advertising id.
     service.GetAdvertisingIdentifier(note);
     service.GetAdvertisingIdentifier(note, true);
     EXPECT_EQ(ids, (engine::Lines{"tea", AdvertisingIdentifierService::DefaultAdvertisingId}));

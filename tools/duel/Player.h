@@ -17,16 +17,16 @@ class Level;
 class Tank;
 class UniversalPopup;
 
-/// How one of the two players plays.
+/// The options of one of the two players.
 struct PlayerOptions {
     std::string name = "A";
     std::string server = {};
     std::string data = {};
     int matches = 1;
     unsigned seed = 1;
-    double speed = 1;     ///< How many times faster than real time the game runs.
-    bool isSlow = false;  ///< If true, the game draws 30 frames a second, some of them late.
-    bool isTough = false;
+    double speed = 1;      ///< How many times faster than real time the game runs.
+    bool isSlow = false;   ///< If true, the game draws 30 frames a second, some of them late.
+    bool isTough = false;  ///< If true, tanks have 30 times their usual health, so that matches last longer.
     int firstWeapon = -1;  ///< If not negative, fires all weapons in order, beginning with this one.
     std::vector<WeaponType> weapons = {};  ///< If not empty, fires only these weapons.
     int longest = 1000;                    ///< The player leaves a match after this many rounds.

@@ -47,7 +47,8 @@ struct Cue {
     double length;  // How many seconds of the sound are played. 0 plays the whole sound.
 };
 
-/// The ground and the camera of the film. Objects that aren't animated move by the physics of the battle.
+/// The set on which the film is recorded: the ground, the tanks, things and effects on it, the camera and the
+/// list of sounds. Objects that aren't animated move by the physics of the battle.
 class FilmSet : public Component {
     FIELDS(FilmSet, Component)
 

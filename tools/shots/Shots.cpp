@@ -104,7 +104,7 @@ constexpr int CellHeight = 190;
 constexpr double AfterBlast[] = {0.04, 0.3, 0.7, 1.3, 2.2};
 constexpr int Columns = 1 + int(std::size(AfterBlast));  // The first column shows the flight.
 
-/// A shot at a tank on the other side of a plain.
+/// Fires a weapon at a tank, and plays the shot until a given moment or to its end.
 class Shot {
 public:
     Shot(Game& game, const Options& options, WeaponType weapon, int level)

@@ -344,7 +344,7 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     GetMatch().SetRoundNumber(3);
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
-    // Creates no second patch of fire, because it would be too close to the first one.
+    // Doesn't create a second patch of fire, because this place is too close to the first one.
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({100, 2000, 0}, sauce);
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
     GetMatch().SetRoundNumber(8);
@@ -353,7 +353,8 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-// Covers the ground with patches of fire, because their number isn't limited.
+// Covers the ground with patches of fire. Their number isn't limited, and each of them needs flames of its
+// own.
 TEST_F(WeaponKindsTest, AllBurningPatchesAreVisible) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;

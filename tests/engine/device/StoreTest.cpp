@@ -125,7 +125,8 @@ TEST_F(StoreTest, ADamagedFileIsRenamedAndReplacedByTheBackup) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
-// If the player taps the game's icon several times, several processes of the game may start at once.
+// If the player taps the game's icon several times, several processes of the game may start at once. If the
+// saved data is damaged, all of them try to restore it from the backup, which must not get lost.
 TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     for (int round = 0; round < 30; ++round) {
         {
@@ -147,7 +148,8 @@ TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     }
 }
 
-// The file with the saved data may be emptied, replaced or changed by another program.
+// Another program may empty, replace or change the file with the saved data. The game then has to load the
+// backup.
 TEST_F(StoreTest, TheBackupReplacesAFileThatAnotherProgramHasChanged) {
     const std::string path = folder + "/store.sqlite";
     const auto run = [&](const char* sql) {

@@ -160,7 +160,8 @@ TEST_F(DailyMissionsTest, CountsOnlyWhatThePlayerDoesInAMatch) {
     DebugMatch::End();
 }
 
-// Each case does twice what its mission asks for, and both times have to count.
+// Does each deed twice, and checks by how much the value of the mission has grown. One upgrade or one new
+// tank completes its mission, so these two aren't added up.
 TEST_F(DailyMissionsTest, EachMissionCountsItsOwnEvents) {
     using enum DailyMissionType;
     DrawAll();

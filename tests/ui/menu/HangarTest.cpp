@@ -252,7 +252,8 @@ TEST_F(HangarTest, MissingCardsOrCoinsOpenTheRightShop) {
     EXPECT_TRUE(UiManager::Instance().Get<MainMenuWindow>().canvas->IsEnabled());
 }
 
-// An advertisement delays an upgrade by some frames. The hangar may be closed by then.
+// An advertisement delays an upgrade by some frames. If the player closes the hangar before the upgrade,
+// nothing must be paid.
 TEST_F(HangarTest, AnUpgradeCostsNothingIfTheHangarWasClosed) {
     Select(TankType::Abrams);
     const WeaponType weapon = hangar.upgradeWeaponItems.front()->GetWeaponInfo().weaponType;
