@@ -30,7 +30,7 @@ public:
     /// Limits an angle to those that the barrel can reach.
     float CheckAngleOnAvailable(float angle) const;
 
-    /// Whether the muzzle of the bot's tank is inside of a hill.
+    /// Whether the muzzle of the bot's tank is inside a hill. Not used.
     bool IsBarrelInsideTerrain() const;
 
 private:

@@ -101,7 +101,8 @@ float AIStory::CalculatePerfectShootPosition() {
 void AIStory::ShowTrajectory() {
     const Tank& tank = GetTank();
     TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
-    // Activating the drawer doesn't show the bot's dots: the match only draws those of the player.
+    // Players don't see the bot's trajectory although its drawer is active: the match draws only the player's
+    // trajectory.
     drawer.GetOwner().SetActive(true);
     drawer.UpdateTrajectory(ToRadians(tank.GetBarrelAngle()),
                             GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,

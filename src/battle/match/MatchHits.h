@@ -70,7 +70,8 @@ private:
     bool _wasToughNutShowed = false;
     bool _isPerfect = false;  // Whether the current shot was praised as perfect.
     std::vector<WaitingHit> _waitingHits;
-    int _waitingsApplied = 0;  // Counts how often the postponed hits were applied.
+    // Counts the calls of ApplyWaiting, so that a delayed call does nothing if the hits were applied earlier.
+    int _waitingsApplied = 0;
     // Projectiles of the player's current shot that have hit an enemy.
     std::set<Ref<WeaponGeneral>> _weaponsThatHit;
 };

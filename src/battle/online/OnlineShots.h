@@ -65,8 +65,8 @@ private:
     int _waitingRound = 0;
     // The x position of each tank at the beginning of the turn, by DriverID.
     std::map<std::string, float> _turnStarts;
-    /// Whether the other device has fired its player's current shot. Only used for projectiles that wait for
-    /// a tap.
+    /// Whether the other device has already fired the shot of its own player. This device then fires the same
+    /// shot. Only used for projectiles that wait for a tap.
     bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 

@@ -36,7 +36,7 @@ public:
     int StartRound = 0;
     int ID = 0;  ///< A number that no other effect in the match has.
 
-    /// The level of the weapon that has left the effect.
+    /// The level of the weapon that has left the effect. Not used.
     int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }
     void SetEffectOnTerrainLevel(int level);
 

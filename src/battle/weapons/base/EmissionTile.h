@@ -43,7 +43,7 @@ public:
     /// Shows all parts of the beam. The rotation is in degrees.
     void Emit(SceneObject& parent, const Vec3& position, float length, float rotation);
 
-    /// Changes the length of all parts of the beam, except those that grow with the flight.
+    /// Changes the length of all parts of the beam, except those that grow with the flight. Not used.
     void RescaleTileSprites(float length) const;
 
     /// Stretches the parts that grow with the flight, so that they reach the projectile. Called in each

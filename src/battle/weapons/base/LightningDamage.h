@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The damage of an explosion that shows a flash at every tank it reaches.
+/// The damage of a weapon whose explosion also shows a flash at every tank that it reaches.
 class LightningDamage : public WeaponDamage {
     FIELDS(LightningDamage, WeaponDamage)
 

@@ -26,8 +26,7 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    /// The action that the projectile has to perform next (its own actionType). Otherwise the rule doesn't
-    /// apply.
+    /// The rule applies only to a projectile whose own actionType has this value.
     WeaponActionType actionType = WeaponActionType::Divided;
     bool isAutoRemoved = false;  ///< If true, the rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;

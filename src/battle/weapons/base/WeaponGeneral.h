@@ -130,10 +130,10 @@ public:
     float GetMaxVelocity() const;  ///< The highest speed in metres a second.
     float GetVelocity() const { return GetVelocityVector().GetLength(); }
     Vec2 GetVelocityVector() const;
-    bool IsSpeedDecrease() const;  ///< Whether the projectile points upwards, so that gravity slows it down.
+    bool IsSpeedDecrease() const;         ///< Whether the projectile points upwards. Not used.
     float GetVelocityAngle() const;       ///< The projectile's current direction.
     float GetStartVelocityAngle() const;  ///< The direction in which the path began.
-    float GetWeaponAngle() const;         ///< The rotation of the projectile.
+    float GetWeaponAngle() const;         ///< The angle by which the projectile is rotated.
     void SetWeaponAngle(float angle) const;
     bool IsFlyingLeft() const;
     MovementsPhysics* GetMovementsPhysics() const;

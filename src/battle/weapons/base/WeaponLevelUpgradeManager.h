@@ -25,7 +25,7 @@ public:
     /// Whether the weapon marks a place on which other projectiles then fall from the sky.
     static bool IsAirStrikeWeapon(WeaponType type);
 
-    /// Whether higher levels of the weapon improve a feature that only this weapon has.
+    /// Whether higher levels of the weapon improve a feature that only this weapon has. Not used.
     static bool IsUniqueLevelUpgradeWeapon(WeaponType type);
 };
 

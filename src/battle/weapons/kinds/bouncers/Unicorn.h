@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that hops straight up and down. At its landings it explodes twice and once in turn, and digs
-/// a hole with a flat floor.
+/// A projectile that hops straight up and down and digs a hole with a flat floor. It explodes twice at its
+/// first landing, once at the second, twice at the third, and so on.
 class Unicorn : public WeaponGeneral {
     FIELDS(Unicorn, WeaponGeneral, craterDepth, velocityRatioOnStartBounce, bounceDamping, levelSettings)
 

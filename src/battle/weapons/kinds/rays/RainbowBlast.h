@@ -17,7 +17,7 @@ public:
         FIELDS(LevelSettings, void, lifeTime, effectType)
 
         float lifeTime = 1;  ///< Seconds for which the rainbow hurts tanks.
-        /// The effect that the projectile shows as its trail.
+        /// The type of the effect that is used as the projectile's trail at this level.
         WeaponEffectType effectType = WeaponEffectType::Trail;
     };
     std::vector<LevelSettings> levelSettings = {{}};

@@ -19,7 +19,7 @@ public:
     Template<TankShieldBarrier> tankShieldBarrierTemplate;
 
     // For each level of the weapon: the number of rounds for which the shield stays, its radius, and the
-    // damage that it absorbs. The last three values also hold for level 6.
+    // damage that it absorbs. Level 6 has the values of level 5.
     int firstLevelRoundCount = 6;
     float firstLevelBarrierRadius = 1000;
     int firstLevelShieldBarrierHealthPointsProtection = 1000;

@@ -19,7 +19,8 @@ public:
     float lastStoneFallDelay = 0.5f;
     Template<EarthTombEmpty> bigStoneTemplate;
 
-    /// Returns the depth of a stone's pit at a surface point, if the floor of the pit is at this height.
+    /// Returns the depth of a stone's pit at a surface point, if the floor of the pit is at this height. Not
+    /// used.
     float CalculateTerrainDestroyRadius(int index, float height) const;
 
     void AirStrikeActivity() override;
