@@ -7,6 +7,6 @@
 namespace GameFlow {
 
 using namespace engine;
-using engine::Template;  // Otherwise Template could also mean a namespace of the story map.
+using engine::Template;  // Without this line, Template could also mean a namespace of the story map.
 
 }

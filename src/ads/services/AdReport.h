@@ -13,7 +13,9 @@ DECLARE_ENUM(AdModule)
 /// The details of an event of an advertisement, such as OnAdShow.
 struct AdReport {
     AdActionResultType result = AdActionResultType::Watched;
-    int delay = 0;  ///< Milliseconds that loading took, or in later reports the time since then.
+    /// Milliseconds: in OnAdRespond from the request to the answer, in OnAdStarted and OnAdShow since that
+    /// answer.
+    int delay = 0;
     std::string error = {};
     std::string adIdentifier = {};
     /// Details: the advertiser as "network", and the advertisement's id as "creo_id".

@@ -18,7 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
-    _skeleton = name;  // OnCreate may be called later, and shows the skeleton with this name.
+    _skeleton = name;  // If OnCreate comes later, it shows the skeleton with this name.
     if (_body) {
         _body->SetData(data);
     } else {
@@ -33,7 +33,8 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
 void SkeletonAnimation::OnEnable() {
     if (!_body)
         return;
-    if (!_body->GetTrack(0).GetAnimation())  // Clear or Reset may have ended the animation.
+    // Restart can't bring back an animation that Clear or Reset has removed.
+    if (!_body->GetTrack(0).GetAnimation())
         _body->Play(_animation, {.loop = true, .mix = 0});
     _body->Restart();
 }

@@ -10,7 +10,7 @@ namespace engine {
 /// The kind of internet connection.
 NAMED_ENUM(Reachability, int, None = 0, Carrier = 1, LocalNetwork = 2)
 
-/// How the player holds the device.
+/// Which way round the player holds the device.
 NAMED_ENUM(Orientation, int, Portrait, PortraitUpsideDown, LandscapeLeft, LandscapeRight)
 
 /// Properties of the device that command-line options or a test can set.

@@ -6,8 +6,8 @@
 
 #include <box2d/box2d.h>
 
-// The classes that use Box2D. Only .cpp files of this folder may include this header; no other files use
-// Box2D.
+// This header includes Box2D. Only World.h and the .cpp files of this folder may include it, and no file
+// outside of this folder uses Box2D.
 namespace engine {
 
 class RigidBody;

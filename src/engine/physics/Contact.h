@@ -12,7 +12,7 @@ struct Contact {
     Collider& other;
     bool isTrigger;  // If true, one of the two colliders is a trigger, and nothing was pushed.
     Vec2 point;
-    Vec2 normal;    // The normal, which points out of the other collider.
+    Vec2 normal;    // The normal of the other collider at this point; points outwards.
     Vec2 velocity;  // Velocity of the other collider relative to the own one before the contact.
 };
 

@@ -53,7 +53,7 @@ public:
     Track(const Track&) = delete;
     ~Track() { Close(); }
 
-    /// Whether the file has such a track: a video may have no sound.
+    /// Whether the file contains this track: a video may have no sound.
     bool Exists() const { return _codec; }
     const AVCodecContext& GetCodec() const { return *_codec; }
     const AVFrame& GetFrame() const { return *_frame; }

@@ -19,7 +19,7 @@ public:
     UiGeneralWidget& Get(const Type& type);
     void DestroyWidget(const Type& type);
 
-    /// Draws a window in front of all others whose canvas has the same order.
+    /// Moves a window in front of all others whose canvas has the same order.
     void PutOnTop(UiGeneralWidget& widget);
 
 private:

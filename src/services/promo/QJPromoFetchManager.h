@@ -25,7 +25,7 @@ public:
     /// comes again.
     static void VisitActiveUnit(QJPromoVisitType visit, std::string_view placement, QJPromo priority);
 
-    /// Returns the QJPromoPlacementType with this name, or PeriodicalShow if there is none.
+    /// Converts a name like "element_open". For an unknown name, logs a warning and returns PeriodicalShow.
     static QJPromoPlacementType GetPlacementType(std::string_view placement);
 
 private:

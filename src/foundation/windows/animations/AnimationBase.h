@@ -32,8 +32,8 @@ protected:
 
     TweenTimeline& StartSequence(bool isInRealTime = false);
 
-    /// Returns the tween, and stops all earlier tweens of this animation, even in the sequences of other
-    /// animations.
+    /// Stops all earlier tweens of this animation, even in the sequences of other animations. Returns the new
+    /// tween, changed so that the next call of this function stops it too.
     std::optional<PropertyTween> ReplaceTween(std::optional<PropertyTween> tween);
 
     /// Adds a tween to the sequence. A tween that repeats gets a sequence of its own, which runs at the same

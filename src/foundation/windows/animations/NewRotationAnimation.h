@@ -12,7 +12,7 @@ public:
     std::vector<Ref<SceneObject>> targetTransforms;
     /// Degrees that the objects turn before the animation repeats, counter-clockwise.
     float rotationAxis = -360;
-    float lenght = 2;  ///< Seconds before the animation repeats.
+    float lenght = 2;  ///< Seconds that a turn by rotationAxis takes.
     LoopType loopType = LoopType::Restart;
 
 protected:

@@ -21,8 +21,8 @@ public:
 
     explicit FirebaseManager(IAnalyticsBackend& backend);
 
-    /// Sets whether the player has agreed to reports. Must be called before Initialize, which otherwise
-    /// closes the game.
+    /// Sets whether the player has agreed to reports. If this wasn't called before Initialize, Initialize
+    /// logs an error and closes the game.
     void SetUserConsent(bool hasConsent);
     engine::Task<> Initialize();
 
