@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// The types of achievements. A hit on a tank has the type TankDeath if it has killed the tank, and otherwise
-/// TankHealthPointsChanged.
+/// The type of a hit on a tank, or of a long-term achievement. A hit has the type TankDeath if it has killed
+/// the tank, and otherwise TankHealthPointsChanged. The types from BattleMaster on are achievements.
 NAMED_ENUM(AchivementType, int, None = 0, TankHealthPointsChanged = 1, TankDeath = 2, BattleMaster = 3,
            Weaponsmith = 4, ChestMaster = 5, DamageDealer = 6, DeadEye = 7)
 

@@ -13,7 +13,8 @@ public:
     /// Tanks are lined up from a point that is this far outside of the ground.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
-    // Keys for the player's saved progress. Each start of the game begins again with the first round.
+    // Keys for the saved indices of the difficulty level and of the round. The game never raises these
+    // indices, and sets that of the round to 0 when it closes.
     static constexpr const char* CURRENT_CONQUEST_DIFICULTY_LEVEL_PPKEY = "currentConquestDifficultyLevel";
     static constexpr const char* CURRENT_CONQUEST_ROUND_PPKEY = "currentConquestRound";
 

@@ -51,8 +51,8 @@ public:
     float hoursNextPopup = 24;
     int battlesForFirstInstagram = 5;
     int battlesForSecondInstagram = 5;
-    int instagramGemsReward = 20;
-    int instagramCoinsReward = 3000;
+    int instagramGemsReward = 20;     ///< Not used.
+    int instagramCoinsReward = 3000;  ///< Not used.
     /// Matches since the start of the game after which the player is asked to invite friends.
     int battlesForInvite = 5;
     int invitesCountForReward = 3;
@@ -72,8 +72,7 @@ public:
     int minutesFromLastForRateUs = 60;
 
     ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
-    /// The state Open means that the player is opening the menu's offer. ProposalTimeChange isn't raised
-    /// then.
+    /// Whether the player is opening the menu's offer (Open). Meanwhile ProposalTimeChange isn't raised.
     ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 

@@ -58,14 +58,14 @@ struct SavedProgress {
     Saved<bool> IsSubscribedFirstInstagram{"first_instagram_subscribed"};
     Saved<bool> IsSubscribedSecondInstagram{"second_instagram_subscribed"};
     Saved<int> InvitesCount{"invites_count"};
-    Saved<bool> WasPlayerRate{"was_player_rate_us"};
+    Saved<bool> WasPlayerRate{"was_player_rate_us"};  ///< Not used.
     Saved<DateTime> LastPopupRateUsDate{"last_popup_rate_us_date"};
     Saved<bool> IsNotificationsPurchased{"notify_purchased"};
     Saved<int> SettinsViewCount{"Settings_view_count"};
     Saved<int> ArsenalViewCount{"Arsenal_view_count"};
     Saved<DateTime> LastOfferWallProposalDate{"last_popup_offerwall_proposal_date"};
-    Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};
-    Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};
+    Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};        ///< Not used.
+    Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};  ///< Not used.
     Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
 
     // Progress in the tutorials.
@@ -76,7 +76,7 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    /// Set a few seconds after the first start. Nothing is sent.
+    /// Becomes true a few seconds after the first start, although the game sends no id. Not used otherwise.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

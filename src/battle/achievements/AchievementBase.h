@@ -36,7 +36,7 @@ public:
 
     /// Lets the device's game service show its own banner for the achievement, once only.
     void ForceShow(IGameServices& platform);
-    bool IsScoreReported = false;  ///< Whether the device's game service knows the player's progress.
+    bool IsScoreReported = false;  ///< Not used.
 
 private:
     AchivementType _currentType = AchivementType::None;

@@ -65,7 +65,7 @@ public:
     void SetDailyMissionPopupShouldView(bool shouldView);
 
     Achievements achievements;
-    std::string achievAsset;  ///< Table of the achievements; see Achievements.
+    std::string achievAsset;  ///< The long-term achievements as a CSV table; see Achievements.
     BattleMoments battleMoments;
 
     /// Two o'clock on the day when the current missions were created.

@@ -23,13 +23,13 @@ public:
     float maxUserZoomScale = 5;
     /// Change of the camera's scale for each unit of a pinch, on a screen that is 1080 high.
     float cameraZoomCoeff = 0.01f;
-    float fastSwipeSpeedActivate = 0;
+    float fastSwipeSpeedActivate = 0;  ///< Not used.
     /// At the farthest, the camera's scale is minScale plus this. The larger this is, the closer a pinch can
     /// take the camera before it springs back.
     float scaleRangeOnBounce = 2;
-    float endNotZoomOutScale = 0;
-    float maxNotZoomOutMinY = 0;
-    float maxNotZoomOutMaxY = 0;
+    float endNotZoomOutScale = 0;  ///< Not used.
+    float maxNotZoomOutMinY = 0;   ///< Not used.
+    float maxNotZoomOutMaxY = 0;   ///< Not used.
 
     // Bounds for the middle of the camera.
     float minY = 1650;

@@ -43,7 +43,7 @@ class Tank : public Component {
            percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
-    static constexpr auto TANK_TAG = "Tank";  ///< The tag of all tanks in a match.
+    static constexpr auto TANK_TAG = "Tank";  ///< The tag of all tanks in a match. Not used.
 
     /// Raised when the health of a tank changes. Passes the tank, whether it is on the right, and its health
     /// from 0 to 1.
@@ -120,7 +120,8 @@ public:
     /// Whether fire, acid or the like on the ground has killed the tank.
     bool IsDeadByTerrainEffect = false;
     int LastHealthPoints = 0;  ///< Health of the tank at the start of the current turn.
-    /// Health that all tanks except the player's have lost. Counted only in the player's tank.
+    /// In the player's tank: the health that all other tanks have lost in this match. Always 0 in other
+    /// tanks.
     float DamageCount = 0;
     void StartShake();
     Task<> PlayDeathEffect();

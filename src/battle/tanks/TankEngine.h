@@ -35,7 +35,7 @@ public:
     static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
     static constexpr auto TANK_FALL_DOWN = "TankFallDown";
     static constexpr auto TANK_ON_DIE = "TankOnDie";
-    static constexpr auto WAKE_UP_TANK = "WakeUpTank";
+    static constexpr auto WAKE_UP_TANK = "WakeUpTank";  ///< Not used.
 
     // Not used. Seconds until a tank falls when the ground below it is gone, without and with an explosion.
     static constexpr float FALL_DURATION = 0;

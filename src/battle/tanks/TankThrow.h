@@ -15,8 +15,8 @@ class TankThrow : public Component, public ContactListener {
 
 public:
     Ref<TweenScale> bounceAnimationTweenScale;  ///< The animation that squeezes the tank.
-    Curve flyTankBounceCurve;                   ///< How the tank is squeezed when it lands.
-    Curve weaponFlyInTankBounceCurve;           ///< How the tank is squeezed by Bounce().
+    Curve flyTankBounceCurve;                   ///< Curve of the squeeze animation when the tank lands.
+    Curve weaponFlyInTankBounceCurve;           ///< Curve of the squeeze animation in Bounce().
     /// Explosions don't throw a tank if the square of its speed is above 1000 times this.
     float tankRigidbodyVelocityLimit = 4000;
     float timeForCheckCollision = 0.5;  ///< Seconds from the explosion until the tank can land.

@@ -9,8 +9,8 @@ class BezierPlatformStand : public Component {
     FIELDS(BezierPlatformStand, Component, lowerPart, upperSprite)
 
 public:
-    Ref<Sprite> lowerPart;  ///< The part of the stand that is stretched to its height.
-    Ref<Sprite> upperSprite;
+    Ref<Sprite> lowerPart;    ///< The part of the stand that is stretched to its height.
+    Ref<Sprite> upperSprite;  ///< Not used.
 
     void Resize(float height);
 };

@@ -19,7 +19,8 @@ namespace {
 
 constexpr float Size = 2;  // One unit of the drawings is this many units of the ground.
 
-// Heights in the coordinates of the ground.
+// Limits for the height of hills, and of scenes and other things in the soil, in the coordinates of the
+// ground.
 constexpr float HighestHill = 2200;
 // Scenes don't come higher than this. Craters, including their edges, don't come this deep.
 constexpr float HighestScene = 930;

@@ -221,7 +221,8 @@ public:
     void SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn);
     int StoneCountByType(DecalType decalType) const;
 
-    // The effect of an explosion on stones, on plants, props and animals, and on crates.
+    // Apply an explosion to stones (which it pushes), to plants, props and animals (which break or hop), and
+    // to crates (which it destroys).
     void ExplodeStones(const DamageInfo& explosion);
     void ExplodeDestructibleObjects(const DamageInfo& explosion);
     void ExplodeBonusBoxes(const DamageInfo& explosion);

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Hills with a plain between two slopes.
+/// A ground in a canyon. There is a plain between every two slopes.
 class TerrainCanyon : public TerrainBase {
     FIELDS(TerrainCanyon, TerrainBase)
 

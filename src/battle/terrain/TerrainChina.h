@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Hills without plains between the slopes.
+/// A ground in China. Its slopes follow each other without plains between them.
 class TerrainChina : public TerrainBase {
     FIELDS(TerrainChina, TerrainBase)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Hills of a coast: a plain lies between two slopes, as in a canyon.
+/// A ground on a coast. There is a plain between every two slopes.
 class TerrainPort : public TerrainBase {
     FIELDS(TerrainPort, TerrainBase)
 

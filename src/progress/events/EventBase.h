@@ -47,7 +47,7 @@ public:
     float ownCurrencyScaleForResult = 1;  ///< Scale of the currency's icon in the result of a match.
     int targetTotalCurrencyCount = 10000;
 
-    // The windows of the older interface for the missions and gifts of the event.
+    // Not used. The windows of the older interface for the missions and gifts of the event.
     PopupType dailyMissionPopupType{};
     PopupType dailyGiftPopupType{};
 

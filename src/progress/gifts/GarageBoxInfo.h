@@ -19,9 +19,9 @@ struct GarageBoxInfo {
     int id = 0;  ///< The id by which the server knows this kind of box.
     std::string kind;
     engine::DrawingName boxSpriteName;
-    int diamondsCount = 0;  ///< Price in gems for opening the box without waiting.
-    int rewardCoins = 0;
-    int rewardDiamonds = 0;
+    int diamondsCount = 0;   ///< Price in gems for opening the box without waiting.
+    int rewardCoins = 0;     ///< Not used.
+    int rewardDiamonds = 0;  ///< Not used.
 
     ChestInfoMessage infoMessage;
     ChestUserInfo chestUserInfo;

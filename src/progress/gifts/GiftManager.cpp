@@ -97,7 +97,7 @@ void GiftManager::Pay(const GiftInfo& info) {
         EventsManager::Instance().GetCurrentGameEvent().AddCurency(info.RewardValue, activity, activity);
     else {
         SoundManager::Instance().PlayAudioWithKey("dailyGiftChest");
-        return;  // The window that shows the gift opens the chest.
+        return;  // Doesn't go to the menu, because the window with the gifts still has to open the chest.
     }
     PlayEndSoundAndGoToMenu();
 }

@@ -107,7 +107,7 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // The parameter isn't IsPlayerTankVisible, because the controls should stay when the player moves the
+    // Passes true instead of IsPlayerTankVisible, because the controls should stay when the player moves the
     // camera away from the tank.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);

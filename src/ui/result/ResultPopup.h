@@ -64,7 +64,7 @@ public:
     Ref<Text> rewardLabel;
     Ref<Sprite> resultCurrencySprite;
     Ref<FlyingPrizes> coinsVfx;
-    Ref<SkeletonAnimation> coinThief;  ///< A thief who steals one of the flying coins.
+    Ref<SkeletonAnimation> coinThief;  ///< An animated thief who steals one of the flying coins.
     Ref<SimpleButton> progressNextButton;
     Ref<SceneObject> tutorialButtonVfx;  ///< An arrow that shows new players which button to press.
     /// Buttons for more coins and gems, which are hidden for new players.
