@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A ground in a canyon. There is a plain between every two slopes.
+/// A ground with a plain between every two slopes.
 class TerrainCanyon : public TerrainBase {
     FIELDS(TerrainCanyon, TerrainBase)
 

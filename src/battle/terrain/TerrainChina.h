@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A ground in China. Its slopes follow each other without plains between them.
+/// A ground without plains between its slopes.
 class TerrainChina : public TerrainBase {
     FIELDS(TerrainChina, TerrainBase)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A ground on a coast. There is a plain between every two slopes.
+/// A ground on a coast, with a plain between every two slopes, as in TerrainCanyon.
 class TerrainPort : public TerrainBase {
     FIELDS(TerrainPort, TerrainBase)
 
