@@ -82,7 +82,9 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         redis.kill('SIGKILL');
         const late = await enter(servers[1], 'late');
         late.search();
-        await pause(11000);  // Waits longer than it takes until a silent server counts as dead.
+        // While Redis is down, the servers get no signs of life from each other. Even if that lasts longer than the
+        // time after which a silent server counts as dead, they must not end the matches between them.
+        await pause(11000);
         redis = await startRedis();
         await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));
         late.events = [];

@@ -26,7 +26,7 @@ public:
     float startTime = 0.1;  ///< Seconds of flight from the barrel to the second dot.
     /// Speed of the dots along the line: at 1, a dot moves to the place of the following dot in a second.
     float dotsMoveSpeed = 1;
-    Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots.
+    Ref<SceneObject> forTurnOffSceneObject;  ///< Parent of all dots and of the aim circle.
 
     // The size and colour of the dots. The dots fade in at the start of the line, and fade out and shrink at
     // its end. The transitions say how long these parts are, as shares of the line.

@@ -48,8 +48,8 @@ TEST_F(MatchTest, AMatchGoesThroughItsStates) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// Measures how long both teams are shown before a match. In some matches, cards with the teams' weapons fly
-// in first.
+// Checks for how many seconds both teams are shown before a match. The time is longer if cards with the
+// teams' weapons fly in first.
 TEST_F(MatchTest, TheCameraShowsBothTeamsBeforeTheMatch) {
     struct Opening {
         LevelType type;

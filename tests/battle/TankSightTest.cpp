@@ -63,7 +63,8 @@ TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     }
 }
 
-// Tries both ways to move a thrown tank: by the physics engine and, as in online matches, by TankEngine.
+// Checks that a thrown tank stays visible, no matter whether the physics engine moves it or, as in online
+// matches, TankEngine.
 TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;

@@ -808,7 +808,8 @@ protected:
     }
 };
 
-// Records the messages of a whole turn. A turn lasts half a minute, and a shot may come up to a second later.
+// Checks when the master sends the time during a whole turn. A turn lasts half a minute, and a shot may come
+// up to a second later.
 TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     Begin(true);
     run.Play(2);

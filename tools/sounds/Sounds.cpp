@@ -122,7 +122,8 @@ int MakeChanged(const Book& book) {
     return missing > 0;
 }
 
-/// Measures all files and collects their faults.
+/// The test of all sound files: measures them, prints a table, and reports files that are outdated, break a
+/// limit or sound like another file.
 class Check {
 public:
     explicit Check(const Book& book)

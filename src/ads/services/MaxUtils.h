@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Describes an advertisement that has earned something, for reports.
+/// A function that describes, for reports, an advertisement that has earned something.
 class MaxUtils {
 public:
     /// Returns a JSON text with "network_name", "country_code" and other details.

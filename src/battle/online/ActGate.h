@@ -40,7 +40,7 @@ public:
 private:
     enum class Stage { NoMatch, NoGround, NoTanks, Battle };
 
-    /// Counts the accepted messages with one key.
+    /// The number of accepted messages with one key in their latest round.
     struct Tally {
         int round = 0;
         int inRound = 0;

@@ -17,8 +17,8 @@ namespace GameFlow {
 class BezierPlatformStand;
 class TerrainBase;
 
-/// The parts of a type of platform: the stand below it, decals on it, its texture, and the drawing for its
-/// ends.
+/// The parts of one type of BezierPlatform: the stand below it, decals on it, its texture, and the drawing
+/// for its ends.
 struct PlatformTypeInfo {
     FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates, texture, platformEndSpriteName)
 

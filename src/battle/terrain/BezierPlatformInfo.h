@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// The position and angle of a decal on a platform.
+/// The position and angle of a decal on a BezierPlatform.
 struct DecalTransform {
     FIELDS(DecalTransform, void, position, angle)
 
@@ -17,7 +17,7 @@ struct DecalTransform {
     float angle = 0;
 };
 
-/// The data of a platform as it is saved.
+/// The saved data of a BezierPlatform, which is a strip along the surface of the ground.
 struct BezierPlatformInfo {
     FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType, hasStands,
            distanceBetweenStands, firstStandHeight, standPositions, hasDecals, distanceBetweenDecals,
@@ -40,7 +40,7 @@ struct BezierPlatformInfo {
     std::vector<DecalTransform> decalsTransforms;
 };
 
-/// The data of a platform with ground below it, as it is saved.
+/// The saved data of a BezierGround, which is a BezierPlatform with ground below it.
 struct BezierGroundTopInfo {
     FIELDS(BezierGroundTopInfo, void, platformInfo, groundTopTextureName, groundTopBasePoints, groundTopModes)
 

@@ -33,7 +33,7 @@ float GetLowestSurface(const TerrainBase& ground, float left, float right) {
                      ground.GetSurfaceHeight(right)});
 }
 
-/// Finds places for things in the soil, so that none covers another.
+/// An arrangement of things in the soil in which none covers another.
 class Arrangement {
 public:
     Arrangement(int seed, float width) : luck(seed), _width(width) {}

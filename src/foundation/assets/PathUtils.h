@@ -5,7 +5,7 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Splits and joins paths of files.
+/// Functions that split, join and find paths of files.
 class PathUtils {
 public:
     static constexpr const char* CSV_EXTENSION = "csv";

@@ -8,7 +8,7 @@
 
 namespace Modules::Trellis {
 
-/// Returns names of types in a readable form: "Modules.Trellis.Map<string, int>".
+/// Functions that return names of types in a readable form: "Modules.Trellis.Map<string, int>".
 class TypeNameHelper {
 public:
     template<typename T>

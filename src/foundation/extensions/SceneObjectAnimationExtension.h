@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// Plays and stops the particle effects and skeletons of an object and of its active children.
+/// Functions that play and stop the particle effects and skeletons of an object and of its active children.
 class SceneObjectAnimationExtension {
 public:
     /// Plays all particle effects and skeletons. A skeleton that isn't playing starts the animation that is

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Writes a time, given in seconds, for players.
+/// Functions that turn a time in seconds into a text for players.
 class TimeSpanExtension {
 public:
     // These functions leave out full days: for 25 hours, ToHHMM returns "01:00". ToMMSS also leaves out full

@@ -7,7 +7,8 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Identifies the player's device.
+/// Functions that return the id of the player's device, a digest of this id for reports, and the version of
+/// the operating system.
 class DeviceInfo {
 public:
     /// Returns the device's own id. Don't send it in reports: they get the id of RequestDeviceId, a digest

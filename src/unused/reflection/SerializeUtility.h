@@ -10,7 +10,8 @@
 
 namespace GameFlow {
 
-/// The name of a field, and a value for it as JSON.
+/// A field in which two components differ: its name, and its new value as JSON. ApplyValue changes the same
+/// field of another component.
 struct SerializedField {
     FIELDS(SerializedField, void, field, jsonValue)
 

@@ -61,8 +61,8 @@ protected:
         return engine::Time::Now() - start;
     }
 
-    /// Begins a bot's turn and returns how far the bot drives at first: above 0 to the right, and below 0 to
-    /// the left.
+    /// Begins a bot's turn and returns how far the bot drives in the first 0.2 seconds of its drive: above 0
+    /// to the right, and below 0 to the left.
     float BeginDrive(const Tank& tank) {
         GetMatch().SetCurrentLevelState(tank.IsRightTank ? LevelState::SecondTeamTargeting
                                                          : LevelState::FirstTeamTargeting);
@@ -107,7 +107,7 @@ TEST_F(BotTest, MissesAsFarAsTheMatchSays) {
     }
 }
 
-// Bots fire weapons that fly straight only at an enemy nearby and in sight.
+// Checks that a bot chooses a weapon that flies straight only if its enemy is nearby and in sight.
 TEST_F(BotTest, TakesTheWeaponThatReachesItsEnemy) {
     AddBot(GetRight(), WeaponType::BigShot);
     struct Case {
@@ -132,7 +132,7 @@ TEST_F(BotTest, TakesTheWeaponThatReachesItsEnemy) {
     }
 }
 
-// Bots aim as if there were no wind.
+// Checks that the wind moves the shots of bots, because bots aim as if there were no wind.
 TEST_F(BotTest, TheWindMovesTheShotsOfBots) {
     AddBot(GetRight(), WeaponType::BigShot);
     std::vector<float> landings;

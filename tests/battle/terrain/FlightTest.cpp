@@ -134,8 +134,8 @@ TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
     EXPECT_EQ(shell.ends, 1);
 }
 
-// Lets projectiles fall side by side. Surface points are 40 units apart, so some of the projectiles fall
-// exactly onto one.
+// Checks that no projectile falls through the ground. Surface points are 40 units apart, so some of the
+// projectiles fall exactly onto one.
 TEST_F(FlightTest, NothingFallsThroughTheGround) {
     for (int i = 1; i <= GetGround().GetSurfaceCount(); ++i)
         GetPoints()[std::size_t(i)].y = Random::Range(1000.0f, 3000.0f);
@@ -147,7 +147,8 @@ TEST_F(FlightTest, NothingFallsThroughTheGround) {
     }
 }
 
-// The ground has a peak at x = 8000, and a slope at x = 9000.
+// Checks that a projectile doesn't collide if it only touches the surface and flies on above it. The ground
+// has a peak at x = 8000, and a slope at x = 9000.
 TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
     GetPoints()[201].y = 2400;
     GetPoints()[225].y = 2200;

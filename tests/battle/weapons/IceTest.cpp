@@ -5,7 +5,8 @@ namespace GameFlow {
 
 class IceTest : public ShootingRange {};
 
-// Tries to freeze a tank with shots that land at different distances from it, and with direct hits.
+// Checks that a frozen tank can't drive in its next turn, no matter whether the shot has hit it directly or
+// has landed nearby.
 TEST_F(IceTest, AFrozenTankCannotDriveInItsNextTurn) {
     const struct {
         WeaponType weapon;

@@ -353,8 +353,8 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
 }
 
-// Covers the ground with patches of fire. Their number isn't limited, and each of them needs flames of its
-// own.
+// Checks that all patches of fire on the ground are visible. Their number isn't limited, and each of them
+// needs flames of its own.
 TEST_F(WeaponKindsTest, AllBurningPatchesAreVisible) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;
@@ -634,7 +634,8 @@ TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     }
 }
 
-// Tries both ways to move a thrown tank: by the physics engine and, as in online matches, by TankEngine.
+// Checks that the tank that this weapon has thrown lands, no matter whether the physics engine moves the tank
+// or, as in online matches, TankEngine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     for (const bool isThrownByEngine : {false, true}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -739,7 +740,8 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
         }
 }
 
-// The shot lands on the edge of a step in the ground, so the dominoes start at different heights.
+// Checks that all dominoes sink equally deep, although they start at different heights: the shot lands on the
+// edge of a step in the ground.
 TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (int i = ground.GetRoutIndex(0.0f); i <= ground.GetSurfaceCount(); ++i)

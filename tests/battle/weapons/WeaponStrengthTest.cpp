@@ -5,7 +5,8 @@
 namespace GameFlow {
 namespace {
 
-/// The damage that a well-aimed shot with a weapon of level 1 does to a tank without upgrades.
+/// A weapon, the damage that it should do at level 1 to a tank without upgrades, and an aim that does this
+/// damage.
 struct Strength {
     WeaponType weapon;
     int damage;
@@ -236,8 +237,8 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     }
 }
 
-// Fires weapons that treat left and right differently, or have pieces that come one after another. The damage
-// from both sides is compared for each aim.
+// Checks that a weapon does about the same damage to the left and to the right. Only weapons that treat both
+// directions differently, or have pieces that come one after another, are fired.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
     for (const WeaponType weapon :
@@ -260,7 +261,8 @@ protected:
     ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
 };
 
-// At the end of the ground, some shots would land beyond it, so two other aims are tried, too.
+// Checks that every weapon can hurt a tank at the end of the ground. Some shots would land beyond the end;
+// then up to two other aims are tried.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
     constexpr double LongestSeconds = 15;  // Seconds that a shot may take, with the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {

@@ -259,7 +259,7 @@ TEST_F(TaskTest, AWaitingTaskCanCatchItsCancellation) {
     EXPECT_EQ(errors, (Lines{}));
 }
 
-// The task cancels its own token while it runs.
+// Checks that a task that cancels its own token runs on only until its next co_await.
 TEST_F(TaskTest, ARunningTaskEndsAtItsNextWait) {
     CancelToken token;
     Lines places;

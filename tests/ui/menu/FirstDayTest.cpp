@@ -54,7 +54,8 @@ TEST_F(FirstDayTest, ANewPlayerGetsThroughTheTutorialToChestsMissionsAndGifts) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Simulates a player who has nothing left to buy or to upgrade, and has finished the story.
+// Checks that there are still chests and gifts for a player who has finished the story and has nothing left
+// to buy or to upgrade.
 TEST_F(FirstDayTest, APlayerWhoHasEverythingStillGetsChestsAndGifts) {
     DateTime::SetNow(DateTime(2030, 9, 1, 20, 0, 0, DateTime::Kind::Local));
     Random::Seed(1);

@@ -40,7 +40,9 @@ public:
     int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }
     void SetEffectOnTerrainLevel(int level);
 
-    /// Puts the effect onto the ground at its current position. The owner is the tank that has fired.
+    /// Puts the effect onto the ground at its current position. If the same effect is already shown nearby,
+    /// that one stays longer instead, and this object returns to its pool. The owner is the tank that has
+    /// fired.
     void AddWeaponsOnTerrain(const Ref<Tank>& owner);
 
     WeaponOnTerrainInfo GetWeaponOnTerrainInfo(const Ref<Tank>& owner) const;

@@ -44,7 +44,8 @@ const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     }
 }
 
-// Returns the template of the flash at the barrel. Types of tanks may have their own.
+// Returns the template of the flash at the barrel, or null if there is no flash, for example because the
+// projectile comes from no tank. A type of tank may have its own flash.
 const SceneObject* WeaponEffect::FindShot() const {
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (!weapon || !weapon->IsWeaponFromTank || !weapon->tankOwner || weapon->musntPlayShotTankAnimation)

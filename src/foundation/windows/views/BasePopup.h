@@ -30,8 +30,8 @@ public:
     std::string ShowReason;
     std::string Result;
 
-    /// Starts the animation of the child "Show", if there is one. An override may wait until the view has
-    /// opened.
+    /// Starts the animation of the child "Show", if there is one, and doesn't wait for its end. The view
+    /// counts as open when the returned task has ended, so an override can wait for an animation.
     virtual Task<> OnShow(std::string showReason);
 
     /// Plays the animation of the child "Hide", if there is one, and waits for its end.

@@ -44,7 +44,8 @@ void ZapperEmpty::OnCollisionWithTank() {
     PlayAudio(WeaponSoundType::AdditionalSound);
 }
 
-// Tells both posts that this ball is gone, and removes the posts if no other ball uses them.
+// Tells the two posts between which this ball has rolled that the ball is gone, and removes the posts if no
+// other ball uses them.
 void ZapperEmpty::OnDisable() {
     for (const Ref<ZapperBorder>& border : std::exchange(zapperBorders, {})) {
         if (!border)

@@ -27,7 +27,7 @@ void LoveStoryEmpty::UpdateWeapon(float deltaTime) {
         SetNeedDestroy();
 }
 
-// Flies one side of the heart until the spark crosses the vertical line through its start.
+// Moves the spark along one half of a heart, until the spark crosses the vertical line through its start.
 void LoveStoryEmpty::DrawCurve(float deltaTime) {
     const float turn = 60 * deltaTime * (stepAngleChange - stepAngleSubtraction * float(DivideNumber));
     ChangeMoveParametrs(GetVelocityAngle() + _directionSign * turn, GetVelocity() * velocityDecreasingCoeff);

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class LandExploderBorder;
 
-/// A zip in the ground. Two sliders show where it begins and ends. Its teeth explode in pairs, from both ends
-/// to the middle. Higher levels have a wider zip.
+/// A weapon that looks like a zip fastener in the ground. Two sliders show where the zip begins and ends. Its
+/// teeth explode in pairs, from both ends to the middle. Higher levels have a wider zip.
 class LandExploder : public WeaponGeneral {
     FIELDS(LandExploder, WeaponGeneral, exploderBorderTemplate, borderOffsetByLevel)
 

@@ -6,7 +6,8 @@ namespace GameFlow {
 
 class LandExploderBorder;
 
-/// A tooth of a zip. It explodes when the slider on its side reaches it.
+/// A tooth of the zip fastener that LandExploder shows in the ground. The tooth explodes when the slider on
+/// its side reaches it.
 class LandExploderEmpty : public AreaStrikeEmpty {
     FIELDS(LandExploderEmpty, AreaStrikeEmpty, explosionFrequencyCoeff)
 
