@@ -34,7 +34,7 @@ public:
     static float GetGuiScale();
 
     // Kinds of devices, most of them recognized by the shape of the screen.
-    static bool IsTablet();  ///< Also true for other devices whose screen is less than twice as long as wide.
+    static bool IsTablet();  ///< Whether the screen is less than twice as long as wide, as on tablets.
     static bool IsIpad();
     static bool IsIphoneX();
 

@@ -42,7 +42,7 @@ public:
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;
-    /// How many offers of each set are ByVideo (see CardState). These come first, and are for tanks if
+    /// How many offers of each set have the state ByVideo. They cost gems, come first, and are for tanks if
     /// possible.
     int videoUpgradeCardsCount = 1;
 

@@ -20,8 +20,10 @@ public:
     Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
     Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
     Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};
-    Saved<int> CurrentDayReturnCount{"current_day_return_count"};                ///< Not used.
-    Saved<int> DayForCurrentDayReturnCount{"day_for_current_day_return_count"};  ///< Not used.
+    /// How often the player has come back on one day. Not used.
+    Saved<int> CurrentDayReturnCount{"current_day_return_count"};
+    /// The day to which CurrentDayReturnCount belongs. Not used.
+    Saved<int> DayForCurrentDayReturnCount{"day_for_current_day_return_count"};
     Saved<DateTime> LastRealUtcDate{"last_real_utc_date"};
     DateTime GameStartDateTime;
 

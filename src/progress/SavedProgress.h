@@ -66,6 +66,7 @@ struct SavedProgress {
     Saved<DateTime> LastOfferWallProposalDate{"last_popup_offerwall_proposal_date"};
     Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};        ///< Not used.
     Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};  ///< Not used.
+    /// Whether the player has seen the opening film.
     Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
 
     // Progress in the tutorials.
@@ -76,7 +77,8 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    /// Becomes true a few seconds after the first start, although the game sends no id. Not used otherwise.
+    /// Meant for whether the id of this installation was sent. Becomes true a few seconds after the first
+    /// start, and isn't used otherwise.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

@@ -58,7 +58,7 @@ public:
     virtual void SetIsAgeRestrictedUser(bool isAgeRestrictedUser) = 0;
     virtual void SetDoNotSell(bool doNotSell) = 0;
 
-    /// Sets whether a tap on an advertisement shows who made it.
+    /// Sets whether developers can tap an advertisement to see who made it.
     virtual void SetCreativeDebuggerEnabled(bool isEnabled) = 0;
 
     virtual void SetListener(AdModule module, Listener& listener) = 0;

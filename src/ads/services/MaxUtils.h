@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A function that describes, for reports, an advertisement that has earned something.
+/// Describes, for reports, an advertisement that has earned something.
 class MaxUtils {
 public:
     /// Returns a JSON text with "network_name", "country_code" and other details.

@@ -92,8 +92,8 @@ bool UserConsentManager::IsCMPEnabled() const {
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
-// Whether the player has to fill in the form about personalized advertising. Unknown is the status of a new
-// player.
+// Whether the player may still have to fill in the form about personalized advertising. Also true for new
+// players, whose status is Unknown.
 bool UserConsentManager::CMPStatusIsRequired() const {
     const ConsentStatus status = _platform->GetStatus();
     Tell("CMP consent status = " + std::string(NameOf(status)));
