@@ -18,7 +18,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
     const auto data = Skeletons::Get().Find(name);
     if (!data)
         return;
-    _skeleton = name;  // If OnCreate comes later, it shows the skeleton with this name.
+    _skeleton = name;  // Stored for OnCreate, which may be called later and then shows the same skeleton.
     if (_body) {
         _body->SetData(data);
     } else {

@@ -38,7 +38,7 @@ public:
 
     /// Returns a sound. Reads its file in the background and keeps it in memory. Sounds requested in the same
     /// frame are ready in the same frame; a sound that is already loaded is returned at once. Throws if there
-    /// is no such sound.
+    /// is no such sound or its file is damaged.
     Task<const AudioClip*> Load(std::string name);
 
     /// The volume of all sources of a group, such as music, from 0 to 1.

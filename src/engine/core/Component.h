@@ -41,8 +41,8 @@ public:
     /// Called in every frame after everything has moved. For components that follow other objects.
     virtual void OnAfterFrame() {}
     virtual void OnDisable() {}  ///< Called whenever the component stops being active.
-    /// Called once, at the end of the frame in which the component is destroyed, unless OnCreate was never
-    /// called.
+    /// Called once, at the end of the frame or physics step in which the component is destroyed, unless
+    /// OnCreate was never called.
     virtual void OnDestroy() {}
 
     /// Called when SetParent has added, removed or moved a child of this component's scene object.
@@ -102,7 +102,7 @@ public:
     Task<> After(double seconds, std::function<void()> action);
     Task<> Every(double seconds, std::function<void()> action);
 
-    /// Removes this component from its scene object at the end of the frame.
+    /// Removes this component from its scene object at the end of the frame or physics step.
     void Destroy();
 
 private:

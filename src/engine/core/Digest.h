@@ -7,7 +7,7 @@ namespace engine {
 
 enum class DigestKind { Md5, Sha1, Sha256 };
 
-/// Returns the hash of a text as hexadecimal digits.
+/// Returns the MD5, SHA-1 or SHA-256 hash of a text as hexadecimal digits.
 std::string GetDigest(DigestKind kind, std::string_view text);
 std::string GetDigestBytes(DigestKind kind, std::string_view text);  ///< Returns the hash of a text as bytes.
 

@@ -18,7 +18,8 @@ class Device : public Current<Device> {
 public:
     explicit Device(DeviceOptions options = {});
 
-    DeviceOptions options;  ///< Properties of the device, such as its id. Tests may change them at any time.
+    /// Properties of the device, such as its language. Tests may change all but its id and data folder.
+    DeviceOptions options;
     Store store;
     Files files;
     Notices notices;

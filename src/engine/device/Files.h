@@ -10,7 +10,7 @@ namespace engine {
 ///
 ///     Device::Get().files.Write("RemoteConfig/RemoteConfigData.json", text);
 ///
-/// A name that leads out of the folder throws.
+/// The functions throw if a name leads out of the folder.
 class Files {
 public:
     /// Takes the player's data folder. Without a folder, the texts are only kept in memory.

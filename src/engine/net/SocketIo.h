@@ -52,7 +52,7 @@ public:
     /// Like Emit, with any number of arguments. Without onAnswer the server isn't asked for an answer.
     void Send(const std::string& event, std::vector<Yaml> arguments, Handler onAnswer);
 
-    /// Converts the name and the arguments of an event to the text that is sent.
+    /// Converts the name and the arguments of an event to the text that is sent. Can be replaced.
     std::function<std::string(const std::vector<Yaml>&)> encode = &Json::Serialize<std::vector<Yaml>>;
 
     bool IsConnected() const { return _isConnected; }
