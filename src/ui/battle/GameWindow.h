@@ -95,7 +95,7 @@ public:
     /// Sets the template of the arrows that point to tanks, and replaces the arrows that exist already.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
-    /// Enables or disables the fire button. It stays visible in both cases.
+    /// Enables or disables the fire button. It stays visible in both cases. Not used.
     void SetVisibleFireButton(bool isVisible);
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
@@ -139,7 +139,7 @@ private:
 
     HudElementsState _currentHudElementsState = HudElementsState::None;
     bool _isHUDWasVisible = false;
-    bool _isFireButtonActive = false;  // Becomes true when the first turn begins, and stays true.
+    bool _isFireButtonActive = false;  // Whether the fire button works. True from the first turn on.
     std::vector<Ref<TankNavigationArrow>> _tankNavigationArrows;
 };
 

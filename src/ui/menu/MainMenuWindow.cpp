@@ -56,7 +56,7 @@ void MainMenuWindow::OnCreate() {
     EventsDispatcher& events = EventsDispatcher::Instance();
     events.OnStartLoadGame.Add(this, [this] {
         if (_touchBlock)
-            // Ends the short block of touches, which would otherwise enable touches while the match loads.
+            // Stops BlockTouchForAMoment, which would otherwise enable touches again while the match loads.
             _touchBlock->Stop();
         OnBlockTouchMainMenu();
     });

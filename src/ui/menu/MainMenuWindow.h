@@ -97,7 +97,7 @@ public:
     void UpdateViewShopNotification();
     bool CheckStateCardNotification() const;  ///< Whether the shop has cards that the player has not seen.
 
-    /// For developers: leads to the next level of the story, as if the player had won the current one.
+    /// For developers: leads to the next level of the story, as after a victory. Not used.
     Task<> FakeLevelProgress();
 
     // Block and unblock all touches in the menu while a match is being loaded.

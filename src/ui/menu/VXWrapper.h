@@ -25,7 +25,7 @@ public:
     // The selected tanks as ids. Setting an id raises no event.
     static int GetSelectedTankId();
     static void SetSelectedTankId(int id) { Selection::Instance().tankId = id; }
-    /// Returns the tank that the player uses in the story. Reads the saved tank only at the first call.
+    /// Returns the player's tank in the story. Reads the saved one only once. Not used in the game.
     static int GetStoryModeTankId();
     static void SetStoryModeTankId(int id) { Selection::Instance().storyModeTankId = id; }
 

@@ -93,7 +93,7 @@ void ResultChestPanel::Reveal() {
         Run(ShowSkipButton());
 }
 
-// Handles events in the animation of the opening chest: the locks open first, then the lid.
+// Lets the device vibrate when the locks and the lid of the chest open, and then hides the chest.
 void ResultChestPanel::ChestAnimation_State_Event(const std::string& event) {
     constexpr double SecondsToRoulette = 0.46;
     if (event == CHEST_EVENT_LEFT_SPARK_NAME || event == CHEST_EVENT_RIGHT_SPARK_NAME)

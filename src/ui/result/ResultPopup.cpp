@@ -209,7 +209,7 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isOwnVictory ? own : opponent);
     loser->InitTank(isOwnVictory ? opponent : own);
     ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
-    // The garage shows the winner's tank until the menu selects the tank that the player uses in the story.
+    // Saves the winner's tank as the current one, until the next match replaces it.
     if (isHotSeat && _resultType != ResultScreenType::Draw)
         LevelManager::Instance().SetCurrentTankType(winner->CachedTankType());
 }

@@ -63,8 +63,8 @@ public:
     void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
 
     void Initialize();    ///< Creates all chests and cards anew.
-    void RemoveSlot();    ///< Updates the shop after a chest or card was removed.
-    void RefreshSlots();  ///< Puts the items of the shop back in their original order.
+    void RemoveSlot();    ///< Creates all chests and cards anew, after one was removed. Not used.
+    void RefreshSlots();  ///< Puts the items of the shop back in their original order. Not used.
     void PlayFlashVfx() const;
     void SetStateCardsScrollRect(bool isEnabled) const;
 

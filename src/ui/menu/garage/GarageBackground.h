@@ -35,10 +35,10 @@ public:
     /// Shows or hides the door and the tank. They are hidden while the result of a match is shown.
     void ChangeVisibilityShowroom(bool isVisible);
 
-    /// Sets how far the tanks stand from the middle of the screen.
+    /// Sets the position of the tanks, measured from their usual place in the door.
     void ChangePositionGarage(Vec2 position);
 
-    // Functions that the main menu of the older interface calls.
+    // Hide or show the tank, and let it drive off when a match starts. Not used in the game.
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 

@@ -60,7 +60,7 @@ public:
     /// ends the tank's effects, and stops the tank after the current animation.
     void EnableIdleAnimation(TankType type);
 
-    void Attack();  ///< Plays the attack animation, unless it is playing already.
+    void Attack();  ///< Plays the attack animation, unless it is playing already. Not used in the game.
     void Battle();  ///< Lets the tank drive off.
 
     /// Plays the animation and the effect for a tank that the player has selected (true) or bought (false).

@@ -24,7 +24,7 @@ public:
     float delayBetweenCells = 0.03f;  ///< Seconds between the appearance of two gifts.
 
     void CreateAllGifts();  ///< Creates all gifts anew, in their current state.
-    /// Plays the effect of a taken gift after 0.3 seconds.
+    /// Plays the effect of a taken gift after 0.3 seconds. Not used.
     void PlayGiftEffect(const Ref<ParticleEffect>& particles);
 
     using Popup::Hide;

@@ -30,7 +30,7 @@ public:
     void ProcessOnClick();              ///< Opens the page or invites friends, as the popup offers.
     void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not used.
 
-    // Functions that buttons in templates call. All of them do the same as ProcessOnClick.
+    // Functions for the popup's buttons. All do the same as ProcessOnClick. The last two aren't used.
     void SubscribeButton_OnClick() { ProcessOnClick(); }
     void InviteButton_OnClick() { ProcessOnClick(); }
     void LikeButton_OnClick() { ProcessOnClick(); }

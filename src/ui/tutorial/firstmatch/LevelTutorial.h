@@ -89,7 +89,8 @@ public:
     void ShowMoveTutorial();
     /// Hides all controls except the button that opens the weapon bar.
     void ShowSecondWeaponChooseTutorial();
-    void ActivateFullHUD();  ///< Shows all controls, which the player keeps for the later shots.
+    /// For the player's later shots: loads the Nuke, and shows the controls to aim and fire.
+    void ActivateFullHUD();
     void AiShot(WeaponType weaponType);
 
     /// Returns the power, from 0 to 1, with which the loaded weapon hits the opponent at this angle in
