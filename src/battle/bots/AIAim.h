@@ -9,7 +9,8 @@ class Level;
 class Tank;
 class TerrainBase;
 
-/// Calculates one shot of a bot: over the hills to an enemy, with an error that makes the bot miss sometimes.
+/// Calculates one shot of a bot at an enemy: over the hills, or straight if the weapon flies straight. An
+/// error makes the bot miss sometimes.
 class AIAim {
 public:
     AIAim(Level& level, Tank& tank, AI& bot);

@@ -58,7 +58,8 @@ struct ActGate::Rule {
         BeforeBattle,
         InBattle,
         InTurn,  ///< Allowed until the shot of the round whose number is in the message.
-        /// Like InTurn, but the message also begins that round. This device may ask for the message again.
+        /// Like InTurn, but the message also begins that round. The message may come again if this device has
+        /// asked for it.
         AsState,
         InOwnTurn,  ///< Allowed in the turn of the player whom the message is about, until the shot.
         AsShot,     ///< Like InOwnTurn, but the message also begins the next round.

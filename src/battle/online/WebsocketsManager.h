@@ -43,7 +43,7 @@ public:
     bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection to the server.
     /// The id of this player in matches.
     const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }
-    double GetServerTime() const;  ///< The time in milliseconds since 1970.
+    double GetServerTime() const;  ///< Milliseconds since 1970, by the clock of this device.
     std::string GetServerUri() const;
 
     void Connect();
@@ -71,7 +71,7 @@ public:
 
     /// Returns the argument of a socket event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
-    static std::string PayloadToJson(const std::string& payload);
+    static std::string PayloadToJson(const std::string& payload);  ///< Only removes the brackets. Not used.
 
     template<typename Message>
     static Message ReadAct(const std::string& packet) {

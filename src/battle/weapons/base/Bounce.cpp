@@ -9,7 +9,8 @@ namespace GameFlow {
 
 COMPONENT(Bounce)
 
-// Handles a collision. Called when the projectile enters the ground or a tank, and again when it leaves.
+// Handles each landing. StartCollision would miss every second one: a bounce starts outside the ground, so
+// the next landing counts as leaving the ground.
 void Bounce::HandleCollision(const CollisionInfo& collision) {
     SetCollidePosition(collision.IntersectionPoint);
     SetPosition(collision.IntersectionPoint);

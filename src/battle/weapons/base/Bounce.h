@@ -4,8 +4,9 @@
 
 namespace GameFlow {
 
-/// A projectile that bounces bounceCount times where it lands. Its template needs a WeaponActivation with the
-/// action Bounces; see Bouncer.yaml.
+/// A projectile that bounces where it lands, and ends at landing number bounceCount. Some subclasses, such as
+/// Grenade, end one landing later. The template needs a WeaponActivation with the action Bounces; see
+/// Bouncer.yaml.
 class Bounce : public WeaponGeneral {
     FIELDS(Bounce, WeaponGeneral, bounceCount, bounceDamping, isTankBouncingAvailable)
 
@@ -13,7 +14,9 @@ public:
     Bounce() { actionType = WeaponActionType::Bounces; }
 
     int bounceCount = 3;
-    float bounceDamping = 0.7f;  ///< Share of the speed that is left after a bounce.
+    /// Share of the speed that is left after a bounce. For Boulder and Bounsplode, a share of the highest
+    /// speed.
+    float bounceDamping = 0.7f;
     /// If false, the projectile doesn't bounce any more after it has hit a tank.
     bool isTankBouncingAvailable = true;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that bounces over the ground. After its last bounce it explodes and throws out its pieces.
+/// A projectile that bounces over the ground. At its last landing it explodes and throws out its pieces.
 class Shredders : public Bounce {
     FIELDS(Shredders, Bounce)
 

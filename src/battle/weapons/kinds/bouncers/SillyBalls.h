@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that bounces like a rubber ball. It explodes after its last bounce, or when it touches a
-/// tank.
+/// A projectile that bounces like a rubber ball. It explodes at its last landing, or when it touches a tank.
 class SillyBalls : public Bounce {
     FIELDS(SillyBalls, Bounce)
 

@@ -24,7 +24,7 @@ struct DroneGun {
 };
 
 /// A gun in an arm of a LightningDrone. It fires its pieces to its own side. The weapon's level says how
-/// widely they spread; see LightningDroneUpgradeSettings.
+/// widely they spread; see LightningDroneUpgradeSettings. No weapon of the game has such a gun.
 class LightningDroneBarrel : public WeaponGeneral {
     FIELDS(LightningDroneBarrel, WeaponGeneral)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that calls its pieces after its last bounce. They fall all over the ground.
+/// A projectile that calls its pieces at its last landing. They fall all over the ground.
 class Armagedon : public Bounce {
     FIELDS(Armagedon, Bounce)
 

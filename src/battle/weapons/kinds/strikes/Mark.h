@@ -43,7 +43,7 @@ protected:
     virtual bool IsFromRight() const { return IsMirrored(); }
     static float Mirror(float angle) { return -(angle + 180); }
 
-    /// Rotates a projectile when it starts to fall.
+    /// Turns a projectile to the mark's own angle when the projectile starts to fall.
     virtual void RotateChild(WeaponGeneral& child);
 
     /// Shows the effect of type IdleEffect, and ends the mark after markDestroyDelay.
