@@ -27,8 +27,8 @@ public:
     TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
-    /// Calls a method after an interval in seconds. If the same call is waiting already, only restarts its
-    /// waiting time.
+    /// Calls a method after an interval in seconds. If the same call is waiting already, its waiting time
+    /// starts again, with the new interval.
     void ScheduleMethod(const Object* target, const Selector& selector, float pInterval = 0,
                         bool isNeedUnscaledDeltaTime = false);
 

@@ -16,9 +16,9 @@ struct Contact {
     Vec2 velocity;  // Velocity of the other collider relative to the own one before the contact.
 };
 
-/// Base class of components that react to contacts of their scene object. They receive the contacts of all
-/// colliders on the object and, if the object has a RigidBody, also of those on its children. The functions
-/// are called after the bodies have moved, so they may change and destroy anything.
+/// Base class of components that react to contacts of the colliders on their scene object. If a RigidBody on
+/// a parent moves a collider, the components of that parent receive its contacts instead. The functions are
+/// called after the bodies have moved, so they may change and destroy anything.
 class ContactListener {
 public:
     virtual ~ContactListener() = default;

@@ -28,7 +28,8 @@ public:
     /// Whether this key was pressed in the current frame.
     bool IsNew(const std::string& key) const { return _new.contains(key); }
 
-    /// Opens the on-screen keyboard of devices without keys.
+    /// Lets the player write: OnText and OnDraft are raised until Hide is called. Opens the on-screen
+    /// keyboard of devices without keys.
     void Show();
     void Hide();
 

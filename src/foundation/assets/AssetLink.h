@@ -8,7 +8,8 @@
 namespace Modules::General::HelperClasses {
 
 /// A reference to an asset that is loaded only when it is needed: a template, or a plain file in the folder
-/// StreamingAssets. In templates and settings, it is written as the name of a template:
+/// StreamingAssets. In templates and settings, a link is written as the name of a template. GetAsset loads
+/// that template:
 ///
 ///     if (const SceneObject* smoke = smokeTemplateLink.GetAsset())
 class AssetLink : public Asset {

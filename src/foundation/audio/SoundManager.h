@@ -10,8 +10,9 @@ namespace GameFlow {
 ///
 ///     SoundManager::Instance().PlayAudioWithKey("coinCounter");
 ///
-/// Each file in content/sounds is a sound; its name is the key. There is a limited number of sound players
-/// (AudioSourceWrapper): a new sound takes the one that was started longest ago.
+/// The key is the name of a file in content/sounds. If there are also files such as "coinCounter.2", one of
+/// them is chosen at random. There is a limited number of sound players (AudioSourceWrapper): a new sound
+/// takes the one that was started longest ago.
 class SoundManager : public Component {
     FIELDS(SoundManager, Component, soundConfigs, inGame, maxMusicCount, maxSoundsCount, soundsLimiter)
 

@@ -9,7 +9,8 @@ namespace GameFlow {
 
 class VectorExtensions {
 public:
-    // These functions add or subtract a Vec2 and a Vec3. The result has the type of the first vector.
+    // The same functions as in VectorExtension: they add or subtract a Vec2 and a Vec3. The result has the
+    // type of the first vector.
     static engine::Vec3 Add(const engine::Vec3& vector, engine::Vec2 added) {
         return VectorExtension::Add(vector, added);
     }

@@ -22,8 +22,8 @@ public:
     using Action = std::function<void(SceneObject&)>;
 
     /// Takes a copy out of the pool, activates it, and calls preAction. The caller moves it to its place. If
-    /// no copy is left, makes a new one; if there are 25 already, takes the oldest one away from its user.
-    /// Returns null if no copy is left and autoExtend is false.
+    /// no copy is left, makes a new one; if there are 25 already, takes the one that was made first away from
+    /// its user. Returns null if no copy is left and autoExtend is false.
     virtual SceneObject* Pop(const Action& preAction = {});
 
     /// Whether the pool has reached its limit, so that Pop would take a copy away from its user.

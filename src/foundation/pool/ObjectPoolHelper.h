@@ -13,8 +13,8 @@ public:
     /// another user: if the pool is used up, makes a copy outside the pool.
     static SceneObject& Take(const SceneObject& templateObject);
 
-    /// Returns a copy from the pool of a template. If the template has no pool and autocreatepool is false,
-    /// makes a copy outside any pool, without calling preAction.
+    /// Returns a copy from the pool of a template. If autocreatepool is false and the template has no
+    /// PoolableObjectInfo, makes a copy outside any pool, without calling preAction.
     static SceneObject& Clone(const SceneObject& templateObject, bool autocreatepool,
                               const ObjectPool::Action& preAction = {});
 };

@@ -125,7 +125,8 @@ public:
     /// Returns how far a movement has come, from 0 to 1, after a share of its duration.
     static float Ease(Method method, float share, bool steeperCurves);
 
-    /// Returns the object's tween of type T, reset to its begin state. Adds a tween if the object has none.
+    /// Returns the object's tween of type T, set back to its beginning without changing the object. Adds a
+    /// tween if the object has none.
     template<std::derived_from<Tweener> T>
     static T& InitGO(SceneObject& object);
     template<std::derived_from<Tweener> T>
@@ -139,8 +140,8 @@ public:
     void Invoke(std::string_view method) override;
 
 protected:
-    /// Sets the property that the tween changes to a state between begin, 0, and end, 1. A curve may lead
-    /// below 0 or above 1.
+    /// Changes the property of the object. The factor is 0 for the begin state and 1 for the end state; a
+    /// curve may lead below 0 or above 1.
     virtual void TweenUpdateRuntime(float factor, bool isFinished) = 0;
 
     void Advance(float delta, double now);

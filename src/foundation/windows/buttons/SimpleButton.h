@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// A button that raises onClick when it is released. After a press, all presses of any button are ignored for
-/// half a second.
+/// A button that raises onClick when the finger is lifted, even outside of the button. After a press, all
+/// presses of any button are ignored for half a second.
 ///
 /// The component stands beside an engine::Button, which draws the button and its movement:
 ///

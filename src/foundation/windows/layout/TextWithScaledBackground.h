@@ -13,7 +13,7 @@ public:
 
 protected:
     Ref<Text> _text;
-    // A second text that shows the same words. May be null.
+    // A second text that shows the same words. Null in all templates.
     Ref<Text> _secondaryText;
 };
 

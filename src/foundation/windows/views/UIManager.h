@@ -17,8 +17,8 @@ public:
 
     void OnCreate() override;
 
-    /// Opens the view of class T. The task ends when the view has opened. If the view is open already,
-    /// nothing changes.
+    /// Opens the view of class T. The task ends when the view has opened. If the view is open already, only
+    /// OnPopupShow is raised again.
     template<typename T>
     Task<Ref<BasePopup>> ShowView(std::string showReason) {
         return ShowView(Type::Of<T>(), std::move(showReason));
