@@ -34,7 +34,7 @@ class TrafficLimiter {
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
             this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
-        // The server's answers to pings also have to wait until the connection reads them.
+        // Checks at each ping, because the server's answers to pings also wait until the connection reads them.
         this.#webSocket.on('ping', () => this.#checkWaiting());
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {

@@ -205,7 +205,7 @@ TEST_F(AdvertisingTest, TheBackButtonDoesNothingDuringAVideo) {
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
-    waiting->canvas->order = 1900;  // Otherwise the tutorial would cover the popup.
+    waiting->canvas->order = 1900;  // Puts the popup in front of the tutorial.
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;

@@ -102,7 +102,8 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankThatFiresAtOnce) {
     EXPECT_EQ(hits, 10);
 }
 
-// The damage of fire, slime and glow is rounded at each surface point, so too small a value would become 0.
+// Checks that fire, slime and glow do damage. The damage is rounded at each surface point, so too small a
+// value would become 0.
 TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurtTanks) {
     GetMatch().timerDuration = 1;
     for (const char* name : {"OnGround.Fire", "OnGround.Slime", "OnGround.Glow"}) {

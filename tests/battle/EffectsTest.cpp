@@ -62,7 +62,8 @@ TEST_F(EffectsTest, AnEffectReturnsToItsPoolAtItsEnd) {
     EXPECT_TRUE(effect->IsActiveInHierarchy());
 }
 
-// If a match ends while an effect still plays, the effect returns to its pool early.
+// Checks that an effect plays normally again after it has returned to its pool early, as at the end of a
+// match.
 TEST_F(EffectsTest, AnEffectFromThePoolIsAsGoodAsNew) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     parent.transform.SetScale({0, 0, 1});

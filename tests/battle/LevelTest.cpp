@@ -152,8 +152,8 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
 }
 
-// A shot that leaves the ground ends at once. Otherwise this weapon's explosion would be shown for two
-// seconds.
+// A shot that flies beyond the end of the ground ends at once, without the two seconds in which this weapon's
+// explosion would be shown.
 TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);

@@ -52,8 +52,8 @@ TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheStoryLevelSays) {
     }
 }
 
-// The player's opponent always fires at 45 degrees, so no hill may be in the way, even on later grounds with
-// high hills.
+// Checks that no hill is in the way of the opponent's shots, which are always fired at 45 degrees. Later
+// grounds have higher hills.
 TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     ProgressManager& progress = ProgressManager::Instance();
     for (int level = 0; level < 25; ++level) {

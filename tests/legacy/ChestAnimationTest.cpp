@@ -28,7 +28,7 @@ TEST_F(GameTest, AChestComesToTheMiddleOpensAndGoesBack) {
     Advance(300);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
     EXPECT_TRUE(RouletteManager::Instance().IsChestShown);
-    // The game calls this function when the player has taken all prizes of a chest.
+    // Tells the game that the player has taken all prizes of a chest.
     RouletteManager::Instance().CallBackAfterScrollEnd();
     Advance(10);
     EXPECT_EQ(heard, "opening open Gold ");

@@ -122,7 +122,7 @@ TEST_F(DailyMissionPopupsTest, AChestThatWasWonHopsWithinItsRowAndOpens) {
 
     rows.FindAllInChildren<AchievementScrollItem>(Inactive::Include)[3]->claimButton->onClick();
     Advance(300);
-    // The game calls this function when the player has taken all prizes of a chest.
+    // Tells the game that the player has taken all prizes of a chest.
     RouletteManager::Instance().CallBackAfterScrollEnd();
     Advance(60);
     EXPECT_TRUE(GUIManager::Instance().IsInputEnabled());

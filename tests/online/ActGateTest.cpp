@@ -171,7 +171,7 @@ protected:
     double leastAllowance = MostAllowance;
 
     double longestStandstill = 0;
-    std::size_t mostObjects = 0;  ///< Number of components that were added since the beginning of the match.
+    std::size_t mostObjects = 0;  ///< The largest number of components that were added during a match.
     std::size_t mostCrates = 0;
 
 private:

@@ -63,7 +63,8 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
         EXPECT_LE(set.size(), 8u) << "Windows have no room for more weapons of " << NameOf(tank->type);
         for (const WeaponInfo& weapon : set) {
             EXPECT_TRUE(content.GetWeaponByType(weapon.weaponType)) << NameOf(weapon.weaponType);
-            // If several tanks have a weapon, its lock in the garage depends only on the first of them.
+            // Only weapons of Abrams may also belong to other tanks: the lock of a weapon in the garage
+            // depends only on the first tank that has the weapon.
             const TankType first = content.GetTankTypeByWeaponType(weapon.weaponType);
             EXPECT_TRUE(first == tank->type || first == TankType::Abrams) << NameOf(weapon.weaponType);
         }

@@ -38,7 +38,8 @@ struct Ending {
 };
 
 const Ending Endings[] = {
-    // Opening the last chest shows the prices of new chests in the same window.
+    // The shop can follow itself: after the last chest is opened, the same window shows the prices of new
+    // chests.
     {Chests, {Chests}},
     {"RoulettePopup", {Chests, Play, Marker}},
     {"GetWeaponPopup", {Chests, Cards, Play, Marker}},

@@ -212,7 +212,8 @@ void Match::ChooseAnyWeapon() {
             CharacterManager::Instance().WeaponByType(bar[std::size_t(Draw() * double(bar.size()))].type));
 }
 
-// Loads a random weapon that does damage. In a tournament players can choose any weapon.
+// If the loaded weapon does no damage, loads another one at random. In a tournament players can choose any
+// weapon.
 void Match::ChooseHarmfulWeapon() {
     constexpr std::array Harmless = {WeaponType::RepairZone, WeaponType::SmokeScreen,
                                      WeaponType::DefensiveProtocol, WeaponType::ShieldBarrier};

@@ -41,8 +41,9 @@ struct Record {
 /// A story level or a tournament that somebody plays for the first time, against the real opponents.
 ///
 /// The simulated player finds the aim that would hit, at the angle nearest to 45 degrees that passes over all
-/// hills, and then misses to one side. The player fires the loaded weapon, drives before one shot in ten or
-/// if no aim would hit, takes about 8 seconds for a turn, and never pays to go on.
+/// hills, and then misses to one side. The player fires the loaded weapon (in tournaments one that does
+/// damage), drives before one shot in ten or if no aim would hit, takes about 8 seconds for a turn, and never
+/// pays to go on.
 class Match {
 public:
     Match(engine::Game& game, const Options& options, int level, int seed);

@@ -27,7 +27,7 @@ inline constexpr Player Players[] = {
     {25, 34, 330, 2.4, 1.9, 3.6},
 };
 
-/// The share of players who should win a level at the first try.
+/// The percentage of players who should win a level at the first try.
 struct Goal {
     double level;
     double won;

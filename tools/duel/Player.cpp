@@ -307,7 +307,7 @@ void Player::ReportTurn(const Level& match) {
     std::printf("\n");
 }
 
-// Reports each physics step of a shot, to find the step in which the devices begin to differ.
+// Reports each physics step of a match, to find the step in which the devices begin to differ.
 void Player::ReportStep() {
     const Level* match = LevelManager::Instance().GetLevel();
     if (!match)

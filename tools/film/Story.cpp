@@ -144,7 +144,7 @@ Task<> Everybody(FilmSet& set) {
 Task<> Tea(FilmSet& set) {
     constexpr float Floor = Hill - 420;
     constexpr float Distance = 640;
-    // Where the biscuit lands first: on the head of the last tank but one.
+    // Where the biscuit lands first: on the head of the tank Grumpling.
     constexpr Vec2 Pan = {Distance + 10, Floor + 330};
     co_await set.Build(BackgroundType::Canyon, Plain);
     set.Clear(-1900, 1900);

@@ -23,7 +23,7 @@ public:
     /// of the screen, and y points up.
     void Drag(Vec2 from, Vec2 way);
 
-    /// Pushes a stick away from its middle for some seconds.
+    /// Pushes a joystick on the screen away from its middle for some seconds.
     void Push(const Component& stick, Vec2 way, double seconds);
 
 private:

@@ -27,8 +27,8 @@ public:
     /// opponent from here.
     std::optional<float> FindAngle() const;
 
-    /// Returns the aim that lands "miss" units behind the opponent, or in front if it is negative. If no
-    /// angle is given, aims at 60 degrees.
+    /// Returns the aim for a shot that lands "miss" units to the right of the opponent, or to the left if
+    /// "miss" is negative. If no angle is given, aims at 60 degrees.
     Aim GetAim(std::optional<float> angle, float miss) const;
 
 private:

@@ -86,7 +86,7 @@ private:
     int _gems = 0;
     int _battles = 0;
     std::string _place;      // The open window and the player's money when they were last checked.
-    double _placeSince = 0;  // The time when _place last changed.
+    double _placeSince = 0;  // The time when _place last changed, or when the player was last in a match.
 };
 
 }

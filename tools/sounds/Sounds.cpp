@@ -30,7 +30,7 @@ constexpr const char* Help = R"(Makes the sounds of the game from their recipes 
 /// The largest size of all sound files together, in megabytes.
 constexpr double LargestMegabytes = 8;
 
-/// A sound file that has to be made from a recipe.
+/// A sound file that is made from a recipe.
 struct Job {
     const Recipe* recipe;
     int variant;

@@ -105,7 +105,7 @@ Pixels Shrink(const Pixels& pixels) {
     return small;
 }
 
-/// Plays the turns of both teams: drives a little now and then, and nearly hits.
+/// Plays the player's turns: drives a little now and then, and nearly hits.
 class Player {
 public:
     Player(const Window& window, const Options& options) : _window(window), _options(options) {}

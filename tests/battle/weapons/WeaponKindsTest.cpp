@@ -248,8 +248,8 @@ TEST_F(WeaponKindsTest, ABallBouncesOffAtTheAngleAtWhichItLands) {
     EXPECT_EQ(craters.size(), 1u);
 }
 
-// If a projectile lands just in front of a tank, it may already be inside of the tank one physics step after
-// its bounce.
+// A projectile that bounces just in front of a tank must hit the tank, although the projectile may already be
+// inside of the hull in the next physics step.
 TEST_F(WeaponKindsTest, AShotThatLandsJustInFrontOfATankHitsIt) {
     for (float miss = -760; miss <= -440; miss += 20)
         EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
@@ -634,8 +634,8 @@ TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     }
 }
 
-// Checks that the tank that this weapon has thrown lands, no matter whether the physics engine moves the tank
-// or, as in online matches, TankEngine.
+// The weapon Wrong Door drops a tank from above. Checks that the tank lands, no matter whether the physics
+// engine moves it or, as in online matches, TankEngine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     for (const bool isThrownByEngine : {false, true}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;

@@ -59,7 +59,8 @@ TEST_F(SocketIoTest, EventsAnswersAndLongTextsArrive) {
     EXPECT_EQ(received[1], "[\"act\",\"" + longText + "\"]");
     EXPECT_EQ(events, Lines{"connect"});
 
-    // The server pings every 0.3 seconds, and disconnects clients that don't answer.
+    // Checks that the connection lasts: the server pings every 0.3 seconds, and disconnects clients that
+    // don't answer.
     EXPECT_FALSE(RunUntil([&] { return !socket.IsConnected(); }, 1000));
 }
 

@@ -20,7 +20,7 @@ COMPONENT(Audience)
 
 class AnimationTest : public engine::EngineTest {
 protected:
-    /// Adds an animation that scales its own object from 0 to 10 at a constant speed.
+    /// Adds an animation that scales a new object from 0 to 10 at a constant speed.
     FromToScaleAnimation& AddGrowing(float seconds) {
         FromToScaleAnimation& animation = root.AddChild("Growing").Add<FromToScaleAnimation>();
         animation.targetTransform = root.AddChild("Thing");

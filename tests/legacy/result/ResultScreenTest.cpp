@@ -69,7 +69,7 @@ TEST_F(ResultScreenTest, BattlesEarnAChestWhosePrizeLeadsToTheMenu) {
     ResultScreen::OnOpenChest.RemoveAll(this);
     EXPECT_EQ(heard, "opening open");
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Ad);
-    // The game calls this function when the player has taken all prizes of a chest.
+    // Tells the game that the player has taken all prizes of a chest.
     RouletteManager::Instance().CallBackAfterScrollEnd();
     AdvanceTo(10);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
