@@ -29,7 +29,7 @@ public:
     /// the crate.
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
-    float fallingSpeed = 0;  // Speed of the falling crate, in units a second.
+    float fallingSpeed = 0;  ///< Speed of the falling crate, in units a second.
     Ref<SceneObject> swing;  ///< The crate with its parachute. Both swing around the top of the parachute.
     Ref<Sprite> parachuteObject;
     DrawingName foldedDrawing;  ///< The drawing of the parachute that lies on the ground.

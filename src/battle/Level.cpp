@@ -269,7 +269,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // Doesn't begin the turn twice: it began when a tank was revived.
+            return;  // The turn has already begun, because a tank was revived.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -484,7 +484,7 @@ void Level::ReanimateTank(Tank& tank) {
     // Removes all projectiles. Otherwise the shot that has killed the tank could kill it again.
     _shot.Clear();
     tank.SetHealthPoints(int(float(tank.GetMaxHealthPoints()) * TANK_REANIMATE_PERCENT));
-    // The explosion of the tank has dug a crater, above which the tank would hang.
+    // Puts the tank onto the ground, because TankThrow::Land does so only for living tanks.
     tank.GetEngine().PutOnGround();
 
     // A tank that has died in its own turn, for example on burning ground, has its full time to aim again.

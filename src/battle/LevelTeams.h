@@ -33,7 +33,8 @@ public:
     /// Whether two players share one device.
     bool IsHotSeat() const;
 
-    /// Whether all tanks except the player's are driven by bots, also those of the player's team.
+    /// Whether all tanks except the player's are driven by bots, also those of the player's team. False in
+    /// tournaments and conquests, which add their bots themselves.
     bool IsAgainstBots() const;
 
     // The player's tank. Null until it is created.

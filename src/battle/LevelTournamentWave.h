@@ -10,7 +10,7 @@ namespace GameFlow {
 DECLARE_ENUM(EffectType)
 
 /// A match of a tournament: two tanks of the player, one after the other, fight against waves of enemies.
-/// When a tank or a wave is beaten, the camera shows where the next one arrives.
+/// When a tank or a wave is beaten, the camera shows where the next one arrives, except before the last wave.
 class LevelTournamentWave : public Level {
     FIELDS(LevelTournamentWave, Level)
 

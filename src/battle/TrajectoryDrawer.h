@@ -77,7 +77,7 @@ public:
     /// Moves the dots along the line. Called in each physics step.
     void CustomUpdate(float deltaTime);
 
-    /// Fills the list with points on the path of the shot.
+    /// Fills the list with points on the path of the shot. Also shifts the dots that are shown.
     void UpdatePhantomDots(std::vector<Vec3>& points);
     ShootPositionChecker& GetShootPositionChecker() const;
 

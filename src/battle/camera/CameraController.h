@@ -136,7 +136,8 @@ public:
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }
 
-    /// The view that the player has chosen with the fingers. Two players on one device have a view each.
+    /// The scale and position of the camera that the player has chosen with the fingers. Two players on one
+    /// device each have their own.
     float GetPlayerScale() const { return _playerViews[IsSecondPlayer()].scale; }
     Vec2 GetPlayerPosition() const { return _playerViews[IsSecondPlayer()].position; }
     void SetPlayerScales(float playerScale, float enemyPlayerScale);

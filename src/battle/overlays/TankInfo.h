@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// The name and the health bar over a tank. After a hit, the lost part of the health bar stays visible for a
-/// while, and then shrinks.
+/// The name and the health bar over a tank, which are shown only in tournaments. After a hit, the lost part
+/// of the health bar stays visible for a while, and then shrinks.
 class TankInfo : public WorldSpaceUiBase {
     FIELDS(TankInfo, WorldSpaceUiBase, nickNameLabel, healthBarRootObject, frontHealthBar, backHealthBar,
            decreaseBackHealthBarTime, enemyColor, playerColor, timerDuration, decreaseBackHealthBarDelta)

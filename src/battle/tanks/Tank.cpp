@@ -313,8 +313,8 @@ void Tank::GetWeapon() {
         ChangeWeapon(CharacterManager::Instance().WeaponByType(availableWeapons.front().type));
 }
 
-// Remembers the chosen weapon, and returns its level. For bots this is the level of their tank, and for
-// players the level that the weapon has in the weapon bar.
+// Remembers the chosen weapon, and returns its level. For bots in VsAILevel this is the level of their tank,
+// and for all other tanks the level that the weapon has in the weapon bar.
 int Tank::SelectWeapon(WeaponType type) {
     if (!LastSelectedWeaponInfo)
         LastSelectedWeaponInfo.emplace();
@@ -619,7 +619,8 @@ void Tank::RemoveTankShieldBarrier() {
     tankShieldBarrier = {};
 }
 
-// Hides an opponent's name, health bar and protection while the opponent's tank is in smoke.
+// Hides an opponent's name, health bar and protection while the opponent's tank is in smoke. Names and health
+// bars are shown only in tournaments.
 void Tank::SetInSmoke(bool isInSmoke) {
     if (std::exchange(_isInSmoke, isInSmoke) == isInSmoke || IsPlayerTank())
         return;

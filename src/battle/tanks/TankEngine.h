@@ -28,7 +28,7 @@ class TankEngine : public Component {
 
 public:
     inline static Event<Tank&, MovingState> OnMovingStateChanged;
-    /// Raised in each physics step of a drive, for all tanks. Passes the distance that the tank has driven.
+    /// Raised in each physics step of a drive, for all tanks. Passes the distance driven in this step.
     inline static Event<float> OnMoveSomeDistance;
 
     // Names of animation curves for the movements of a falling tank.

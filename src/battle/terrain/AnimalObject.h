@@ -26,7 +26,7 @@ public:
     float runSpeed = 500;
     float radiusForRun = 1500;   ///< A tank within this distance makes the animal run away.
     int runIndexOffset = 20;     ///< Number of surface points that the animal runs away.
-    float suicideRadius = 3000;  ///< Two tanks within this distance make the animal run without end.
+    float suicideRadius = 3000;  ///< If two tanks are this near, a fleeing animal runs on without end.
     float suicideSpeed = 1000;
     Ref<TweenPosition> tweenPosition;  ///< The animation that moves the animal to the following point.
     Ref<TweenRotation> tweenRotation;  ///< The animation that turns the animal along the slope.

@@ -324,7 +324,8 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
     if (hasChanged) {
         HideShortPieces();
         CutAtGaps(terrain, start, end);
-        const std::size_t reach = std::size_t(taper / Step) + 2;  // The strip also gets thinner near a gap.
+        // Also redraws the samples beside a gap, where the strip gets thinner.
+        const std::size_t reach = std::size_t(taper / Step) + 2;
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }
     return !hasChanged || std::ranges::any_of(_samples, &Sample::isVisible);

@@ -23,8 +23,8 @@ public:
     int roundCountWithoutChangeAlpha = 2;  ///< Rounds before the staticDecals begin to fade.
     int roundCountWithChangeAlpha = 3;     ///< Number of steps in which the staticDecals fade, one a round.
     float timeForChangingAlfa = 1;         ///< Seconds in which the staticDecals fade by one step.
-    /// Decals of the mark that fade in one step, when the mark is as old as the sum of the two
-    /// factureDecalsRoundCount fields says.
+    /// Decals of the mark that fade in one step, after as many rounds as the two factureDecalsRoundCount
+    /// fields add up to.
     std::vector<Ref<Decal>> factureDecals;
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
