@@ -30,7 +30,7 @@ public:
     /// once.
     void StartMoveToPool();
 
-    /// Restores the original sizes of the areas in which particles appear.
+    /// Not used. Restores the original sizes of the areas in which particles appear.
     void ResetShapeRadius();
 
     void OnCreate() override;

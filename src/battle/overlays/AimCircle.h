@@ -43,8 +43,8 @@ public:
     /// Copies the current aim to the pale arc, which shows the previous shot.
     void SetPrevious();
 
-    // The third arc, which a new player has to match. If the aim is nearly right, IsAimEqualTutorial corrects
-    // it and returns true.
+    // Not used. The third arc, which a new player has to match. If the aim is nearly right,
+    // IsAimEqualTutorial corrects it and returns true.
     void SetTutorial(float angle, float dragRatio);
     bool IsAimEqualTutorial();
 

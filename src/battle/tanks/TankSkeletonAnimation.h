@@ -20,7 +20,7 @@ public:
     void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
     void SetStartBarrelAngle(float degrees) { SetRotateBarrelBone(degrees); }
 
-    /// Replaces the skeleton, which is the tank's animated figure. The new one has the same pose.
+    /// Not used. Replaces the skeleton, which is the tank's animated figure. The new one has the same pose.
     void SetSkeletonDataAsset(const std::string& skeleton);
 
     void OnCreate() override;

@@ -11,7 +11,7 @@ class RigidBody;
 
 namespace GameFlow {
 
-/// A piece of a level, such as a platform, which can be saved and loaded.
+/// A piece of a level, such as a platform, which can be saved and loaded. Matches use only BezierPlatform.
 class ObstacleBase : public Drawable {
     FIELDS(ObstacleBase, Drawable, _baseTransform, _baseRigidBody, _baseCollider)
 
@@ -33,15 +33,14 @@ public:
     bool IsObjectActive() const { return _isObjectActive; }
     void SetObjectActive(bool isActive);
 
-    // What the piece does when its level starts or stops, in each frame of the game, and in each physics
-    // step.
+    // Not used. What the piece does when its level starts or stops, in each frame of the game, and in each
+    // physics step.
     virtual void StartObject() {}
     virtual void StopObject() {}
     virtual void UpdateObject(float) {}
     virtual void PhysicsUpdateObject(float) {}
 
-    // Call UpdateObject and PhysicsUpdateObject if the piece is active. Called by the level in each frame of
-    // the game and in each physics step.
+    // Not used. Call UpdateObject and PhysicsUpdateObject if the piece is active.
     void BaseUpdate(float deltaTime);
     void BasePhysicsUpdate(float deltaTime);
 

@@ -29,7 +29,7 @@ class Tank;
 class TerrainMesh;
 struct TerrainCurve;
 
-/// The number of stones that a crater leaves. It depends on the type of the crater's decal.
+/// Not used. The number of stones that a crater leaves. It depends on the type of the crater's decal.
 struct StoneSpawnInfo {
     FIELDS(StoneSpawnInfo, void, decalType, StoneCount)
 
@@ -194,7 +194,7 @@ public:
     /// left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
-    /// Lowers a surface point to this height in the world, unless the point is already lower.
+    /// Not used. Lowers a surface point to this height in the world, unless the point is already lower.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
     /// Gives the surface to physics. Has to be called after each change of startTerrainPoints.
@@ -217,7 +217,7 @@ public:
     void UpdateBackground(Vec2 cameraPosition, float cameraScale);
     void SpawnAnimals();
 
-    /// Drops stones at a crater, or all over the ground if startSpawn is true.
+    /// Not used. Drops stones at a crater, or all over the ground if startSpawn is true.
     void SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn);
     int StoneCountByType(DecalType decalType) const;
 

@@ -127,7 +127,7 @@ public:
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
-    /// Whether there is room for another patch of fire, acid or the like at this position.
+    /// Not used. Whether there is room for another patch of fire, acid or the like at this position.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
     /// Makes room for a patch of fire, ice or the like: removes patches of other weapons at this position.
