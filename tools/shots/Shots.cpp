@@ -37,6 +37,8 @@ constexpr const char* Help =
     --miss -300  the distance from the opponent to the target, in units; negative is in front of the opponent
     --width 2600 the width of the pictures, in units
     --hills 250  the height of the hills (default: 0, which is a flat ground)
+    --wind 400   the wind to the right in units a second (default: 0; in the game at most 400)
+    --flight 1   draws the flight, and not the explosion
     --slow 2     shows twice as much time after the first explosion
     --muzzle 1   shows the tank that fires
     --tank Maco  the tank that fires (default: Abrams)
@@ -53,9 +55,11 @@ struct Options {
     float miss = 0;
     float width = 2600;
     float hills = 0;
+    float wind = 0;
     float slow = 1;
     std::uint64_t luck = 1;  ///< The seed of the match. With the option --sweep, each shot has another seed.
     TankType tank = TankType::Abrams;
+    bool isFlightShown = false;
     bool isMuzzleSeen = false;
     bool isReachShown = false;
     bool isTraced = false;
@@ -76,6 +80,10 @@ Options ReadOptions(const Words& words) {
             options.width = ReadValue<float>(words, i);
         else if (word == "--hills")
             options.hills = ReadValue<float>(words, i);
+        else if (word == "--wind")
+            options.wind = ReadValue<float>(words, i);
+        else if (word == "--flight")
+            options.isFlightShown = ReadValue<int>(words, i) != 0;
         else if (word == "--slow")
             options.slow = ReadValue<float>(words, i);
         else if (word == "--muzzle")
@@ -204,7 +212,7 @@ private:
             tank.SetPosition({Places[i], GetGround(Places[i]) + 10, 0});
             tank.SetWorldRotation(180);  // Tanks are upright at 180 degrees.
         }
-        GetMatch().windVelocity = 0;
+        GetMatch().windVelocity = _options.wind;
         _game.loop.Advance(Frame);  // Tells the physics engine where the tanks are now.
     }
 
@@ -294,7 +302,9 @@ void Sweep(Game& game, Options options, WeaponType weapon, int level) {
     std::fflush(stdout);
 }
 
-// Draws a row of the sheet: the projectile in flight, and then its effect at several moments.
+// Draws a row of the sheet: the projectile in flight, and then its explosion at several moments. With the
+// option
+// --flight, the whole row shows the flight.
 void Draw(Game& game, const Options& options, WeaponType weapon, int level, const engine::Window& window,
           Pixels& sheet, int top) {
     Shot first(game, options, weapon, level);
@@ -307,11 +317,12 @@ void Draw(Game& game, const Options& options, WeaponType weapon, int level, cons
         return;
     Shot second(game, options, weapon, level);
     second.Fire();
-    const double blast = options.isMuzzleSeen        ? 0
-                         : first.GetFirstBlast() < 0 ? first.GetTime()
-                                                     : first.GetFirstBlast();
+    const double flight = first.GetFirstBlast() < 0 ? first.GetTime() : first.GetFirstBlast();
+    const double blast = options.isMuzzleSeen ? 0 : flight;
     for (int i = 0; i < Columns; ++i) {
-        second.PlayUntil(i == 0 ? blast * 0.6 : blast + AfterBlast[i - 1] * options.slow);
+        second.PlayUntil(options.isFlightShown ? flight * (i + 0.5) / Columns
+                         : i == 0              ? blast * 0.6
+                                               : blast + AfterBlast[i - 1] * options.slow);
         sheet.Paste(window.Capture(), i * CellWidth, top);
     }
 }

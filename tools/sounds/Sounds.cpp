@@ -135,8 +135,10 @@ public:
             FindTwin(i);
         std::printf("%-44s %6s %6s %6s %6s %5s %5s %6s %6s\n", "", "s", "peak", "LUFS", "attack", "low%",
                     "high%", "small", "seam");
-        for (std::size_t i = 0; i < _jobs.size(); ++i)
-            Print(i);
+        for (const bool isFaulty : {false, true})  // Faults come last, where they are easy to find.
+            for (std::size_t i = 0; i < _jobs.size(); ++i)
+                if (_faults[i].empty() != isFaulty)
+                    Print(i);
         const long failed = std::ranges::count_if(_faults, [](const auto& fault) { return !fault.empty(); });
         std::printf("%.2f MB\n", _megabytes.load());
         if (_megabytes > LargestMegabytes)
