@@ -9,7 +9,8 @@ namespace GameFlow {
 
 struct DownloadFileResponse {
     int ResponseCode = 0;
-    /// The path of the downloaded file. Empty if nothing was written because the existing file is up to date.
+    /// The path of the downloaded file. Empty if nothing was written, for example because the existing file
+    /// is up to date.
     std::optional<std::string> Path;
     std::optional<std::string> ETag;
 };

@@ -6,8 +6,9 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Describes a service that is a component of a template. The service is a copy in the scene, or the
-/// component of the template itself, which must not be changed. The scene may destroy the copy:
+/// Describes a service that is a component of a template. The service is a copy in the scene, which the scene
+/// may destroy. After SetInstantiateOnDemand(false), it is the component of the template itself, which must
+/// not be changed:
 ///
 ///     container.CreateResourceService<Gramophone>()
 ///         .BindTo<Gramophone>()

@@ -27,7 +27,7 @@ public:
     /// The players whose invitations were taken back most recently.
     std::vector<std::string> revokedPlayers;
 
-    void StartConnecting();  ///< Starts to listen for invitations.
+    void StartConnecting();  ///< Starts to log the server's messages about the party.
 
     void CreateParty(const std::vector<std::string>& playerIDs);
     void InviteToParty(const std::vector<std::string>& playerIDs);

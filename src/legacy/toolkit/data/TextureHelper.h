@@ -57,7 +57,8 @@ public:
     void CancelLoadAsync(const std::string& loadKey) { requests.erase(loadKey); }
 
     /// Called by the device's own image loader with an AsyncResult as JSON. The game can't draw textures of
-    /// this loader, so the callback of the request gets null.
+    /// this loader, so the callback of the request gets null. If loading has failed, the callback isn't
+    /// called.
     void Native_AsyncLoadCallback(const std::string& json);
 
     /// Releases the texture of a sprite. Any other texture is freed when its last owner releases it.

@@ -28,7 +28,7 @@ void SelectTournamentRightPanelState::SetTournamentType(int tournament) {
     _tournamentPanel->SetupTournamentInfo(levels.CurrentChoosedTournament);
 }
 
-// Shows the tournaments. A tournament is open if all before it were played within the last day.
+// Shows the tournaments. Only the first one that wasn't played within the last day can be open.
 void SelectTournamentRightPanelState::Show() {
     RightPanelState::Show();
     bool isPreviousDone = true;

@@ -16,7 +16,8 @@ class TankInfoZone : public Component {
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
 
 public:
-    /// Raised when the player presses selectTankButton. The parameter says whether the tank can be chosen.
+    /// Raised when the player presses playButton or selectTankButton. The parameter says whether the tank can
+    /// be chosen.
     Event<bool> SelectTankClicked;
     Event<> BuyTankClicked;
 

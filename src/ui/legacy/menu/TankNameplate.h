@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUITank;
 
-/// Shows the name, health and rank of the tank in the middle of the list.
+/// Shows the name, health and rank of the selected tank in the older menu.
 class TankNameplate : public AdvancedAnimatedUiWidget {
     FIELDS(TankNameplate, AdvancedAnimatedUiWidget, nameText, hpLabel, rankIcon)
 

@@ -12,7 +12,7 @@ class ProposalBase : public Component {
 
 public:
     ProposalType type{};
-    Ref<SceneObject> badge;  ///< A mark that is shown if something in the shop is free.
+    Ref<SceneObject> badge;  ///< A mark that is shown if something in the shop is free or new.
 
     /// Opens the offer. Called when the player presses its button.
     virtual void OpenProposal();

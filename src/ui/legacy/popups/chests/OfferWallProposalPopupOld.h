@@ -42,7 +42,8 @@ public:
     /// The cell of the text. As wide as the text, as far as the layout has room.
     Ref<GUILayoutCell> rewardCell;
     Ref<GUILayouter> rewardTextLayouter;
-    float secondsToAnswer = 3;  ///< Seconds until the player can close the popup without the gems.
+    /// Seconds after a press on claimButton until the player can close the popup without the gems.
+    float secondsToAnswer = 3;
 
     void Init(int gemsCount);
 

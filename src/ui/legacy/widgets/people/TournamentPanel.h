@@ -27,7 +27,8 @@ public:
     Ref<Sprite> iconSprite;
     std::vector<Ref<EnemyTankPanel>> enemies;  ///< The panels of the opponents, one for each type of tank.
 
-    // The places for the tanks that the player chooses. A place pulses until it has a tank.
+    // The places for the tanks that the player chooses. SetPanel switches off the tweens that let the places
+    // pulse.
     Ref<Sprite> firstChoosedTankIcon;
     Ref<TweenScale> firstTweenScale;
     Ref<TweenScale> firstTweenScaleAppear;

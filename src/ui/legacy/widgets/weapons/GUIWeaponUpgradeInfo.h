@@ -67,8 +67,8 @@ public:
     Color backSpriteLockedColor = {190, 190, 210, 255};
     Color backSpriteUnlockedColor;
 
-    // Effects for new players. The first effect points at the upgrade button until the player has learned to
-    // use it, the second one at the whole card.
+    // The first effect points at the upgrade button until a new player has learned to use it. After that, the
+    // second one marks each weapon that can be upgraded.
     Template<SceneObject> tutorialButtonEffectTemplate;
     Template<SceneObject> tutorialCellEffectTemplate;
 
