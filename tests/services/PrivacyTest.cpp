@@ -14,11 +14,11 @@ namespace GameFlow {
 class PrivacyTest : public engine::GameRunTest {};
 
 TEST_F(PrivacyTest, ReportsDoNotIdentifyTheDevice) {
-    constexpr const char* Id = "phone-4711";
+    std::string id;
     engine::Lines told;
     const auto play = [&](const char* window) {
         Run run(folder);
-        run.game.device.options.id = Id;
+        id = StringExtension::ToLower(run.game.device.GetId());
         run.game.device.options.reachability = engine::Reachability::LocalNetwork;
         run.Start();
         run.Advance(0.2);
@@ -33,9 +33,10 @@ TEST_F(PrivacyTest, ReportsDoNotIdentifyTheDevice) {
     play("ShopWindow");
     play("MainMenuSettingsPopup");
     EXPECT_GT(told.size(), 100u);
+    ASSERT_FALSE(id.empty());
     told.insert(told.end(), errors.begin(), errors.end());
     for (const std::string& line : told)
-        for (const char* secret : {Id, "token", "password"})
+        for (const std::string& secret : {id, std::string("token"), std::string("password")})
             EXPECT_EQ(StringExtension::ToLower(line).find(secret), std::string::npos) << line;
 }
 
