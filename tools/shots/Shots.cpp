@@ -303,8 +303,7 @@ void Sweep(Game& game, Options options, WeaponType weapon, int level) {
 }
 
 // Draws a row of the sheet: the projectile in flight, and then its explosion at several moments. With the
-// option
-// --flight, the whole row shows the flight.
+// option --flight, the whole row shows the flight.
 void Draw(Game& game, const Options& options, WeaponType weapon, int level, const engine::Window& window,
           Pixels& sheet, int top) {
     Shot first(game, options, weapon, level);
