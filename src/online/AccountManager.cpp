@@ -71,8 +71,6 @@ void AccountManager::Ask(const std::string& path, const OnRequestFinished& callb
     CachedRequestManager().Send(Make("GET", path, callback, onSuccess));
 }
 
-// Requests about the player's account.
-
 void AccountManager::GetMultiplayerUserInfo(const OnRequestFinished& callback) {
     Ask(
         GetOwnPath(), callback,

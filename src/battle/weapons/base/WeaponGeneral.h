@@ -231,7 +231,8 @@ public:
     /// Whether a tap or a collision has reached the activation rules. Not used.
     bool IsWasActive() const { return _isWasActive; }
 
-    virtual void ChildEmitAction(WeaponGeneral&) {}  ///< For subclasses: called when a piece has been placed.
+    /// For subclasses: called when a piece of the split projectile has been placed.
+    virtual void ChildEmitAction(WeaponGeneral&) {}
     virtual void AfterDivideAction() {}
     /// For subclasses: called once, just before the projectile is removed.
     virtual void BeforeDestroyActions() {}
