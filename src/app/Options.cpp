@@ -31,7 +31,8 @@ const char* const Options::Help = R"(Tanks for Tea
 
 namespace {
 
-// Reads two positive numbers with an "x" or a comma between them.
+// Reads two numbers, 0 or more, with an "x" or a comma between them. Throws std::invalid_argument for any
+// other text.
 engine::Vec2 ReadPair(const std::string& text) {
     engine::Vec2 pair;
     char rest = 0;

@@ -115,7 +115,8 @@ void LevelTournamentWave::Enter(Tank& tank, EffectType arrival) {
     if (GetRoundNumber() == 0)
         return;
     tank.GetEngine().PutOnGround();
-    // During a shot, the match goes on only while all tanks of the team are marked as ready to fire.
+    // Marks a tank that arrives during a shot as ready to fire: projectiles stand still while a living tank
+    // of the current team isn't ready.
     tank.SetReadyForShot(IsShooting());
     _overlays.InitHUDWithNicknames();
     _overlays.SetActiveGUIObjects(GetCurrentLevelState());

@@ -155,7 +155,8 @@ public:
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 
-    /// Counts a match that has ended. After a victory in the story, also moves the player to the next level.
+    /// Counts a match that has ended. After a victory in the story, also adds the level's chest, if there is
+    /// one, to the player's stock, and moves the player to the next level.
     void BattleFinish(LevelType levelType, bool isWinner);
     int GetBattleCount() const { return _battleCount; }
     void SetBattleCount(int count);

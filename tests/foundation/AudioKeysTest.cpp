@@ -12,7 +12,8 @@
 
 namespace GameFlow {
 
-// Reads the keys of all sounds from the text of AudioKeys.h, so that the test needs no list of its own.
+// Each key in AudioKeys.h has a sound. The test reads the keys from the text of that file, so it needs no
+// list of its own.
 TEST(AudioKeysTest, EachKeyHasASound) {
     engine::LogCapture log;
     engine::Loop loop;

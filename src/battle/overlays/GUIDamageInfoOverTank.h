@@ -7,7 +7,7 @@ namespace GameFlow {
 class ITweener;
 class TweenPosition;
 
-/// The health that a tank has lost in a whole turn. The number rises over the tank.
+/// The health that a tank has lost in a whole turn, as a number that moves upwards above the tank.
 class GUIDamageInfoOverTank : public Component {
     FIELDS(GUIDamageInfoOverTank, Component, pointsLabel, tweenPositionUp)
 

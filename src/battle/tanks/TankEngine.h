@@ -70,7 +70,9 @@ public:
     float speedForFlight = 700;      ///< The lowest speed, in units a second, at which the tank takes off.
     float slopeFactorForFlight = 1;  ///< The steepest slope behind the ramp at which the tank takes off.
     float flySlowdown = 1;           ///< Slows the flight of a tank. At 2, a flight takes twice as long.
-    float Acceleartion = 0;          ///< Speed that the tank gains in each second of a flight.
+    /// Speed that a tank gains in each second after it has taken off from a ramp, in the direction in which
+    /// it has taken off.
+    float Acceleartion = 0;
     /// The tank jumps if it lands on a slope that tilts it by more degrees than this.
     float minAngleForJump = 35;
     float jumpHeight = 500;

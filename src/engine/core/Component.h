@@ -149,8 +149,8 @@ public:
 private:
     std::ptrdiff_t& Grow(const Type& type);
 
-    // One offset for each component class. Never freed, because components may still use the table at the
-    // very end of the program.
+    // For each component class, the offset of the base class or interface in its objects. Never freed,
+    // because components may still use the table at the very end of the program.
     std::ptrdiff_t* _offsets = nullptr;
     std::size_t _count = 0;
 };

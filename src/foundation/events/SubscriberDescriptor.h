@@ -17,7 +17,7 @@ public:
     virtual bool Equals(const ISubscriberDescriptor& other) const = 0;
 };
 
-/// A subscriber to a single type of event.
+/// Describes a subscriber to a single type of event.
 template<typename T>
 class ISingleEventSubscriberDescriptor : public ISubscriberDescriptor {
 public:
@@ -63,7 +63,7 @@ private:
     IEventSubscriber<T>& _subscriber;
 };
 
-/// An object that gets all events for which it is an IEventSubscriber.
+/// Describes a subscriber that gets all events for which it is an IEventSubscriber.
 class ComplexSubscriberDescriptor : public ISubscriberDescriptor {
 public:
     explicit ComplexSubscriberDescriptor(IAnyEventSubscriber& subscriber) : _subscriber(subscriber) {}

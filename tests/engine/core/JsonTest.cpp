@@ -71,7 +71,8 @@ TEST_F(JsonTest, UnknownAndWrongMembersAreSkipped) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// If the first member of a message is wrong, neither its own field nor the rest of the message may change.
+// If the first member of a message is wrong, its field keeps its value, and the member behind it is still
+// read.
 TEST_F(JsonTest, AWrongMemberDoesNotChangeTheOthers) {
     const std::string asBefore =
         Json::Serialize(Message{}).replace(Json::Serialize(Message{}).find("\"k\":0"), 5, "\"k\":7");

@@ -24,7 +24,7 @@ public:
     DrawingName pressedSpriteName;
     /// The second drawing while the button blinks. If empty, the button doesn't blink.
     DrawingName blinkSpriteName;
-    float blinkSpeed = 0.5f;     ///< Seconds between two changes of the drawing.
+    float blinkSpeed = 0.5f;     ///< While the button blinks: seconds between two changes of its drawing.
     Ref<Rectangle> contentRoot;  ///< The object with the icon and text on the button.
     /// How far contentRoot moves while the button is pressed. A drawing with borders also becomes taller by
     /// this length.

@@ -47,8 +47,8 @@ void TankInfoZone::UpdateUpgradeButton(const GUITank& tankInfo) {
     upgradeTankButton->SetActiveNotification(progress.IsWeaponUpgradeAvailableAtTank(tankInfo.type, false));
 }
 
-// Updates the button that chooses a tank. While the player chooses the second tank for a tournament, the
-// button cancels the choice of the first one.
+// Updates the button that chooses the shown tank. If the player has just chosen this tank as the first of two
+// for a tournament, the button cancels that choice instead.
 void TankInfoZone::UpdateSelectButton(const GUITank& tankInfo) {
     using enum TankSelectionType;
     const std::vector<TankType> opened = ProgressManager::Instance().GetOpenedTanks();

@@ -12,7 +12,8 @@ class HeavyRoller : public WeaponGeneral {
            secondLevelMovingDistance, slideRollAfterCollision)
 
 public:
-    /// The projectile looks for tanks and animals at this height above itself.
+    /// Height above the projectile at which it looks for tanks. It looks for animals from that height
+    /// downwards.
     static constexpr float RAYCAST_Y_OFFSET = 150;
 
     /// Speed in units a second. In each physics step the projectile rolls at most to the next surface point,

@@ -23,7 +23,7 @@ public:
     std::vector<LevelSettings> levelSettings = {{}};
     float delayDivide = 0.15f;  ///< Seconds between two pairs of sparks.
     float newVelocity = 0.3f;   ///< Speed of the first pair of sparks as a share of the highest speed.
-    /// Share of the highest speed by which each further pair of sparks is faster.
+    /// Each pair of sparks is faster than the previous pair by this share of the highest speed.
     float velocityDelta = 0.1f;
     float spawnAngle = 70;  ///< Degrees between the direction of the first pair of sparks and straight up.
     float spawnAngleDelta = 0;  ///< Degrees by which each further pair of sparks leans farther to the side.

@@ -11,7 +11,8 @@ class PumpkinBombs : public WeaponGeneral {
 
 public:
     float timeForEmission = 0.5f;  ///< Seconds between two throws of pieces.
-    /// Share of the highest speed by which the pieces are faster at each throw.
+    /// The pieces of each throw are faster than those of the previous throw by this share of their highest
+    /// speed.
     float velocityIncreaseDelta = 0.08f;
 
     void ActivationActivity() override;
