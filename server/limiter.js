@@ -75,7 +75,8 @@ class TrafficLimiter {
 
     #checkWaiting() {
         if (this.#queued + this.#webSocket.bufferedAmount > MostWaiting)
-            // Ends the connection later, because the server is just handling a message of the opponent.
+            // Ends this connection, but only after the server has handled the current message. That may be a
+            // message of the opponent, which the server is just passing on to this connection.
             process.nextTick(() => this.cut());
     }
 }

@@ -9,9 +9,11 @@ const {isAct, isName, isSearch} = require('./messages');
 
 const PlayerOnline = 1000;
 
-// Prices of some messages, in addition to what a TrafficLimiter charges for every packet.
-const StatePrice = 40;  // The price of asking the opponent for the whole state of the match.
-// The price of a search: a player who starts and stops searching all the time disturbs the search of others.
+// A player's messages are paid from an allowance that refills with time, so that nobody can flood the server. This is
+// the extra price of a message that asks the opponent for the whole state of the match.
+const StatePrice = 40;
+// The extra price of a message that starts the search for an opponent, paid from the player's allowance for messages. A
+// player who starts and stops searching all the time disturbs the search of others.
 const SearchPrice = 20;
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.

@@ -56,9 +56,9 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// An analytics report on whether an advertisement was available.
+    /// An analytics report that has said whether an advertisement was available.
     struct AdsAvailability {
-        double time = 0;  // The time of the report, in seconds.
+        double time = 0;  // When the report was sent, in seconds of Time::RealNow().
         bool available = false;
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };

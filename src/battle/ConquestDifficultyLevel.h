@@ -17,14 +17,15 @@ struct ConquestTankInfo {
     float cleverness = 0;  ///< How well the enemy aims. Not used.
 };
 
-/// A match of a conquest: the enemies that the player fights at the same time.
+/// One match of a conquest, which is a series of matches against bots. Lists the enemies that the player
+/// fights at the same time.
 struct ConquestRound {
     FIELDS(ConquestRound, void, conquestTankInfos)
 
     std::vector<ConquestTankInfo> conquestTankInfos;
 };
 
-/// A difficulty level of a conquest. Each of its rounds is a match.
+/// A difficulty level of a conquest, which is a series of matches against bots. Each round is one match.
 struct ConquestDifficultyLevel {
     FIELDS(ConquestDifficultyLevel, void, conquestRounds)
 

@@ -119,7 +119,7 @@ void Level::OnAfterFrame() {
         ground->UpdateBackground(camera.GetPosition(), camera.GetScale() / camera.GetStartCameraScale());
 }
 
-// The states of the match.
+// These functions change the state of the match, and do what each new state requires.
 
 void Level::SetCurrentLevelState(LevelState state) {
     const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
@@ -296,7 +296,7 @@ bool Level::IsMyShoot() const {
     return IsShooting() && GetCurrentTeam() == &GetPlayerTeam();
 }
 
-// Turns: the timer, the aim and the shot.
+// These functions run a team's turn: the timer, the aim and the shot.
 
 void Level::EnableTargeting() {
     const bool isLeftNext = GetCurrentTeam() != &firstTeamTanks;
@@ -399,7 +399,7 @@ void Level::OnDownTap() {
         _shot.OnDownTap();
 }
 
-// Hits on tanks and on what stands on the ground.
+// These functions apply explosions, ice and repairs to the tanks and to objects on the ground.
 
 void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
     ExplodeOnTeam(firstTeamTanks, explosion, cause);
@@ -422,7 +422,7 @@ void Level::RepairHealth(Tank& tank, const DamageInfo& repair) {
     tank.RepairHealth(int(repair.hitDamage), repair);
 }
 
-// Deaths, revivals and the end of the match.
+// These functions handle the death and revival of tanks, and the end of the match.
 
 void Level::Tank_OnHealthChanged(Tank& tank, bool, float) {
     if (!tank.IsAlive() && tank.LastHealthPoints != 0)
@@ -493,7 +493,8 @@ void Level::ReanimateTank(Tank& tank) {
         SetCurrentTimerTime(0);
     else if (IsSecondTeamAlive())
         EnableTargeting();
-    // During a shot, the match goes on only while all tanks of the team are marked as ready to fire.
+    // During a shot, the projectiles move only while all living tanks of the firing team are marked as ready
+    // to fire. Without the mark, a tank that is revived during its own team's shot would stop them.
     tank.SetReadyForShot(IsShooting());
     const Team& opponents = &GetPlayerTeam() == &firstTeamTanks ? secondTeamTanks : firstTeamTanks;
     for (const Ref<Tank>& opponent : opponents)
@@ -549,7 +550,7 @@ void Level::FinishActions() {
     SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
 }
 
-// The preparation of the match.
+// These functions equip the tanks, and control the speed, the banner and the emojis of the match.
 
 void Level::SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weaponInfos) {
     const int level =
@@ -603,7 +604,7 @@ void Level::GameManager_OnGameFocus(bool hasFocus) {
     _hasFocus = hasFocus;
 }
 
-// Analytics reports.
+// These functions send analytics reports.
 
 void Level::SendUseReviveEvent(bool withGems) {
     AnalyticsManager::Instance().SendEvent(

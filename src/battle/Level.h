@@ -165,7 +165,7 @@ public:
     bool IsShooting() const;
     bool IsMyShoot() const;  ///< Whether a shot of the player's team is flying.
 
-    // The turn: aiming, the timer and the shot.
+    // These functions run a team's turn: aiming, the timer and the shot.
     virtual void EnableTargeting();  ///< Gives the turn to the other team.
 
     /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and chooses a random wind.
@@ -208,7 +208,7 @@ public:
     /// Plays the sound of a damage number. The sound gets higher with each number of the same shot.
     void PlayBell() { _hits.PlayBell(); }
 
-    // Deaths, revivals and the end of the match.
+    // These functions handle the death and revival of tanks, and the end of the match.
     virtual void OnTankDeath(Tank& tank);
 
     /// Whether the player can revive this tank for gems or a video.
@@ -233,7 +233,8 @@ public:
     /// Returns the number of the current wave in a tournament, from 1 on, or 0 in all other matches.
     virtual int GetCurrentWave() const { return 0; }
 
-    // The preparation of the match.
+    // These functions prepare the match: they create the tanks, give them weapons and bots, and show the
+    // ground.
     virtual void FillListTankTypes() { _preparation.FillListTankTypes(); }
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
@@ -252,7 +253,7 @@ public:
     /// Whether all bots miss on purpose in this match. There is one such match an hour at most.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
-    // Analytics reports.
+    // These functions send analytics reports about the match, or return what the reports contain.
     const MatchReports& GetReports() const { return _reports; }
     virtual std::string GetBattleId() const { return _reports.GetBattleId(); }
     virtual void SendLevelStartEvent() { _reports.SendLevelStartEvent(); }

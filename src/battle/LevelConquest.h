@@ -5,12 +5,13 @@
 
 namespace GameFlow {
 
-/// A match of a conquest: one tank against all enemies of a round.
+/// A match of a conquest, which is a series of matches against bots: one tank against all enemies of a round.
 class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 
 public:
-    /// Tanks are lined up from a point that is this far outside of the ground.
+    /// A team's tanks are placed towards the middle, one every tankXInterval units. The distances are counted
+    /// from a point that lies this far outside of the ground. No tank stands at that point itself.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
     // Keys for the saved indices of the difficulty level and of the round. The game never raises these

@@ -18,8 +18,10 @@ public:
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    void UpdateShootPosition();  ///< Predicts the hit. Calls UpdatePhantomDots and GetPositionTerrain.
-    void UpdatePhantomDots();    ///< Copies points of the trajectory that is shown now.
+    /// Predicts where the shot will hit. Calls UpdatePhantomDots and GetPositionTerrain.
+    void UpdateShootPosition();
+    /// Stores points of the trajectory that is shown now. The hit is calculated from them.
+    void UpdatePhantomDots();
     /// Finds the point where the trajectory hits the ground. If there is none, takes the left or right end of
     /// the ground.
     void GetPositionTerrain();

@@ -28,9 +28,11 @@ public:
     inline static Event<> OnMissionNotificationUpdated;
 
     std::vector<Template<DailyMissionBase>> missionBases;
-    /// The missions that can be chosen in the plus mode.
+    /// The missions that can be chosen in the plus mode. In this mode, a new mission at once replaces each
+    /// mission whose reward the player has claimed.
     std::vector<Template<DailyMissionBase>> missionPlusBases;
-    int togetherMissionCount = 3;  ///< Number of missions at a time in the plus mode.
+    /// Number of missions at a time in the plus mode, in which new missions replace claimed ones at once.
+    int togetherMissionCount = 3;
 
     /// The current missions, by the number of their cell.
     std::map<int, Ref<DailyMissionBase>> currentMission;
@@ -68,7 +70,7 @@ public:
     std::string achievAsset;  ///< The long-term achievements as a CSV table; see Achievements.
     BattleMoments battleMoments;
 
-    /// Two o'clock on the day when the current missions were created.
+    /// Two o'clock, the hour at which new missions come, on the day when the current missions were created.
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
     /// Returns the seconds until one day has passed since the given time, or 0 if the day has already passed.

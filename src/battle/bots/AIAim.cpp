@@ -133,8 +133,10 @@ AIAim::Points AIAim::GetPositionsForRange(int start, int end) const {
     return points;
 }
 
-// Returns a point above the highest of the positions, or above the last one if the bot stands higher than its
-// enemy and than all positions.
+// Returns the point to which a bot points its barrel, so that the shot flies over everything between the bot
+// and its enemy. The point lies high above the highest of the given positions, which are places on the ground
+// and on tanks. If the bot stands higher than its enemy and than all positions, the point lies above the last
+// position.
 Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     if (positions.empty())
         return {};
@@ -147,8 +149,10 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// Returns the point "highest". If a hill blocks the way to that point, returns the highest place close to the
-// tank instead. The walls beside the ground don't count as hills.
+// Returns the point to which the bot points its barrel: "highest", a point above everything between the bot
+// and its enemy. If a hill blocks the straight way from the barrel to "highest", returns a point above the
+// ground close to the bot instead, provided that it is about as high. The walls beside the ground don't count
+// as hills.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
@@ -165,8 +169,8 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index)
     return highest;
 }
 
-// Returns the point at which the bot aims: "highest", or a point high above the enemy if "highest" is lower
-// than the bot.
+// Returns the point to which the bot points its barrel. This is "highest", a point above everything between
+// the bot and its enemy. If "highest" is lower than the bot, it is a point high above the enemy instead.
 Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
     return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }

@@ -40,7 +40,9 @@ struct AISettings {
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // Drives of a bot that was hit since its last turn, and of one that wasn't.
+    // The chance that a bot drives in its turn, and the length of the drive: first for a bot that was hit
+    // since its last turn, then for one that wasn't. Chances are in percent, lengths in percent of the time
+    // for which the fuel lasts.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -48,9 +50,9 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // Drives of a bot with an enemy in its line of fire. The first three values are for a bot that has a
-    // weapon that flies straight and was hit since its last turn. The others are for a bot without such a
-    // weapon.
+    // The chance and the length of a drive, in percent, for a bot with an enemy in its line of fire. The
+    // first three values are for a bot that has a weapon that flies straight and was hit since its last turn.
+    // The others are for a bot without such a weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -58,12 +60,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // Drives of a bot that stands in fire, acid or the like.
+    // The chance and the length of a drive, in percent, for a bot that stands in fire, acid or the like.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // Drives of a bot that can reach a crate.
+    // The chance and the length of a drive, in percent, for a bot that can reach a crate.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

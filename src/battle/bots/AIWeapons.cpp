@@ -16,8 +16,11 @@ namespace GameFlow {
 
 namespace {
 
-constexpr float RaycastOffsetY = 300;   // Height above the tank at which the line of fire starts.
-constexpr float FireLineShare = 0.25f;  // Length of the line of fire as a share of the ground's width.
+// To find out whether a weapon that flies straight can hit an enemy, a bot looks along a straight line
+// towards the enemy. The line starts at this height above the bot's tank.
+constexpr float RaycastOffsetY = 300;
+// Length of the straight line along which a bot looks for enemies, as a share of the ground's width.
+constexpr float FireLineShare = 0.25f;
 
 bool IsDirect(const WeaponBarInfo& entry) {
     const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(entry.type);

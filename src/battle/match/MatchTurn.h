@@ -13,7 +13,8 @@ class MatchTurn {
 public:
     explicit MatchTurn(Level& level) : _level(level) {}
 
-    /// Notes whether the match begins a new session. A session lasts at least an hour.
+    /// Notes whether this is the first match of a session, which is a period in which the player plays.
+    /// Sessions begin at least an hour apart.
     void BeginMatch();
     bool IsFirstMatchBySession() const { return _isFirstMatchBySession; }
 

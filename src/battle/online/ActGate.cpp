@@ -57,13 +57,16 @@ struct ActGate::Rule {
         Always,
         BeforeBattle,
         InBattle,
-        InTurn,  ///< Allowed until the shot of the round whose number is in the message.
-        /// Like InTurn, but the message also begins that round. The message may come again if this device has
-        /// asked for it.
+        InTurn,  ///< The message may come until the shot of the round whose number it contains.
+        /// The message may come until the shot of the round whose number it contains. The message also begins
+        /// that round, and may come again if this device has asked for it.
         AsState,
-        InOwnTurn,  ///< Allowed in the turn of the player whom the message is about, until the shot.
-        AsShot,     ///< Like InOwnTurn, but the message also begins the next round.
-        AfterShot,  ///< Allowed after the shot of the player whom the message is about, until the next shot.
+        InOwnTurn,  ///< The message may come in the turn of the player whom it is about, until the shot.
+        /// The message may come in the turn of the player whom it is about. It is the shot, and begins the
+        /// next round.
+        AsShot,
+        /// The message may come after the shot of the player whom it is about, until the next shot.
+        AfterShot,
     };
     static constexpr int Any = std::numeric_limits<int>::max();
 

@@ -40,7 +40,8 @@ public:
 private:
     enum class Stage { NoMatch, NoGround, NoTanks, Battle };
 
-    /// The number of accepted messages with one key in their latest round.
+    /// Counts the accepted messages of one kind, such as shots or emojis, in the latest round of the match
+    /// that had such a message. A round is one team's turn.
     struct Tally {
         int round = 0;
         int inRound = 0;
@@ -62,8 +63,9 @@ private:
     static const Rule Rules[];
 
     Stage _stage = Stage::NoMatch;
-    int _openRound = 1;     // The first round without an accepted message about its shot.
-    double _openSince = 0;  // The time at which _openRound began.
+    // The current round, which is one team's turn. The message about its shot begins the next round.
+    int _openRound = 1;
+    double _openSince = 0;  // The time at which the current round (one team's turn) began.
     int _statesAskedFor = 0;
     bool _hasRefused = false;
     std::map<MultiplayerEventCodes, Tally> _tallies;

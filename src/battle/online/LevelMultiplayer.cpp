@@ -77,7 +77,7 @@ void LevelMultiplayer::OnFrame() {
         UpdateTimer(Time::Delta());
 }
 
-// Creating the tanks of both players.
+// These functions draw the random seeds of the match, and create the tanks of both players.
 
 std::vector<int> LevelMultiplayer::GenerateRandomSeeds() {
     std::vector<int> seeds(START_RANDOM_SEED_COUNT);
@@ -111,7 +111,7 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     tank.GetOwner().Add<TankOnline>();
 }
 
-// The course of a turn.
+// These functions begin a team's turn, count its time and end it.
 
 void LevelMultiplayer::SetCurrentLevelState(LevelState state) {
     Level::SetCurrentLevelState(state);
@@ -216,7 +216,7 @@ void LevelMultiplayer::SeedRandom() {
     SetRandom(MatchRandom(LastRandomSeed));
 }
 
-// Firing, and taps during the flight.
+// These functions fire a shot, and handle the player's taps on the screen while projectiles fly.
 
 // Fires the shot on this device. Sets the random seed of the round before and after firing. The flight is
 // then the same on both devices, however many random numbers each of them has drawn since the beginning of
@@ -245,7 +245,7 @@ void LevelMultiplayer::OnDownTap() {
     _shots->Tap();
 }
 
-// Messages from the other device.
+// These functions handle messages from the other device.
 
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     _shots->Take(MultiplayerEventCodes(key), packet);
@@ -269,7 +269,8 @@ void LevelMultiplayer::TakeTime(const TimeMessage& message) {
         SetCurrentTimerTime(float(message.currentTimerTime));
 }
 
-// Messages that the master sends.
+// These functions describe the match and send messages about it to the other device. Only the master sends
+// them: the device that decides about health and crates.
 
 TimeMessage LevelMultiplayer::SendSyncTimer(const std::optional<std::string>& playerID) const {
     TimeMessage message;
@@ -351,7 +352,7 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     }
 }
 
-// Analytics reports of the online match.
+// These functions send analytics reports about the online match.
 
 std::string LevelMultiplayer::GetBattleId() const {
     return GetMatch().CurrentMatch ? GetMatch().CurrentMatch->id : "";

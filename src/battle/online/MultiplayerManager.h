@@ -56,7 +56,8 @@ public:
     // The latest state of the match that the master has sent.
     std::optional<SyncMessage> LastSyncMessage;
     bool WasReturnInMultiplayerGame = false;  ///< True while the player returns to a running match.
-    bool IsPlayerAfterDisconnect = false;     ///< Always false. Only the RoomScreen reads this.
+    /// Always false. If this were true, the RoomScreen would show a button for returning to the match.
+    bool IsPlayerAfterDisconnect = false;
 
     LevelMultiplayer* GetLevelMultiplayer() const;  ///< The online match, or null if none is played.
     static bool IsInBattle();  ///< Whether a match of any kind is played, or its result is shown.

@@ -71,7 +71,8 @@ public:
 
     /// Returns the argument of a socket event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
-    static std::string PayloadToJson(const std::string& payload);  ///< Only removes the brackets. Not used.
+    /// Returns the text without its first and last character, the square brackets. Not used.
+    static std::string PayloadToJson(const std::string& payload);
 
     template<typename Message>
     static Message ReadAct(const std::string& packet) {

@@ -5,16 +5,18 @@
 
 namespace GameFlow {
 
-/// Three dots in a bubble over a tank, which are shown while the tank's driver thinks about the shot.
+/// A speech bubble with three dots over a tank. The bubble shows that the bot or player who drives the tank
+/// is still thinking about the shot.
 class WaitAnimation : public WorldSpaceUiBase {
     FIELDS(WaitAnimation, WorldSpaceUiBase, animation)
 
 public:
-    Ref<AnimationBase> animation;  ///< Moves the dots while the bubble is visible.
+    Ref<AnimationBase> animation;  ///< Moves the three dots while the speech bubble is visible.
 
-    void ShowWithDelay(float delay);  ///< Shows the bubble after some seconds.
+    /// Shows the speech bubble with the three dots after this many seconds.
+    void ShowWithDelay(float delay);
 
-    /// Hides the bubble. Also cancels a ShowWithDelay whose delay isn't over.
+    /// Hides the speech bubble. Also cancels a ShowWithDelay whose delay isn't over.
     void Hide();
 
     void OnEnable() override;

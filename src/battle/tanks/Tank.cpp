@@ -363,7 +363,8 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
-    // In an online match, the opponent's device sends the name of the weapon that the opponent has found.
+    // Shows the name of the weapon that the tank has found. Not for the opponent's tank in an online match:
+    // the opponent's device sends a message that shows the name here.
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
@@ -605,7 +606,7 @@ void Tank::ShowIce() const {
     ShowOnControls(WeaponOnTerrainType::Ice, IsFrozenCantMove);
 }
 
-// Protection of the tank, smoke and acid.
+// These functions handle the tank's shields, and the smoke and acid around the tank.
 
 void Tank::RemoveTankDefensiveProtocol() {
     if (tankDefensiveProtocol)

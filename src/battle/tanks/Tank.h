@@ -206,11 +206,12 @@ public:
 
     TankOverlays& GetOverlays() const;
 
-    // Protection of the tank, smoke and acid.
+    // The objects that protect the tank from hits. Null while the tank has no such protection.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
     Ref<TankShieldBarrier> tankShieldBarrier;
     void RemoveTankDefensiveProtocol();
     void RemoveTankShieldBarrier();
+
     void ChangeTankLayer(Layer layer);
     /// Sets the depth. Tanks with a larger depth are drawn farther behind.
     void SetDepth(float depth) const;

@@ -99,7 +99,8 @@ public:
     float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
-    // Ice stops the tank or slows it down.
+    // These functions are called when ice begins or ceases to hold the tank. The type says whether the ice
+    // stops the tank or only slows it down.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
 
@@ -185,7 +186,8 @@ private:
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;
-    bool _canJump = false;  // Whether the tank may jump when it lands.
+    // If true, the tank hops once if it has to turn far to stand on the slope. Set after explosions.
+    bool _canJump = false;
     bool _isFlight = false;
     Vec2 _flightVelocity;
     /// Direction in which the tank has taken off from a ramp. 0 if an explosion has thrown the tank.

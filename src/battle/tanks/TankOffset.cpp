@@ -11,7 +11,8 @@ COMPONENT(TankOffset)
 
 namespace {
 
-constexpr float NearlyLevel = 5;  // The body of the tank doesn't move on slopes of fewer degrees than this.
+// While a tank drives on a slope, its body hangs back a little, but not on slopes of fewer degrees than this.
+constexpr float NearlyLevel = 5;
 constexpr float SecondsPerUnit = 0.002f;
 
 }

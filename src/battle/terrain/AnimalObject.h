@@ -24,9 +24,11 @@ public:
     /// With each step the animal goes straight to the surface point that is this many points ahead.
     int movingStep = 1;
     float runSpeed = 500;
-    float radiusForRun = 1500;   ///< A tank within this distance makes the animal run away.
-    int runIndexOffset = 20;     ///< Number of surface points that the animal runs away.
-    float suicideRadius = 3000;  ///< If two tanks are this near, a fleeing animal runs on without end.
+    float radiusForRun = 1500;  ///< A tank within this distance makes the animal run away.
+    int runIndexOffset = 20;    ///< Number of surface points that the animal runs away.
+    /// If two tanks are within this distance of the animal, it panics and runs on in one direction, even over
+    /// the edge of the ground.
+    float suicideRadius = 3000;
     float suicideSpeed = 1000;
     Ref<TweenPosition> tweenPosition;  ///< The animation that moves the animal to the following point.
     Ref<TweenRotation> tweenRotation;  ///< The animation that turns the animal along the slope.
@@ -38,8 +40,9 @@ public:
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
-    /// Returns the slope between two points in degrees, plus 180. Most slopes of less than 5 degrees count as
-    /// level.
+    /// Returns the slope between two points in degrees: 180 if it is level, more if the ground rises to the
+    /// right, and less if it falls. Slopes of less than 5 degrees count as level, except on the way up to the
+    /// right.
     static float CalculateAngle(Vec2 from, Vec2 to);
 
     void Jump(float distanceRatio) override;

@@ -364,12 +364,14 @@ void BezierPlatform::HideShortPieces() {
     }
 }
 
-// Ends the visible parts of the strip exactly where they leave the surface.
+// Where an explosion has taken away the ground below a strip of grass or soot, the strip has a gap. This
+// function ends the strip exactly at the edges of each gap.
 void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end) {
     for (std::size_t i = start; i < end; ++i) {
         if (IsVisible(i))
             continue;
-        if (IsVisible(i - 1) && IsVisible(i + 1)) {  // Closes a gap of only one sample.
+        // Fills a gap in the strip of grass or soot that is only one point wide.
+        if (IsVisible(i - 1) && IsVisible(i + 1)) {
             _samples[i].isVisible = true;
             _samples[i].point = (_samples[i - 1].point + _samples[i + 1].point) * 0.5f;
             continue;

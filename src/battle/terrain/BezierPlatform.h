@@ -86,8 +86,9 @@ public:
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
 
-    // The supports below the platform (stands) and the decals on it, if platformTypeInfos has templates for
-    // them. Each function that begins with Set creates the stands or the decals again.
+    // Posts (stands) that seem to hold up the platform from below, and decals on it. Both are created only if
+    // platformTypeInfos has templates for them. Each function that begins with Set creates the posts or the
+    // decals again.
     bool HasStands() const { return _info.hasStands; }
     void SetHasStands(bool hasStands);
     float GetDistanceBetweenStands() const { return _info.distanceBetweenStands; }
@@ -145,11 +146,11 @@ private:
     bool IsGrass() const;
     const PlatformTypeInfo* GetTypeInfo() const;
 
-    /// A point on the platform's line. There is one every 20 units.
+    /// A point on the line along which the platform lies. There is one every 20 units.
     struct Sample {
         Vec2 point;
-        Vec2 normal;         // Direction at a right angle to the line, out of the ground.
-        float distance = 0;  // Distance from the start of the line.
+        Vec2 normal;         // Direction at a right angle to the platform's line, out of the ground.
+        float distance = 0;  // Length of the platform's line from its start to this point.
         bool isVisible = true;
         Ref<SceneObject> items[2] = {};
     };

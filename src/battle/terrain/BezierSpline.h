@@ -65,7 +65,8 @@ private:
     Place Find(float t) const;
 
     std::vector<Vec2> _points;
-    /// The modes of the points on the line, which are every third control point.
+    /// For each point through which the line goes: how the control point on one side of it moves if an editor
+    /// moves the control point on the other side.
     std::vector<BezierControlPointMode> _modes;
     bool _loop = false;
 };

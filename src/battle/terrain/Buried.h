@@ -28,12 +28,13 @@ class Buried : public Drawable {
            lostThingCount, stones, stoneCount)
 
 public:
-    // The drawings of scenes, which lie below the deepest craters, and how many there are.
+    // The drawings of scenes: little pictures in the soil, such as a mole in a train. They lie below the
+    // deepest craters.
     std::vector<DrawingName> scenes;
     std::vector<HangingScene> hangingScenes;
-    int sceneCount = 7;  ///< The largest number of scenes in a match.
+    int sceneCount = 7;  ///< The largest number of scenes (little pictures in the soil) in a match.
     std::vector<DrawingName> rareScenes;
-    float rareShare = 0.1f;  ///< The share of matches that show a rare scene.
+    float rareShare = 0.1f;  ///< The share of matches that show one of the rareScenes in the soil.
 
     // The drawings of lost things and stones, and how many there are. They lie everywhere, and vanish when a
     // crater comes near.

@@ -19,18 +19,20 @@ class DecalRoot : public Component {
 public:
     DecalType type{};
 
-    std::vector<Ref<Decal>> staticDecals;  ///< Decals of the mark that fade in several steps.
+    /// Pictures of the weapon's mark on the ground, which fade in several steps.
+    std::vector<Ref<Decal>> staticDecals;
     int roundCountWithoutChangeAlpha = 2;  ///< Rounds before the staticDecals begin to fade.
     int roundCountWithChangeAlpha = 3;     ///< Number of steps in which the staticDecals fade, one a round.
     float timeForChangingAlfa = 1;         ///< Seconds in which the staticDecals fade by one step.
-    /// Decals of the mark that fade in one step, after as many rounds as the two factureDecalsRoundCount
-    /// fields add up to.
+    /// Pictures of the weapon's mark on the ground, which fade in one step, after as many rounds as the two
+    /// factureDecalsRoundCount fields add up to.
     std::vector<Ref<Decal>> factureDecals;
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
     float factureDecalTimeForChangingAlpha = 1;
-    std::vector<Ref<Tweener>> tweenersForResetOnShow;  ///< Animations that run while the mark is shown.
-    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like over the mark.
+    /// Animations that run while the mark on the ground is shown.
+    std::vector<Ref<Tweener>> tweenersForResetOnShow;
+    std::vector<Ref<SceneObject>> effects;  ///< Smoke and the like over the mark on the ground.
     int effectRoundCount = 1;  ///< The effects are shown in the first round and in this many rounds after it.
 
     int GetStartRound() const { return _startRound; }

@@ -12,8 +12,8 @@ class Echo : public Surprise {
     FIELDS(Echo, Surprise, earlyTurn, earlyDelay, softness)
 
 public:
-    int earlyTurn = 3;       ///< The number of the turn in which the echo comes too early.
-    float earlyDelay = 1.5;  ///< Seconds from the start of that turn to the echo.
+    int earlyTurn = 3;       ///< The number of the turn in which the echo comes before its shot.
+    float earlyDelay = 1.5;  ///< Seconds from the start of the turn to the echo that comes before its shot.
     float softness = 0.3;    ///< Volume of the echo as a share of the shot's volume.
 
 protected:

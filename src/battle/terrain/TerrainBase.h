@@ -187,7 +187,7 @@ public:
         float radius = 0;
         bool isIncrease = false;
         bool isRectangle = false;  ///< If true, the crater has a flat floor.
-        float depth = 0;           ///< Distance from the centre down to the flat floor.
+        float depth = 0;           ///< Distance from the centre of the crater down to its flat floor.
     };
 
     /// Applies a change to the surface. Returns the indices of the moved points in startTerrainPoints, from
