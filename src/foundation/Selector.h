@@ -16,7 +16,8 @@ public:
     SelectorOf(Self* target, void (Target::*method)(Arguments...))
         : SelectorOf(Bound<Target>{target, method}) {}
 
-    /// Makes a selector from a function. A lambda isn't equal to any selector, not even to a copy of itself.
+    /// Stores a function in a selector, which can be compared with others. A lambda that captures variables
+    /// isn't equal to any selector, not even to a copy of itself.
     template<std::invocable<Arguments...> Action>
     requires(!std::same_as<Action, SelectorOf>) SelectorOf(Action action) : _action(std::move(action)) {
         if constexpr (std::equality_comparable<Action>)

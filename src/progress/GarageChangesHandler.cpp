@@ -20,7 +20,7 @@ bool IsAnyShown(const std::map<TankType, bool>& states) {
         states, [](const auto& state) { return state.second; });
 }
 
-/// Replaces the best offer found so far if this offer is cheaper.
+/// Replaces the cheapest purchase or upgrade in the garage that was found so far, if this one is cheaper.
 void Choose(std::optional<GarageChangesHandler::Offer>& best, const GarageChangesHandler::Offer& offer) {
     if (!best || offer.cost < best->cost)
         best = offer;

@@ -131,8 +131,8 @@ std::uint64_t World::GetPushed(const Body& body) const {
 // Enables bodies that only follow their objects while they are near a movable body that they could push.
 // Disables the others, which saves time.
 void World::EnableFollowers() {
-    // How near a movable body has to be, in metres. Bodies that only follow their objects rarely move farther
-    // in one physics step.
+    // A body that only follows its object is enabled if a movable body is at most this far away, in metres.
+    // Such a follower rarely moves farther in one physics step.
     const b2Vec2 Near{0.25f, 0.25f};
     struct Way {
         b2AABB bounds;

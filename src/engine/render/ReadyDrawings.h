@@ -13,7 +13,9 @@ public:
     void Draw(const Brush& brush) override;
 
 private:
-    std::vector<std::string> _drawings;  // One drawing of each page that is to stay in memory.
+    // Names of drawings to keep in memory. The atlas packs many drawings onto a page and loads whole pages,
+    // so one name for each page is enough.
+    std::vector<std::string> _drawings;
 };
 
 }

@@ -33,9 +33,9 @@ bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
            GetDirection(letters[i + 1].codepoint) == Direction::Number;
 }
 
-// Returns the level of each letter, see TextRun::level. The first letter with a direction decides on the
-// direction of the whole text. Numbers belong to text from left to right before them; after text from right
-// to left they are runs of their own.
+// Returns the level of each letter, which tells the direction of the text around it (see TextRun::level). The
+// first letter with a direction decides on the direction of the whole text. Numbers belong to text from left
+// to right before them; after text from right to left they are runs of their own.
 std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<Direction> directions;
     for (std::size_t i = 0; i < letters.size(); ++i)

@@ -58,7 +58,8 @@ public:
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
 
-    /// Draws the object and its active children once more at another position, like a mirror.
+    /// Draws the object and its active children a second time in the same frame, at another position. The
+    /// rotation, in degrees, and the scale apply only to this second picture. Not used.
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
 

@@ -12,8 +12,9 @@ COMPONENT(ObjectPool)
 
 namespace {
 
-/// Calls one method on the IPoolCallbacks of the object and its active children, and then another on those of
-/// the object itself.
+/// Notifies the components of an object that leaves its pool or returns to it. The first method,
+/// OnCreateFromPool or OnReturnToPool, is also called for components of active children; the second one,
+/// OnPop or OnPush, only for those of the object itself.
 void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoolCallback::*self)()) {
     for (IPoolCallback* callback : instance.FindAllInChildren<IPoolCallback>())
         (callback->*tree)();

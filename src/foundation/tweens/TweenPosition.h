@@ -13,7 +13,8 @@ public:
     Vec3 endPosition = {1, 1, 1};
     /// If true, SizeHelper adapts the positions to the size of the screen.
     bool needRecalculatePositions = false;
-    /// If true, needRecalculatePositions and Retina don't change the positions.
+    /// If true, the positions are used exactly as they are given: they are neither adapted to the screen nor
+    /// doubled for drawings of double size (Retina::isOn).
     bool useAbsolutePosValues = false;
 
     /// Moves an object from its current position. The duration is in seconds.

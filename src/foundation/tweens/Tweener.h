@@ -113,8 +113,9 @@ public:
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// Adds a callback with the key DefaultKey. Does nothing if this key has no callback yet. An empty
-    /// callback removes the first one with this key instead.
+    /// Adds one more callback with the key DefaultKey, to be called at a point of the tween between 0, its
+    /// beginning, and 1, its end. Does nothing unless AddTimedCallback has added a callback with this key
+    /// before. An empty callback removes the first one with this key instead.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 

@@ -46,8 +46,8 @@ class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 
 public:
-    // These functions return the settings for a type. If there are none, they return an empty record, and
-    // warn unless the type is 0.
+    // These functions return the settings for a type of button, animation or message. If there are none, they
+    // return an empty record, and log a warning unless the value of the type is 0.
     const ButtonRefs& GetButtonRefsByType(ButtonType type) const;
     const AnimationTypeCurvePair& GetAnimationCurveByType(GUI::Canvas::AnimationType type) const;
     const PopupLocalization& GetPopupLocalizationByType(NoPopupType type) const;

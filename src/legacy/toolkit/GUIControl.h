@@ -36,9 +36,10 @@ struct ControlData : ShowableObject {
     Ref<GUIControl> control;
 };
 
-/// What happens when the animations of a control have ended.
+/// What to do when all animations with which a control appears or disappears have ended.
 struct ActionWithInvokes {
-    std::function<void(GUIControl&)> onFinished;  ///< The function to call. May be empty.
+    /// The function to call when the animations have ended. May be empty.
+    std::function<void(GUIControl&)> onFinished;
     bool callInvokes = true;
 };
 
@@ -69,7 +70,8 @@ public:
     /// If true, the end of the animations is noticed even while the game is paused.
     bool isAnimatingIgnoreTimeScale = false;
 
-    // GUIControl itself doesn't use the parameter callInvokes. Derived classes may.
+    // Show and Hide have a parameter callInvokes, which nothing reads. They only pass it on to the controls
+    // inside.
 
     /// Shows the control, beginning with the hidden state. Calls back when all animations have ended, but not
     /// at all if the object is inactive.
@@ -98,7 +100,8 @@ public:
     bool IsHidden() const;
     bool IsAnimating() const { return !IsShown() && !IsHidden(); }
 
-    // Seconds in which the control appears or disappears, without variances.
+    // These functions return the seconds that the control takes to appear or disappear, including delays, but
+    // not the random part of the delays.
     float GetShowDuration() const;
     float GetHideDuration() const;
 

@@ -20,9 +20,12 @@ public:
     std::vector<Ref<SceneObject>> layoutHandlerObjects;
 
     float GetSizeValue() const { return _sizeValue; }
-    /// Sets the size of the cell. Doubles a FixedSize length if Retina is on.
+    /// Sets the size of the cell. Doubles a FixedSize length if Retina::isOn is set, for drawings of double
+    /// size.
     void SetSizeValue(float value);
-    void SetFixedSizeValue(float value);  ///< Sets the size of the cell, and never doubles it.
+    /// Sets the size of the cell to exactly this value, even if Retina::isOn is set, which doubles other
+    /// lengths.
+    void SetFixedSizeValue(float value);
 
     /// Returns the length of the cell. The parameters are the length of the layout, the spare length that
     /// flexible cells share, and the sum of the sizes of these cells.
@@ -33,12 +36,12 @@ public:
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 
-    /// Finds the handlers of layoutHandlerObjects. If an object has none, logs a warning and marks the name
-    /// of the cell.
+    /// Finds the components of layoutHandlerObjects that adapt to the cell (ILayoutCellHandler). If an object
+    /// has none, logs a warning and adds "(NOT_FOUND_HANDLERS)" to the name of the cell.
     void InitHandlerObjects();
 
-    /// Forgets the handlers of the cell, so that the next layout finds them again. Must be called after
-    /// layoutHandlerObjects has changed.
+    /// Forgets which components adapt to the cell, so that the next layout finds them again. Must be called
+    /// after layoutHandlerObjects has changed.
     void ResetLayoutHandlers() { _layoutHandlers.clear(); }
 
     /// Sets the area of the cell. Called by the layout.
@@ -49,7 +52,8 @@ public:
 private:
     void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
 
-    std::string _cachedName;  // Name of the object without the mark for missing handlers.
+    // Name of the object without "(NOT_FOUND_HANDLERS)", which InitHandlerObjects may add.
+    std::string _cachedName;
     float _sizeValue = 0;
     std::vector<Ref<ILayoutCellHandler>> _layoutHandlers;
     LayoutCellInfo _received;

@@ -120,7 +120,8 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& r
     if (hasFlexible && weights < 1 && spare >= 1)
         CustomDebug::LogError(GetOwner().name + ": Weights for flexible cells is 0!");
 
-    // Handlers may read the areas of other cells, so all cells are placed before any handler is called.
+    // Components that adapt to their cell may read the areas of other cells, so all cells are placed before
+    // any of these components is called.
     std::vector<std::pair<GUILayoutCell*, Rect>> placed;
     int cursor = isInversed ? whole : 0;
     for (Rectangle* child : children) {

@@ -27,12 +27,15 @@ public:
     GUILayouterRotationType rotationType = GUILayouterRotationType::Both;
     bool ignoreActivations = false;
 
-    /// The area that is divided, measured from the middle of the object. If it isn't set, the layout divides
+    /// The area that the layout divides among its cells. Only the size counts: the area lies around the
+    /// middle of the object, or inside of the cell of an outer layout. If no area is set, the layout divides
     /// the whole rectangle of its object, which at the top of a window is the screen.
     const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
     void SetOccupiedPixels(const Rect& pixels);
-    void Initialize();     ///< Arranges the cells, unless SetOccupiedPixels has already done so.
-    void ResetLayouter();  ///< Undoes SetOccupiedPixels.
+    void Initialize();  ///< Arranges the cells, unless SetOccupiedPixels has already done so.
+    /// Makes the layout divide the whole rectangle of its object again, instead of the area given to
+    /// SetOccupiedPixels.
+    void ResetLayouter();
 
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
@@ -49,7 +52,7 @@ public:
 
 private:
     std::optional<Rect> _occupiedPixels;
-    Vec2 _shift;  // The offset from the middle of the object to the middle of _occupiedPixels.
+    Vec2 _shift;  // Distance from the object to the middle of the area that is divided among the cells.
 
     Vec2 GetShift(const LayoutCellInfo& cell) const;
     bool FollowsOrientation() const;

@@ -48,12 +48,13 @@ public:
     static float GetMinFactor() { return std::min(GetFactors().x, GetFactors().y); }
     static float GetFactor() { return GetFactors().y / GetFactors().x; }
 
-    /// Multiplies x and y by the factor. z stays as it is.
+    /// Scales x and y from the screen for which they were designed to the current one. z stays as it is.
     static engine::Vec3 RecalculateByFactor(const engine::Vec3& vector, SizeFactor factor);
     static engine::Vec3 RecalculatePosition(const engine::Vec3& position, SizeFactor factor,
                                             RoundFloatEnum rounding);
 
-    /// Multiplies a value by the factor. Factors that differ for width and height leave the value as it is.
+    /// Scales a length from the screen for which it was designed to the current one. Factors that treat width
+    /// and height differently, such as TwoFactor, don't suit a single length and leave it as it is.
     static float RecalculateValue(float value, SizeFactor factor);
 
     /// Returns the size of an object, but with the width, the height or both of the screen, as fit says. If

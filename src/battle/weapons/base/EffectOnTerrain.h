@@ -26,7 +26,7 @@ public:
     /// Pictures of the effect, of which a random one is shown.
     std::vector<Template<SceneObject>> idleEffects;
 
-    // For effects of acid, which also sticks to tanks.
+    // These two fields are only for acid on the ground, which also sticks to tanks and damages them.
     int roundsCountEffectOnTank = 0;       ///< Number of rounds for which the acid sticks to a tank.
     float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each round.
 

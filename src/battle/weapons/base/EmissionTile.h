@@ -21,11 +21,14 @@ struct TileInfo {
     bool isNeedRescaleParticle = false;  ///< If true, the particles appear along the whole beam.
     float startEffectDelay = 0;
     float finishEffectDelay = 0.3f;
-    bool haveTween = false;  ///< If true, the part fades out between startTweenDelay and finishTweenDelay.
+    /// If true, this part of the beam fades out between startTweenDelay and finishTweenDelay.
+    bool haveTween = false;
     float startTweenDelay = 0;
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
-    bool isTiledInUpdate = false;  ///< If true, the part is stretched as the projectile flies.
+    /// If true, this part of the beam is stretched in each physics step, so that it reaches the flying
+    /// projectile.
+    bool isTiledInUpdate = false;
     DecalType decalType{};
 };
 
@@ -43,11 +46,12 @@ public:
     /// Shows all parts of the beam. The rotation is in degrees.
     void Emit(SceneObject& parent, const Vec3& position, float length, float rotation);
 
-    /// Changes the length of all parts of the beam, except those that grow with the flight. Not used.
+    /// Changes the length of all parts of the beam, except those that are stretched while the projectile
+    /// flies. Not used.
     void RescaleTileSprites(float length) const;
 
-    /// Stretches the parts that grow with the flight, so that they reach the projectile. Called in each
-    /// physics step.
+    /// Stretches parts of the beam while the projectile flies, so that the beam reaches from its start to the
+    /// projectile. Called in each physics step.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
 private:

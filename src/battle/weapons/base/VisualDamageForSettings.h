@@ -13,7 +13,8 @@ public:
     Ref<SceneObject> damageCircle;
     Ref<SceneObject> damageCircleCritical;
 
-    /// Multiplies the size of the circles.
+    /// Multiplies the sizes of the two circles that show a designer how far an explosion reaches, and up to
+    /// where its damage is full.
     void SetDamageCircles(float damageCircleScale, float damageCircleCriticalScale) const;
 };
 

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Names that platforms derive from the package name of the game, like "example.tanksfortea.game".
+/// Derives identifiers from the package name of the game. For "example.tanksfortea.game", those of
+/// leaderboards begin with "example.tanksfortea.game.gc.lb.".
 class BundlePrefix {
 public:
     static constexpr const char* DOT_SUFFIX = ".";

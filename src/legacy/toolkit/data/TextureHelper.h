@@ -32,7 +32,8 @@ public:
         std::string path;
     };
 
-    /// The answer of the device's own image loader.
+    /// What the device's own image loader reports after loading a picture: the new texture and its size, or a
+    /// failure.
     struct AsyncResult {
         FIELDS(AsyncResult, void, texturePtr, width, height, loadKey)
 

@@ -18,7 +18,8 @@ public:
 private:
     Vec3 GetMeshRendererSize() const;
 
-    // A drawing whose own scale is set to 1 whenever its world scale has changed. May be null.
+    // A drawing that other code may scale by mistake. If its world scale differs from that at the start, its
+    // own scale is set back to 1. May be null.
     Ref<Drawable> _meshRenderer;
     Vec3 _defaultMeshRendererBounds;  // World scale of _meshRenderer at the start.
     Vec3 _defaultTransformScale;

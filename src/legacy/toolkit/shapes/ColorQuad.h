@@ -24,7 +24,8 @@ public:
     Vec2 GetSize() const { return _size; }
     void SetSize(Vec2 size);
 
-    // The scale of the object is that of the rectangle times sizeMultiplier, which only templates set.
+    // SetScale also scales the scene object: its scale becomes the given one times sizeMultiplier, which only
+    // templates set.
     Vec2 sizeMultiplier = {1, 1};
     Vec2 GetScale() const { return _scale; }
     void SetScale(Vec2 scale);

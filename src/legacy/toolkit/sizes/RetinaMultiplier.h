@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Doubles the position or the scale of its object when the object is created, if Retina is on.
+/// Doubles the position or the scale of its object when the object is created, but only if Retina::isOn is
+/// set, for drawings of double size.
 class RetinaMultiplier : public Component {
     FIELDS(RetinaMultiplier, Component, isNeedScaleLocalPosition, isNeedScaleLocalScale)
 

@@ -20,7 +20,7 @@ public:
     bool destroyAfterInit = false;  ///< If true, the component is removed after its work. The object stays.
     RoundFloatEnum roundFloatPreference = RoundFloatEnum::DontRoundFloat;
 
-    /// Adapts the object in the first call, and does nothing afterwards.
+    /// Adapts the object to the size of the screen in the first call, and does nothing afterwards.
     void Init();
     void ForceInit();
 
@@ -90,8 +90,8 @@ protected:
     void UpdateSize() override;
 };
 
-/// Halves the outline of a PolygonCollider when it is created, unless Retina is on. The outlines were drawn
-/// for Retina.
+/// Halves the outline of a PolygonCollider when it is created, because the outlines were drawn for pictures
+/// of double size. Does nothing if these are in use (Retina::isOn).
 class Polygon2dColliderSetter : public Component {
     FIELDS(Polygon2dColliderSetter, Component, polygonCollider)
 

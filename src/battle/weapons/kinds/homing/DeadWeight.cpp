@@ -18,7 +18,8 @@ void DeadWeight::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
 }
 
-// Adds an activation rule that begins the loop when the projectile has nearly reached the enemy.
+// Makes the projectile begin to fly a loop in the air when it has nearly reached this enemy. Adds an
+// activation rule for that.
 void DeadWeight::AddActivationFor(const Tank& enemy) {
     const TerrainBase& ground = GetGround();
     WeaponActivation& rule = AddActivation();

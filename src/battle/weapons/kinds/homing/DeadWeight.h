@@ -13,15 +13,16 @@ class DeadWeight : public WeaponGeneral {
 public:
     DeadWeight() { actionType = WeaponActionType::Physic; }
 
-    /// Speed of the dive in units a second. The loop is flown at 0.4 of this speed.
+    /// Speed in units a second at which the projectile dives after its loop in the air. The loop is flown at
+    /// 0.4 of this speed.
     float speedOndrawingLoop = 8400;
-    /// The projectile begins its loop at this distance in front of an enemy.
+    /// The projectile begins its loop in the air at this distance in front of an enemy.
     float distanceAfterActivateForDrawingLoop = 600;
     /// The projectile dives only at enemies within this horizontal distance.
     float checkingTankInLoopRadius = 1850;
     float stepAngleChange = 7;  ///< Degrees that the projectile turns in a sixtieth of a second.
 
-    // The projectile ends its loop when it flies down at an angle between these two, in degrees.
+    // The projectile ends its loop in the air when it flies down at an angle between these two, in degrees.
     float velocityHigherBorder = -80;
     float velocityLowerBorder = -100;
 
@@ -33,7 +34,7 @@ public:
 protected:
     virtual void StartDrawLoop();
 
-    /// Ends the loop and dives at an enemy.
+    /// Ends the projectile's loop in the air and makes it dive at an enemy.
     void AimToTank();
 
     bool IsNeedLoop = false;
@@ -42,7 +43,7 @@ private:
     void AddActivationFor(const Tank& enemy);
 
     float _directionSign = 1;   // Direction of the flight: 1 to the right, -1 to the left.
-    bool _wasDrawLoop = false;  // Whether the projectile has flown straight up in its loop.
+    bool _wasDrawLoop = false;  // Whether the projectile has flown straight up in its loop in the air.
 };
 
 }

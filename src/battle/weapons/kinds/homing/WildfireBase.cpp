@@ -45,7 +45,8 @@ Task<> WildfireBase::StandUp() {
 
 Task<> WildfireBase::Hover() {
     constexpr float Height = 50;
-    // 50 physics steps of this angle are a full circle, so the nest moves up and down once a second.
+    // 50 physics steps of this angle are a full circle, so the hovering projectile moves up and down once a
+    // second.
     constexpr float DegreesEachStep = 7.2f;
     const Vec3 lowest = GetPosition();
     _isHovering = true;
@@ -64,7 +65,7 @@ void WildfireBase::AfterDivideAction() {
         Run(Dive());
 }
 
-// Makes the nest dive at an enemy, or in a random direction if no enemy is near.
+// Makes the projectile dive at an enemy, or in a random direction if no enemy is near.
 Task<> WildfireBase::Dive() {
     constexpr float TurnSeconds = 1;
     constexpr float VelocityRatio = 0.5f;

@@ -12,14 +12,16 @@ class ColorStrike : public WeaponGeneralCollision {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, maxDamage)
-        float maxDamage = 30;  ///< The bubble's damage stops growing at this many health points.
+        /// While the bubble flies, its damage increases until it has reached this many health points.
+        float maxDamage = 30;
     };
 
     float scaleDuration = 2;  ///< Seconds in which the bubble grows.
     float largestScale = 5;
-    float maxTrailScale = 1.5f;           ///< Largest size of the bubble's trail.
-    float timeDamageMultiplier = 1.1f;    ///< Factor for the damage at each increase.
-    float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the damage.
+    float maxTrailScale = 1.5f;  ///< Largest size of the bubble's trail.
+    /// The damage of the flying bubble is multiplied by this factor at each increase.
+    float timeDamageMultiplier = 1.1f;
+    float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the flying bubble's damage.
     std::vector<LevelSettings> levelSettings = {{}};
 
     void WeaponLevelActivity() override;

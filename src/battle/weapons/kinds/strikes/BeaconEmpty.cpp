@@ -23,8 +23,8 @@ void BeaconEmpty::StartMovingAction() {
         }
 }
 
-// Makes the projectile, a leaf, fly back to the other side, but not a second time while it is still near the
-// place where it has turned.
+// Makes the projectile fly back to the other side, but not a second time while it is still near the place
+// where it has turned.
 void BeaconEmpty::PhysicActivity() {
     if ((GetPosition().x - GetStartPosition().x) * GetVelocityVector().x > 0)
         ChangeAngle();

@@ -4,17 +4,22 @@
 
 namespace GameFlow {
 
-/// A leaf that sails to one side and back again and sinks all the time. Its template needs two activation
-/// rules of type Position: the first one turns the leaf on the left, the second one on the right.
+/// A projectile that sways down like a falling leaf: it flies to one side and back again, and sinks all the
+/// time. Its template needs two activation rules of type Position: the first one makes the projectile turn
+/// back on the left, the second one on the right.
 class BeaconEmpty : public WeaponGeneral {
     FIELDS(BeaconEmpty, WeaponGeneral, clampDistance, spawnVelocityRatio, secondLevelClampDistance)
 
 public:
     BeaconEmpty() { actionType = WeaponActionType::Physic; }
 
-    float clampDistance = 1000;       ///< Distance between the two places where the leaf turns.
-    float spawnVelocityRatio = 0.9f;  ///< Speed of the leaf at its start as a share of the highest speed.
-    float secondLevelClampDistance = 2000;  ///< Distance between the turning places from level 2 on.
+    /// The projectile flies to and fro between two places at this distance from each other.
+    float clampDistance = 1000;
+    /// Speed at which the projectile starts, as a share of its highest speed.
+    float spawnVelocityRatio = 0.9f;
+    /// From level 2 of the weapon on, the projectile flies to and fro between two places at this distance
+    /// from each other.
+    float secondLevelClampDistance = 2000;
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

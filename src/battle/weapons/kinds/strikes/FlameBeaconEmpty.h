@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A candle that sails like a leaf and leaves fire where it lands.
+/// A projectile that looks like a candle, sways down like a falling leaf, and leaves fire where it lands.
 class FlameBeaconEmpty : public BeaconEmpty {
     FIELDS(FlameBeaconEmpty, BeaconEmpty)
 

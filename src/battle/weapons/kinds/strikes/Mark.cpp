@@ -62,8 +62,8 @@ void Mark::AirStrikeActivity() {
 // that they land one after another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
-    // An angle above 90 counts as negative here, but only for the start positions: the projectiles still fly
-    // at the angle itself.
+    // If the angle is above 90 degrees, so that it points up and back, the start positions are calculated for
+    // the same angle downwards. The projectiles still fly at the angle itself. No weapon has such an angle.
     const float fall = angle > 90 ? -angle : angle;
     const float way = IsFromRight() ? Mirror(fall) : fall;
     const float slope = std::tan(ToRadians(way));

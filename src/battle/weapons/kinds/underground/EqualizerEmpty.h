@@ -13,9 +13,10 @@ struct EqualizerComponentInfo {
 
     float minScaleY = 30;
     float maxScaleY = 70;
-    float initializeTime = 0.15f;  ///< Seconds in which the pipe grows.
-    float movingTime = 0.25f;      ///< Seconds of each move down or up.
-    float hidingTime = 0.2f;       ///< Seconds in which the pipe disappears.
+    float initializeTime = 0.15f;  ///< Seconds in which the pipe grows out of the ground.
+    /// The pipe moves down in this many seconds, and up again in as many.
+    float movingTime = 0.25f;
+    float hidingTime = 0.2f;  ///< Seconds in which the pipe sinks back into the ground.
 };
 
 /// A pipe that pumps up and down. See Equalizer.

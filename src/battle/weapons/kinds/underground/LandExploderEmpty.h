@@ -6,15 +6,17 @@ namespace GameFlow {
 
 class LandExploderBorder;
 
-/// A tooth of the zip fastener that LandExploder shows in the ground. The tooth explodes when the slider on
-/// its side reaches it.
+/// A piece of the projectile LandExploder. It looks like a tooth of a zip fastener in the ground. The teeth
+/// explode in pairs, from both ends of the zip to its middle.
 class LandExploderEmpty : public AreaStrikeEmpty {
     FIELDS(LandExploderEmpty, AreaStrikeEmpty, explosionFrequencyCoeff)
 
 public:
-    float explosionFrequencyCoeff = 10;  ///< Number of the zip's teeth that explode in a second.
+    /// Number of teeth of the zip fastener in the ground that explode in a second.
+    float explosionFrequencyCoeff = 10;
 
-    /// Tells the tooth about a slider of the zip. Has to be called for the left slider first.
+    /// Gives this tooth of the zip fastener in the ground one of the zip's two sliders. When the tooth
+    /// explodes, the slider on its side moves to it. Has to be called for the left slider first.
     void AddExploderBorder(LandExploderBorder& border);
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;

@@ -15,7 +15,9 @@ public:
     Zapper() { actionType = WeaponActionType::Divided; }
 
     Template<ZapperBorder> zapperBorderTemplate;
-    int movingCount = 2;  ///< Each piece ends when it has reached a post this many times.
+    /// The projectile's pieces roll to and fro between two posts in the ground. Each piece explodes when it
+    /// has reached a post this many times.
+    int movingCount = 2;
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
