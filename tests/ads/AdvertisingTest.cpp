@@ -205,7 +205,8 @@ TEST_F(AdvertisingTest, TheBackButtonDoesNothingDuringAVideo) {
     UniversalPopup::Tell(NoPopupType::NoVideo, "");
     run->Advance(1);
     const engine::Ref<UniversalPopup> waiting = UiManager::Instance().Get<UniversalPopup>();
-    waiting->canvas->order = 1900;  // Puts the popup in front of the tutorial.
+    // Draws this popup above the tutorial, because the back button closes only the frontmost window.
+    waiting->canvas->order = 1900;
     const auto goBack = [this] {
         SDL_Event event = {.type = SDL_KEYDOWN};
         event.key.keysym.sym = SDLK_AC_BACK;

@@ -47,7 +47,8 @@ TEST_F(ScreenTest, ReportsWhenTheDeviceIsTurned) {
 }
 
 TEST_F(ScreenTest, ScalesPositionsToAnotherScreen) {
-    // This screen has 1136 layout pixels in both directions, instead of 1136 and 640.
+    // The simulated screen is square. The older interface measures it as 1136 x 1136 layout pixels, because
+    // the longer side of any screen has 1136 of them.
     game.screen.size = {1000, 1000};
     // Without this line, the screen orientation of an earlier test would still count.
     GUIOrientationManager::Instance();

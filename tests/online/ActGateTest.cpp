@@ -171,7 +171,9 @@ protected:
     double leastAllowance = MostAllowance;
 
     double longestStandstill = 0;
-    std::size_t mostObjects = 0;  ///< The largest number of components that were added during a match.
+    /// The largest number of components by which a match has grown. Too many would mean that a hostile
+    /// opponent can overload this device.
+    std::size_t mostObjects = 0;
     std::size_t mostCrates = 0;
 
 private:

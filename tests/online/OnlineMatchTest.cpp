@@ -339,8 +339,8 @@ TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     }
 }
 
-// On this device the opponent's tank drives without using fuel, even after a tornado, because its fuel is
-// refilled later than on the opponent's device.
+// The opponent's device counts the fuel of the opponent's tank, so on this device that tank drives without
+// using any. The end of a tornado, after which tanks use fuel again, must not change that.
 TEST_F(OnlineMatchTest, TheOpponentsTankNeedsNoFuelOnThisDevice) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));

@@ -96,8 +96,8 @@ protected:
         Receive(MultiplayerEventCodes::Map, map);
     }
 
-    /// Returns a message that describes a turn, with the ground of the current match. If there is none, uses
-    /// the ground from an earlier call.
+    /// Returns a message that describes a turn, with the shape of the current ground. If no match is running,
+    /// uses the ground from an earlier call.
     SyncMessage DescribeTurn(int round) {
         if (const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain)
             _ground = ground->startTerrainPoints;
@@ -112,7 +112,8 @@ protected:
         return message;
     }
 
-    /// Plays a match for a moment, so that DescribeTurn knows a ground before the real match begins.
+    /// Plays a short match and stores the shape of its ground, so that DescribeTurn can describe a turn
+    /// before the match of the test has a ground.
     void LearnGround() {
         Begin(false);
         ReceiveMap();

@@ -178,7 +178,8 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
         game.screen.size = size;
         Advance(40);
         auto cramped = FindCrampedFrames();
-        // Some frames, such as those of buttons, grow for a moment, and are too close only then.
+        // Some frames, such as those of buttons, grow for a moment and come too close to other frames. So
+        // only frames that are too close at both moments count.
         Advance(40);
         const auto later = FindCrampedFrames();
         std::erase_if(cramped, [&](const auto& pair) { return !later.contains(pair.first); });

@@ -105,7 +105,9 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysActiveObjects) {
 
 TEST_F(SceneObjectExtensionTest, ABoxColliderKeepsTheSizeOfItsRectangle) {
     auto& box = house.Add<engine::BoxCollider>();
-    box.SetSize({8, 4});  // The size is already right, so only the offset has to change.
+    // The collider already has the size of the rectangle, so Box2dColliderScaler only has to move it to the
+    // rectangle's center.
+    box.SetSize({8, 4});
     house.Add<Rectangle>().Place({-3, -1, 8, 4});
     house.Add<Box2dColliderScaler>();
     Advance(1);

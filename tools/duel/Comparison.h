@@ -5,12 +5,13 @@
 #include <string>
 #include <vector>
 
-/// Compares the reports of two games about their online matches.
+/// Compares what two copies of the game, which play online matches against each other, report about these
+/// matches.
 class Comparison {
 public:
     void Add(int player, const std::string& line);
 
-    /// Prints how well the two games agree. Returns whether that is good enough.
+    /// Prints how well the reports of the two copies of the game agree. Returns whether that is good enough.
     bool Report(bool isEachWeapon) const;
 
 private:

@@ -110,7 +110,9 @@ constexpr double Frame = 0.02;
 constexpr int CellWidth = 312;
 constexpr int CellHeight = 190;
 constexpr double AfterBlast[] = {0.04, 0.3, 0.7, 1.3, 2.2};
-constexpr int Columns = 1 + int(std::size(AfterBlast));  // The first column shows the flight.
+// The tool draws a row of pictures for each weapon: normally one of the flight, and one for each moment after
+// the explosion.
+constexpr int Columns = 1 + int(std::size(AfterBlast));
 
 /// Fires a weapon at a tank, and plays the shot until a given moment or to its end.
 class Shot {
@@ -210,7 +212,9 @@ private:
         for (std::size_t i = 0; i < 2; ++i) {
             Transform& tank = GetMatch().tanks[i]->GetTransform();
             tank.SetPosition({Places[i], GetGround(Places[i]) + 10, 0});
-            tank.SetWorldRotation(180);  // Tanks are upright at 180 degrees.
+            // On level ground the object of a tank has this rotation. Its child Body undoes it, so the tank
+            // stands upright.
+            tank.SetWorldRotation(180);
         }
         GetMatch().windVelocity = _options.wind;
         _game.loop.Advance(Frame);  // Tells the physics engine where the tanks are now.

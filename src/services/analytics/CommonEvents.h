@@ -62,8 +62,8 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // These functions read and write a file with the advertising videos that wait to be reported as a
-    // purchase.
+    // These functions load and save what advertising videos have earned until it is reported. The social
+    // network gets a report about ten videos together, as an event of the kind "purchase".
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 

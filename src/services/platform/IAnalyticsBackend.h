@@ -13,7 +13,8 @@ class IAnalyticsBackend {
 public:
     virtual ~IAnalyticsBackend() = default;
 
-    /// Returns the names of things that the library needs but can't find. Empty if nothing is missing.
+    /// Looks for the software on the device that the analytics library needs, such as system services.
+    /// Returns the names of what is missing, or an empty text.
     virtual engine::Task<std::string> CheckDependencies() = 0;
 
     virtual void LogEverything() {}  ///< Makes the library log everything, for developers.

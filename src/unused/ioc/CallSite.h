@@ -17,8 +17,8 @@ enum class CallSiteKind {
     Factory = 6
 };
 
-/// Base of call sites, which describe how to create a service. Some of them only decide how long the service
-/// lives, and leave its creation to another call site.
+/// Base of the classes that describe how the dependency injection container creates a service. Some of them
+/// only decide how long the service lives, and leave its creation to another description.
 class ICallSite {
 public:
     virtual ~ICallSite() = default;
@@ -27,7 +27,7 @@ public:
 };
 using CallSitePointer = std::unique_ptr<const ICallSite>;
 
-/// A call site that creates a new service for each request.
+/// Describes a service that is created anew for each request.
 struct TransientCallSite : ICallSite {
     explicit TransientCallSite(CallSitePointer callSite) : CallSite(std::move(callSite)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Transient; }
@@ -35,7 +35,7 @@ struct TransientCallSite : ICallSite {
     CallSitePointer CallSite;
 };
 
-/// A call site that creates one service for each scope. The scope stores it under CacheKey.
+/// Describes a service that is created once for each scope. The scope stores it under CacheKey.
 struct ScopedCallSite : ICallSite {
     ScopedCallSite(CallSitePointer callSite, std::type_index cacheKey)
         : CallSite(std::move(callSite)), CacheKey(cacheKey) {}
@@ -45,14 +45,14 @@ struct ScopedCallSite : ICallSite {
     std::type_index CacheKey;
 };
 
-/// A call site that creates one service for the whole container.
+/// Describes a service that is created once for the whole dependency injection container.
 struct SingletonCallSite : ScopedCallSite {
     using ScopedCallSite::ScopedCallSite;
     CallSiteKind GetKind() const override { return CallSiteKind::Singleton; }
     Service Accept(const ICallSiteVisitor& visitor, ServiceProviderEngineScope& scope) const override;
 };
 
-/// A call site that calls the only constructor of the service, which has no parameters.
+/// Describes a service that is created by its only constructor, which has no parameters.
 struct ActivatorCallSite : ICallSite {
     explicit ActivatorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Activator; }
@@ -60,7 +60,7 @@ struct ActivatorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// A call site that calls a constructor with services from the container as arguments.
+/// Describes a service that is created by a constructor whose arguments are other services.
 struct ConstructorCallSite : ICallSite {
     explicit ConstructorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constructor; }
@@ -68,7 +68,7 @@ struct ConstructorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// A call site that returns an existing object.
+/// Describes a service that exists already.
 struct ConstantCallSite : ICallSite {
     explicit ConstantCallSite(Service instance) : implementationInstance(std::move(instance)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constant; }
@@ -76,7 +76,7 @@ struct ConstantCallSite : ICallSite {
     Service implementationInstance;
 };
 
-/// A call site that calls a function to create the service.
+/// Describes a service that is created by a function.
 struct FactoryCallSite : ICallSite {
     explicit FactoryCallSite(std::shared_ptr<const ServiceDescriptor::Factory> factory)
         : implementationFactory(std::move(factory)) {}
@@ -85,7 +85,7 @@ struct FactoryCallSite : ICallSite {
     std::shared_ptr<const ServiceDescriptor::Factory> implementationFactory;
 };
 
-/// Base of visitors, which treat each class of call sites in a different way.
+/// Base of visitors, which have a function for each class that describes how to create a service.
 class ICallSiteVisitor {
 public:
     virtual ~ICallSiteVisitor() = default;

@@ -95,8 +95,8 @@ bool CallSiteFactory::HasServicesFor(const ServiceConstructor& constructor, Call
         });
 }
 
-/// Whether there is a service for the parameter of a constructor. Also creates the call sites of the services
-/// for it. Throws if these services need each other in a circle.
+/// Whether there is a service for the parameter of a constructor. Also prepares the descriptions (ICallSite)
+/// of how to create the services for it. Throws if these services need each other in a circle.
 bool CallSiteFactory::CheckCircularDependency(const ServiceConstructor::Parameter& parameter,
                                               CallSiteChain& chain) const {
     const ServiceEntityCollection& services = _engine.GetServiceEntityCollection(parameter.type);

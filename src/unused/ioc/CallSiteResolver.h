@@ -4,7 +4,8 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Creates services as their call sites describe.
+/// Creates the services of the dependency injection container, or finds those that exist already. Each class
+/// derived from ICallSite describes one way to do so, and has its function here.
 class CallSiteResolver : public ICallSiteVisitor {
 public:
     Service VisitTransientCallSite(const TransientCallSite& callSite, Scope& scope) const override;

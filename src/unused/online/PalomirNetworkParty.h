@@ -18,16 +18,18 @@ public:
 
     inline static Event<> OnPartyCreated;
 
-    // Events of the party. Not raised yet.
+    // These events tell who joins or leaves a party, a group of friends who want to play on the same team.
+    // They aren't raised yet.
     inline static Event<const std::string&> OnPlayerJoinedToMyParty;
     inline static Event<const std::string&> OnPlayerJoinedToParty;
     inline static Event<const std::vector<std::string>&> OnPlayerRevokedFormParty;
     inline static Event<int> OnPartyPlayersUpdate;
 
-    /// The players whose invitations were taken back most recently.
+    /// The players whose invitations to the party were taken back most recently.
     std::vector<std::string> revokedPlayers;
 
-    void StartConnecting();  ///< Starts to log the server's messages about the party.
+    /// Starts to log the server's messages about players who are invited, join or leave.
+    void StartConnecting();
 
     void CreateParty(const std::vector<std::string>& playerIDs);
     void InviteToParty(const std::vector<std::string>& playerIDs);

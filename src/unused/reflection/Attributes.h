@@ -13,60 +13,63 @@ class Type;
 
 namespace GameFlow {
 
-// Notes on a field, for an editor of templates. The game itself ignores them.
+// These structs are notes on a field, for an editor of templates. The game itself ignores them.
 
-/// Marks a bool that the editor shows as a button.
+/// Tells the template editor to show a bool as a button.
 struct ButtonAttribute {};
 
-/// Marks a list with one item for each value of an enumeration.
+/// Tells the template editor that a list has one item for each value of an enumeration.
 struct EnumArrayAttribute {
     std::string PropertyName;
     const engine::EnumNames* EnumType = nullptr;
 };
 
-/// Marks an enumeration of which several values can be selected at the same time.
+/// Tells the template editor that several values of an enumeration can be selected at the same time.
 struct EnumFlagsAttribute {};
 
-/// Marks a field that the editor changes by calling the setter with this name.
+/// Tells the template editor to change a field by calling the setter with this name.
 struct PropertyValueAttribute {
     std::string propertyName;
 };
 
-/// Marks the name of a layer, which the editor changes by calling the setter with this name.
+/// Tells the template editor that a field holds the name of an object layer, and which setter changes it.
 struct SortingLayerAttribute : PropertyValueAttribute {};
 
-/// Marks a text that is the path of a resource.
+/// Tells the template editor that a text field holds the path of a resource, such as a drawing or a sound.
 struct ResourceLinkAttribute {
-    const engine::Type* resourceType = nullptr;  ///< The type of the resource. Null allows all types.
+    /// The class of the resources that the field accepts. Null accepts all.
+    const engine::Type* resourceType = nullptr;
 };
 
-/// Marks a text that is the name of a scene.
+/// Tells the template editor that a text field holds the name of a scene.
 struct SceneNameAttribute {};
 
-/// Marks a text that is the name of a drawing.
+/// Tells the template editor that a text field holds the name of a drawing.
 struct SpriteNameAttribute {
-    std::string targetSprite;  ///< The field with the Sprite that shows the drawing.
+    std::string targetSprite;  ///< The name of the field with the Sprite that shows the chosen drawing.
 };
 
-/// Marks a vector that the editor shows in one line.
+/// Tells the template editor to show a vector in one line.
 struct VectorCompactAttribute {};
 
-/// Marks an attribute that replaces the attribute of the same type in a base class.
+/// Tells the template editor that an attribute replaces the attribute of the same type in a base class.
 struct OverrideAttribute {};
 
-/// The values that the editor offers for a text field:
+/// The values that a template editor offers for a text field:
 ///
 ///     EnumAttribute(NamesOf(TankType{})).GetListForEnum()  // "None", "Abrams", ...
 class EnumAttribute {
 public:
     using Objects = std::vector<std::any>;
-    /// The values as texts. Objects that aren't texts become empty optionals.
+    /// The values that can be chosen for a text field. A value that isn't a text becomes an empty optional.
     using Texts = std::vector<std::optional<std::string>>;
 
     EnumAttribute() = default;
-    /// Offers the names of an enumeration's values, in the order of their declaration.
+    /// Lets the user of the template editor choose from the names of an enumeration's values, in the order of
+    /// their declaration.
     explicit EnumAttribute(const engine::EnumNames& listSourceClass);
-    /// Offers the values that this function returns. Each call of GetListForEnum calls the function.
+    /// Lets the user of the template editor choose from the values that this function returns. Each call of
+    /// GetListForEnum calls the function.
     explicit EnumAttribute(std::function<Objects()> listSourceMethod);
     explicit EnumAttribute(const Objects& objects);
     explicit EnumAttribute(const std::vector<std::string>& texts)

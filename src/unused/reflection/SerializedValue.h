@@ -39,13 +39,13 @@ struct SerializedValue {
         parameterType = GetTypeOf<T>();
     }
 
-    /// Sets the value. Does nothing if the parameter has another type.
+    /// Sets the value of this parameter. Does nothing if parameterType isn't the type T.
     template<typename T>
     void SetValue(const T& value) {
         if (parameterType == GetTypeOf<T>())
             GetSlot<T>(*this) = value;
     }
-    /// Returns the value, or the default value if the parameter has another type.
+    /// Returns the value of this parameter, or T() if parameterType isn't the type T.
     template<typename T>
     T GetValue() const {
         return parameterType == GetTypeOf<T>() ? GetSlot<T>(*this) : T();

@@ -7,7 +7,8 @@ namespace GameFlow {
 COMPONENT(HindiBlockController)
 
 void HindiBlockController::SetCompanyName(const std::string& name) const {
-    constexpr std::size_t LongName = 12;  // Names with this many letters or more are long.
+    // Company names with at least this many letters are shown in the block that has more room.
+    constexpr std::size_t LongName = 12;
     const bool isLong = StringExtension::ToLetters(name).size() >= LongName;
     shortCompanyNameBlock->SetActive(!isLong);
     longCompanyNameBlock->SetActive(isLong);

@@ -47,7 +47,8 @@ struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
     requires std::derived_from<T, RequiredAbData<T>>
     void RemoveTestData() { std::erase(requiredAbDataClasses, engine::FullNameOf<T>()); }
 
-    /// Returns the classes in the order of the list, with an empty optional for each name without a class.
+    /// Returns the C++ class for each name in requiredAbDataClasses, in the same order. For an unknown name,
+    /// the optional is empty.
     std::vector<std::optional<std::type_index>> GetAllTestDataTypes() const {
         std::vector<std::optional<std::type_index>> types;
         for (const std::string& name : requiredAbDataClasses) {

@@ -18,7 +18,8 @@ public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
     std::vector<Ref<T>> scrolledObjects;  ///< The pages. There must be at least two.
-    /// Subtracted from the scroll position (0 to 1) of each page except the first and the last.
+    /// Has no effect. The offset is meant for pages between the first and the last, but this class scrolls
+    /// only to those two.
     float offsetMove = 0;
     float positionNormalizeAnimationLenght = 0.25f;
 

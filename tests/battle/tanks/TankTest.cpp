@@ -277,7 +277,8 @@ TEST_F(TankTest, RemembersWhetherAcidHasKilledTheTank) {
     EXPECT_FALSE(kill(GetRight(), {}));
 }
 
-// On level ground the tank is rotated by 180 degrees, so the corners of its hull are above its position.
+// On level ground the object of a tank has a rotation of 180 degrees, which its child Body undoes. So the
+// tank stands upright, and the corners of its hull must be above its position.
 TEST_F(TankTest, KnowsItsCornersAndLoadsItsFirstWeapon) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
     const std::array wanted = {Vec2{-240, 10}, Vec2{-240, 260}, Vec2{240, 260}, Vec2{240, 10}};

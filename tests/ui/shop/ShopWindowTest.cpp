@@ -278,7 +278,7 @@ TEST_F(ShopWindowTest, TheBackKeyClosesOnlyTheWindowInFront) {
     // This popup opens after the settings window, but lies behind it.
     windows.Get("SoftCurrencyShopPopup").Show();
     Advance(20);
-    app::ShowTemplate(game, "NoNetworkPopup");  // A popup of the older interface.
+    app::ShowTemplate(game, "NoNetworkPopup");  // The back key also closes popups of the older interface.
     app::ShowTemplate(game, "TutorPopup");      // The back key doesn't close this popup.
     Advance(60);
     EXPECT_EQ(getOpenAfter(SDLK_ESCAPE), "ShopWindow MainMenuSettingsPopup SoftCurrencyShopPopup ");

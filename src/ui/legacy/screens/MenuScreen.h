@@ -15,13 +15,15 @@ class MenuScreen : public GUIScreen {
            singlePlayerLayouter, chosedGameIndexes, chosedGameModeIndexes)
 
 public:
-    Ref<SceneObject> chooseGameModLayouter;  ///< Buttons for the first choice: alone or online.
+    Ref<SceneObject> chooseGameModLayouter;  ///< The buttons "alone" and "online", which are visible first.
     Ref<GUIButton> singlePlayerButton;
     Ref<GUIButton> multyPlayerButton;
-    /// Lights for the buttons of the first choice, in the same order as the buttons.
+    /// The lights of singlePlayerButton and multyPlayerButton, in this order. Each is on while a finger is on
+    /// its button.
     std::vector<Ref<SceneObject>> chosedGameIndexes;
 
-    Ref<SceneObject> singlePlayerLayouter;  ///< Buttons for the second choice: the kind of match.
+    /// The buttons for the kinds of match. Visible after a click on singlePlayerButton.
+    Ref<SceneObject> singlePlayerLayouter;
     Ref<GUIButton> compainButton;
     Ref<GUIButton> duelOneVsOneButton;
     Ref<GUIButton> duelTwoVsTwoButton;

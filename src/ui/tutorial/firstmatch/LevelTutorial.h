@@ -32,7 +32,7 @@ public:
     static constexpr auto PICK_UP_CRATE_KEY = "ui.tutorial.feedback.pickupcrate";
     static constexpr auto CHANGE_WEAPON_KEY = "ui.tutorial.feedback.changeweapon";
 
-    /// Weapons and their damage, in the order in which the player gets them.
+    /// The shots that the tutorial plans for the player, in this order: their weapons, aims and damage.
     std::vector<TutorialDamageInfo> playerHitsInfo;
 
     // How the opponent plays its turns. It drives only in the first two.
@@ -147,7 +147,7 @@ private:
     CancelToken _pointing;
     bool _isDisableTankControl = false;
     TutorialState _currentTutorialState = TutorialState::None;
-    std::size_t _shotCount = 1;  // Index in playerHitsInfo for the next weapon that the player chooses.
+    std::size_t _shotCount = 1;  // Index of the next planned shot in playerHitsInfo.
     int _moveTankCount = 0;
 };
 

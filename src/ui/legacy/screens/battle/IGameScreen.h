@@ -44,8 +44,10 @@ public:
     virtual void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) = 0;
     virtual void SetWeaponIcon(const std::string& drawing) = 0;
 
+    /// Shows the fire button if isEnable is true, and hides it otherwise.
     virtual void EnableFireButtons(bool isEnable) = 0;
-    /// If isEnable is true, the fire button is visible but does nothing.
+    /// Locks the fire button if isEnable is true, and unlocks it otherwise. A locked button is visible but
+    /// does nothing.
     virtual void EnableDisabledFireButtons(bool isEnable) = 0;
     virtual void EnableMenuButtons(bool isEnable) = 0;
 };

@@ -62,7 +62,8 @@ public:
 
     void ChangeLayoutersVisibility(bool isChestsVisible);
 
-    /// Puts all chests and cards back into their containers.
+    /// Makes all chests of the shop children of chestsContainer again, and all cards children of
+    /// cardsContainer. Not used.
     void RefreshSlots() const;
 
     void OnCreate() override;

@@ -41,7 +41,7 @@ public:
     Ref<Text> logoLabel;
     Ref<SceneObject> logoFxTransform;
     Ref<SceneObject> fireEffect;  ///< The place for the fire after a defeat.
-    Ref<SceneObject> signCell;    ///< A sign that is visible only after a victory.
+    Ref<SceneObject> signCell;    ///< A picture of a cup that is visible only after a victory.
     Ref<Text> playerWinLabel;     ///< A text that says which of two players on one device has won.
 
     Ref<TweenScale> rewardCellTweenScale;
@@ -78,8 +78,9 @@ public:
     Ref<TweenColor> skipButtonTweenColor;
     Ref<TweenColor> skipTextTweenColor;
 
-    Ref<SceneObject> goldchestCell;    ///< The object with the GoldchestPanel. Stays inactive.
-    Ref<AdvancedButton> tankCollider;  ///< An invisible button over signCell.
+    Ref<SceneObject> goldchestCell;  ///< The object with the GoldchestPanel. Stays inactive.
+    /// An invisible button over the cup for a victory. A press raises the event TankColliderClick.
+    Ref<AdvancedButton> tankCollider;
 
     int rewardForWin = 120;  ///< Coins for a victory. Events have rewards of their own.
     int rewardForDefeat = 60;

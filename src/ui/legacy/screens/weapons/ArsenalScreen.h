@@ -13,7 +13,8 @@ class ArsenalScreen : public GUIScreen {
     FIELDS(ArsenalScreen, GUIScreen, weaponMatrixTemplate, weaponMatrixRoot, backButton, labelProgress)
 
 public:
-    /// The highest level of a weapon that counts. Higher levels count as this one.
+    /// The highest weapon level that counts when GetPercent adds up the levels of the player's weapons. A
+    /// weapon with a higher level counts as if it had this level.
     static constexpr int MAX_WEAPON_LEVEL = 3;
 
     Template<MatrixWeapon> weaponMatrixTemplate;

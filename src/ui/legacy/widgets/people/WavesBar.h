@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// The mark of one wave in the WavesBar.
+/// A mark in the WavesBar, which stands for one wave of opponents in a tournament.
 class WavesBarIndicator : public Component {
     FIELDS(WavesBarIndicator, Component, indicator, sprite)
 
@@ -17,7 +17,7 @@ public:
     void Initialize(Color color, const Vec3& localPosition);
     void SetIndicatorColor(Color color);
 
-    /// Returns the width of the mark's cell, or 0 without a sprite.
+    /// Returns the width of the layout cell "indicator", or 0 if the field "sprite" is null.
     float GetSpriteWidth() const;
 };
 

@@ -7,8 +7,8 @@
 
 namespace GameFlow {
 
-// What the older battle screen shows over tanks. Only the looks and the animations differ from the newer
-// screen.
+// These classes show signs above tanks in the older battle screen. Only their looks and animations differ
+// from those of the newer screen.
 
 class TankInfoOld : public TankInfo {
     FIELDS(TankInfoOld, TankInfo)
@@ -29,12 +29,12 @@ public:
     void OnAfterFrame() override;
 };
 
-/// Arrows over a tank while its player or bot prepares a shot.
+/// A sign with dots above a tank while its player or bot prepares a shot.
 class WaitAnimationOld : public TankPointerOld {
     FIELDS(WaitAnimationOld, TankPointerOld)
 
 public:
-    void ShowWithDelay(float delay);  ///< Shows the arrows after a delay in seconds.
+    void ShowWithDelay(float delay);  ///< Shows the sign above the tank after a delay in seconds.
 
     void OnEnable() override {}
 };
