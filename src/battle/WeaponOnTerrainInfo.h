@@ -27,7 +27,8 @@ public:
     /// IceAndFlame.
     WeaponType weaponType{};
 
-    // The acid or the like that sticks to a tank when it leaves the patch.
+    // The damage that acid does to a tank in the rounds after the tank has touched the acid or was hit by the
+    // projectile.
     DamageInfo weaponOnTankDamageInfo;
     int effectOnTerrainRoundCount = 0;
 };

@@ -48,7 +48,8 @@ struct ErrorMessages {
     static constexpr auto USER_HAVE_FB_ACCOUNT = "User already have Facebook account";
 };
 
-// Records of the player's account.
+// The structs from here to MultiplayerUser hold the data of the player's account: name, money, tanks,
+// weapons, chests and so on.
 
 struct AccountInfoTank {
     FIELDS(AccountInfoTank, void, type)

@@ -184,8 +184,8 @@ RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     return reward.weapon || reward.tank ? reward : RouletteReward{Coins1};
 }
 
-// Returns the number of cards in a reward: the larger number only if the smaller one isn't enough for the
-// weapon's next upgrade.
+// Returns the number of cards in a reward. The larger of the chest's two numbers is returned only if isMany
+// is true and the smaller one isn't enough for the weapon's next upgrade.
 int RouletteManager::GetWeaponCardsCount(const GUIWeapon& weapon, bool isMany) const {
     const ProgressManager& progress = ProgressManager::Instance();
     const int missing =

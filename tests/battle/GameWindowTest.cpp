@@ -255,7 +255,7 @@ TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
 TEST_F(GameWindowTest, ACellShowsTheLevelAndTheNumberOfShots) {
     struct Case {
         int shots, level, litPips;
-        // The number of shots that is shown beside the weapon, or an empty text if there is none.
+        // The text that the test expects beside the weapon: the number of shots, or nothing.
         const char* count;
     };
     WeaponBar& bar = hud.GetWeaponBar();

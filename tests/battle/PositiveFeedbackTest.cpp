@@ -47,7 +47,8 @@ TEST_F(PositiveFeedbackTest, AComboShowsTheNumberOfHits) {
     EXPECT_FALSE(feedback.IsFeedbackActive());
 }
 
-// In the first match, hints are texts that stay until the player has followed them.
+// A text that is shown with isAutoHide = false stays until StopFeedback is called. The first match shows its
+// hints in this way.
 TEST_F(PositiveFeedbackTest, ATextWithoutAutoHideStaysUntilItIsStopped) {
     feedback.StartCustomFeedback(PositiveFeedbackType::Custom, "Fire!", false);
     Advance(300);

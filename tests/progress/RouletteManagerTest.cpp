@@ -132,7 +132,8 @@ TEST_F(RouletteManagerTest, GivesManyCardsOnlyToWeaponsThatNeedMany) {
 
 TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
     SetWeights({1, 0, 0, 0, 100});
-    // The tank needs four more cards, and a chest contains three.
+    // The tank needs four more cards, and a chest contains three: the first two chests contain cards, the
+    // others coins.
     progress.SetTankInfo(TankType::Abrams, 2, 36);
     for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
         progress.SetWeaponInfo(type, 4, 1000);
@@ -151,7 +152,8 @@ TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
 
 TEST_F(RouletteManagerTest, ListsOnlyTanksThatNeedCards) {
     SetWeights({0, 0, 0, 0, 1});
-    // The tank needs ten more cards, and a chest contains three.
+    // The tank needs ten more cards. A chest contains only three, so the tank still needs cards after one
+    // chest.
     progress.SetTankInfo(TankType::Abrams, 2, 30);
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();

@@ -47,8 +47,7 @@ public:
     /// Sets the player's progress in missions of this type, or adds to the progress if isAppend is true.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
-    /// Completes the missions in builds with which advertisements are filmed. Does nothing in all other
-    /// builds.
+    /// Does nothing. Only in builds with which advertisements are filmed would a call complete the missions.
     void UaBuildCompleteMissions() {}
 
     bool IsAllMissionComplete() const;

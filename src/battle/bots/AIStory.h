@@ -25,8 +25,9 @@ private:
     float CalculateAngleShoot();
     float CalculateSpeedShoot(const Vec3& target, float angle) const;
 
-    int _currentStepCount = 0;       // Number of shots that the bot has fired.
-    int _randomSuccessfulValue = 0;  // A random number that decides whether the current shot succeeds.
+    int _currentStepCount = 0;  // Number of shots that the bot has fired.
+    // A random number that decides whether the bot aims the current shot well or badly.
+    int _randomSuccessfulValue = 0;
 };
 
 }

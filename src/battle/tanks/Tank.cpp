@@ -213,8 +213,9 @@ int Tank::ApplyHit(int damage, const DamageInfo& hit) {
     return lost;
 }
 
-// Changes the damage of some hits at random, to keep matches exciting. Only in matches against bots: matches
-// between two players must be fair.
+// Helps the player at random in matches against bots: a hit that would leave a bot nearly no health kills the
+// bot, and a hit that would bring the player's tank close to 0 is weaker. Changes nothing in matches between
+// two players, which must be fair.
 int Tank::ApplyLuck(int damage) {
     const LevelType type = GetMatch()->levelType;
     if (type != LevelType::VsAILevel && type != LevelType::StoryLevel && type != LevelType::LevelTournament)

@@ -180,7 +180,7 @@ public:
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
 
-    // Driving and flying.
+    // Functions and fields for the movement of the tank: driving, flying, being thrown and being frozen.
     TankEngine& GetEngine() const;
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);

@@ -51,8 +51,8 @@ public:
     }
     void Unbind(const void* settings) { _binder.Unbind(settings); }
 
-    // These functions are called when new settings were fetched: the first one checks the player's test
-    // group, the second one writes the settings into all bound objects.
+    // Called when new settings were fetched. UpdateConfigData takes over the player's test group, and reports
+    // and saves the group if it has changed. UpdateConfigObjects writes the settings into all bound objects.
     void UpdateConfigData();
     void UpdateConfigObjects() const { _binder.UpdateRemoteData(); }
 

@@ -24,7 +24,8 @@ struct TankSetup {
     std::string tankBigIconSpriteName;
     Template<SceneObject> garageTankTemplate;
     int levelCount = 0;
-    std::string tankOfferAnimation;  ///< The skeleton that is shown when the tank is offered for sale.
+    /// Name of the Skeleton, an animated figure of the tank, that is shown when the tank is offered for sale.
+    std::string tankOfferAnimation;
     std::string tankOfferIdleAnimationName;
     /// The effects on the tank. Set by the code that shows the tank.
     Ref<TankEffectsSettings> tankDefaultEffectsSettings;

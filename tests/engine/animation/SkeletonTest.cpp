@@ -176,7 +176,8 @@ TEST(Tank, AnotherSkeletonGoesOnWithTheSameAnimation) {
     EXPECT_NEAR(tank.GetTrack(0).time, 0.4, 0.001);
     EXPECT_EQ(tank.GetTrack(0).GetAnimation(), tank.GetData().FindAnimation("move"));
     const Vec2 spoke = PlaceOf(tank, "wheel1", {1, 0}) - PlaceOf(tank, "wheel1");
-    EXPECT_LT(spoke.x, 0);  // The wheel has turned by 144 degrees.
+    // After 0.4 seconds, the wheel has turned by 144 degrees: its right spoke points left.
+    EXPECT_LT(spoke.x, 0);
 }
 
 TEST(Chest, AnOpenLidIsDrawnBehindTheTreasure) {

@@ -61,7 +61,8 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
         ShowProgress(mission);
 }
 
-// Shows the reward of a mission. While a timed event runs, all missions pay the reward of the event.
+// Shows the reward of a mission, and sets the amount that the player will get (RealRewardValue). While a
+// timed event runs, all missions pay the reward of the event.
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     const EventsManager& events = EventsManager::Instance();
     _paysGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;

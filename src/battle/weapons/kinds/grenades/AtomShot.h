@@ -12,7 +12,8 @@ class AtomShot : public Bounce {
 public:
     float explosionDelay = 1.2f;
     float spawnDistance = 250;  ///< Distance between the planet and its moons when the moons start.
-    float damageDelay = 0.05f;  ///< Seconds between two hits on the tank below the planet.
+    /// Seconds between two hits on the tank on which the projectile has come to rest.
+    float damageDelay = 0.05f;
     float childDestoryDelay = 0.1f;
 
     void CollisionActivity(const CollisionInfo& collision) override;

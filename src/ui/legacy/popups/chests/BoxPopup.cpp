@@ -88,8 +88,8 @@ void BoxPopup::OnEnable() {
     Listen(GarageBoxManager::Instance().GetTimer().OnTimerChanged, &BoxPopup::Timer_OnTimerChanged);
 }
 
-// Shows the time until the box opens. The timer starts only after the account server has answered. Until then
-// the labels show the full time.
+// Shows the time until the box opens, and at 0 lets the player open the box. The timer starts only after the
+// account server has answered. Until then the labels keep the full time, which SetButtons has written.
 void BoxPopup::Timer_OnTimerChanged(int seconds) {
     if (!skipRoot->IsActiveSelf())
         return;

@@ -20,7 +20,8 @@ public:
     std::vector<AnimationPart> parts;
     bool looped = false;
 
-    /// Returns the time in seconds at which the last of the parts ends. Calculates it only at the first call.
+    /// Returns the time in seconds at which the last part in the list ends, even if an earlier part ends
+    /// later. Calculates the time only at the first call.
     float GetAnimationLenght();
 
     /// Does nothing but log a message, because the length can't be set.
