@@ -8,7 +8,8 @@ const MostAllowance = 400;
 const AllowancePerSecond = 50;
 const PacketPrice = 0.5;
 const BytesForOne = 2000;
-const AllowanceWithoutPlayer = 3;  // The allowance of a new connection, which is just enough to log in.
+// This allowance limits what a connection can send before its player has logged in. It is just enough for the login.
+const AllowanceWithoutPlayer = 3;
 
 const MostWaiting = 1e6;  // The number of bytes that may wait for a connection: five of the largest messages.
 
@@ -34,7 +35,8 @@ class TrafficLimiter {
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
             this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
-        // Checks at each ping, because the server's answers to pings also wait until the connection reads them.
+        // Checks at each ping how much data waits for the connection, because the server's answers to pings
+        // also wait until the connection reads them.
         this.#webSocket.on('ping', () => this.#checkWaiting());
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {

@@ -263,7 +263,8 @@ class MatchServer {
     #winAlone({socket, match}) {
         socket.emit('leaveMatch', getLeaveMessage(match.opponent, match.id));
         socket.leave(match.id);
-        // Disconnects the opponent, in case that the other server isn't dead after all.
+        // Disconnects the opponent too. The opponent's server seems to be dead, but if it still runs, the
+        // opponent would otherwise go on playing alone.
         this.#sockets.in(match.id).disconnectSockets(true);
     }
 }

@@ -104,7 +104,8 @@ async function connect(address) {
     listener.on('error', () => {});
     await Promise.all([client.connect(), listener.connect()]);
 
-    // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
+    // The Redis adapter, which passes messages between the servers, doesn't handle errors of publish. So the
+    // server would log each one as an unexpected error.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
     return {queue: new RedisQueue(client), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};

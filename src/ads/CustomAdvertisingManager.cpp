@@ -100,8 +100,8 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
     AnswerLater(result, callback);
 }
 
-// Reports that no advertisement was available, but only if the placement allows one and the network was
-// missing.
+// Reports that no advertisement was available for a placement. Reports nothing if the placement couldn't have
+// shown an advertisement anyway, for another reason than a missing network.
 void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
     if (IsAdModuleByPlacementAvailableByParams(module, placement))
         SendVideoAdsAvailableEvent(AdAnalyticsTracker::ModuleToType(module), placement, false);

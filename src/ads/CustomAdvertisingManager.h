@@ -56,10 +56,11 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// An analytics report that has said whether an advertisement was available.
+    /// The latest analytics report about whether an advertisement was available. Kept so that the same isn't
+    /// reported again soon afterwards.
     struct AdsAvailability {
-        double time = 0;  // When the report was sent, in seconds of Time::RealNow().
-        bool available = false;
+        double time = 0;         // When this report was sent, in seconds of Time::RealNow().
+        bool available = false;  // Whether the report said that there was an advertisement.
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };
 

@@ -110,7 +110,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
             };
-        // While a picture is drawn, nobody is there to accept the terms or to watch the opening film.
+        // If the game only saves a screenshot, no player is there to accept the terms or to watch the opening
+        // film. So both count as done.
         if (!options.picture.empty())
             for (const char* done : {"cons", "was_super_foolish_popup_closed"})
                 game.device.store.SetInt(done, 1);

@@ -9,12 +9,14 @@ class Canvas;
 
 namespace GameFlow {
 
-/// Makes the UIManager available, which shows views (see BasePopup).
+/// Makes the UIManager available, which shows views. A view is a window, and code can wait until it has
+/// opened or closed.
 class UIInstaller : public Installer {
     FIELDS(UIInstaller, Installer, rootCanvas)
 
 public:
-    Ref<engine::Canvas> rootCanvas;  ///< The canvas for views. Its object also has the UIManager.
+    /// The canvas on which the UIManager shows its windows. The canvas's object also has the UIManager.
+    Ref<engine::Canvas> rootCanvas;
 
     /// Makes UiManager forget all windows, so that the game starts without any.
     void OnStart() override;

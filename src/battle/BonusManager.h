@@ -29,7 +29,8 @@ public:
     /// Crates at random places keep away from both ends of the ground by this percentage of its width.
     static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT = 10;
 
-    inline static Event<> OnAllBoxDropped;  ///< Raised once between two turns, when the match can go on.
+    /// Raised once between two turns, when all new crates have been dropped and the next turn can begin.
+    inline static Event<> OnAllBoxDropped;
     inline static Event<SceneObject&> OnBoxWasDropped;
 
     Template<BonusBox> bonusBoxTemplate;

@@ -269,7 +269,7 @@ void Level::BonusManager_OnAllBoxDropped() {
     const bool isPraising = _positiveFeedback && _positiveFeedback->IsFeedbackActive();
     Run(After(isPraising ? 0.8 : 0, [this] {
         if (_state != LevelState::BonusTime)
-            return;  // The turn has already begun, because a tank was revived.
+            return;  // The player has revived a tank in the meantime, which has already begun a turn.
         if (GetRoundNumber() == 1)
             SetCurrentLevelState(LevelState::FirstTeamTargeting);
         else
@@ -550,7 +550,8 @@ void Level::FinishActions() {
     SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
 }
 
-// These functions equip the tanks, and control the speed, the banner and the emojis of the match.
+// These functions equip the tanks, and control the speed of the match, the praise for good shots, the
+// advertising banner and the emojis.
 
 void Level::SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weaponInfos) {
     const int level =

@@ -271,7 +271,8 @@ public:
         MatchReports::SendLevelFinishEvent(finish);
     }
 
-    // The banner and the table of damage. Both are null while there is no battle window.
+    // These functions return parts of the battle window: the text that praises good shots, and the table of
+    // damage. Both return null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
     SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of the damage in the previous turn.
 

@@ -10,8 +10,9 @@ class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 
 public:
-    /// A team's tanks are placed towards the middle, one every tankXInterval units. The distances are counted
-    /// from a point that lies this far outside of the ground. No tank stands at that point itself.
+    /// The tanks of each team stand in a row that begins outside of the ground, this many units from its end,
+    /// and leads towards the middle. The tanks stand tankXInterval units apart, and the first one as far from
+    /// the beginning of the row.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
     // Keys for the saved indices of the difficulty level and of the round. The game never raises these

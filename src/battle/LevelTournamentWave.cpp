@@ -46,7 +46,7 @@ constexpr int MostRevives = 2;        // Each tank of the player can be revived 
 
 }
 
-// The tanks of both teams.
+// These functions create the tanks of both teams, and return information about them.
 
 void LevelTournamentWave::FillListTankTypes() {
     const LevelManager& session = LevelManager::Instance();
@@ -147,7 +147,7 @@ bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
            !IsSecondTeamAlive();
 }
 
-// Loading weapons at the start of a turn.
+// These functions load the tanks' weapons at the start of a turn, and update the health bar of the enemies.
 
 void LevelTournamentWave::TakeWeapon(const Team& team) {
     for (const Ref<Tank>& tank : team)
@@ -184,7 +184,7 @@ void LevelTournamentWave::Tank_OnHealthChanged(Tank&, bool, float) {
     OnGeneralTankHealthChange(health / float(GetWave().tankInfos.size()));
 }
 
-// Deaths, and the arrival of new tanks.
+// These functions handle the death of tanks and the arrival of new ones.
 
 // Offers to revive the player's tank at once, so that the next tank doesn't arrive in the meantime.
 void LevelTournamentWave::OnTankDeath(Tank& tank) {
@@ -275,7 +275,7 @@ Task<> LevelTournamentWave::LookAtArrival(float x) const {
                              .MustChangeStateAfter = IsTargeting()});
 }
 
-// The end of the match.
+// These functions report the start of the match, and save its result.
 
 void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
@@ -299,7 +299,7 @@ void LevelTournamentWave::FinishActions() {
     Level::FinishActions();
 }
 
-// Analytics reports.
+// These functions send analytics reports.
 
 std::string LevelTournamentWave::GetTournamentNumberStr(int number) {
     return number == 2   ? AnalyticsKeys::WAVE_2_CLEAR

@@ -99,7 +99,7 @@ private:
     bool _isFeedbackActive = false;
     float _viewDuration = 0;
     CancelToken _hitDamageOff;  // Cancels the task that ends the text.
-    CancelToken _disappearing;  // Cancels the task that lets a skeleton disappear.
+    CancelToken _disappearing;  // Cancels the task that lets an animated praise disappear.
 };
 
 }

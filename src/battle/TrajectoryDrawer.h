@@ -89,18 +89,18 @@ public:
     /// Copies the current aim to the second line. Not used.
     void CreateNewDots();
     void SetTutorialTrajectory(float angle, float strength, float ratio);
-    /// Shows or hides the line that a new player has to follow. Hiding it shows the player's own line, which
-    /// IsAimEqualTutorial() may have hidden.
+    /// Shows or hides the tutorial's dotted line, which shows new players how to aim. Hiding it shows the
+    /// dotted line of the player's own aim, which IsAimEqualTutorial() may have hidden.
     void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
-    /// Return the position of the projectile after some seconds of flight: on the player's line, and on the
-    /// line that a new player has to follow.
+    /// These functions return where a projectile would be after some seconds of flight: GetPoint for the
+    /// player's current aim, and GetTutorialPoint for the aim that the tutorial asks for.
     Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
     Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
 
-    /// Returns whether the player's line matches the line that a new player has to follow. Shows the player's
-    /// line only if it doesn't.
+    /// Returns whether the player aims as the tutorial asks. If so, hides the dotted line of the player's
+    /// aim, and otherwise shows it.
     bool IsAimEqualTutorial();
     void PlayTutorialEffect() const;
 

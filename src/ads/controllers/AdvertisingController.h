@@ -46,15 +46,15 @@ protected:
     virtual void OnAdRevenuePaidEvent(const AdRevenue& revenue);
     virtual void AdvertisingService_OnAdShow(const AdReport& report);
 
-    /// Reports what a video has earned, also to the social network.
+    /// Reports what an advertising video has earned, also to the social network that advertises the game.
     void ReportVideoRevenue(const AdRevenue& revenue);
 
     /// Prepares to show a video, and returns whether it may begin now. If not, the callback has already got
     /// the answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
 
-    /// Gives up waiting for the end of a video, since only the player can close it. Calls back with Error and
-    /// throws the error.
+    /// Refuses to close a video from code, because only the player can close it. Calls back with Error, and
+    /// throws an exception with the given text.
     void GiveUpFullScreen(const Callback& callback, const char* error);
 
     void Answer(AdActionResultType result);

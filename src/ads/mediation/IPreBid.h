@@ -33,10 +33,12 @@ public:
     /// Starts the service. The argument "mediation" is the name of the company that gets the answers.
     virtual void Start(const std::string& appId, const std::string& mediation, bool isTesting) = 0;
 
-    /// Asks for an offer. Calls back later, never during this call.
+    /// Asks the advertisers for the price that they would pay for showing an advertisement. Calls back later,
+    /// never during this call.
     virtual void Request(const Slot& slot, std::function<void(const Answer&)> onAnswer) = 0;
 
-    /// Cancels a request for an offer. Its callback isn't called any more.
+    /// Cancels a request to the advertisers for the price that they would pay. The callback of the request
+    /// isn't called any more.
     virtual void Discard(const Slot& slot) = 0;
 
     static std::shared_ptr<IPreBid> Create();

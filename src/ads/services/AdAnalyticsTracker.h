@@ -26,7 +26,7 @@ public:
 
     void SendAdRevenue(const AdRevenue& revenue) const;
 
-    /// Reports the revenue of an advertising video to the social network.
+    /// Reports what an advertising video has earned to the social network that advertises the game.
     void SendVideoRevenue(AdModule module, const AdRevenue& revenue) const;
 
     void SendImpressionDataReceive(const IAdvertisingService& service, AdModule module,

@@ -31,8 +31,9 @@ public:
     Ref<NormalButton> closeButton;
     Ref<BannerView> bannerView;
 
-    // These functions show a simulated banner or video. Without a placement, the card shows no texts about
-    // itself.
+    // These functions show a simulated advertisement: a banner or a video. The advertisement names its
+    // placement, which is the occasion in the game for which it was requested. A video without a placement
+    // shows no text.
     void ShowBanner(const std::string& placement, const CustomBannerSettings& settings, OnShown onShown);
     void ShowInterstitial(const std::string& placement, const VideoSettings& video,
                           const AdModuleSettings& settings, OnShown onShown);

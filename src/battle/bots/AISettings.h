@@ -34,9 +34,12 @@ struct AISettings {
     float minManualTargetingAngle = 60;
     float maxManualTargetingAngle = 80;
 
-    /// The bot ends a drive with some short ones to and fro. The first of them lasts this many seconds.
+    /// Before a bot stops after a drive, it often drives a little to and fro, as if it looked for the best
+    /// place. The first of these short drives lasts this many seconds.
     float maxAdjustTime = 0.9f;
-    float decreaseAdjustTime = 0.3f;  ///< Each further short drive is this many seconds shorter.
+    /// Before a bot stops, it often drives a little to and fro. Each of these short drives is this many
+    /// seconds shorter than the one before.
+    float decreaseAdjustTime = 0.3f;
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
@@ -50,9 +53,10 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // The chance and the length of a drive, in percent, for a bot with an enemy in its line of fire. The
-    // first three values are for a bot that has a weapon that flies straight and was hit since its last turn.
-    // The others are for a bot without such a weapon.
+    // The chance that a bot drives if an enemy is in its line of fire, in percent, and the length of the
+    // drive, in percent of the time for which the fuel lasts. The first three values are for a bot that has a
+    // weapon that flies straight and was hit since its last turn. The others are for a bot without such a
+    // weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -60,12 +64,14 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // The chance and the length of a drive, in percent, for a bot that stands in fire, acid or the like.
+    // The chance that a bot drives if it stands in fire, acid or the like, in percent, and the length of the
+    // drive, in percent of the time for which the fuel lasts.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // The chance and the length of a drive, in percent, for a bot that can reach a crate.
+    // The chance that a bot drives towards a crate that it can reach, in percent, and the length of the
+    // drive, in percent of the time for which the fuel lasts.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

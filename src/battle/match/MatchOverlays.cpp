@@ -56,8 +56,9 @@ void MatchOverlays::SetActiveGUIObjects(LevelState state) const {
     }
 }
 
-// Shows or hides the name, the health bar and the aim at a tank. Only the tanks of a tournament have their
-// own health bars: in other matches the two bars at the top of the screen are enough.
+// Shows or hides the texts at a tank: the name with the health bar, and the angle and power of its aim. Only
+// the tanks of a tournament have their own health bars: in other matches the two bars at the top of the
+// screen are enough.
 void MatchOverlays::SetActiveLabels(Tank& tank, bool isAiming) const {
     TankInfo* label = tank.GetOverlays().GetTankInfo();
     TargetInfo* readout = tank.GetOverlays().GetTargetInfo();

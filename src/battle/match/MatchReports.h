@@ -17,7 +17,9 @@ class MatchReports {
 public:
     explicit MatchReports(Level& level) : _level(level) {}
 
-    inline static int amountPerfectShots = 0;  ///< Number of perfect shots in the current match.
+    /// Number of shots in the current match that were praised with "Perfect shot". The player gets this
+    /// praise for a hit with a single projectile, but not with all weapons.
+    inline static int amountPerfectShots = 0;
     inline static int amountApplyHits = 0;  ///< Number of shots in the current match that have hurt an enemy.
 
     TurnEventData turnEventData;

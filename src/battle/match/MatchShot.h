@@ -11,8 +11,8 @@ class MatchShot {
 public:
     explicit MatchShot(const LevelTeams& teams) : _teams(teams) {}
 
-    std::vector<Ref<WeaponGeneral>> weapons;  ///< Projectiles in flight.
-    /// New projectiles, which begin to fly in the following physics step.
+    std::vector<Ref<WeaponGeneral>> weapons;  ///< A list of the projectiles that are flying.
+    /// A list of new projectiles, which begin to fly in the following physics step.
     std::vector<Ref<WeaponGeneral>> weaponsAddQueue;
 
     void SetActiveWeapons(float windVelocity);

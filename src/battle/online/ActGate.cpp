@@ -50,22 +50,32 @@ struct ActGate::Claim {
 
 struct ActGate::Rule {
     enum From {
-        Master,  ///< Only the master may send the message.
-        Owner,   ///< Only the player whom the message is about may send it.
+        /// Only the master, which is the device that decides in an online match, may send messages with this
+        /// rule.
+        Master,
+        /// Messages with this rule are about one player, for example about a move of that player's tank. Only
+        /// that player may send them.
+        Owner,
     };
     enum When {
         Always,
         BeforeBattle,
         InBattle,
-        InTurn,  ///< The message may come until the shot of the round whose number it contains.
-        /// The message may come until the shot of the round whose number it contains. The message also begins
-        /// that round, and may come again if this device has asked for it.
+        /// Messages with this rule contain the number of a round, which is one team's turn. They are accepted
+        /// until the shot of that round.
+        InTurn,
+        /// This rule is for the message with the state of the whole match in a round, which is one team's
+        /// turn. The message begins that round on this device, and is accepted until the shot of the round.
+        /// It is accepted a second time only if this device has asked for it.
         AsState,
-        InOwnTurn,  ///< The message may come in the turn of the player whom it is about, until the shot.
-        /// The message may come in the turn of the player whom it is about. It is the shot, and begins the
-        /// next round.
+        /// Messages with this rule are about one player. They are accepted in that player's turn, until the
+        /// shot.
+        InOwnTurn,
+        /// This rule is for messages that report a player's shot. They are accepted only in that player's
+        /// turn, and end it: messages for the next turn are expected from then on.
         AsShot,
-        /// The message may come after the shot of the player whom it is about, until the next shot.
+        /// Messages with this rule are about one player. They are accepted after that player's shot, until
+        /// the next shot in the match.
         AfterShot,
     };
     static constexpr int Any = std::numeric_limits<int>::max();

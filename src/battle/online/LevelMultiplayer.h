@@ -37,7 +37,7 @@ public:
     std::string GetBattleId() const override;
     void SendLevelStartEvent() override;
 
-    // Firing, and taps during the flight.
+    // These functions fire shots, and let flying projectiles act when the player taps the screen.
     void Fire() override;
     void MultiplayerFire(Tank& tank) override;
     void OnDownTap() override;
@@ -47,7 +47,8 @@ public:
     /// Whether the turn has begun on this device, so that tanks can drive.
     bool HasTurnBegun() const { return _hasTurnBegun; }
 
-    // Messages that the master sends, to one player or to all.
+    // These functions send messages from the master, which is the device that decides in an online match.
+    // They go to one player or to all.
     void SendSync(const std::optional<std::string>& playerID = {});
     TimeMessage SendSyncTimer(const std::optional<std::string>& playerID = {}) const;
 

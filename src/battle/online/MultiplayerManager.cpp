@@ -61,7 +61,7 @@ void MultiplayerManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The players of the online match.
+// These functions return information about the online match and its players.
 
 const MultiplayerEventPlayer* MultiplayerManager::GetPlayer() const {
     const auto player = std::ranges::find(AllPlayers, WebsocketsManager::Instance().GetGeneratedDeviceID(),
@@ -104,7 +104,8 @@ bool MultiplayerManager::IsInBattle() {
     return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
 }
 
-// Starting a match. The master creates the ground, and its match sends the ground to the other device.
+// These functions start an online match. The master, which is the device that decides in the match, creates
+// the ground and sends it to the other device.
 
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
     ForgetMatch();
@@ -161,7 +162,7 @@ void MultiplayerManager::TakeMap(const MapInfoMessage& map) const {
     manager.SetCurrentBackgroundType(BackgroundType(map.BackgroundType));
 }
 
-// Messages from the other device.
+// These functions handle messages from the other device, and bring this match to the state that they contain.
 
 void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage&,
                                                        const std::string& packet) {

@@ -79,10 +79,12 @@ public:
 
     /// Changes this match to the latest state from the master.
     void Sync();
-    /// Calls Sync if a state from the master is waiting and this device has shown all shots before it.
+    /// Calls Sync if the master has sent a state that this match hasn't adopted yet, and this device has
+    /// shown all shots before it.
     void SyncIfNeeded();
 
-    /// Returns the round of the state from the master that is still waiting, or 0.
+    /// If the master has sent a state of the match that this device hasn't adopted yet, returns the number of
+    /// its round. Otherwise returns 0.
     int GetWaitingRound() const;
 
     void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;

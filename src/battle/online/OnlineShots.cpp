@@ -40,7 +40,7 @@ void OnlineShots::NotePlaces() {
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
 }
 
-// Shots of the player on this device.
+// These functions send what the player on this device does: shots, and taps while projectiles fly.
 
 void OnlineShots::MultiplayerFire(Tank& tank) {
     CustomDebug::Log("MultiplayerFire");
@@ -96,7 +96,7 @@ void OnlineShots::Tap() {
     }
 }
 
-// Messages from the other device about shots.
+// These functions handle messages from the other device about shots.
 
 void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     switch (code) {
@@ -142,16 +142,17 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-// Stores the health that the master has sent after a hit, until the hit is seen on this device. The hit
-// belongs to the latest round that this device has heard of.
+// Stores the health of a tank after a hit, until the hit is seen on this device. The health comes from the
+// master, which is the device that decides in an online match. The hit belongs to the latest round that this
+// device has heard of.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
     const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
     _receivedHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
     ApplyReceivedHealth();
 }
 
-// Sets the health in the order in which the master has sent it, because the first tank without health has
-// lost.
+// Gives tanks the health that the master, the device that decides in an online match, has sent. Keeps the
+// order of the messages, because the first tank without health has lost.
 void OnlineShots::ApplyReceivedHealth() {
     while (!_receivedHealth.empty() && !IsHitToCome(_receivedHealth.front().first)) {
         const TankHealthPointsMessage message = _receivedHealth.front().second;
@@ -207,8 +208,9 @@ Task<> OnlineShots::FireWithOwner(FireMessage fire) {
     FireWaiting();
 }
 
-// Moves the master's tank to its position on the master's device, and fires. A mine may have thrown the tank
-// since the beginning of the turn, a little differently on each device.
+// Fires a shot that the master, the device that decides in an online match, has confirmed. First moves the
+// tank of the master's player to its position on that device: a mine may have thrown the tank since the
+// beginning of the turn, a little differently on each device.
 void OnlineShots::TakeApproval(const GeneralFireMessage& approval) {
     const Tank* master = _level.GetTankByID(GetOnline().GetMasterPlayer()->id);
     if (master && approval.MasterPosition != Vec3{}) {
@@ -265,7 +267,8 @@ bool OnlineShots::SetOff(const TapActivationMessage& message) {
     nearest->GetTransform().SetWorldPosition(
         Vec3::From(message.WeaponPosition.GetFlat(), nearest->GetPosition().z));
     nearest->ChangeMoveParametrs(message.WeaponAngle, message.WeaponVelocity, 0, 0);
-    // Sets the full speed, because ChangeMoveParametrs limits it to the highest speed of a shot.
+    // Sets the speed again, because ChangeMoveParametrs limits it to the speed of a shot at full power.
+    // During its flight, a projectile can become faster than that.
     nearest->GetMovementsPhysics()->SetVelocity(message.WeaponVelocity);
     nearest->TapActivity();
     return true;

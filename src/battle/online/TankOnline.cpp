@@ -106,7 +106,8 @@ void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
                                               ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
 }
 
-// Sends the tank's health to the other device. Only the master does so, for both tanks.
+// Sends the tank's health to the other device. Only the master, which is the device that decides in an online
+// match, does so, for both tanks.
 void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     const MultiplayerManager& match = MultiplayerManager::Instance();
     if (&tank != &GetTank() || !match.AmIMasterPlayer())
@@ -118,7 +119,7 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::HealthPoints, message);
 }
 
-// Messages from the other device about this tank.
+// These functions handle messages from the other device about this tank.
 
 void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     Tank& tank = GetTank();

@@ -71,7 +71,7 @@ void WebsocketsManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// The connection to the server.
+// These functions open and close the connection to the game server.
 
 double WebsocketsManager::GetServerTime() const {
     static const DateTime Year1970(1970, 1, 1, 0, 0, 0, DateTime::Kind::Utc);
@@ -141,7 +141,7 @@ void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameS
     Connect();
 }
 
-// Messages to the server.
+// These functions send messages to the game server, and analytics reports about the search for an opponent.
 
 void WebsocketsManager::SendWrittenAct(MultiplayerEventCodes code, Yaml act) const {
     OnActSent(code, act);
@@ -204,7 +204,7 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
         FirebaseAndAppmetrica);
 }
 
-// Messages from the server.
+// These functions read and handle messages from the game server.
 
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
     const std::size_t start = eventName.size() + 4;  // Skips the beginning of the payload: ["eventName",
