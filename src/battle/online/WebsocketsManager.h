@@ -43,7 +43,7 @@ public:
     bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection to the server.
     /// The id of this player in matches.
     const std::string& GetGeneratedDeviceID() const { return _generatedDeviceID; }
-    double GetServerTime() const;  ///< Milliseconds since 1970, by the clock of this device.
+    double GetServerTime() const;  ///< The present time in milliseconds since 1970, by this device's clock.
     std::string GetServerUri() const;
 
     void Connect();

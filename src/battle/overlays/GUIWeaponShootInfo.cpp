@@ -16,7 +16,8 @@ namespace {
 
 // The name of the weapon stays below the bars at the upper edge of the screen, which are this high.
 constexpr float HeightOfBars = 160;
-constexpr float Margin = 24;  // Distance of the name to the other edges of the screen.
+// Smallest distance between the weapon's name and the left and right edges of the screen.
+constexpr float Margin = 24;
 
 }
 

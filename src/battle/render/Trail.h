@@ -12,8 +12,8 @@ class Trail : public Drawable {
     FIELDS(Trail, Drawable, speed, vertexCount, test, prevPointPositionDelta, width)
 
 public:
-    Vec2 speed;  ///< In each frame, the line drifts by this vector times the field "test".
-    float test = 1;
+    Vec2 speed;  ///< How far the line drifts in each frame, before this is multiplied by the factor "test".
+    float test = 1;  ///< Multiplies the drift of the line. At 0, the line doesn't drift.
     /// Number of points of the line. The line appears when it has this many, and doesn't get longer.
     int vertexCount = 20;
     /// Smooths the line: each point moves to the sum of its two neighbours times this. 0.5 is the middle

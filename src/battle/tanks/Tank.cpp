@@ -160,7 +160,7 @@ void Tank::SetCurrentTankLevel(int level) {
     _level = std::clamp(level, 0, int(healthPointsByLevel.size()) - 1);
 }
 
-// The tank's health.
+// These functions get and change the tank's health, and show its damage and death.
 
 int Tank::GetMaxHealthPoints() const {
     if (IsAiStoryMode)
@@ -271,7 +271,7 @@ void Tank::SetDeathOnStart() {
     GetOwner().Get<TankDeath>().ShowWreck();
 }
 
-// The tank's weapons.
+// These functions give the tank weapons, load them and fire them.
 
 void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int levelForWeapon) {
     for (const WeaponBarInfo& weapon : added) {
@@ -377,7 +377,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     }
 }
 
-// The tank's aim.
+// These functions aim the barrel, and return angles and positions of the tank.
 
 float Tank::GetRealTankZAngle() const {
     return std::remainder(GetTransform().GetWorldRotation() - 180, 360.0f);
@@ -497,7 +497,7 @@ TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
     return *_trajectoryDrawer;
 }
 
-// Driving the tank.
+// These functions make the tank drive or stop, and tell the player if the fuel has run out.
 
 MovingState Tank::GetMovingState() const {
     return GetEngine().GetState();
@@ -539,7 +539,7 @@ void Tank::ReportEmptyTank(MovingState state) {
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
 }
 
-// Flying after an explosion or from a ramp.
+// These functions start, check and end the tank's flights after explosions and from ramps.
 
 void Tank::SetFly(bool flies) {
     if (std::exchange(_isFly, flies) == flies)
@@ -572,7 +572,7 @@ void Tank::BounceTank() {
     GetThrow().Bounce();
 }
 
-// Ice, which stops the tank or slows it down.
+// These functions freeze and thaw the tank. Ice stops the tank or slows it down.
 
 void Tank::Freeze(FreezeType type) {
     const bool isStop = type == FreezeType::CantMove;
@@ -649,7 +649,7 @@ void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& 
     GetOwner().Get<TankAcid>().Take(effect);
 }
 
-// Handlers for events of the match.
+// These functions handle events of the match, such as the start of a round.
 
 void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot

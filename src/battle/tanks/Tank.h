@@ -80,7 +80,7 @@ public:
     /// The player is praised for surviving a hit with less health than this.
     float percentATLPlayerTankHealthToughNut = 15;
 
-    // The driver, the level and the type of the tank.
+    // Fields and functions for the driver, the level and the type of the tank.
     std::string DriverID;
     bool IsRightTank = false;
     bool IsAI() const { return GetAI(); }
@@ -98,7 +98,7 @@ public:
     float hpMultiplier = 1;
     float damageMultiplier = 1;
 
-    // The tank's health.
+    // Fields and functions for the tank's health.
     void InitializeTank() { _healthPoints = GetMaxHealthPoints(); }
     int GetMaxHealthPoints() const;
     int GetHealthPoints() const { return _healthPoints; }
@@ -128,7 +128,7 @@ public:
     /// Shows a wreck. For a tank that was already dead when the player returned to a match.
     void SetDeathOnStart();
 
-    // The tank's weapons.
+    // Fields and functions for the tank's weapons.
     std::vector<WeaponBarInfo> availableWeapons;
     std::vector<WeaponType> weaponTypes;     ///< Types of the availableWeapons, in the same order.
     std::vector<WeaponType> newWeaponTypes;  ///< Types of the weapons that the weapon bar marks as new.
@@ -152,13 +152,14 @@ public:
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
-    // The tank's aim. Angles are in degrees, counter-clockwise from the right.
+    // Fields and functions for the tank's aim. Angles are in degrees, counter-clockwise from the right.
     float WeaponAngle = 0;
     float GetWeaponDragRatio() const { return _dragRatio; }
     void SetWeaponDragRatio(float ratio);
     float GetBarrelAngle() const { return _barrelAngle; }
     void SetBarrelAngle(float angle);
-    bool WasBarrelAngleChanged = false;  ///< Whether the angle has changed since the last reset of this flag.
+    /// Whether the barrel's angle has changed since this flag was last set to false.
+    bool WasBarrelAngleChanged = false;
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     /// Changes the aim, but keeps the angle within the reach of the barrel. Called when the player aims.

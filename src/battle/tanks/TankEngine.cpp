@@ -102,7 +102,7 @@ void TankEngine::ShowDust(bool isRight) const {
         dust->transform.SetRotation(GetTank().GetRealTankZAngle());
 }
 
-// The tank's speed.
+// These functions change the tank's speed and fuel.
 
 void TankEngine::OnStep() {
     if (!GetGround() || !GetTank().IsAlive())
@@ -172,7 +172,7 @@ void TankEngine::IncreaseGasTankVolumeForPercent(float increaseValue, bool immed
     SetGasTankVolume(immediate ? _maxGasTankVolume : gasTankVolume + increaseValue);
 }
 
-// The tank's position.
+// These functions find the tank's place on the ground, and drive the tank along the surface.
 
 int TankEngine::GetCurrentRoutIndex() const {
     return GetGround()->GetRoutIndex(GetTransform().GetWorldPosition()) + terrainIndexShift;
@@ -245,7 +245,7 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
     return std::min(distance, std::abs(GetPositionBorder(side) - x));
 }
 
-// The tank's rotation on slopes.
+// These functions tilt the tank to match the slope of the ground.
 
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
@@ -287,7 +287,7 @@ void TankEngine::Rotate(float angle, float duration) {
     _tweenRotation->Play();
 }
 
-// Falling onto the ground and landing.
+// These functions let the tank fall onto the ground, or put it there at once.
 
 void TankEngine::SetFallCurve(const char* id) {
     if (const auto curve = GUIManager::Instance().GetCurve(id))
@@ -338,7 +338,7 @@ bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
 }
 
-// Flying from a ramp or after an explosion, and jumping.
+// These functions let the tank jump, and fly from a ramp or after an explosion.
 
 bool TankEngine::IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const {
     if (std::abs(_speed) < speedForFlight)
@@ -427,7 +427,7 @@ float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
     return isUphill ? (2 - level) * (2 - level) : level * level;
 }
 
-// Reports for analytics about the drives of the player's tank.
+// These functions measure how far the tank drives, and report this to analytics for the player's tank.
 
 void TankEngine::CountDistance() {
     const float x = GetTransform().GetWorldPosition().x;

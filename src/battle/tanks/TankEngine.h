@@ -67,9 +67,12 @@ public:
 
     // Taking off from a ramp, and jumping. Matches use only flySlowdown, for tanks that explosions throw in
     // online matches.
-    float speedForFlight = 700;      ///< The lowest speed, in units a second, at which the tank takes off.
-    float slopeFactorForFlight = 1;  ///< The steepest slope behind the ramp at which the tank takes off.
-    float flySlowdown = 1;           ///< Slows the flight of a tank. At 2, a flight takes twice as long.
+    /// The lowest speed, in units a second, at which the tank takes off from a ramp.
+    float speedForFlight = 700;
+    /// Where a ramp ends, the tank takes off only if the ground after the ramp rises no more steeply than
+    /// this. 1 is a slope of 45 degrees.
+    float slopeFactorForFlight = 1;
+    float flySlowdown = 1;  ///< Slows the flight of a tank. At 2, a flight takes twice as long.
     /// Speed that a tank gains in each second after it has taken off from a ramp, in the direction in which
     /// it has taken off.
     float Acceleartion = 0;

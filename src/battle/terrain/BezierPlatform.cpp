@@ -23,13 +23,13 @@ COMPONENT(BezierPlatform)
 namespace {
 
 constexpr auto CHANGE_COLOR_CURVE = "CraterOutlineChangeColor";
-constexpr float Step = 20;     // Distance between two samples on the line, in units.
-constexpr float Farthest = 4;  // Points of the strip that are farther than this from the surface are hidden.
+constexpr float Step = 20;     // Distance between two neighbouring points of a platform's line, in units.
+constexpr float Farthest = 4;  // Grass and soot farther than this from the ground's surface are hidden.
 constexpr float Smoothness = 60;
 
-// Number of points in a column of the strip's mesh. The first point lies above the line, the second on it,
-// and the others below. With only one point below, the lower edge would look jagged where the drawing gets
-// thinner.
+// Number of points in a column of the mesh with which grass and soot are drawn. The first point lies above
+// the surface of the ground, the second on it, and the others below. With only one point below, the lower
+// edge would look jagged where the drawing gets thinner.
 constexpr std::uint32_t Height = 6;
 
 Vec2 GetGroundNormal(const TerrainBase& terrain, float x) {
@@ -216,10 +216,11 @@ void BezierPlatform::DestroyDecals() {
         decal->Destroy();
 }
 
-// Takes samples at equal distances along the line, however steep the line is.
+// Fills _samples with points at equal distances along the platform's line, however steep the line is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     _samples.clear();
-    float ahead = 0;  // Distance from line[i - 1] to the next sample.
+    // Distance from the last corner of the platform's line to the next point that is stored in _samples.
+    float ahead = 0;
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();
@@ -324,7 +325,7 @@ bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float 
     if (hasChanged) {
         HideShortPieces();
         CutAtGaps(terrain, start, end);
-        // Also redraws the samples beside a gap, where the strip gets thinner.
+        // Also redraws the grass beside a gap, which gets thinner towards the gap.
         const std::size_t reach = std::size_t(taper / Step) + 2;
         WriteColumns(std::max(start, reach) - reach, std::min(end + reach, _samples.size()));
     }
@@ -353,7 +354,8 @@ bool BezierPlatform::IsVisibleAt(Vec2 point) const {
 
 // Hides very short pieces of grass: between two craters they would look like a flag on a peak.
 void BezierPlatform::HideShortPieces() {
-    constexpr std::size_t Shortest = 8;  // Number of samples in the shortest visible piece.
+    // Number of points, 20 units apart, in the shortest piece of grass that stays visible.
+    constexpr std::size_t Shortest = 8;
     std::size_t start = 0;
     for (std::size_t i = 0; i <= _samples.size() && IsGrass(); ++i) {
         if (IsVisible(i))

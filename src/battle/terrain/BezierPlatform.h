@@ -17,8 +17,8 @@ namespace GameFlow {
 class BezierPlatformStand;
 class TerrainBase;
 
-/// The parts of one type of BezierPlatform: the stand below it, decals on it, its texture, and the drawing
-/// for its ends.
+/// The parts of one type of BezierPlatform: the posts (stands) below it, the decals on it, its texture, and
+/// the drawing for its ends.
 struct PlatformTypeInfo {
     FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates, texture, platformEndSpriteName)
 
@@ -42,9 +42,9 @@ class BezierPlatform : public ObstacleBase {
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
-    std::string texture;   ///< Drawing of the strip, which repeats along the line.
-    float height = 100;    ///< Thickness of the strip, in percent of the drawing's natural height.
-    int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the line.
+    std::string texture;  ///< Drawing of the grass or soot, which repeats along the surface.
+    float height = 100;  ///< Thickness of the grass or soot, in percent of the natural height of its drawing.
+    int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the platform's line.
     /// Over this length, grass gets thinner towards a gap, and the edge of a crater fades at its ends.
     float taper = 160;
 
@@ -65,12 +65,14 @@ public:
     Vec2 maxGradientScale = {1, 1};
     float minGradientDistance = 0;
     float maxGradientDistance = 0;
-    /// The gradientItems lie height * gradientPositionCoef units below the edge.
+    /// The embers and other gradientItems lie height * gradientPositionCoef units deep in the ground.
     float gradientPositionCoef = 0.2;
 
     // Fields for platforms that hang in the air. Strips on the ground leave them empty.
     std::vector<PlatformTypeInfo> platformTypeInfos;
-    Ref<SceneObject> standParent;  ///< Parent of the stands. By default this is the platform itself.
+    /// Parent of the posts (stands) that seem to hold up the platform. By default this is the platform
+    /// itself.
+    Ref<SceneObject> standParent;
     Ref<SceneObject> decalsParent;
     Ref<Sprite> leftEdge;
     Ref<Sprite> rightEdge;
@@ -104,7 +106,7 @@ public:
     void CreateDecals();
     void DestroyDecals();
 
-    /// Returns the thickness of the strip.
+    /// Returns the thickness of the grass or soot, in units.
     float GetHeight() const;
 
     const BezierSpline& GetBezierSpline() const { return _spline; }
@@ -116,15 +118,16 @@ public:
     void ConstructCollider();
     void UpdateEdges();
 
-    /// Hides the parts of the strip that are no longer on the surface, after the surface has changed between
-    /// two x positions. Returns false if nothing visible is left.
+    /// Hides grass or soot that is no longer on the surface of the ground, after the surface has changed
+    /// between two x positions. Returns false if nothing visible is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
-    /// Fades the ends that lie on an earlier strip, so that the two strips join softly.
+    /// Fades the ends of this strip of grass or soot where they lie on an earlier strip, so that the two
+    /// strips join softly.
     void FadeInto(const BezierPlatform& earlier);
 
-    /// Moves the strip onto the surface between two x positions, for example after a tank has flattened a
-    /// peak.
+    /// Moves the grass or soot onto the surface of the ground between two x positions, for example after a
+    /// tank has flattened a peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
 
     void Draw(const Brush& brush) override;
@@ -132,7 +135,7 @@ public:
 protected:
     virtual void AddAllItems();
 
-    // The texture that Serialize saves.
+    // These functions get and set the name of the platform's drawing, which is saved with the platform.
     virtual const std::string& GetTextureName() const { return texture; }
     virtual void SetTextureName(const std::string& name) { texture = name; }
 
@@ -175,8 +178,8 @@ private:
     void HideShortPieces();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
-    /// Turns the strip around a crater to the current slope of the ground, so that neighbouring craters join
-    /// without a step.
+    /// Tilts the soot around a crater to match the current slope of the ground, so that the soot of
+    /// neighbouring craters joins without a step.
     void HangInto(const TerrainBase& terrain, float from, float to);
     void Hide(std::size_t sample);
     void HideItems(std::size_t sample);
@@ -187,7 +190,8 @@ private:
     bool IsVisibleAt(Vec2 point) const;
     float GetOpacity(float distance) const;
 
-    BezierPlatformInfo _info;  // Stands, decals and other settings as Deserialize has read them.
+    // The platform's settings as Deserialize has read them, such as those for its posts and decals.
+    BezierPlatformInfo _info;
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;
@@ -196,7 +200,8 @@ private:
     std::vector<Sample> _samples;
     bool _fadesAtStart = false;
     bool _fadesAtEnd = false;
-    Mesh _mesh;  // The drawn strip. Has a column of points for each sample.
+    // The mesh with which the grass or soot is drawn. It has a column of points every 20 units.
+    Mesh _mesh;
 };
 
 }

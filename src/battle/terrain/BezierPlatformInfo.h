@@ -29,8 +29,8 @@ struct BezierPlatformInfo {
     std::vector<BezierControlPointMode> modes;
     int platformType = 0;
 
-    // Stands below the platform and decals on it. There are no stands or decals if the distance between them
-    // is 0.
+    // Posts (stands) that seem to hold up the platform, and decals on it. There are no posts or decals if the
+    // distance between them is 0.
     bool hasStands = false;
     float distanceBetweenStands = 0;
     float firstStandHeight = 0;

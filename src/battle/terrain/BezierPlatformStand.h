@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A stand that holds up a platform.
+/// A post that seems to hold up a platform from below.
 class BezierPlatformStand : public Component {
     FIELDS(BezierPlatformStand, Component, lowerPart, upperSprite)
 
 public:
-    Ref<Sprite> lowerPart;    ///< The part of the stand that is stretched to its height.
+    Ref<Sprite> lowerPart;    ///< The part of the post that is stretched to the post's height.
     Ref<Sprite> upperSprite;  ///< Not used.
 
     void Resize(float height);

@@ -71,13 +71,14 @@ public:
     std::vector<Buried::Thing> things;
 
 private:
-    // Returns the area of a thing together with its rope, so that nothing lies in front of the rope.
+    // Returns the area that a picture in the soil needs, together with the root, chain or tunnel (rope) that
+    // connects it with the surface. No other picture may cover the rope.
     static Rect GetNeededArea(const Buried::Thing& thing) {
         const Rect& area = thing.area;
         return {area.x, area.y, area.width, thing.rope ? HighestHill - area.y : area.height};
     }
 
-    // Returns the distance from an area to the nearest thing.
+    // Returns the distance from an area of the soil to the nearest picture that is already there.
     float GetRoom(const Rect& area) const {
         float room = std::numeric_limits<float>::max();
         for (const Buried::Thing& thing : things) {

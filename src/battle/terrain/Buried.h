@@ -45,7 +45,8 @@ public:
 
     struct Thing {
         const engine::Drawing* drawing;
-        /// The rope from the surface to the thing. Null if the thing doesn't hang.
+        /// Drawing of the root, chain or tunnel that connects the thing with the surface. Null if there is
+        /// none.
         const engine::Drawing* rope;
         Matrix place;  ///< Converts coordinates of the thing's drawing to those of the ground.
         Rect area;     ///< The rectangle around the thing, in the coordinates of the ground.

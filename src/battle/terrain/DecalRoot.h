@@ -33,7 +33,9 @@ public:
     /// Animations that run while the mark on the ground is shown.
     std::vector<Ref<Tweener>> tweenersForResetOnShow;
     std::vector<Ref<SceneObject>> effects;  ///< Smoke and the like over the mark on the ground.
-    int effectRoundCount = 1;  ///< The effects are shown in the first round and in this many rounds after it.
+    /// The smoke and other effects over the mark are shown in the round in which a weapon leaves the mark,
+    /// and in this many rounds after it.
+    int effectRoundCount = 1;
 
     int GetStartRound() const { return _startRound; }
     const Vec3& GetScaleOnStart() const { return _scaleOnStart; }

@@ -22,17 +22,17 @@ class DestructibleObject : public ObjectOnTerrain, public ContactListener {
            isNeedJumping, jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
 
 public:
-    // What happens when a tank drives into the object. All speeds are those of the tank.
+    // Settings for what happens when a tank drives into the object. All speeds are those of the tank.
     bool isNeedDestroyAtOnce = false;  ///< If true, any touch of a tank breaks the object.
     float destroySpeed = 1500;         ///< If the tank is faster than this, the object may break.
     float destroyProbability = 20;     ///< Percent of the collisions with fast tanks that break the object.
     float playEffectSpeed = 200;       ///< If the tank is faster than this, the object sheds leaves or dust.
     float ObjectPushingCoefficient = 14;  ///< Force on the object for each unit of the tank's speed.
 
-    // What happens at an explosion. The radii are distances from its centre.
-    float explosionRadius = 500;  ///< Within this distance the object breaks.
-    float jumpRadius = 5000;      ///< Within this distance the object hops.
-    float discardRadius = 1500;   ///< A distance from an explosion. Not used.
+    // Settings for what happens when there is an explosion near the object.
+    float explosionRadius = 500;  ///< The object breaks if the centre of an explosion is nearer than this.
+    float jumpRadius = 5000;      ///< The object hops if the centre of an explosion is nearer than this.
+    float discardRadius = 1500;   ///< Not used.
     bool isNeedJumping = false;   ///< If false, the object never hops.
     float jumpForce = 15000;      ///< Force of the hop at the centre of the explosion.
 
@@ -42,7 +42,7 @@ public:
     float jumpScaleOffsetX = 0.2;
     float jumpScaleOffsetY = -0.2;
 
-    // What happens when the object breaks.
+    // Settings for the moment at which the object breaks: the sound, the effect, and the mark on the ground.
     SoundName destroySoundKey;
     /// Place of the effect with which the object breaks. By default this is the object itself.
     Ref<SceneObject> destructibleEffectPosition;

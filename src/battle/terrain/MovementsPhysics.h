@@ -66,8 +66,8 @@ public:
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
-    /// Returns the projectile's position this many seconds after the start of the current path, if nothing is
-    /// in the way.
+    /// Returns the projectile's position this many seconds after the shot or the last call of
+    /// ChangeMoveParametrs, if nothing is in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
     /// Reports a collision with each tank that contains a point. For projectiles that roll through tanks.
@@ -75,7 +75,8 @@ public:
 
     LayerMask GetLayerMaskForCheckingCollision() const;
 
-    /// The projectile's speed at the start of the current path.
+    /// The projectile's speed at the shot, or after the last call of ChangeMoveParametrs. Gravity doesn't
+    /// change this value.
     float GetVelocity() const { return _velocity; }
     void SetVelocity(float velocity);
     float GetVelocityAngle() const;
@@ -89,7 +90,7 @@ public:
     float VelocityRatio = 0;
     float WindVelocity = 0;
     float Acceleartion = 0;       ///< The projectile's own thrust, in the direction in which it has started.
-    float FlyTime = 0;            ///< Seconds since the start of the current path.
+    float FlyTime = 0;            ///< Seconds since the shot or the last call of ChangeMoveParametrs.
     float ScaleSignMultiple = 1;  ///< 1 for the usual path. -1 turns the path upside down.
 
     void OnEnable() override;

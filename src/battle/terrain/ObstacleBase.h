@@ -11,7 +11,8 @@ class RigidBody;
 
 namespace GameFlow {
 
-/// A piece of a level, such as a platform, which can be saved and loaded. Matches use only BezierPlatform.
+/// An obstacle in a level, such as a platform, which can be saved and loaded. Matches use only
+/// BezierPlatform.
 class ObstacleBase : public Drawable {
     FIELDS(ObstacleBase, Drawable, _baseTransform, _baseRigidBody, _baseCollider)
 
@@ -21,30 +22,31 @@ public:
     ObstacleDescription GetDescription();
     void SetDescription(const ObstacleDescription& description);
 
-    // Data that only this kind of level piece has, as JSON.
+    // These functions save and load the data that only this kind of obstacle has, as JSON.
     virtual std::string Serialize() const { return {}; }
     virtual void Deserialize(const std::string&) {}
 
-    /// Returns the unique id of the piece of the level. The first call creates the id, which is saved with
-    /// the piece.
+    /// Returns the unique id of this obstacle. The first call creates the id, which is saved with the
+    /// obstacle.
     const std::string& GetUID();
 
-    /// Whether the piece of the level is active. An inactive piece does nothing, and physics doesn't move it.
+    /// Whether this obstacle is active. An inactive obstacle does nothing, and physics doesn't move it.
     bool IsObjectActive() const { return _isObjectActive; }
     void SetObjectActive(bool isActive);
 
-    // Not used. What the piece does when its level starts or stops, in each frame of the game, and in each
-    // physics step.
+    // Not used. These functions say what the obstacle does when the level starts or stops, in each frame of
+    // the game, and in each physics step.
     virtual void StartObject() {}
     virtual void StopObject() {}
     virtual void UpdateObject(float) {}
     virtual void PhysicsUpdateObject(float) {}
 
-    // Not used. Call UpdateObject and PhysicsUpdateObject if the piece is active.
+    // Not used. These functions call UpdateObject and PhysicsUpdateObject if the obstacle is active.
     void BaseUpdate(float deltaTime);
     void BasePhysicsUpdate(float deltaTime);
 
-    // The object that carries all parts of the piece, or null.
+    // These functions return the object that carries all parts of the obstacle, its body for physics, and its
+    // collider. Each of them may be null.
     SceneObject* TryGetBaseTransform() const { return _baseTransform.Get(); }
     RigidBody* TryGetBaseRigidBody() const;
     Collider* TryGetBaseCollider() const;

@@ -25,8 +25,9 @@ public:
     /// The animated figure. Events in its animations are keys of sounds.
     Ref<SkeletonAnimation> show;
     Ref<SceneObject> stillLife;  ///< An object that is shown while no animation plays. May be null.
-    std::vector<std::string> acts = {"idle"};  ///< Names of the animations, which take turns.
-    /// If true, the surprise happens only once in a match, and the end of its animation stays visible.
+    /// Names of the animations for this joke in the background of the ground. They play in turn.
+    std::vector<std::string> acts = {"idle"};
+    /// If true, the joke happens only once in a match, and the end of its animation stays visible.
     bool isLast = false;
 
     bool IsPlaying() const { return _isPlaying; }
