@@ -73,7 +73,8 @@ public:
     Ref<SceneObject> objectsRoot;
     Ref<SceneObject> bonusesRoot;
 
-    // The size of the ground.
+    // These fields set the size of the ground, the distance between the points of its surface, and the walls
+    // at its ends.
     float terrainScale = 160;
     /// Distance between two surface points. It is multiplied by terrainScale.
     float distanceBetweenPoints = 0.25;
@@ -83,7 +84,7 @@ public:
     /// Walls at the ends of the ground: first the left one, then the right one.
     std::vector<Template<SceneObject>> quads;
 
-    // Generation of the hills. Heights are measured in the world.
+    // These fields say how the hills are generated. Heights are those of the world.
     bool useGeneratedCurve = true;  ///< If false, the match uses hills that a designer has drawn.
     /// From this number of battles on, the limits called Hard apply to the hills instead of those called
     /// Easy.
@@ -105,7 +106,8 @@ public:
     float topLimitDestroy = 3000;
     float bottomLimitDestroy = 990;
 
-    // The look of the ground.
+    // These fields set the look of the ground: the strips along its surface, the landscape behind it, and the
+    // camera.
     Template<BezierPlatform> outlineTemplate;
     Template<Background> backgroundTemplate;
     float backgroundScale = 315;
@@ -114,7 +116,7 @@ public:
     /// Settings for the portrait format. Not used: battles are always in landscape format.
     std::optional<LevelCameraSettings> verticalLevelCameraSettings;
 
-    // Borders for the start of tanks, and for the flight of shots.
+    // These fields limit where tanks start and how far projectiles fly.
     float leftTankSpawnBorder = -10400;
     float rightTankSpawnBorder = 10300;
     /// In the first battles tanks start nearer to the middle: leftTankSpawnBorder and rightTankSpawnBorder
@@ -125,7 +127,7 @@ public:
     float downBorder = -2900;
     float upBorder = -2900;
 
-    // Stones that fall when ground collapses.
+    // These fields are for the stones that fall when ground collapses.
     std::vector<Template<Stone>> stones;
     std::vector<StoneSpawnInfo> stoneDecalTypeInfo;
     int stonesCountOnStart = 0;  ///< This many stones stay on the ground. All others crumble.
@@ -137,7 +139,8 @@ public:
     std::vector<Ref<Stone>> stonesOnScene;
     std::vector<Ref<Stone>> temporaryStones;
 
-    // Plants, props and animals.
+    // These fields say which plants, props and animals stand on the ground, and how far apart the plants and
+    // props are.
 
     /// Height at which plants, props and animals appear. Not used: they appear just above the surface.
     float objectSpawnPositionY = 6000;

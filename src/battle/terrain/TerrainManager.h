@@ -112,7 +112,7 @@ public:
     void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
-    // Decals on the ground, such as soot.
+    // These functions add decals, such as soot, to the ground, and remove them.
 
     /// Whether there is room for a decal. If not, the decal that is in the way stays for more rounds.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
@@ -121,7 +121,7 @@ public:
     bool RemoveDecal(SceneObject& decal);  ///< Removes a decal. Returns whether it was on the ground.
     int GetRoundNumber() const { return _roundNumber; }
 
-    // Patches of fire, acid or the like.
+    // These functions add, remove and find patches of fire, acid or the like on the ground.
     std::vector<Ref<EffectOnTerrain>>& EffectList(WeaponOnTerrainType kind) const;
     void AddEffectOnTerrain(WeaponOnTerrainType kind, EffectOnTerrain& effect) const;
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;

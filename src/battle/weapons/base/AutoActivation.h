@@ -17,11 +17,11 @@ public:
     /// projectiles, too.
     float activatePossibility = 50;
 
-    /// Decides by chance whether the trigger works.
+    /// Decides by chance whether a bot's projectile performs its action in flight, for example splits.
     virtual bool AutoActivationEnabled();
 
-    /// Chooses the moment or the place at which the trigger works. Called before the shot with the enemy's
-    /// position.
+    /// Chooses the moment or the place at which a bot's projectile performs its action. Called before the
+    /// shot with the enemy's position.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
     /// Returns whether the projectile has to perform its action now. Called in each physics step.
@@ -34,7 +34,8 @@ protected:
     bool _isActivationEnabled = false;
 };
 
-/// A trigger that works when the projectile passes a random place near the enemy.
+/// A trigger that makes a bot's projectile perform its action, for example split, when the projectile passes
+/// a random place near the enemy.
 class HorizontalAutoActivation : public AutoActivation {
     FIELDS(HorizontalAutoActivation, AutoActivation, activationWidth)
 
@@ -49,7 +50,8 @@ private:
     float _activationPositionX = 0;
 };
 
-/// A trigger that works a moment after the highest point of the flight.
+/// A trigger that makes a bot's projectile perform its action, for example split, a moment after the highest
+/// point of the flight.
 class PeakAutoActivation : public AutoActivation {
     FIELDS(PeakAutoActivation, AutoActivation, minTimeAfterPeak, maxTimeAfterPeak)
 
@@ -64,7 +66,8 @@ private:
     float _activationTime = 0;
 };
 
-/// A trigger that works when the projectile is close to the enemy.
+/// A trigger that makes a bot's projectile perform its action, for example split, when the projectile is
+/// close to the enemy.
 class RadialAutoActivation : public AutoActivation {
     FIELDS(RadialAutoActivation, AutoActivation, minRadius, maxRadius)
 

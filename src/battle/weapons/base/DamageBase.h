@@ -12,9 +12,10 @@ class DamageBase : public Component {
     FIELDS(DamageBase, Component, damageInfo)
 
 public:
-    static constexpr float SCALE = 10;                ///< Health points for a damage of 1 in a template.
-    static constexpr float DAMAGE_SCALE = 3'000'000;  ///< Force on stones for a force of 1 in a template.
-    /// Scales the force that throws tanks.
+    static constexpr float SCALE = 10;  ///< A damage of 1 in a template stands for this many health points.
+    /// Converts the force with which an explosion pushes stones, which is a small number in templates.
+    static constexpr float DAMAGE_SCALE = 3'000'000;
+    /// Factor for the force with which explosions throw tanks.
     static constexpr float TANK_FLY_SCALE = 10'000;
 
     DamageInfo damageInfo;

@@ -22,18 +22,23 @@ public:
     std::vector<WeaponSpawnObjects> emittedObjectsTemplates;
     EmissionType emissionType = EmissionType::Divide;
 
-    // Directions in which the pieces fly. They spread like a fan.
-    float angle = 0;        ///< Direction of the fan's middle.
-    float spreadAngle = 0;  ///< Angle between the first and the last piece.
-    float stepAngle = 0;    ///< Angle between neighbouring pieces. Replaces spreadAngle if it isn't 0.
-    /// If true, the middle of the fan points in the projectile's direction. Otherwise it points in the
-    /// direction of the field "angle".
+    // These fields set the directions in which the pieces fly.
+    float angle = 0;        ///< The middle one of the directions in which the pieces fly.
+    float spreadAngle = 0;  ///< Angle between the directions of the first and the last piece.
+    /// Angle between the directions of neighbouring pieces. Replaces spreadAngle if it isn't 0.
+    float stepAngle = 0;
+    /// If true, the pieces spread around the direction of the projectile. Otherwise they spread around the
+    /// direction in the field "angle".
     bool isEmissionOnRealAngle = false;
-    /// If true, each piece flies in a random direction within the fan.
+    /// If true, each piece flies in a random direction within spreadAngle.
     bool isEmissionOnRandomAngle = false;
-    bool isAlternateAngle = false;    ///< If true, pieces fly to both sides of the fan's middle in turn.
-    bool divideOnHorizontal = false;  ///< If true, each direction is rounded to left or right.
-    bool divideOnVertical = false;    ///< If true, each direction is rounded to up or down.
+    /// If true, and if the number of pieces is even, the pieces fly alternately to one side and the other of
+    /// the middle direction.
+    bool isAlternateAngle = false;
+    /// If true, each piece flies exactly to the left or to the right, whichever is nearer.
+    bool divideOnHorizontal = false;
+    /// If true, each piece flies straight up or straight down, whichever is nearer.
+    bool divideOnVertical = false;
 
     /// If true, the pieces start with newVelocityRatio. Otherwise their speed depends on that of the
     /// projectile.
@@ -48,9 +53,12 @@ public:
     float spawnOffsetX = 0;  ///< Distance between neighbouring pieces.
     float spawnOffsetY = 0;
     float circleLineLength = 0;  ///< Length of the line on which the pieces start, for DivideLine.
-    float circleMinRadius = 0;   ///< Smallest radius of the ring on which the pieces start, for DivideCircle.
+    /// For DivideCircle: the smallest distance from the projectile at which a piece starts.
+    float circleMinRadius = 0;
+    /// For DivideCircle: the largest distance from the projectile at which a piece starts.
     float circleMaxRadius = 0;
-    /// If true, the radius of the ring grows from piece to piece. Otherwise it is random for each piece.
+    /// For DivideCircle: if true, each piece starts farther from the projectile than the one before.
+    /// Otherwise the distance is random.
     bool isEmissionOnRealRadius = false;
 
     // Times of the split in seconds. The code multiplies delayBeforeDivide and delayBeforeDestroyParent by
@@ -73,7 +81,7 @@ public:
     void Divide();
 
 private:
-    /// The directions of the pieces in one split.
+    /// The directions in which the pieces of one split fly.
     struct Fan {
         int count = 0;
         float center = 0;

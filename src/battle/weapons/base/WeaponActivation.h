@@ -26,16 +26,16 @@ class WeaponActivation : public Component {
 
 public:
     WeaponActivationType activationType = WeaponActivationType::Tap;
-    /// The rule applies only to a projectile whose own actionType has this value.
+    /// The activation rule applies only to a projectile whose own actionType has this value.
     WeaponActionType actionType = WeaponActionType::Divided;
-    bool isAutoRemoved = false;  ///< If true, the rule applies only once.
+    bool isAutoRemoved = false;  ///< If true, the activation rule applies only once.
     bool isDisableCameraFollowAfterActivation = false;
 
     /// For rules of type Collision: what the projectile has to hit.
     CollideObjectType collideType = CollideObjectType::All;
 
     // For rules of type Timer: the rule applies after a time.
-    float startActivationTime = -1;  ///< Seconds of flight after which the rule applies.
+    float startActivationTime = -1;  ///< Seconds of flight after which the projectile performs its action.
     bool isRandomTimeInRange = false;
     /// If isRandomTimeInRange is set, a random time of up to this many seconds is added.
     float timeRange = 0;
@@ -46,10 +46,10 @@ public:
     bool activateOnX = false;
     bool activateOnY = false;
     bool activateOnZ = false;
-    /// If true, the rule applies only while the projectile is up to 400 units to the right of
+    /// If true, the projectile performs its action only while it is up to 400 units to the right of
     /// activatePosition.
     bool isActivateOnXIncrease = false;
-    /// If true, the rule applies only while the projectile is up to 400 units to the left of
+    /// If true, the projectile performs its action only while it is up to 400 units to the left of
     /// activatePosition.
     bool isActivateOnXDecrease = false;
 
@@ -70,8 +70,8 @@ public:
     float activationDistance = 0;
     bool isActivateOnHeight = false;
     float activationHieght = 1000;
-    /// activationHieght counts only after 0.4 times this number of seconds. At the start the projectile is
-    /// near the ground, too.
+    /// Time of flight, in units of 0.4 seconds, before which activationHieght has no effect. At the start the
+    /// projectile is still near the ground.
     float checkingHieghtActivationDelay = 1;
 
     /// Makes the projectile perform its action if the rule waits for this type of event.

@@ -99,7 +99,8 @@ TerrainBase& WeaponGeneral::GetGround() const {
     return *TerrainManager::Instance().currentTerrain;
 }
 
-// Loading the projectile, and the level of its weapon.
+// These functions load the projectile into a tank, and deal with the name, the icon and the level of its
+// weapon.
 
 void WeaponGeneral::Load(Tank& tank) {
     tankOwner = tank;
@@ -146,7 +147,7 @@ void WeaponGeneral::WeaponLevelActivity() {
         damage->SetMultiplier(GetDamageMultiplier());
 }
 
-// The start of the flight, and its physics steps.
+// These functions start the flight of the projectile, move it in each physics step, and end it.
 
 void WeaponGeneral::SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity,
                                           float velocityRatio) {
@@ -268,7 +269,8 @@ Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
         co_await Wait(0);
 }
 
-// Activation rules of the projectile.
+// These functions make the projectile perform its action, for example split, when one of its activation rules
+// applies.
 
 void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
     _isWasActive |= !_activations.empty();
@@ -421,7 +423,7 @@ float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type, float rayLeng
     return 0;
 }
 
-// The flight: direction, speed and rotation.
+// These functions return and change the direction, the speed and the rotation of the flying projectile.
 
 void WeaponGeneral::ChangeMoveParametrs(float angle, float velocity, float velocityRatio,
                                         float acceleration) {
@@ -490,7 +492,7 @@ bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(ToRadians(GetStartVelocityAngle())) < 0;
 }
 
-// Sending out the pieces into which the projectile splits.
+// These functions create the pieces into which the projectile splits.
 
 WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position,
                                          int divideNumber) {
@@ -512,7 +514,7 @@ void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
     child.weaponType = weaponType;
 }
 
-// Effects, sounds and the camera.
+// These functions show effects, play sounds, and shake or zoom the camera.
 
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
@@ -577,7 +579,7 @@ void WeaponGeneral::ClearTrail() const {
         effect->ClearTrail();
 }
 
-// Damage and craters, and the search for enemies.
+// These functions deal damage, change the ground and search for enemies.
 
 void WeaponGeneral::Explode() const {
     if (WeaponDamage* damage = GetWeaponDamage())

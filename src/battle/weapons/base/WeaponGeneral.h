@@ -69,7 +69,8 @@ public:
     float shakeOnStartAmplitude = 30;
     bool autoActivationEnabled = true;
 
-    // Where the projectile comes from: its tank, and for a piece also the split.
+    // These fields say where the projectile comes from: which tank has fired it and, for a piece, which
+    // projectile has split.
     Ref<Tank> tankOwner;
     /// An id of the projectile: the DriverID of its tank, and for a piece also the numbers of its splits, as
     /// in "driverId10;2".
@@ -80,7 +81,8 @@ public:
     /// Number of the piece, usually from 1 on. Projectiles that a tank has fired have 0, and so do pieces
     /// that need no number.
     int DivideNumber = 0;
-    bool IsLastInSequence = false;  ///< Whether the projectile is the last piece of a split.
+    /// True for the piece, or the pair of pieces, that a splitting projectile sends out last.
+    bool IsLastInSequence = false;
 
     /// Loads the projectile into a tank.
     void Load(Tank& tank);
@@ -118,9 +120,9 @@ public:
     /// both teams are alike.
     bool IsMirrored() const;
 
-    // Flight. Angles are in degrees, counter-clockwise from the right, and speeds in units a second. A
-    // velocityRatio is a share of the highest speed. An argument of 0 changes nothing, so the angle to the
-    // right is 360.
+    // These functions return and change the projectile's flight. Angles are in degrees, from the right
+    // counter-clockwise, and speeds in units a second. A velocityRatio is a share of the highest speed. An
+    // argument of 0 changes nothing, so the angle to the right is 360.
     void ChangeMoveParametrs(float angle, float velocity = 0, float velocityRatio = 0,
                              float acceleration = 0);
     void FlyStraightTo(const Vec3& point, float velocity = 0, float velocityRatio = 0);

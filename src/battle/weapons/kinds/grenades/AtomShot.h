@@ -4,14 +4,15 @@
 
 namespace GameFlow {
 
-/// A small planet that comes to rest, sends moons around itself and explodes. If it has come to rest on a
-/// tank, it also hurts that tank all the time.
+/// A projectile in the shape of a small planet. It comes to rest, sends moons around itself and explodes. If
+/// it has come to rest on a tank, it also hurts that tank all the time.
 class AtomShot : public Bounce {
     FIELDS(AtomShot, Bounce, explosionDelay, spawnDistance, damageDelay, childDestoryDelay)
 
 public:
     float explosionDelay = 1.2f;
-    float spawnDistance = 250;  ///< Distance between the planet and its moons when the moons start.
+    /// Distance between the projectile and the moons that start to circle around it.
+    float spawnDistance = 250;
     /// Seconds between two hits on the tank on which the projectile has come to rest.
     float damageDelay = 0.05f;
     float childDestoryDelay = 0.1f;
@@ -25,7 +26,7 @@ private:
     void SendOutMoons();
 
     std::vector<Ref<WeaponGeneral>> _particles;
-    Ref<Tank> _hittedTank;  // The tank on which the planet has come to rest. Null on the ground.
+    Ref<Tank> _hittedTank;  // The tank on which the projectile has come to rest. Null on the ground.
 };
 
 }

@@ -4,12 +4,12 @@
 
 namespace GameFlow {
 
-/// A machine that falls from the sky and throws out the grenades inside it.
+/// A soda machine that falls from the sky and throws out cans, which explode.
 class GrenadeLauncherDivide : public WeaponGeneral {
     FIELDS(GrenadeLauncherDivide, WeaponGeneral, muzzleTransform)
 
 public:
-    /// A part of the machine that stays horizontal when the machine leans.
+    /// A part of the soda machine that stays horizontal when the soda machine leans.
     Ref<SceneObject> muzzleTransform;
 
     void RotateMuzzle();

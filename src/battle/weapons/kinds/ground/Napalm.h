@@ -12,7 +12,8 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
 protected:
-    /// Freezes the tanks that the explosion reaches: they can't drive in their next turn.
+    /// Makes the explosion freeze the tanks that it reaches: they can't drive in their next turn. For
+    /// subclasses that throw ice instead of fire.
     void FreezeTanks() const;
 };
 

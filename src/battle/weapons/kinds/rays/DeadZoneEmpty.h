@@ -12,10 +12,11 @@ class DeadZoneEmpty : public WeaponGeneral {
 
 public:
     float speedPerAngle = 0.1f;  ///< Seconds in which the beam turns by one degree.
-    // The beam turns from one of these angles to the other, in degrees.
+    // The angles in degrees between which the beam sweeps over the sky.
     float startRotationAngle = 0;
     float rotationAngle = 180;
-    /// If true, the beam starts at rotationAngle, and otherwise at startRotationAngle.
+    /// If true, the beam sweeps backwards: from rotationAngle, where its way would otherwise end, to
+    /// startRotationAngle.
     bool isReversed = true;
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
 

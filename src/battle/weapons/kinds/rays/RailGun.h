@@ -14,7 +14,7 @@ public:
     /// Raised when a shot hits tanks. Passes the points at which the beam enters them, and the tanks.
     inline static Event<const std::vector<Vec3>&, const std::vector<Ref<Tank>>&> OnRailgunCollision;
 
-    /// The time from the hit to the end of the shot is 0.4 times this number of seconds.
+    /// Time for which the shot goes on after the beam has hurt the tanks, in units of 0.4 seconds.
     float railGunTime = 1.5f;
 
     void StartMovingAction() override;

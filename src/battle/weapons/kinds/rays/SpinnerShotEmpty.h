@@ -5,20 +5,20 @@
 
 namespace GameFlow {
 
-/// A sprinkler that stays in the air, turns and explodes. Each of its jets hurts the first tank in its way.
-/// Higher levels have more jets.
+/// A sprinkler that stays in the air, turns and explodes. Each of its jets of water hurts the first tank in
+/// its way. Higher levels have more jets.
 class SpinnerShotEmpty : public WeaponGeneral {
     FIELDS(SpinnerShotEmpty, WeaponGeneral, raycastScale, speedPerAngle, rotationTime, rayDirectionFirstLevel,
            rayDirectionSecondLevel, rayDirectionFourthLevel, firstLevelIdleEffect, secondtLevelIdleEffect,
            fourthLevelIdleEffect)
 
 public:
-    float raycastScale = 1000;   ///< Length of a jet.
-    float speedPerAngle = 0.1f;  ///< Seconds in which the jets turn by one degree.
+    float raycastScale = 1000;   ///< Length of each jet of water.
+    float speedPerAngle = 0.1f;  ///< Seconds in which the sprinkler and its jets of water turn by one degree.
     float rotationTime = 6;      ///< Seconds until the sprinkler explodes.
 
-    // The directions of the jets and the effect that shows them: at level 1, at levels 2 and 3, and from
-    // level 4 on.
+    // The directions of the sprinkler's jets of water and the effect that shows them: at level 1, at levels 2
+    // and 3, and from level 4 on.
     std::vector<Ref<SceneObject>> rayDirectionFirstLevel;
     std::vector<Ref<SceneObject>> rayDirectionSecondLevel;
     std::vector<Ref<SceneObject>> rayDirectionFourthLevel;

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A bubble that grows while it flies. The longer it flies, the more damage it does.
+/// A projectile in the shape of a bubble, which grows while it flies. The longer it flies, the more damage it
+/// does.
 class ColorStrike : public WeaponGeneralCollision {
     FIELDS(ColorStrike, WeaponGeneralCollision, scaleDuration, largestScale, maxTrailScale,
            timeDamageMultiplier, damageMultiplyingDelta, levelSettings)
@@ -12,16 +13,18 @@ class ColorStrike : public WeaponGeneralCollision {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, maxDamage)
-        /// While the bubble flies, its damage increases until it has reached this many health points.
+        /// While the projectile flies, its damage increases until it has reached this many health points.
         float maxDamage = 30;
     };
 
-    float scaleDuration = 2;  ///< Seconds in which the bubble grows.
+    /// Seconds in which the flying projectile, a bubble, grows to its largest size.
+    float scaleDuration = 2;
     float largestScale = 5;
-    float maxTrailScale = 1.5f;  ///< Largest size of the bubble's trail.
-    /// The damage of the flying bubble is multiplied by this factor at each increase.
+    float maxTrailScale = 1.5f;  ///< Largest size of the trail behind the projectile.
+    /// The damage of the flying projectile is multiplied by this factor at each increase.
     float timeDamageMultiplier = 1.1f;
-    float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the flying bubble's damage.
+    /// Seconds between two increases of the flying projectile's damage.
+    float damageMultiplyingDelta = 0.2f;
     std::vector<LevelSettings> levelSettings = {{}};
 
     void WeaponLevelActivity() override;

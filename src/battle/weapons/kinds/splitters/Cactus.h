@@ -11,8 +11,8 @@ class Cactus : public WeaponGeneralCollision {
 
 public:
     float activateDistanceOnFlyingTrajectory = 250;
-    /// The height above the ground counts only after 0.4 times this number of seconds. At the start the
-    /// projectile is near the ground, too.
+    /// Time of flight, in units of 0.4 seconds, after which the projectile also splits if something is less
+    /// than activationHieght below it. Before that, the projectile is still near the ground where it started.
     float checkHieghtActivationDelay = 1;
     float activationHieght = 1000;
 

@@ -18,9 +18,9 @@ public:
 
     float stepAngleChange = 9;  ///< Degrees that the first pair of sparks turns in a sixtieth of a second.
     float stepAngleSubtraction = 2;  ///< Each further pair of sparks turns by this many degrees less.
-    /// Speed of the spark on its straight way back, as a share of the highest speed.
+    /// Speed of the spark when it flies straight back to its start, as a share of the spark's highest speed.
     float aimingParentVelocity = 0.6f;
-    /// Share of the speed that is left after each physics step of the curve.
+    /// The spark keeps this share of its speed in each physics step of its curve.
     float velocityDecreasingCoeff = 0.95f;
     float doNotDestroyTankDelay = 0.01f;
     /// Radii of the craters: the first value is for the first pair of sparks, the second for the second pair,

@@ -5,16 +5,16 @@
 
 namespace GameFlow {
 
-/// A projectile in the shape of a camera. Where it lands, it shows a red light and then takes its pictures,
-/// which are the pieces of its Emission.
+/// A projectile in the shape of a photo camera. Where it lands, it shows a red light and then flashes several
+/// times. Each flash is an explosion.
 class Flash : public Mark {
     FIELDS(Flash, Mark, delayBeforeFocusRay, focusRayEffectType, onEndDivedeEffectType, idleEffectRoot)
 
 public:
     Flash() { actionType = WeaponActionType::Divided; }
 
-    /// Seconds until the camera shows its red light. The first picture comes after 0.4 * (delayBeforeFocusRay
-    /// + 1) seconds.
+    /// Seconds from the landing of the photo camera until it shows its red light. Its first flash, which
+    /// explodes, comes 0.4 * (delayBeforeFocusRay + 1) seconds after the landing.
     float delayBeforeFocusRay = 2;
     WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;

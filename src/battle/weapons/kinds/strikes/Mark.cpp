@@ -26,7 +26,8 @@ void Mark::RotateToNormal(float addedAngle) {
         ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + addedAngle);
 }
 
-// Makes the mark bounce off, or call its projectiles. A mark that has fallen straight down doesn't bounce.
+// Makes the marking projectile bounce off, or makes other projectiles fall from the sky. A marking projectile
+// that has fallen straight down doesn't bounce.
 void Mark::BounceActivity() {
     if (CanBounce() && std::abs(GetVelocityAngle() + 90) >= 5)
         Reflect();
@@ -39,8 +40,8 @@ void Mark::RestUntilEnd() {
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-// Shows the effect of type IdleEffect upright. Waits for the next physics step, in which the mark gets its
-// final angle.
+// Shows the effect of type IdleEffect upright. Waits for the next physics step, in which the marking
+// projectile gets its final angle.
 void Mark::ShowIdleEffect(SceneObject& root) {
     Later(
         0,

@@ -20,15 +20,16 @@ public:
     float velocityRatioForEmitedObject = 0.6f;
     /// Direction of projectiles that fall from the left, in degrees.
     float velocityAngleForEmitedObject = -85;
-    float spawnOffsetY = 3500;  ///< Height above the mark at which the middle projectile starts.
-    float spawnOffsetX = 300;   ///< Distance between the places where two neighbouring projectiles land.
+    /// Height above the marking projectile at which the middle one of the falling projectiles starts.
+    float spawnOffsetY = 3500;
+    float spawnOffsetX = 300;  ///< Distance between the places where two neighbouring projectiles land.
 
-    // Seconds from the moment at which the mark comes to rest until the projectiles start to fall, and until
-    // the mark disappears.
+    // Seconds from the moment at which the marking projectile comes to rest until the other projectiles start
+    // to fall, and until the marking projectile disappears.
     float markActionDelay = 0.5f;
     float markDestroyDelay = 1;
 
-    /// If true, the mark bounces off at a right angle to the ground.
+    /// If true, the projectile that marks the place bounces off at a right angle to the ground.
     bool isRotateToNormaleAfterCollide = false;
     /// Degrees between the direction of the bounce and a right angle to the ground.
     float appendToNormaleAngle = 0;
@@ -43,15 +44,16 @@ protected:
     virtual bool IsFromRight() const { return IsMirrored(); }
     static float Mirror(float angle) { return -(angle + 180); }
 
-    /// Turns a projectile to the mark's own angle when the projectile starts to fall.
+    /// Rotates a projectile that starts to fall to the angle of the projectile that marks the place.
     virtual void RotateChild(WeaponGeneral& child);
 
-    /// Shows the effect of type IdleEffect, and ends the mark after markDestroyDelay.
+    /// Shows the effect of type IdleEffect, and ends the marking projectile after markDestroyDelay.
     void RestUntilEnd();
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    /// Makes the mark fly at a right angle to the ground, but only if isRotateToNormaleAfterCollide is set.
+    /// Makes the marking projectile fly at a right angle to the ground, but only if
+    /// isRotateToNormaleAfterCollide is set.
     void RotateToNormal(float addedAngle = 0);
 
 private:

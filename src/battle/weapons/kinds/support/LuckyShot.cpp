@@ -10,8 +10,8 @@ namespace GameFlow {
 
 COMPONENT(LuckyShot)
 
-// Chooses a random weapon, and replaces the pieces of all levels by one shot of that weapon. Chooses none
-// outside of a match, where this weapon is only shown.
+// Chooses a random weapon, and makes this projectile split into a single projectile of that weapon, at every
+// level. Chooses none outside of a match, where this weapon is only shown.
 void LuckyShot::OnCreate() {
     WeaponGeneral::OnCreate();
     if (possibleWeapons.empty() || !LevelManager::Instance().GetLevel())

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that places a row of pipes into the ground around itself. The pipes hurt tanks for a while,
-/// or until a player revives a tank.
+/// A projectile that places a row of organ pipes into the ground around itself. The organ pipes hurt tanks
+/// for a while, or until a player revives a tank.
 class Equalizer : public WeaponGeneral {
     FIELDS(Equalizer, WeaponGeneral, equalizerEmptyTemplate, equalizerComponents, offsetBetweenElements,
            equalizerWorkingTime)
@@ -14,10 +14,10 @@ public:
     Equalizer() { actionType = WeaponActionType::Physic; }
 
     Template<EqualizerEmpty> equalizerEmptyTemplate;
-    /// How each pipe moves, beginning with the leftmost one.
+    /// How each organ pipe moves up and down, beginning with the leftmost one.
     std::vector<EqualizerComponentInfo> equalizerComponents;
-    float offsetBetweenElements = 0;  ///< Gap between two pipes.
-    /// Time for which the pipes work. Divided by Level::weaponTimeScale, these are seconds.
+    float offsetBetweenElements = 0;  ///< Gap between two organ pipes.
+    /// Time for which the organ pipes hurt tanks. Divided by Level::weaponTimeScale, these are seconds.
     float equalizerWorkingTime = 10;
 
     void PhysicActivity() override;
