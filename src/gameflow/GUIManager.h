@@ -24,8 +24,8 @@ public:
     Ref<SceneObject> inputBlocker;
     std::vector<CurvesData> curves;
 
-    /// Returns the curve with this name. If there is none, returns a straight line for "default", and
-    /// otherwise nothing.
+    /// Returns the curve by which an animation moves, such as the jump of a dying tank. If there is no curve
+    /// with this name, returns a straight line for "default", and otherwise nothing.
     std::optional<Curve> GetCurve(std::string_view id) const;
     bool IsCurveExists(std::string_view id) const { return FindCurve(id); }
     const CurvesData* FindCurve(std::string_view id) const;

@@ -39,14 +39,16 @@ public:
     /// Changes the player's name. Calls back even if the request fails.
     void UpdateUserNickname(const std::string& nickname, const OnRequestFinished& callback);
 
-    // Requests about the shop of the service.
+    // These functions ask the online account service which chests, tanks and weapons it sells, and buy a tank
+    // from it.
     void GetChestList(const OnRequestFinished& callback);
     void GetTanksList(const OnRequestFinished& callback);
     void GetWeaponsList(const OnRequestFinished& callback);
     void MakeTankPurchase(TankType tankType, const std::string& paymentType,
                           const OnRequestFinished& callback);
 
-    // Requests about chests that open after some time, or sooner for an advertisement or gems.
+    // These functions ask the account service to start opening a chest, which takes some time, or to shorten
+    // that time for an advertisement or gems.
     void StartChestTimer(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByAds(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByGems(const std::string& chestId, const OnRequestFinished& callback);

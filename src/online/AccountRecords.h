@@ -107,7 +107,7 @@ struct MultiplayerUser {
     void MultiplayerUserDebug() const {}
 };
 
-// Offers of the account service's shop.
+// The following records describe the chests, tanks and weapons that the online account service sells.
 
 struct ChestInfoMessage {
     FIELDS(ChestInfoMessage, void, id, name, openTime, adReductionTime, costReduction, cards)

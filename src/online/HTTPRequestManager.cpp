@@ -132,7 +132,7 @@ void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAn
         SetAnonymousID(*login.anonymousId);
 }
 
-// The automatic login, which tries one way to log in after the other.
+// These functions log the player in automatically. They try one way to log in after the other.
 
 void HTTPRequestManager::InitializeSoon() {
     Scheduler::Instance().CallMethodWithDelay(
@@ -176,7 +176,7 @@ void HTTPRequestManager::TryRegisterNewUser(const OnResult& resultCallback) {
         false);
 }
 
-// Requests to log in and to get new tokens.
+// These functions send requests to log in and to get new login tokens.
 
 void HTTPRequestManager::AnonymousRegisterRequest(const std::string&, const OnRequestFinished& callback,
                                                   const OnResult& resultCallback) {
@@ -330,7 +330,7 @@ void HTTPRequestManager::RaiseError(const HttpAnswer* response) {
     OnResponseError(Read<ErrorResponseMessage>(*response));
 }
 
-// Sending requests and checking the answers.
+// The functions from here to the end of the file send requests to the account service and check the answers.
 
 std::shared_ptr<HTTPRequest> HTTPRequestManager::MakeRequest(const std::string& method,
                                                              const std::string& path,

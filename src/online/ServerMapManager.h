@@ -25,7 +25,8 @@ private:
     template<typename T>
     void Store(std::vector<T>& list, const std::string& answer);
 
-    int _listCount = 0;  // Number of lists that have arrived.
+    // Counts the answers that have arrived with a list of the tanks, chests or weapons for sale.
+    int _listCount = 0;
 };
 
 }

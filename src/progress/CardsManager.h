@@ -42,8 +42,8 @@ public:
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;
-    /// How many offers of each set have the state ByVideo. They cost gems, come first, and are for tanks if
-    /// possible.
+    /// How many offers of cards in each set always cost gems. They come first in the set, are for tanks if
+    /// possible, and have the state ByVideo.
     int videoUpgradeCardsCount = 1;
 
     /// Returns the price of an offer: in coins if its state is ByCoins, otherwise in gems.

@@ -68,7 +68,7 @@ public:
 
     /// Returns the names of a tank's pictures and its animation. If the tank is unknown, uses the first tank.
     TankReferences GetTankRefsByType(TankType type) const;
-    /// Like GetTankRefsByType, but for an unknown tank all names are empty.
+    /// Returns the names of a tank's pictures and its animation. If the tank is unknown, all names are empty.
     TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;

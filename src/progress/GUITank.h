@@ -8,7 +8,8 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class TankStoreItem;
 
-/// How the player gets a tank.
+/// The way in which a tank is sold. A Usual tank is bought for coins. A Unique one is left out of the lists
+/// of tanks.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
 /// A tank as the garage and the shop list it. It is in the tank's template, under ".Listing".

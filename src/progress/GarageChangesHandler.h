@@ -16,7 +16,7 @@ DECLARE_ENUM(WeaponType)
 /// or upgrade a tank or weapon.
 class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public IInitializableAsync {
 public:
-    // Raised when a mark on a tank appears or disappears.
+    // Raised when the mark that the player can buy a tank appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
     /// Raised when the mark that a tank can be upgraded appears or disappears. One weapon that can be
     /// upgraded is enough for this mark.
@@ -24,18 +24,22 @@ public:
     Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;
 
-    Event<> NotificationsUpdated;  ///< Raised whenever the marks of all tanks have been checked.
+    /// Raised whenever the game has checked again which tanks the player can buy or upgrade.
+    Event<> NotificationsUpdated;
 
-    /// Checks for the first time which tanks need a mark. Before that there are no marks.
+    /// Finds out for the first time which tanks the player can buy or upgrade, so that the garage can mark
+    /// them. Before that there are no marks.
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
-    // Whether the player can buy or upgrade this tank now, no matter what the marks show.
+    // These functions return whether the player can now buy the tank, upgrade it, or upgrade one of its
+    // weapons.
     bool CheckBuyTank(TankType type) const;
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;
 
-    // Whether a mark is shown at present: on this tank, or on any tank.
+    // These functions return whether the garage now shows a mark that the player can buy or upgrade
+    // something: this tank, or any tank or weapon.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;
@@ -46,8 +50,8 @@ public:
     void SetStateNotificationUpgradeTank(TankType type, bool isShown);
     void SetStateNotificationUpgradeWeapon(TankType type, bool isShown);
 
-    /// Checks again which tanks need a mark. ProgressManager calls this when coins, cards or levels have
-    /// changed.
+    /// Updates the marks on the tanks that the player can buy or upgrade. ProgressManager calls this when
+    /// coins, cards or levels have changed.
     void OnUpdateStatesNotification();
 
     // The cheapest purchase or upgrade in the garage. For an upgrade the player has enough cards, but perhaps

@@ -23,7 +23,8 @@ struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    /// The weapon of the shot. Not one that flies straight: such a shot hits even if it should miss.
+    /// The weapon that the opponent fires. It must not be one whose projectile flies straight, because that
+    /// hits even when the opponent should miss.
     WeaponType weaponType{};
     int weaponLevel = 1;
     float minSuccessfulValue = 0;  ///< Chance in percent that the opponent's shot succeeds.

@@ -21,7 +21,8 @@ class DebugManager : public SingletonComponent<DebugManager> {
 
 public:
     bool startResetPrefs = false;  ///< If true, each start is like that of a new player.
-    /// If true, there is no login at the account service, and no boxes in the garage.
+    /// If true, the game doesn't log in at the account service. The garage then has no boxes with rewards,
+    /// because they belong to the player's online account.
     bool playWithoutNetwork = false;
     bool useStartCoins = false;
     int startCoinsCount = 0;

@@ -20,8 +20,8 @@ struct SequenceStep {
     int clickCount = 1;  ///< How often to touch the button. Has no effect: one touch is always enough.
 };
 
-/// The sequence of touches that shows the square of the developer panel, read from
-/// settings/TouchSequenceConfig.yaml.
+/// The places that a developer touches, one after the other, to make a small square appear on the screen. A
+/// tap on the square opens the developer panel. Read from settings/TouchSequenceConfig.yaml.
 struct TouchSequenceConfig : AssetSingleton<TouchSequenceConfig> {
     FIELDS(TouchSequenceConfig, void, sequence)
 

@@ -14,7 +14,7 @@ public:
 
     void SetButtonsInteractable(bool isInteractable);
 
-    /// Shows the buttons for a moment.
+    /// Makes the six invisible buttons that open the developer panel visible for a moment.
     void PlayHintAnimation() { _panel.Blink(); }
 
     static int GetButtonsCount() { return int(engine::ValuesOf<Corner>().size()); }

@@ -91,7 +91,8 @@ public:
     /// Returns data from which Read gets the same value, but without references to objects.
     Yaml Write(const void* value) const;
     void Assign(void* value, const void* other) const;
-    /// Gives the references in a value new targets.
+    /// Makes the references in a value point to other objects, for example to the copies after objects were
+    /// copied.
     void Redirect(void* value, const Redirection& redirection) const;
 
     /// Creates a component of the class that this type describes.

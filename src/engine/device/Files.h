@@ -30,7 +30,8 @@ public:
 
 private:
     std::string _folder;
-    std::map<std::string, std::string> _texts;  // The texts by file name, if there is no folder for them.
+    // The contents of the text files by file name. Used only if there is no data folder.
+    std::map<std::string, std::string> _texts;
 };
 
 }

@@ -94,8 +94,8 @@ private:
     Vec2 _worldRight;
     Vec2 _worldUp;
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};
-    /// The value of Transform::GetLastChange when _stretch was last checked. Tells whether the object has
-    /// changed since.
+    /// The value of Transform::GetLastChange when the scale and mirroring of the body were last computed or
+    /// found unchanged. If GetLastChange returns another value, they have to be checked again.
     unsigned long long _stretchChange = ~0ull;
     bool _hasChanged = true;  // If true, settings or layers have changed since the previous physics step.
     // If true, the body had moved, changed or was awake at the beginning of the current physics step.

@@ -34,8 +34,8 @@ ITextureLoader* TextureManager::GetLoader() {
     return _externalLoader.get();
 }
 
-// Shows a picture that the external loader has loaded. If loading has failed, newTexture is 0, and the
-// texture stays as it is.
+// Replaces the picture of a texture by one that the registered ITextureLoader has loaded. If loading has
+// failed, newTexture is 0, and the texture stays as it is.
 void TextureManager::ReplaceTexture(ITextureLoader::NativeTexture textureId,
                                     ITextureLoader::NativeTexture newTexture) {
     const std::lock_guard lock(_mutex);

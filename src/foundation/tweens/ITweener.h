@@ -14,12 +14,12 @@ public:
     virtual bool IsBeginStateSet() const = 0;
     virtual bool IsEndStateSet() const = 0;
 
-    /// These functions wait for the delay in seconds, move to the state, and then call the callback. The
-    /// callback replaces earlier ones.
+    /// These functions wait for the delay in seconds, play the animation to its begin or end state, and then
+    /// call the callback. The callback replaces earlier ones.
     virtual void SetBeginState(float delay = 0, const TweenCallback& callback = {}) = 0;
     virtual void SetEndState(float delay = 0, const TweenCallback& callback = {}) = 0;
 
-    /// These functions change to the state at once.
+    /// These functions put the animated object into the begin or end state of the animation at once.
     virtual void SetBeginStateImmediately() = 0;
     virtual void SetEndStateImmediately() = 0;
 };

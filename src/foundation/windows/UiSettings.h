@@ -41,7 +41,8 @@ struct PopupLocalization {
     std::string mainTextKey;
 };
 
-/// Settings for all windows.
+/// The settings that all windows share: looks of buttons, colours of texts, movements of animations, and
+/// messages to the player.
 class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 

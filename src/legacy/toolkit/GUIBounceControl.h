@@ -17,13 +17,15 @@ public:
     // Delays and durations in seconds.
     float startDelay = 0;
     float middleDelay = 0;  ///< Pause between two bounces.
-    /// If true, the pause is up to randomMiddleDelayPercent longer or shorter.
+    /// If true, each pause between two bounces is up to randomMiddleDelayPercent longer or shorter.
     bool randomMiddleDelay = false;
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
-    /// After bouncing for this many seconds, the control makes a longer pause.
+    /// The control bounces for this many seconds before it makes a longer pause. If 0 or less, there are no
+    /// longer pauses.
     float bounceSessionTime = -1;
-    float bounceSessionDelay = -1;  ///< Seconds added to the pause after bounceSessionTime.
+    /// Seconds by which the pause after a series of bounces is longer than the pauses within the series.
+    float bounceSessionDelay = -1;
 
     void Play();
 

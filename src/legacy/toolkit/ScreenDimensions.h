@@ -33,7 +33,8 @@ public:
     /// Whether the screen is nearly twice as long as wide, or more.
     static bool IsAndroidDeviceTall();
 
-    /// Returns how many layout pixels there are for one pixel of the screen, with Retina.
+    /// Returns how many layout pixels, the unit of the older interface, one pixel of the screen has if
+    /// Retina::isOn is set. Otherwise it has half as many.
     static float GetAndroidScreenMultiplier();
 };
 

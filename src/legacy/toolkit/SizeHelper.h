@@ -40,7 +40,8 @@ NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 /// current one.
 class SizeHelper {
 public:
-    /// Returns the factors by which width and height are scaled. The first call calculates them.
+    /// Returns the width and height of the current screen, each divided by that of the screen for which the
+    /// older interface was designed. Calculates them only in the first call of each game.
     static engine::Vec2 GetFactors();
     static float GetWidthFactor() { return GetFactors().x; }
     static float GetHeightFactor() { return GetFactors().y; }

@@ -47,8 +47,10 @@ class Collider2dSetter : public Component, public ILayoutCellHandler {
     FIELDS(Collider2dSetter, Component, rePositionPlace, settedCollider)
 
 public:
-    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, over which the collider is put. May be null.
-    Ref<BoxCollider> settedCollider;     ///< The collider. If null, the BoxCollider of the same object.
+    /// The layout cell that settedCollider is made to cover. If null, the collider becomes as large as the
+    /// cell of its own object.
+    Ref<GUILayoutCell> rePositionPlace;
+    Ref<BoxCollider> settedCollider;  ///< The collider. If null, the BoxCollider of the same object.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };

@@ -13,8 +13,8 @@ class LandExploder : public WeaponGeneral {
 
 public:
     Template<LandExploderBorder> exploderBorderTemplate;
-    /// For each level of the weapon: distance from the middle of the zip to each end, in surface points of
-    /// the ground.
+    /// For each level of the weapon, which looks like a zip fastener in the ground: distance from the middle
+    /// of the zip fastener to each of its ends, in surface points of the ground.
     std::vector<int> borderOffsetByLevel = {20};
 
     void DivideExplosionActivity() override;

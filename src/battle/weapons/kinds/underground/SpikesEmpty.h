@@ -34,11 +34,12 @@ public:
     /// Degrees by which the spike leans away from a right angle to the ground.
     float terrainRelativeAngle = 30;
 
-    // Positions relative to the middle of the spike, with x in its direction. They are mirrored for a spike
-    // that leans to the right.
-    std::vector<Vec2> rayCastRoots = {Vec2{}};  ///< Positions of the prongs.
-    Vec2 rayCastCenterPoint = {400, 0};         ///< The point to which all prongs point.
-    float rayLength = 400;                      ///< Farthest distance at which a prong hurts tanks.
+    /// Positions of the spike's prongs, relative to the middle of the spike and with x in its direction. For
+    /// a spike that leans to the right, y is mirrored.
+    std::vector<Vec2> rayCastRoots = {Vec2{}};
+    /// The point to which all prongs of the spike point, in the same coordinates as rayCastRoots.
+    Vec2 rayCastCenterPoint = {400, 0};
+    float rayLength = 400;  ///< Each prong of the spike hurts tanks up to this distance.
 
     Event<> OnSpikeFinished;
     bool IsRotatedLeft = false;

@@ -16,13 +16,17 @@ class SunriseCrater : public WeaponGeneral {
            additionalTerrainDestroyRadius, additionalEffectCount, distanceeBetweenAdditionalEffect)
 
 public:
-    // Effects that show the pizza without a slice, and with one, two and three slices.
+    // Effects that show the pizza, which is the weapon, when none, one, two and three of its slices have come
+    // back.
     WeaponEffectType defaultWeaponEffectSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectFirsttSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectThirdhSize = WeaponEffectType::AdditionalEffect;
-    float destroyDelay = 1;  ///< Seconds from the last slice's return until the crater is dug.
-    float additionalTerrainDestroyRadius = 0.5f;  ///< Radius that each slice adds to the crater.
+    /// The weapon is a pizza whose slices fly off and come back. This is the time in seconds from the return
+    /// of the last slice until the pizza digs its crater.
+    float destroyDelay = 1;
+    /// Each slice of the pizza that comes back adds this to the radius of the crater.
+    float additionalTerrainDestroyRadius = 0.5f;
     int additionalEffectCount = 6;
     float distanceeBetweenAdditionalEffect = 160;
 
@@ -40,11 +44,12 @@ private:
     void ShowCrater();
     void HideCrater();
     void CountSlices();
-    /// Makes the crater larger and explodes, since another slice of the pizza has come back.
+    /// Makes the crater of this weapon, a pizza, larger and explodes. Called whenever one of the slices that
+    /// flew off the pizza has come back.
     void InscreaseEffect();
     void OnSliceWeaponsEnd();
 
-    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices of the pizza that are still in the air.
+    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices of the pizza that haven't come back yet.
     std::optional<Vec3> _sliceCraterWeaponActivatePosition;
     Ref<SceneObject> _currentCraterEffect;
     int _increaseEffectCount = 0;
