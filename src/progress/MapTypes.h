@@ -47,7 +47,8 @@ struct ChunkRefs {
 struct ConnectorRefs {
     FIELDS(ConnectorRefs, void, connectedChunkType, spriteReference)
 
-    BiomeType connectedChunkType = BiomeType::Forest;  ///< The landscape on the other side of the border.
+    /// The type of the neighbouring landscape, which begins behind the border.
+    BiomeType connectedChunkType = BiomeType::Forest;
     std::string spriteReference;
 };
 

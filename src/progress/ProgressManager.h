@@ -207,7 +207,8 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    /// Returns when this function was first called. The wait for the first offer wall begins then.
+    /// Returns the time of the first call of this function, and stores it in that call. The wait for the
+    /// first offer wall, a window that offers gems for trying other games, is counted from then.
     DateTime GetOfferWallFirstDate();
 
     std::string GetUserNickname() const;

@@ -29,7 +29,8 @@ class ProposalManager : public SingletonComponent<ProposalManager> {
            battlesForAdsByResultChest, minutesInGameForRateUs, minutesFromLastForRateUs)
 
 public:
-    /// Raised every second with the time until the current offer is ready, as a text for the player.
+    /// Raised every second with the time that the player still has to wait for the menu's current offer, such
+    /// as a free chest. The time is a text for the player, like "05 : 12 : 40".
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
     /// Raised when the player opens a chest with the button that offers it.
@@ -47,7 +48,8 @@ public:
     int sessionsForUpgradeButton = 5;
     int battlesForUpgradeButton = 5;
 
-    // When the player is asked to follow the game's page or to invite friends, and the rewards for that.
+    // These fields say when the player is asked to follow the game's page or to invite friends, and what the
+    // rewards are.
     float hoursNextPopup = 24;
     int battlesForFirstInstagram = 5;
     int battlesForSecondInstagram = 5;
@@ -60,7 +62,8 @@ public:
     int inviteGemsReward = 20;
     int inviteCoinsReward = 3000;
 
-    // When the game shows the offer wall, where players are rewarded for tasks of other companies.
+    // These fields are the pauses, in hours, before the game shows an offer wall (a window that offers gems
+    // for trying other games) and before it advertises the offer wall again.
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
@@ -72,7 +75,8 @@ public:
     int minutesFromLastForRateUs = 60;
 
     ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
-    /// Whether the player is opening the menu's offer (Open). Meanwhile ProposalTimeChange isn't raised.
+    /// ProposalState::Open while the chest that the menu offers to the player is opening, otherwise None.
+    /// ProposalTimeChange isn't raised while the chest opens.
     ProposalState CurrentState{};
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 
@@ -112,7 +116,7 @@ public:
     /// Whether the menu leads the player to the first free chest. No other window may interrupt then.
     bool IsFirstFreeChestWaiting() const;
 
-    // Whether the menu may show these offers and buttons.
+    // These functions return whether the menu may show a certain offer or button, such as the daily gift.
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;
     bool IsOwnedChestsAvailable() const;
@@ -122,8 +126,9 @@ public:
     bool IsUpgradeButtonAvailable() const;
     bool ShouldDailyMissionButtonShow() const;
 
-    // Whether the game may open these windows between two matches, and the seconds until the pause of each
-    // one is over. The number of battles between two windows isn't checked here.
+    // These functions return whether a certain window, such as the request for a rating, may appear between
+    // two matches, and how many seconds are left until its pause is over. They don't check how many battles
+    // the player has fought since the last window.
     bool IsRateUsAvailable() const;
     bool IsNotifyPopupAvailable() const;
     bool IsFirstInstagramAvailable() const;
@@ -134,7 +139,8 @@ public:
     double GetPopupSecondInstagramTimeNeed() const;
     double GetPopupInviteTimeNeed() const;
 
-    // There is no offer wall yet, so both functions return false.
+    // These functions are meant for an offer wall, a window that offers gems for trying other games. The game
+    // has none yet, so the first two functions always return false.
     bool IsOfferWallAvailable() const { return false; }
     bool IsOfferWallProposalAvailable() const { return false; }
     double GetOfferWallTimeNeed() const;

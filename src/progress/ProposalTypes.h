@@ -12,7 +12,7 @@ NAMED_ENUM(ProposalType, int, None = 0, DailyGift = 1, TimerChest = 2, ChestOfCo
 NAMED_ENUM(ProposalPopupType, int, None = 0, Rate = 1, Notifications = 4, InstagramFirst = 6,
            InstagramSecond = 7, Invite = 8, OfferWall = 9, DailyMission = 10)
 
-/// Whether the player is opening the menu's current offer.
+/// Says whether the chest that the menu offers to the player is opening (Open) or not (None).
 NAMED_ENUM(ProposalState, int, None = 0, Open = 1)
 
 }

@@ -30,7 +30,7 @@ struct SavedProgress {
     Saved<int> HotseatBattleCountTries{"hotseat_count"};
     Saved<int> SingleBattleCountTries{"single_count"};
 
-    // Progress in the story.
+    // These values store how far the player has come in the story.
     Saved<int> MapLevel{"Map_level", 1};
     Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level of the story.
     Saved<int> IndexLastLevel{"index_last_level"};
@@ -69,7 +69,7 @@ struct SavedProgress {
     /// Whether the player has seen the opening film.
     Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
 
-    // Progress in the tutorials.
+    // These values store what the player has already done in the tutorials.
     Saved<bool> IsPassedFistMatchTutorial{"passed_tutorial_first_match"};
     Saved<bool> IsPassedTutorialUpgradeWeapon{"passed_tutorial_upgrade_weapon"};
     Saved<bool> IsPassedTutorialFirstUpgradeTank{"passed_tutorial_upgrade_tank"};

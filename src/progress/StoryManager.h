@@ -25,7 +25,8 @@ class StoryManager : public SingletonComponent<StoryManager> {
 public:
     std::vector<ChapterSetup> chapterSetups;
     ChapterSetup defaultChapterSetup;  ///< Levels that players get at random after the end of the story.
-    /// A factor for health and damage in all levels. Only the first number is used.
+    /// The opponent's health and the damage of its shots are multiplied by the first number of this list, in
+    /// all levels of the story. The other numbers aren't used.
     std::vector<float> coefficientDifficultyLoopLevels = {1};
 
     /// Starts the match of the current story level. Called in the menu.

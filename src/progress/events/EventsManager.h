@@ -20,8 +20,9 @@ struct EventMissionReward {
     Template<SceneObject> rewardTemplate;
 };
 
-/// Knows which event runs, and for how long. A remote setting like "1_221018_291018" says when an event runs:
-/// the number of its type, the first day, and the day at whose beginning it ends.
+/// Knows which special event of the game, such as Halloween, is on, and for how long. A remote setting like
+/// "1_221018_291018" says when an event runs: the number of its type, the first day, and the day at whose
+/// beginning it ends.
 class EventsManager : public SingletonComponent<EventsManager> {
     FIELDS(EventsManager, SingletonComponent<EventsManager>, eventsTemplates, missionRewardTemplates)
 
@@ -42,7 +43,8 @@ public:
     const EventBase& GetCurrentGameEvent() const;
     bool IsDefaultEvent() const;  ///< Whether no event runs.
 
-    /// Returns the event of this type. If there is none, returns the one of type None.
+    /// Returns the special event of the game, such as Halloween, that has this type. If there is none,
+    /// returns the event of type None.
     Template<EventBase> EventByType(GameEventType type) const;
     /// Returns the template for a kind of reward, or an empty template if there is none.
     Template<SceneObject> RewardTemplateByType(EventMissionRewardType type) const;

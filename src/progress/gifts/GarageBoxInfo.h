@@ -10,8 +10,8 @@ namespace GameFlow {
 NAMED_ENUM(GarageBoxType, int, None = 0, Basic = 1, Silver = 2, Gold = 3, MVP = 4, FourHours = 5)
 NAMED_ENUM(GarageBoxState, int, None = 0, Waiting = 1, Timer = 2, Open = 3)
 
-/// A kind of box that can be in the garage. The last two fields come from the server, the others from a
-/// template.
+/// A kind of prize box that can stand in the garage. The last two fields come from the server, the others
+/// from a template.
 struct GarageBoxInfo {
     FIELDS(GarageBoxInfo, void, type, id, kind, boxSpriteName, diamondsCount, rewardCoins, rewardDiamonds)
 
@@ -27,7 +27,7 @@ struct GarageBoxInfo {
     ChestUserInfo chestUserInfo;
 };
 
-/// A place for a box in the garage, with its box.
+/// A place in the garage for a box with weapon cards, and the box that stands there.
 struct Box {
     GarageBoxState state = GarageBoxState::None;
     GarageBoxInfo info;

@@ -28,7 +28,8 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
 }
 
 void GarageBoxManager::OnEnable() {
-    // Creates ServerMapManager, which asks the server for the descriptions of boxes when the player logs in.
+    // Creates ServerMapManager. When the player logs in, it asks the server how long each kind of prize box
+    // takes to open, and what it costs to open the box at once.
     ServerMapManager::Instance();
     Listen(ServerMapManager::OnServerMapsInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
     Listen(AccountManager::OnMultiplayerUserInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
@@ -44,8 +45,8 @@ void GarageBoxManager::OnFrame() {
     _timer.UpdateTimer(Time::RealDelta());
 }
 
-// Puts the player's boxes into the garage. Called when the boxes have arrived, and again when the
-// descriptions of boxes have arrived. The descriptions may come first.
+// Puts the player's prize boxes into the garage. Needs two answers of the server: the list of the player's
+// boxes, and the descriptions of all kinds of boxes. Called after each answer, because either may come first.
 void GarageBoxManager::OnMultiplayerUserInitialized() {
     const auto& boxes = AccountManager::Instance().GetUser().chests;
     if (HTTPRequestManager::playWithoutNetwork || !boxes || ServerMapManager::Instance().Chests.empty() ||

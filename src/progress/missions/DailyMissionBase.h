@@ -27,7 +27,9 @@ public:
     std::vector<int> possibleReward;
     std::string firstKey;   ///< Key of the mission's text before the number.
     std::string secondKey;  ///< Key of the mission's text behind the number.
-    float divider = 0;      ///< The window shows the necessary value divided by this. 0 means no division.
+    /// The player's progress and the goal are divided by this before the player sees them. 0 means no
+    /// division.
+    float divider = 0;
     DrawingName icon;
 
     /// The amount of the reward that the window shows and the player gets. During an event it differs from

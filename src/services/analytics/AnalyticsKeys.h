@@ -152,7 +152,8 @@ struct AnalyticsKeys {
     /// saves the number.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // Numbers for events about players who come back to the game. Not used.
+    // Numbers of days and of visits after which an event could report that the player has come back to the
+    // game. Not used.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 

@@ -19,14 +19,15 @@ public:
     /// Reports the next step of loading the remote settings. These steps have numbers of their own.
     void SendFirebaseTechnicalEvent(const std::string& eventName, const std::string& stepName);
 
-    /// Reports a step with the milliseconds since the step before.
+    /// Reports a step of the game's start or of loading the remote settings. The time is that since the step
+    /// before, in milliseconds.
     void SendTechnicalEvent(const std::string& eventName, const std::string& stepName, float time);
 
     /// Sends the events that the service has collected so far.
     void SendPendingEvents() { _analytics.SendEventsBuffer(); }
 
 private:
-    /// A series of reported steps with its own numbers.
+    /// A series of steps that are reported and numbered, such as the steps of the game's start.
     struct Family {
         int count = 0;
         double lastTime = 0;  // The time of the previous report, in seconds.

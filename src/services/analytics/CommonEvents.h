@@ -15,8 +15,8 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// The revenue of an advertising video. Several of them are reported to the social network together, as one
-/// purchase.
+/// The revenue of an advertising video. The revenues of several videos are reported together, as one
+/// purchase, to the social network that advertises the game.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
@@ -31,10 +31,11 @@ NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette
 /// an advertisement.
 class CommonEvents {
 public:
-    /// The kinds of advertisements that are reported to the social network.
+    /// The kinds of advertisements whose revenue is reported to the social network that advertises the game.
     static constexpr std::array<std::string_view, 2> FBFullscrenAdModules = {"interstitial", "rewarded"};
 
-    /// The number of advertising videos that are reported to the social network together, as one purchase.
+    /// The number of advertising videos whose revenue is reported together, as one purchase, to the social
+    /// network that advertises the game.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
     /// Raised when the game has asked for an advertisement. Arguments: its kind, its placement, and whether

@@ -373,7 +373,8 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
     GetOwner().Get<HudEffect>().SetActiveUpperCornerEffectWithType(type, isActive);
 }
 
-// Removes the arrows and the effects of the previous match.
+// Removes what is left of the previous match: the arrows that point to tanks outside of the screen, and the
+// flames or the like that show on which dangerous ground the player's tank stands.
 void GameWindow::LevelManager_OnRestartLevel() {
     for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
         arrow->GetOwner().Destroy();

@@ -24,7 +24,8 @@ public:
     Ref<Sprite> rightTankProgressBarWhite;
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
-    float whiteHealthBarDecreasePause = 1;  ///< Seconds until the white part begins to shrink.
+    /// Seconds for which a bar shows lost health in white, before the white part begins to shrink.
+    float whiteHealthBarDecreasePause = 1;
     /// The white part of a bar shrinks to nothing in 1 / whiteHealthBarDecreaseSpeed seconds, faster and
     /// faster.
     float whiteHealthBarDecreaseSpeed = 1;

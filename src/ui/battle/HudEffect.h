@@ -58,7 +58,8 @@ public:
     /// hide radiation, and radiation hides acid.
     void SetEffectForWeaponOnTerrainType(WeaponOnTerrainType type, bool isActive);
 
-    /// Shows or ends the effect of a repair zone. Other types of zones have no effect here.
+    /// Shows or ends the effect along the lower edge of the screen for a repair zone, which is ground that
+    /// heals the player's tank. For other types of ground, no effect is shown.
     void SetEffectForHillOnTerrainType(WeaponOnTerrainType type, bool isActive);
     void SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, bool isActive);
     void SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive);
@@ -79,7 +80,8 @@ private:
     WeaponOnTerrainType _moveControlEffectType{};
     UpperCornerEffectType _currentUpperCornerEffectType = UpperCornerEffectType::None;
     Ref<SceneObject> _buttomEffect;
-    SoundLoop _loop;  // The sound of the effect along the lower edge of the screen.
+    // The sound that plays while the player's tank stands on fire, acid or radioactive ground.
+    SoundLoop _loop;
     Ref<SceneObject> _buttomHillEffect;
     Ref<SceneObject> _moveControlEffect;
     Ref<SceneObject> _leftUpperCornerEffect;

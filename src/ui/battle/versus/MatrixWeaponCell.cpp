@@ -35,8 +35,8 @@ constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 // When a card lands in the grid, its neighbours grow by up to this share for a moment.
 constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
-/// Creates an invisible object on the canvas for a card to fly to. The object follows the position at which
-/// the target is seen in the battle.
+/// Creates an invisible object on the canvas, to which the card of a weapon can fly. The object stays where
+/// the player sees the target, which is a tank or a point near a tank.
 SceneObject& Mark(const SceneObject& card, const SceneObject& target) {
     SceneObject& mark = card.GetInParents<engine::Canvas>().GetOwner().AddChild("Mark");
     mark.Add<Rectangle>().SetSize({});

@@ -45,10 +45,10 @@ public:
     Ref<TweenColor> tweenFading;  ///< A flash over the card. May be missing.
 
     // Tweens for the flights of the card. Each one changes another object, so that several can play at once.
-    Ref<TweenTransform> tweenSelectTransform;  ///< Moves the card to a slot or tank.
-    Ref<TweenScale> tweenSelectScale;          ///< Scales the card during tweenSelectTransform.
-    Ref<TweenScale> tweenFinalBounce;          ///< Lets the card bounce when it lands in a slot.
-    Ref<TweenScale> tweenFlyScale;  ///< Scales the card while tweenWavePosition moves it off the screen.
+    Ref<TweenTransform> tweenSelectTransform;  ///< The tween that moves the card to a slot or tank.
+    Ref<TweenScale> tweenSelectScale;  ///< The tween that scales the card on its way to a slot or tank.
+    Ref<TweenScale> tweenFinalBounce;  ///< The tween that lets the card bounce when it lands in a slot.
+    Ref<TweenScale> tweenFlyScale;     ///< The tween that scales the card on its way off the screen.
     Ref<TweenPosition> tweenWavePosition;
     /// How far a card moves aside at most when another one lands next to it.
     float wavePositionCoefficient = 60;

@@ -31,7 +31,8 @@ public:
     std::vector<Ref<SceneObject>> weaponSelectTransformPlayer1;
     std::vector<Ref<SceneObject>> weaponSelectTransformPlayer2;
     float weaponSelectScale = 1;
-    Template<SceneObject> selectedWeaponEffect;  ///< An effect that appears where a card lands.
+    /// The effect that appears in a slot when the card of a weapon lands there.
+    Template<SceneObject> selectedWeaponEffect;
 
     // Cells of the layout that make room for the second player's row of cards.
     std::vector<Ref<GUILayoutCell>> flexSpacesCell;

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class UniversalButton;
 
-/// Modes of the game that are locked at first.
+/// Says which game mode a button of the older menu opens. All these modes are locked for new players.
 NAMED_ENUM(MenuButtonType, int, LocalMultiplayer = 0, Multiplayer = 1, Tournament = 2)
 
 /// The button of a game mode in the older menu.

@@ -12,7 +12,8 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// Once all tanks are chosen, the question is "choose tank", even if the player goes back.
+// Returns the text that asks the player to choose a tank. When the player has chosen the last tank, the text
+// becomes a general "choose tank", and stays so even if the player goes back to an earlier choice.
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

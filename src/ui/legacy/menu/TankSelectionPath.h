@@ -7,12 +7,14 @@
 
 namespace GameFlow {
 
-/// The steps in which the tanks for a match are chosen, and the question that the player reads in each step.
+/// The steps in which the tanks for a match are chosen one after another. In each step, a text asks the
+/// player to choose a tank.
 class TankSelectionPathBase {
 public:
     virtual ~TankSelectionPathBase() = default;
 
-    /// Returns the text key of the question in the current step.
+    /// Returns the key of the text that asks the player to choose the next tank, like "Player 1, choose a
+    /// tank!".
     const std::string& GetSelectionLabel();
     TankSelectionType GetSelectionType();
 

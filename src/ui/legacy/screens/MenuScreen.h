@@ -38,7 +38,8 @@ private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;
 
-    /// Connects a button with its function. Activates the light while a finger is on the button.
+    /// Connects a button with the function that a click calls. While a finger is on the button, the object
+    /// `light` is shown, which lights up the button.
     void Bind(GUIButton& button, SceneObject& light, void (MenuScreen::*click)());
 
     void SinglePlayerButton_OnClick();

@@ -31,7 +31,7 @@ public:
     inline static Event<ChestsType> OnChestEnd;
 
     Ref<SkeletonAnimation> freeChestAnimation;
-    /// Seconds in which the copy flies to the middle of the screen.
+    /// Seconds in which a copy of the chest flies to the middle of the screen, where the copy opens.
     float chestAnimationMovingDelay = 0.35f;
     EffectType openEffect{};
     float freeChestJumpDelay = 10;

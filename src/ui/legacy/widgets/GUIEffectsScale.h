@@ -9,11 +9,13 @@ class GUIEffectsScale : public Component {
     FIELDS(GUIEffectsScale, Component, isXScale, isYScale, isZScale, isChildrenPositionScale)
 
 public:
-    // The directions in which the object itself is scaled.
+    // These flags say in which directions the object with this component is scaled. Its particles are scaled
+    // in all directions.
     bool isXScale = true;
     bool isYScale = true;
     bool isZScale = true;
-    bool isChildrenPositionScale = true;  ///< If false, the particles keep their distance from the object.
+    /// If false, particles keep their distance from the object with this component when it is scaled.
+    bool isChildrenPositionScale = true;
 
     void Scale(float multiplier);
 

@@ -23,8 +23,9 @@ public:
     Ref<SceneObject> chestFxTransform;
     Ref<SceneObject> leftChestSparksFxTransform;
     Ref<SceneObject> rightChestSparksFxTransform;
-    Ref<Tweener> chestTween;       ///< A tween that moves the chest to where it opens. May be missing.
-    Ref<GUIControl> chestControl;  ///< A control that is shown while the chest opens. May be missing.
+    Ref<Tweener> chestTween;  ///< A tween that moves the chest to where it opens. May be missing.
+    /// Any further part of the offer that appears while the chest opens. May be missing.
+    Ref<GUIControl> chestControl;
     Template<SceneObject> backEffectsTemplates;  ///< A light behind the closed chest. May be missing.
     /// Seconds from the opening of the chest until RoulettePopup appears.
     float delayForGoToRoulette = 0.46f;

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A golden chest for coins. It is visible only while it opens, so the window that offers it needs a button
-/// of its own.
+/// Offers a golden chest that the player pays for with coins. The chest is visible only while it opens, so
+/// the window that offers it needs a button of its own.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 

@@ -13,7 +13,8 @@ class ProposalDailyGiftHalloween : public ProposalBase {
 
 public:
     Ref<SkeletonAnimation> gift;
-    EffectType boxEffectType{};  ///< The effect on the gift box.
+    /// The kind of particle effect that plays on the gift box. None means no effect.
+    EffectType boxEffectType{};
     Ref<SceneObject> effectRoot;
 
     void OnStart() override;

@@ -23,7 +23,8 @@ class BoxPopup : public GUIPopup {
            cardsOffset, cardsInRow)
 
 public:
-    inline static Event<> OnBoxAdded;  ///< Raised when one of the boxes has changed.
+    /// Raised when the player has started the timer of a box, opened the box for gems, or taken its cards.
+    inline static Event<> OnBoxAdded;
 
     static constexpr const char* SKIP_DIAMONDS_KEY = "ui.popup.box.skip.diamonds.label";
     static constexpr const char* SKIP_LABEL_KEY = "ui.popup.box.skip.ads.label";
@@ -49,7 +50,7 @@ public:
     Ref<Text> skipAdsLabel;  ///< A text that says how much sooner the box opens after a video.
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
-    Ref<GUIControl> openScaleControl;  ///< A control that is visible while the box opens.
+    Ref<GUIControl> openScaleControl;  ///< The rays behind the box, which are visible while the box opens.
     Ref<TweenColor> fadeTween;         ///< The tween that darkens the background.
     /// The tween that covers the screen for a moment, in which the cards disappear.
     Ref<TweenColor> additionalFadeScale;
@@ -64,10 +65,11 @@ public:
     void ShowBox(const Box& box, int boxNumber);
     void SetButtons(GarageBoxState state);
 
-    /// Creates the cards as children of the origin. If isAdditional is true, there are two more cards.
+    /// Creates the weapon cards that the box contains, as children of the object `origin`, from which they
+    /// fly out. If isAdditional is true, there are two more cards.
     void InitializeCards(SceneObject& origin, bool isAdditional);
     void ChangeCardsParent();  ///< Takes the cards out of the box before they fly.
-    void ResetScaleControl();  ///< Hides openScaleControl after the box has opened.
+    void ResetScaleControl();  ///< Hides the rays behind the box after the box has opened.
 
     void OnCreate() override;
     void OnEnable() override;

@@ -42,7 +42,8 @@ public:
     /// The cell of the text. As wide as the text, as far as the layout has room.
     Ref<GUILayoutCell> rewardCell;
     Ref<GUILayouter> rewardTextLayouter;
-    /// Seconds after a press on claimButton until the player can close the popup without the gems.
+    /// Seconds from a press on claimButton until the close button appears. With it the player can leave the
+    /// popup even if the service that pays the gems doesn't answer.
     float secondsToAnswer = 3;
 
     void Init(int gemsCount);

@@ -158,7 +158,8 @@ Task<> OpenWeaponPopup::PlayArrival() {
     EffectManager::Instance().PlayEffectWith(EffectType::SelectWeapon, icon, {}, 1);
     co_await Seconds(0.4);
     _cell->ShowCell();
-    // Moves the effect out of the weapon's picture, which is hidden next.
+    // Takes the effect around the weapon out of the weapon's picture. The picture is hidden next, and would
+    // hide the effect too.
     if (_fxGo)
         _fxGo->SetParent(icon);
     weaponSprite->GetOwner().SetActive(false);

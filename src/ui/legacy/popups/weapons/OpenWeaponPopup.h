@@ -34,7 +34,8 @@ public:
     Ref<SceneObject> matrixWeaponRoot;
     Ref<TweenTransform> tweenTransform;
     Ref<TweenScale> tweenScale;
-    Ref<TweenScale> tweenAddScale;  ///< The tween that plays when the weapon has arrived.
+    /// The tween of a ring around the weapon. Plays when the weapon has reached its place in the grid.
+    Ref<TweenScale> tweenAddScale;
 
     std::vector<Ref<SceneObject>> hidedObjects;  ///< Objects that are inactive after the weapon has arrived.
 

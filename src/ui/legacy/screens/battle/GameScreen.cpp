@@ -98,7 +98,8 @@ void GameScreen::JoinWeaponBar() {
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // In analytics, the names of the two advertising placements are swapped for the older weapon bar.
+    // An advertisement can appear when the weapon bar opens and when it closes. For the older weapon bar, the
+    // names of these two occasions are swapped in analytics.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);

@@ -27,8 +27,8 @@ public:
 
     Ref<Text> playerOneChooseLabel;
     Ref<Text> tankNameLabel;
-    Ref<SimpleButton> upgradeTankButton;  ///< This button does nothing.
-    Ref<SimpleButton> settingsButton;     ///< This button does nothing.
+    Ref<SimpleButton> upgradeTankButton;  ///< The button for upgrading a tank. A click on it does nothing.
+    Ref<SimpleButton> settingsButton;     ///< The button for the settings. A click on it does nothing.
     Ref<SimpleButton> backButton;
 
     Ref<Text> coinsLabel;
