@@ -10,7 +10,8 @@
 /// "record".
 template<typename Record, typename Work>
 std::vector<Record> RecordInProcesses(int processes, Work work) {
-    static_assert(std::is_trivially_copyable_v<Record>);  // Records are sent through a pipe as bytes.
+    // The processes send their records through a pipe as bytes, so the type must allow copying as bytes.
+    static_assert(std::is_trivially_copyable_v<Record>);
     int ends[2];
     if (pipe(ends) != 0)
         std::exit(1);

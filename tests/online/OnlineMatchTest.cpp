@@ -808,8 +808,9 @@ protected:
     }
 };
 
-// Checks when the master sends the time during a whole turn. A turn lasts half a minute, and a shot may come
-// up to a second later.
+// Plays a whole turn, and checks when the master sends the time of the turn. The master is the player whose
+// device decides about the state of the match. A turn lasts half a minute, and a shot may come up to a second
+// later.
 TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     Begin(true);
     run.Play(2);

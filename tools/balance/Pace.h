@@ -50,7 +50,8 @@ private:
     engine::Game& _game;
     std::function<void(const Round&)> _record;
     Round _round;
-    Phase _phase = Phase::Count;  // The present phase, or Phase::Count before the first shot.
+    // The phase that is measured now, such as the bot's aiming. Phase::Count before the player's first shot.
+    Phase _phase = Phase::Count;
     double _since = 0;
     engine::Vec2 _cameraPosition;
     float _cameraScale = 0;

@@ -217,7 +217,7 @@ def _opacity(opacity):
     return '' if opacity == 1 else f' opacity="{opacity:g}"'
 
 
-# ---------- functions that return paths ----------
+# ---------- functions that return outlines, as paths of an SVG drawing ----------
 
 def box(x, y, width, height, radius):
     """A rectangle with round corners."""

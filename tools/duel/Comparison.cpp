@@ -55,7 +55,8 @@ void Comparison::Add(int player, const std::string& line) {
     }
 }
 
-// Returns the largest distance between the marks that a shot has left on the two devices.
+// Compares the explosions and craters of a shot on the two devices of an online match. Returns the largest
+// distance between their positions, or Far if their number or the weapon differs.
 float Comparison::GetDistance(const Shot& shot, const Shot& other) {
     if (shot.places.size() != other.places.size() || shot.weapon != other.weapon)
         return Far;

@@ -54,7 +54,7 @@ void PutOffQuestions() {
     ProgressManager::Instance().BattlesCountBetweenOffset = 1000;
 }
 
-/// Returns a checksum of all points, which differs if any of their digits differs.
+/// Returns a checksum of the points that form the surface of the ground. It differs if any digit differs.
 unsigned Digest(const std::vector<Vec2>& points) {
     unsigned digest = 2166136261;
     for (const Vec2 point : points)

@@ -70,7 +70,7 @@ private:
     std::mt19937 _random;
     std::vector<WeaponType> _weapons;
     std::size_t _nextWeapon = 0;
-    std::vector<Vec2> _places;   // The positions of the marks that the current shot has left on the ground.
+    std::vector<Vec2> _places;   // The positions of all explosions and craters of the current shot.
     std::size_t _readLines = 0;  // How many lines of the game's journal were already read.
     int _frames = 0;
     std::chrono::steady_clock::time_point _next = std::chrono::steady_clock::now();

@@ -85,8 +85,10 @@ private:
     int _coins = 0;
     int _gems = 0;
     int _battles = 0;
-    std::string _place;      // The open window and the player's money when they were last checked.
-    double _placeSince = 0;  // The time when _place last changed, or when the player was last in a match.
+    std::string _place;  // The open window and the player's money when they were last checked.
+    // The time when the open window or the player's money last changed, or when the player was last in a
+    // match.
+    double _placeSince = 0;
 };
 
 }

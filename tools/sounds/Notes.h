@@ -42,7 +42,8 @@ private:
 /// Returns the key of a drum in the percussion kit, or nothing if there is no such drum.
 std::optional<int> FindDrum(const std::string& name);
 
-/// Returns the notes of a line "inst", from its "pat" or its "notes".
+/// Returns the notes that an instrument plays. Its line in the recipe of the sound has either "pat", a rhythm
+/// with one letter for each sixteenth, or "notes", a melody such as "C5/2 E5".
 std::vector<Note> ReadNotes(const Line& line, const Song& song);
 
 }

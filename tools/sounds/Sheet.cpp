@@ -18,7 +18,8 @@ constexpr int Width = CellWidth - 8;
 constexpr int SpectrumHeight = 120;
 constexpr int EnvelopeHeight = 30;
 
-// A font for the sheet: letters of 3 x 5 dots. Each octal digit is a row of a letter.
+// A font for the labels in the picture that shows the frequencies of sounds. Its letters have 3 x 5 dots.
+// Each octal digit is a row of a letter.
 const std::map<char, int> Letters = {
     {'0', 075557}, {'1', 026227}, {'2', 071747}, {'3', 071717}, {'4', 055711}, {'5', 074717}, {'6', 074757},
     {'7', 071111}, {'8', 075757}, {'9', 075717}, {'A', 025755}, {'B', 065656}, {'C', 034443}, {'D', 065556},

@@ -43,7 +43,7 @@ public:
     Ref<SceneObject> playerNameBackground;
     Ref<Text> playerWinLabel;
 
-    // The tanks on the podium, and what the opponent says.
+    // These objects show the tanks on the podium, and what the opponent says about the match.
     Ref<GarageTank> winner;
     Ref<GarageTank> loser;
     Ref<AdvancedButton> tankButton;  ///< An area over the winner. A touch makes the winner fire.
@@ -60,7 +60,7 @@ public:
     Ref<ResultChestPanel> chest;
     Ref<TournamentResultPanel> tournamentResultPanel;
 
-    // The reward, and the way to the menu.
+    // These objects show the coins that the player gets for the match, and the buttons of the popup.
     Ref<Text> rewardLabel;
     Ref<Sprite> resultCurrencySprite;
     Ref<FlyingPrizes> coinsVfx;
@@ -75,7 +75,7 @@ public:
     /// Number of coins for a victory. During a timed event, the event has its own number.
     int rewardForWin = 120;
     int rewardForDefeat = 60;
-    float curtainSeconds = 0.35;  ///< Seconds until the sign above the tanks drops.
+    float curtainSeconds = 0.35;  ///< Seconds until the sign that says who has won appears above the tanks.
     /// The reward appears after the sum of these two times, in seconds.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
@@ -83,7 +83,8 @@ public:
     float pauseBetweenChargeCoins = 1;
     float pauseBetweenRewardAndGoldChest = 1;  ///< Seconds from the reward until the chest appears.
 
-    // Keys of the remarks on the sign and of the opponent's quotes. The popup shows one of each.
+    // Keys of texts, of which the popup chooses at random: a remark for the sign that says who has won, and a
+    // quote that the opponent says.
     std::vector<std::string> victoryRemarks;
     std::vector<std::string> defeatRemarks;
     std::vector<std::string> beatenQuotes;

@@ -17,7 +17,6 @@ class NotificationObject;
 class ShopChestScrollItem;
 class ShopFreeChestScrollItem;
 
-/// The tabs of the shop.
 NAMED_ENUM(ShopTabType, int, Chest = 0, Card = 1)
 
 /// A tab of the shop: its button and its contents.

@@ -16,7 +16,7 @@ struct BatchedMesh {
     std::string name;
     int parentId = -1;  ///< The index of the part to which this one is attached, or -1.
 
-    DrawingName drawing;  ///< The drawing of a sprite.
+    DrawingName drawing;  ///< The drawing that a part of the type Sprite or TiledSprite shows.
     ModelMesh fbxMesh;
     MeshMaterial fbxMaterial;
 
@@ -24,7 +24,7 @@ struct BatchedMesh {
     float rotation = 0;  ///< The rotation in degrees.
     Vec2 localScale = {1, 1};
     Vec2 baseScale = {1, 1};  ///< Scales only this part, and not the parts attached to it.
-    Color color;              ///< The colour of a sprite.
+    Color color;              ///< The colour of a part of the type Sprite or TiledSprite.
 
     // A TiledSprite fills an area of this size. The anchor is the point of the area that lies at the part's
     // position: [0.5, 0] is the middle of the lower edge.

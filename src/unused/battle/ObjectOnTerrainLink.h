@@ -22,7 +22,7 @@ public:
     void SetObjectTemplate(const Template<SceneObject>& newTemplate);
     void Clear();  ///< Clears all fields except the type.
 
-    /// Does nothing, because overrideFields isn't used.
+    /// Does nothing. The fields that overrideFields names keep the values of the template.
     void OverrideFields(Component&) const {}
 
 private:

@@ -27,7 +27,8 @@ struct TankSetup {
     /// Name of the Skeleton, an animated figure of the tank, that is shown when the tank is offered for sale.
     std::string tankOfferAnimation;
     std::string tankOfferIdleAnimationName;
-    /// The effects on the tank. Set by the code that shows the tank.
+    /// Visual effects that the tank always shows in menus, such as the candles of a magician. Set by the code
+    /// that shows the tank.
     Ref<TankEffectsSettings> tankDefaultEffectsSettings;
     TankShopType buyType = TankShopType::None;
     UpgradeTable enoughCardsForLevel;

@@ -70,7 +70,7 @@ class UniformRepeater : public CountingRepeater<T, UniformRepeater<T>> {
 public:
     using CountingRepeater<T, UniformRepeater<T>>::CountingRepeater;
 
-    int Delay = 1000;  ///< The pause in milliseconds.
+    int Delay = 1000;  ///< The pause between two attempts, in milliseconds.
     int MaxAttempts = 2;
 
     std::shared_ptr<UniformRepeater> SetDelay(int milliseconds) {
@@ -86,9 +86,10 @@ class IncrementalRepeater : public CountingRepeater<T, IncrementalRepeater<T>> {
 public:
     using CountingRepeater<T, IncrementalRepeater<T>>::CountingRepeater;
 
-    /// The first pause in milliseconds. The second is twice as long, the third three times.
+    /// The pause between the first two attempts, in milliseconds. The next pause is twice as long, the one
+    /// after it three times.
     int BaseDelay = 1000;
-    int MaxDelay = 0;  ///< The longest pause in milliseconds. 0 means no limit.
+    int MaxDelay = 0;  ///< The longest pause between two attempts, in milliseconds. 0 means no limit.
     int MaxAttempts = 3;
 
     std::shared_ptr<IncrementalRepeater> SetBaseDelay(int milliseconds) {

@@ -46,7 +46,9 @@ struct SceneNameAttribute {};
 
 /// Tells the template editor that a text field holds the name of a drawing.
 struct SpriteNameAttribute {
-    std::string targetSprite;  ///< The name of the field with the Sprite that shows the chosen drawing.
+    /// The name of another field, which holds a Sprite. The Sprite shows the drawing that is chosen in the
+    /// template editor.
+    std::string targetSprite;
 };
 
 /// Tells the template editor to show a vector in one line.

@@ -10,7 +10,7 @@ NAMED_ENUM(SerializedType, int, None = 0, Boolean = 1, Integer = 2, Float = 3, S
            ObjectReference = 5, Vector2 = 6, Vector3 = 7, Vector4 = 8, Rect = 9, AnimationCurve = 10,
            Bounds = 11, Gradient = 12, Quaternion = 13, Generic = 14)
 
-/// A parameter with a name and a value of one of several types.
+/// A value of one of several types, with a name.
 struct SerializedValue {
     FIELDS(SerializedValue, void, boolValue, intValue, floatValue, stringValue, objectValue, vector2Value,
            vector3Value, parameterType, parameterName)
@@ -39,13 +39,13 @@ struct SerializedValue {
         parameterType = GetTypeOf<T>();
     }
 
-    /// Sets the value of this parameter. Does nothing if parameterType isn't the type T.
+    /// Stores a value in this object. Does nothing if parameterType isn't the type T.
     template<typename T>
     void SetValue(const T& value) {
         if (parameterType == GetTypeOf<T>())
             GetSlot<T>(*this) = value;
     }
-    /// Returns the value of this parameter, or T() if parameterType isn't the type T.
+    /// Returns the value that this object stores, or T() if parameterType isn't the type T.
     template<typename T>
     T GetValue() const {
         return parameterType == GetTypeOf<T>() ? GetSlot<T>(*this) : T();

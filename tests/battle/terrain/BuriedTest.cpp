@@ -38,8 +38,9 @@ TEST_F(BuriedTest, EachMatchShowsOtherThingsWithoutChangingItsRandomNumbers) {
     for (const int seed : {5, 6, 5}) {
         places.push_back(GetAreas(Renew(seed)));
         ASSERT_GT(places.back().size(), 50u);
-        // Compares only the first five things. These are scenes, which lie below all hills. The other things
-        // depend on the hills, which are random.
+        // Compares only the first five of the objects that lie in the soil. They are little pictures, such as
+        // a mole in a train, which lie so deep that the hills above make no difference. The places of the
+        // other objects, such as stones, depend on the hills, which are random.
         places.back().resize(5);
         EXPECT_EQ(GetMatch().GetRandom().Next(1000000), MatchRandom(seed).Next(1000000));
     }

@@ -266,7 +266,7 @@ protected:
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
     constexpr double LongestSeconds = 15;  // Seconds that a shot may take, with the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {
-        std::array<int, 2> sums{};  // The damage of the shots from each of the two sides.
+        std::array<int, 2> sums{};  // The damage that each of the two tanks has done.
         for (Aim aim : {planned, {.angle = 70, .miss = -150}, {.miss = -1200}}) {
             aim.level = GetParam();
             for (int& sum : sums) {

@@ -19,7 +19,7 @@ public:
 
     void Scale(float multiplier);
 
-    /// Undoes the scaling.
+    /// Gives the effect the size again that it had before it was scaled to the interface.
     void ResetScale();
 
     void OnCreate() override;

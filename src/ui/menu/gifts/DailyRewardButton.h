@@ -58,7 +58,8 @@ public:
 
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);
 
-    /// Shows the gopher in place of a gift that was taken.
+    /// Shows a gopher that eats a biscuit, in place of the picture of a gift that was taken. This is only a
+    /// joke.
     void ShowGopher();
 
     void OnCreate() override;

@@ -18,8 +18,9 @@ class MapTank : public Component {
 public:
     Ref<SceneObject> key;
     Ref<Rectangle> body;
-    Ref<Sprite> tankImage;   ///< The picture of the player's tank. If missing, the toy always looks the same.
-    Ref<SceneObject> arrow;  ///< An arrow that points at the tank while the tank stands.
+    /// The picture of the player's tank. If null, the wind-up toy looks the same for every tank.
+    Ref<Sprite> tankImage;
+    Ref<SceneObject> arrow;            ///< An arrow that points at the tank while the tank stands.
     float moveAnimationLenght = 0.9f;  ///< Seconds in which the tank drives from one level to the next.
     Vec2 place;                        ///< Position at which the tank stands, relative to its level.
 

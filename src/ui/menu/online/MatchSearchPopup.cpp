@@ -35,7 +35,8 @@ void MatchSearchPopup::Show(const std::string& showReason) {
     DrinkTea();
 }
 
-// Empties the mug slowly. When the mug is full again, it jumps.
+// Animates the mug of tea that the popup shows during the search for an opponent: the tea runs low, then the
+// mug jumps and is full again.
 void MatchSearchPopup::DrinkTea() {
     const Duration jump = 0.15s;
     Tween(*tea)

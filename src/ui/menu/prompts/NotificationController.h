@@ -12,7 +12,8 @@ class NotificationController : public Component {
     FIELDS(NotificationController, Component, popup)
 
 public:
-    /// The popup with the question. If not set, the popup of the same object is used.
+    /// The popup that asks whether the game may show notifications. If null, the ConfirmationPopup of the
+    /// same object is used.
     Ref<ConfirmationPopup> popup;
 
     Notifications& GetNotifications() { return _notifications; }

@@ -167,7 +167,7 @@ void LevelTutorial::OnStep() {
         player->SetMovingState(MovingState::None);
 }
 
-// Functions for the controls that are locked
+// These functions lock, hide or show controls, depending on the step of the tutorial.
 
 bool LevelTutorial::IsDisableTankControl() const {
     return _isDisableTankControl || _currentTutorialState == TutorialState::_07_SecondTutorialPopup;
@@ -214,7 +214,7 @@ void LevelTutorial::Say(const char* key) {
                                     LocalizationManager::LocalizedStringOrSource(key), false);
 }
 
-// Functions for aiming
+// These functions teach the player to aim.
 
 void LevelTutorial::TutorialTargeting() {
     Tank& player = *GetPlayerTank();
@@ -288,7 +288,7 @@ void LevelTutorial::PointAtDots() const {
     hint.Get<TutorialHand>().Lead(from, to);
 }
 
-// Functions for choosing a weapon
+// These functions teach the player to choose a weapon.
 
 void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons,
                                              bool isAlwaysShowButtonShoot) {
@@ -391,7 +391,7 @@ void LevelTutorial::ActivateFullHUD() {
     ShowTargetingTutorial(true);
 }
 
-// Functions for driving to the crate
+// These functions teach the player to drive to the crate.
 
 void LevelTutorial::BonusManager_OnBoxWasDropped(SceneObject& box) {
     _boxArrow = Instantiate(*boxArrowPrefab, box);
@@ -426,7 +426,7 @@ void LevelTutorial::ShowMoveTutorial() {
     _isFireActive = true;
 }
 
-// Functions for turns and shots
+// These functions handle the turns and shots of the player and the opponent.
 
 void LevelTutorial::EnableTargeting() {
     SetCurrentLevelState(GetNextTurn());

@@ -43,9 +43,9 @@ public:
     float firstAIShootAngle = 150;    ///< Angle of the opponent's shot, in degrees.
     float firstAIShootRatio = 0.3f;   ///< Power of the opponent's shot, from 0 to 1.
 
-    // How the player's tank aims at first.
-    float startTankBarrelAngle = 45;  ///< Angle of the player's barrel, in degrees.
-    float startDragRatio = 0.5f;      ///< Power of the player's shot, from 0 to 1.
+    // The aim of the player's tank when the tutorial first asks the player to aim.
+    float startTankBarrelAngle = 45;  ///< Angle of the barrel before the player changes it, in degrees.
+    float startDragRatio = 0.5f;      ///< Power of the shot before the player changes it, from 0 to 1.
 
     // The view of the camera, which is closer than in other matches.
     float viewScale = 10;  ///< Scale of the camera while a tank aims.

@@ -20,10 +20,11 @@ constexpr double Drag = 0.8;
 constexpr double Fade = 0.25;
 constexpr double Pause = 0.6;
 constexpr double Round = Press + Drag + Fade + Pause;
-constexpr double Patience = 4;      // Time from the player's touch until the hand comes back.
-constexpr double Knocking = 8;      // Time without a touch until the hand knocks on the screen.
-constexpr double KnockTime = 0.16;  // Duration of each of the two knocks.
-constexpr double KnockPause = 1;    // Pause after the two knocks.
+constexpr double Patience = 4;  // Time from the player's touch until the hand comes back.
+// Time without a touch until the hand knocks on the screen, to remind the player.
+constexpr double Knocking = 8;
+constexpr double KnockTime = 0.16;  // Duration of one knock on the screen. The hand knocks twice.
+constexpr double KnockPause = 1;    // Time for which the hand rests after knocking on the screen.
 
 constexpr float Pressed = 0.9f;  // Scale of the hand while it presses.
 

@@ -10,7 +10,8 @@ class TweenCameraHeight : public Tweener {
     FIELDS(TweenCameraHeight, Tweener, beginHeight, endHeight)
 
 public:
-    // Shares of the screen's height at the beginning and at the end.
+    // The share of the screen's height that the camera's picture fills, at the beginning and at the end of
+    // the tween.
     float beginHeight = 1;
     float endHeight = 1;
 

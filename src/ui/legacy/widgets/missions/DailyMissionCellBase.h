@@ -24,7 +24,9 @@ public:
     Ref<Sprite> rewardSprite;
     Ref<SpriteProgressBar> missionProgressBar;
     Ref<SimpleButton> claimButton;
-    Ref<SceneObject> descriptionObject;  ///< The task. Hidden after the reward was claimed.
+    /// The object that contains the text, the progress bar and the reward of the mission. Hidden after the
+    /// player has claimed the reward.
+    Ref<SceneObject> descriptionObject;
 
     DailyMissionBase* GetDailyMissionBase() const;
     int GetCurrentNumber() const { return _currentNumber; }

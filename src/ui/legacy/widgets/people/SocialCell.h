@@ -43,8 +43,8 @@ public:
     Ref<SceneObject> cellRegularObject;
     Ref<SceneObject> cellAddToBattleObject;
 
-    // Tweens that let the parts of the larger cell appear, one after the other. Both lists have the same
-    // length.
+    // Tweens that let the parts of the larger cell appear, one after the other. For each part, fadeTween has
+    // the tween of its colour, and fadeScaleTween the tween of its size.
     std::vector<Ref<TweenColor>> fadeTween;
     std::vector<Ref<TweenScale>> fadeScaleTween;
 

@@ -34,7 +34,8 @@ public:
     Template<SceneObject> goldchestIdleEffectsTemplates;
 
     Ref<SceneObject> goldchestProposalRootLayouter;
-    Template<ProposalBase> proposalTemplate;  ///< The part that takes the coins and opens the chest.
+    /// The template of the animated chest, which takes the player's coins and opens.
+    Template<ProposalBase> proposalTemplate;
 
     static bool IsAvailableGoldChest();
     static int CurrentChestCount();

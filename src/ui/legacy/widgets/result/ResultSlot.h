@@ -22,7 +22,8 @@ struct ResultInfo {
     bool isExplode = false;  ///< If true, the tank was destroyed.
 };
 
-/// Base of both result slots. Shows the player, and a bar with the points.
+/// Base of the two classes that show how a player did in a match: the tank, the name, and a progress bar of
+/// the player's points.
 class ResultSlotBase : public Component {
     FIELDS(ResultSlotBase, Component, tankSprite, barSprite, progressBarSprite, progressBarCurve,
            progressBarTime, pointsValueLabel, pointsValueTween, damageTween, playerNicknameLabel,
@@ -30,10 +31,10 @@ class ResultSlotBase : public Component {
 
 public:
     Ref<Sprite> tankSprite;
-    Ref<SceneObject> barSprite;  ///< The object that contains the whole bar.
+    Ref<SceneObject> barSprite;  ///< The object that contains the whole progress bar.
     Ref<SpriteProgressBar> progressBarSprite;
     Curve progressBarCurve = StraightCurve;
-    float progressBarTime = 1;  ///< Seconds in which the bar fills.
+    float progressBarTime = 1;  ///< Seconds in which the progress bar fills.
     Ref<Text> pointsValueLabel;
     Ref<TweenColor> pointsValueTween;
     Ref<TweenColor> damageTween;
@@ -44,7 +45,7 @@ public:
 protected:
     void ShowPlayer(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 
-    /// Fills the bar from 0 to the player's share of the highest points.
+    /// Lets the progress bar grow from 0 to the player's points. The bar is full at maxPointsValue points.
     Task<> FillBar();
 
     void ShowFate(bool isAnimated);
@@ -58,7 +59,7 @@ private:
     bool _isMVP = false;
 };
 
-/// A result slot whose background grows before the bar fills.
+/// Shows how a player did in a match. The background grows before the progress bar of the points fills.
 class ResultSlot : public ResultSlotBase {
     FIELDS(ResultSlot, ResultSlotBase, backSprite, backSpriteStartDimensions, backSpriteEndDimensions,
            barSpriteStartDimensions, barSpriteEndDimensions, barBackSprite, barBackDimensionsOffset,
@@ -70,12 +71,14 @@ public:
     Vec2 backSpriteEndDimensions;
     Vec2 barSpriteStartDimensions;
     Vec2 barSpriteEndDimensions;
-    Ref<engine::Rectangle> barBackSprite;  ///< The background of the bar.
-    float barBackDimensionsOffset = 16;    ///< How much larger the background is than the bar, in units.
-    Ref<TweenColor> progressBarColor;      ///< The tween with which the bar fades in.
+    Ref<engine::Rectangle> barBackSprite;  ///< The background of the progress bar.
+    /// How much larger barBackSprite is than the progress bar, in units.
+    float barBackDimensionsOffset = 16;
+    Ref<TweenColor> progressBarColor;  ///< The tween with which the progress bar fades in.
     Curve curve = StraightCurve;
     float duration = 0.4f;
-    Ref<TweenPosition> padPositionTween;  ///< The tween that moves the slot into the window.
+    /// The tween that moves the whole row of the player into the window.
+    Ref<TweenPosition> padPositionTween;
 
     void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 
@@ -84,7 +87,8 @@ private:
     Task<> ShowRoutine();
 };
 
-/// A result slot for upright screens. On other screens the bar is full at once.
+/// Shows how a player did in a match, on upright screens. On other screens the progress bar of the points
+/// doesn't grow, but has its full length at once.
 class ResultSlotPortrait : public ResultSlotBase {
     FIELDS(ResultSlotPortrait, ResultSlotBase, progressBarActivationTime)
 

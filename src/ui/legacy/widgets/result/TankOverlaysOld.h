@@ -29,17 +29,18 @@ public:
     void OnAfterFrame() override;
 };
 
-/// A sign with dots above a tank while its player or bot prepares a shot.
+/// A sign with three dots above a tank. It means that the player or bot prepares a shot.
 class WaitAnimationOld : public TankPointerOld {
     FIELDS(WaitAnimationOld, TankPointerOld)
 
 public:
-    void ShowWithDelay(float delay);  ///< Shows the sign above the tank after a delay in seconds.
+    /// Shows the sign with three dots above the tank after a delay in seconds.
+    void ShowWithDelay(float delay);
 
     void OnEnable() override {}
 };
 
-/// The medals of both teams, beside the name of the match.
+/// Shows two medals side by side: the ranks of the two tanks in a match.
 class TankIcon : public Component {
     FIELDS(TankIcon, Component, leftIconSprite, rightIconSprite)
 

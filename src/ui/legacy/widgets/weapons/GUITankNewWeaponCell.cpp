@@ -18,7 +18,7 @@ void GUITankNewWeaponCell::Initialize(const std::string& iconName, const std::st
     weaponCountText->SetText("x " + std::to_string(cardsCount));
     if (SceneObject* effect = EffectManager::Instance().PlayEffectWith(EffectType::ChooseWeaponRoulette,
                                                                        weaponIcon->GetOwner(), {}, 5))
-        // The effect is made for a whole window, so it is scaled down to the cell.
+        // The visual effect on the icon is made for a whole window, so it is scaled down to the cell.
         effect->transform.SetScale({0.4f, 0.4f, 1});
 
     _mainStartPosition = startPosition;
