@@ -18,7 +18,7 @@ class Tank;
 
 namespace balance {
 
-constexpr int MostTurns = 20;  // The highest number of recorded turns, of both teams together.
+constexpr int MostTurns = 20;  // Later turns of a match aren't recorded. Counts the turns of both teams.
 
 /// The result of a match, which a process sends to the main process.
 struct Record {

@@ -101,8 +101,8 @@ float AIStory::CalculatePerfectShootPosition() {
 void AIStory::ShowTrajectory() {
     const Tank& tank = GetTank();
     TrajectoryDrawer& drawer = GetTank().GetTrajectoryDrawer();
-    // Players don't see the bot's trajectory although its drawer is active: the match draws only the player's
-    // trajectory.
+    // The drawer calculates where the shot would land. Players don't see its line: the match draws only the
+    // player's trajectory.
     drawer.GetOwner().SetActive(true);
     drawer.UpdateTrajectory(ToRadians(tank.GetBarrelAngle()),
                             GetCurrentWeapon()->GetMaxVelocity() * WeaponGeneral::SCALE,

@@ -34,7 +34,7 @@ public:
     /// it.
     std::string_view GetNameInMessages() const { return _nameInMessages; }
 
-    /// The value of this field in an object. T must be the exact type of the field.
+    /// Returns a reference to the value of this field in an object. T must be the exact type of the field.
     template<typename T>
     T& In(void* object) const;
     template<typename T>

@@ -64,7 +64,8 @@ public:
 
     int maxBattlesCountToOpenChest = 3;
     int minMatchesForInterstitialShow = 5;  ///< Number of battles after which the player can skip the chest.
-    /// Seconds in which the button of a present grows to its full size.
+    /// Seconds that the button of a present needs to grow. They delay the skip button; the template of the
+    /// button sets how long it really grows.
     float freeChestTweenScaleDuration = 0.5;
     /// Seconds from the appearance of the chest's button until the skip button appears.
     float pauseBeforeSkipButton = 3;

@@ -97,7 +97,7 @@ private:
     // Rewards that the bar has reached. The first one is being given to the player.
     std::deque<Ref<GUIMissionReward>> _inProgressRewards;
 
-    // The animation of the bar, from the value that it showed before to the player's current value.
+    // The state of the animation that moves the bar from the value that it showed before to the current one.
     float _lastProgressBarValue = 0;
     float _target = 0;
     float _speed = 0;

@@ -38,7 +38,7 @@ public:
     Ref<Text> buyManyByGemsBtnTextMesh;
     /// Cells that are as wide as the numbers in them.
     std::vector<Ref<PopupsNumbersFlexCell>> resizableCells;
-    /// How many chests buyOneByGemsButton and buyManyByGemsButton buy.
+    /// Texts that show how many chests buyOneByGemsButton and buyManyByGemsButton buy.
     std::vector<Ref<Text>> buyByGemsTextMesh;
     /// The word "chest" beside the button for a single chest, then "chests" beside the button for several.
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
