@@ -1,9 +1,9 @@
 // The queue of players who wait for an opponent: in this process, or in Redis for all servers.
 //
-// A ticket stands for a player who searches: {id, server, deviceId, version, ...}. take(own) returns the oldest ticket
+// A ticket stands for a player who searches: {id, server, deviceId, version, ...}. take(own) returns the first ticket
 // with the same content version and removes it from the queue. If that ticket is of the same device, or if there is
-// none, take(own) adds the player's own ticket to the queue and returns nothing. So all tickets that wait for one
-// version are of the same device, and it is enough to look at the first one.
+// none, take(own) puts the player's own ticket in front and returns nothing. So all tickets that wait for one version
+// are of the same device, and the first one is of its newest connection: the others may have lost the network.
 'use strict';
 const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-adapter');
@@ -18,7 +18,7 @@ class LocalQueue {
         const waiting = this.#tickets.get(own.version) ?? [];
         if (waiting.length > 0 && waiting[0].deviceId !== own.deviceId)
             return waiting.shift();
-        this.#tickets.set(own.version, [...waiting, own]);
+        this.#tickets.set(own.version, [own, ...waiting]);
     }
 
     remove(own) {
@@ -34,21 +34,24 @@ class LocalQueue {
 // hash of its device id. The script compares only these hashes, so nothing that a player has sent can change what it
 // does.
 const HashLength = 64;
+const LongestAnswer = 5000;  // Milliseconds. After that, the connections to Redis count as dead.
 const takeTicket = `
     redis.call('LREM', KEYS[1], 0, ARGV[1])
     local first = redis.call('LINDEX', KEYS[1], 0)
     if first and first:sub(1, ${HashLength}) ~= ARGV[1]:sub(1, ${HashLength}) then
         return redis.call('LPOP', KEYS[1])
     end
-    redis.call('RPUSH', KEYS[1], ARGV[1])
+    redis.call('LPUSH', KEYS[1], ARGV[1])
     redis.call('EXPIRE', KEYS[1], 60)`;
 
 class RedisQueue {
     isShared = true;
     #client;
+    #renew;
 
-    constructor(client) {
+    constructor(client, renew) {
         this.#client = client;
+        this.#renew = renew;
     }
 
     // Does the same as LocalQueue.take. Returns nothing after an error, as if nobody was waiting.
@@ -64,8 +67,11 @@ class RedisQueue {
         this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
     }
 
-    isReachable() {
-        return this.#client.ping().then(() => true, () => false);
+    async isReachable() {
+        const late = setTimeout(this.#renew, LongestAnswer);
+        const isReachable = await this.#client.ping().then(() => true, () => false);
+        clearTimeout(late);
+        return isReachable;
     }
 
     #report(error) {
@@ -91,9 +97,9 @@ async function connect(address) {
     });
     const listener = client.duplicate({disableOfflineQueue: false});
     let isLost = false;
-    client.on('error', () => {
+    client.on('error', error => {
         if (!isLost)
-            console.log('Lost the connection to Redis');
+            console.log(`No connection to Redis: ${error.message}`);
         isLost = true;
     });
     client.on('ready', () => {
@@ -103,12 +109,22 @@ async function connect(address) {
     });
     listener.on('error', () => {});
     await Promise.all([client.connect(), listener.connect()]);
+    await client.ping();  // Fails if Redis wants a password.
+
+    // If Redis' machine vanishes without closing the connections, they would stand still for a quarter of an hour.
+    const renew = () => {
+        log('Redis does not answer; connecting anew');
+        for (const each of [client, listener]) {
+            each.destroy();
+            each.connect().catch(() => {});
+        }
+    };
 
     // The Redis adapter, which passes messages between the servers, doesn't handle errors of publish. So the
     // server would log each one as an unexpected error.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
-    return {queue: new RedisQueue(client), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};
+    return {queue: new RedisQueue(client, renew), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};
 }
 
 module.exports = {LocalQueue, connect};
