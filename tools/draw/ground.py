@@ -71,11 +71,14 @@ class Layer:
 
 
 def save_sky(name, top, middle, horizon):
-    """Saves a column of sky, which the game repeats sideways. It is 1080 high and has its pivot at the lower edge."""
+    """Saves a column of sky, which the game stretches sideways. It is 1080 high and has its pivot at the lower edge.
+
+    The column isn't repeated, because thin lines could appear between the copies.
+    """
     sky = new_id()
     save(name, f'<defs><linearGradient id="{sky}" x2="0" y2="1"><stop stop-color="{top}"/><stop offset=".36" stop-color="{middle}"/>'
          f'<stop offset=".64" stop-color="{horizon}"/></linearGradient></defs><rect x="-8" y="-1080" width="16" height="1080" fill="url(#{sky})"/>',
-         (-8, -1080, 16, 1080), (0, 0), density=0.5, repeats=True)
+         (-8, -1080, 16, 1080), (0, 0), borders=(4, 0, 4, 0), density=0.5)
 
 
 def save_soil(name, base, deep):

@@ -107,6 +107,17 @@ save('cloud',
           '#FFFFFF')
      + fill('M-118,38C-60,52 60,30 122,36Q128,62 108,62H-90Q-118,58 -118,38z', '#C6CCF0', 0.6),
      (-130, -44, 264, 110), (0, 0))
+# A sheep travels in a teapot. Only steep shots come as high as this.
+save('tea-balloon',
+     line('M-52,10L-26,66M52,10L26,66M0,20V66', 3, '#A58BB8')
+     + line('M84,-94Q140,-96 130,-54Q120,-22 76,-34', 15, '#E8808C')
+     + fill('M-80,-40Q-128,-58 -136,-116L-114,-122Q-104,-92 -76,-88z', '#E8808C')
+     + fill(oval(0, -60, 96, 82), '#FFA59B') + fill(oval(0, -60, 54, 82), '#FFF0D3') + fill(oval(0, -60, 20, 82), '#FFA59B')
+     + fill('M-44,-132Q0,-168 44,-132z', '#E8808C') + dot(0, -156, 13, '#FFD27A')
+     + dots([(-13, 58), (13, 58), (0, 48)], 14, '#FFFFFF') + fill(oval(0, 62, 10, 12), '#7B6A94')
+     + line('M32,78Q56,76 50,92Q44,102 28,98', 7, '#FFFFFF')
+     + fill('M-36,68H36Q36,108 14,114H-14Q-36,108 -36,68z', '#FFFFFF') + fill('M-35,80H35L33,90H-33z', '#8FCBE8'),
+     (-144, -176, 290, 296), (0, 0), density=0.8)
 save('sun',
      dot(0, 0, 230, '#FFFFFF', opacity=0.18) + dot(0, 0, 160, '#FFFFFF', opacity=0.25) + dot(0, 0, 96, '#FFFCEB'),
      (-230, -230, 460, 460), (0, 0), density=0.5)

@@ -44,6 +44,13 @@ pieces('square', 'orange',
                               + fill(box(-36, -28, 72, 54, 14), '#FFFFFF')),
        150, 0.7)
 save('flash', dot(0, 0, 150, '#FFFFFF'), area=(-150, -150, 300, 300), density=0.4)
+# Light without an edge, for flashes that fill much of the screen.
+light = new_id()
+save('glare',
+     f'<defs><radialGradient id="{light}"><stop stop-color="#FFFFFF"/><stop offset=".3" stop-color="#FFFFFF" stop-opacity=".85"/>'
+     f'<stop offset="1" stop-color="#FFFFFF" stop-opacity="0"/></radialGradient></defs>'
+     f'<circle r="300" fill="url(#{light})"/>',
+     area=(-300, -300, 600, 600), density=0.25)
 save('shine',
      dot(0, 0, 300, '#FFF8C4', opacity=0.3) + dot(0, 0, 190, '#FFF8C4', opacity=0.4),
      area=(-300, -300, 600, 600), density=0.3)
@@ -166,6 +173,11 @@ small('tooth',
       34)
 small('halo', ring(0, 0, 60, 26, '#FFF8C4', 0.5) + ring(0, 0, 60, 10, '#FFFFFF', 0.9), 78, 0.6)
 small('here', cel('M-20,-58H20V-6H52L0,54L-52,-6H-20z', 'yellow', ink=9, rim=5, shade=9), 66)
+# Rubble on the edges of craters. Without it, craters that reach the lowest depth would have a straight floor. It is as
+# bright as embers, because both get darker in the battle.
+for name, path in (('rubble-1', 'M-46,2Q-48,-14 -28,-17Q-18,-40 4,-34Q26,-34 32,-15Q48,-12 46,2Q36,14 0,12Q-36,14 -46,2z'),
+                   ('rubble-2', 'M-34,0Q-36,-14 -20,-22Q2,-38 20,-21Q36,-14 34,0Q26,13 0,12Q-26,13 -34,0z')):
+    save(name, cel(path, Tones('#FF9E7A', '#C8485C', '#9A3050'), ink=5, rim=5, shade=12), (-60, -44, 120, 60), (0, 0))
 small('ember', fill(oval(0, 0, 13), 'orange') + fill(oval(0, 0, 7), 'yellow'), 16)
 small('wisp', fill('M-6,60C-24,34 14,20 0,-6C-10,-28 8,-44 22,-52C14,-36 24,-26 24,-6C24,22 -2,34 12,60z', '#FFF3DC'), 64)
 small('beam', fill('M-300,-22H300V22H-300z', '#FFFFFF', 0.45) + fill('M-300,-10H300V10H-300z', '#FFFFFF'), 300, 0.4)

@@ -67,6 +67,20 @@ TEST_F(CameraDirectorTest, FollowsAProjectileUnlessTheProjectileForbidsIt) {
     EXPECT_EQ(camera.GetPosition(), place);
 }
 
+TEST_F(CameraDirectorTest, SeesTheSteepestShotUntilItLands) {
+    Play(2);
+    Fire(88, 1);
+    ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));
+    Play(1);
+    float highest = 0;
+    for (; !GetMatch().GetWeapons().empty(); Play(0.1)) {
+        const Vec3 shot = GetMatch().GetWeapons().front()->GetPosition();
+        EXPECT_TRUE(camera.IsVisibleObject(shot)) << "at a height of " << shot.y;
+        highest = std::max(highest, shot.y);
+    }
+    EXPECT_GT(highest, 10000);
+}
+
 TEST_F(CameraDirectorTest, ShowsAThrownTankAfterTheShot) {
     GetMatch().effectViewDelay = 2;
     Play(2);
