@@ -9,7 +9,6 @@
 #include "foundation/windows/UiManager.h"
 #include "foundation/windows/views/UIManager.h"
 #include "gameflow/GameManager.h"
-#include "progress/ChestsType.h"
 #include "progress/ContentManager.h"
 #include "progress/events/EventsManager.h"
 #include "progress/gifts/GiftManager.h"
@@ -35,10 +34,9 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// Times that are stored further in the future than this, in seconds, come from a wrong clock. Right ones can
-/// be up to three hours ahead: new missions store two o'clock even if it is only midnight, and in autumn
-/// clocks go back an hour.
-constexpr double LongestLead = 3 * SecondsOfHour;
+/// Pauses are never longer than this number of seconds, about 31 years, because countdowns convert the
+/// seconds to int. Only a damaged time would lead to a longer pause.
+constexpr double LongestPause = 1e9;
 
 /// Formats three numbers, such as hours, minutes and seconds.
 std::string Format(const char* format, int first, int second, int third) {
@@ -83,8 +81,7 @@ void ProposalManager::GameManager_OnGameStateChanged(GameState, GameState state)
 }
 
 double ProposalManager::GetTimeNeed(double pauseSeconds, const DateTime& since) {
-    const double passed = DateTimeNowWithOffSet() - since;
-    return passed < -LongestLead ? 0 : std::max(0.0, pauseSeconds - passed);
+    return std::clamp(pauseSeconds - (DateTimeNowWithOffSet() - since), 0.0, LongestPause);
 }
 
 std::string ProposalManager::GetProposalTimeString(double seconds) const {
@@ -162,8 +159,7 @@ ProposalPopupType ProposalManager::GetProposalPopupType() const {
     const auto isWanted = [this](ProposalPopupType type) { return ProposalPopupConditionByType(type); };
     switch (GameManager::Instance().GetCurrentGameState()) {
         case GameState::Menu:
-            return IsFirstFreeChestWaiting() ? ProposalPopupType::None
-                                             : FindFirst(proposalPopupMenuPriority, isWanted);
+            return FindFirst(proposalPopupMenuPriority, isWanted);
         case GameState::Result:
             return FindFirst(proposalPopupResultPriority, isWanted);
         default:
@@ -300,15 +296,6 @@ float ProposalManager::GetMinutesBetweenTimerChest() const {
     const ProgressManager& progress = ProgressManager::Instance();
     return progress.LastTimerChestNumber == 0 ? minutesFirstTimerChest
                                               : float(progress.GetInGameAbTestData().minutesBetweenFreeChest);
-}
-
-// Whether the menu leads the player to the first free chest. There has to be a chest to open: without one,
-// the menu would lead the player to the shop for ever.
-bool ProposalManager::IsFirstFreeChestWaiting() const {
-    const ProgressManager& progress = ProgressManager::Instance();
-    return progress.GetBattleCount() >= 2 && !progress.IsCompletedFreeChest &&
-           (ContentManager::Instance().GetChestByType(ChestsType::Free)->GetCountAvailable() > 0 ||
-            (!progress.IsFreeChestAdded && IsTimerChestAvailable()));
 }
 
 bool ProposalManager::IsGiftAvailable() const {

@@ -83,9 +83,8 @@ public:
     /// The time on the player's device. The pauses of gifts, chests, cards, missions and tournaments use it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
 
-    /// Returns the seconds that are left of a pause which began at a stored time, or 0 if it is over. A pause
-    /// that began in the future counts as over: the clock was wrong then, and would otherwise lock everything
-    /// until that time.
+    /// Returns the seconds that are left of a pause which began at a stored time, or 0 if it is over. If the
+    /// stored time is in the future, because the clock was changed, the pause lasts longer.
     static double GetTimeNeed(double pauseSeconds, const DateTime& since);
 
     /// Returns the rest of a pause as a text like "05 : 12 : 40", or a text saying that the offer is
@@ -112,9 +111,6 @@ public:
     bool IsTimerChestAvailable() const;
     double GetTimerChestTimeNeed() const;  ///< Returns the seconds until the next timer chest.
     float GetMinutesBetweenTimerChest() const;
-
-    /// Whether the menu leads the player to the first free chest. No other window may interrupt then.
-    bool IsFirstFreeChestWaiting() const;
 
     // These functions return whether the menu may show a certain offer or button, such as the daily gift.
     bool IsGiftAvailable() const;

@@ -1,7 +1,6 @@
 #include "tutorial/MenuTutorialController.h"
 
 #include "progress/ProgressManager.h"
-#include "progress/ProposalManager.h"
 
 namespace GameFlow {
 
@@ -9,9 +8,10 @@ COMPONENT(MenuTutorialController)
 
 void MenuTutorialController::TryActivateTutor() {
     Hide();
-    if (ProgressManager::Instance().GetBattleCount() == 0)
+    const ProgressManager& progress = ProgressManager::Instance();
+    if (progress.GetBattleCount() == 0)
         ShowButton(0);
-    else if (ProposalManager::Instance().IsFirstFreeChestWaiting())
+    else if (progress.GetBattleCount() >= 2 && !progress.IsCompletedFreeChest)
         ShowButton(1);
 }
 

@@ -112,6 +112,8 @@ TEST_F(AdvertisingTest, EachVideoIsAnsweredOnceHoweverItEnds) {
         {"paid twice",
          [&](Listener& it) { it.OnDisplayed(), it.OnRewarded(ad), it.OnRewarded(ad), it.OnHidden(ad); },
          Watched},
+        {"paid before it is reported as visible",
+         [&](Listener& it) { it.OnRewarded(ad), it.OnDisplayed(), it.OnHidden(ad); }, Watched},
         {"a call in between",
          [&](Listener& it) { it.OnDisplayed(), takeACall(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
         {"does not appear", [](Listener& it) { it.OnDisplayFailed("no room"); }, Error},

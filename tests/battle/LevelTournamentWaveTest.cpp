@@ -37,6 +37,7 @@
 #include "progress/ProposalManager.h"
 #include "progress/TankStoreItem.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/BattleStatus.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
@@ -201,10 +202,14 @@ TEST_F(LevelTournamentWaveTest, NamesAndTheAimDoNotOverlap) {
     EXPECT_GT(aim.GetPlace().GetOffset().y - name.GetPlace().GetOffset().y, getHalf(aim) + getHalf(name));
 }
 
-TEST_F(LevelTournamentWaveTest, ThePortraitShowsAnEnemyThatIsStillAlive) {
+TEST_F(LevelTournamentWaveTest, ThePortraitsShowThePlayerAndAnEnemyThatIsStillAlive) {
     GUIScreenManager::Instance();
     StartCup(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    const GUITank& own = *ContentManager::Instance().GetTankByType(GetLeft().tankType);
+    EXPECT_EQ(
+        UiManager::Instance().Get<GameWindow>().GetOwner().Find<BattleStatus>()->leftPlayerNick->GetText(),
+        own.GetTankNameLocalization());
     KillWave();
     ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == 2; }, 20));
     Play(3);

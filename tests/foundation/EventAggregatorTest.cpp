@@ -99,6 +99,9 @@ TEST_F(EventAggregatorTest, SubscriptionsCanBeRemovedByTheirSubscriber) {
     EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(butler)) << "the butler has subscribed as a whole";
     EXPECT_TRUE(bus.RemoveSubscriber<KettleBoiled>(&Count));
     EXPECT_FALSE(bus.RemoveSubscriber<KettleBoiled>(&Count));
+    const EventHandler<KettleBoiled> handler = [](const KettleBoiled& event) { return Count(event); };
+    EXPECT_EQ(bus.AddSubscriber(handler), bus.AddSubscriber(handler));
+    EXPECT_TRUE(bus.RemoveSubscriber(handler));
     EXPECT_TRUE(scope->RemoveSubscriber<MilkIsOut>(butler));
     EXPECT_EQ(scope->GetSubscribersCount(), 0);
     EXPECT_TRUE(bus.RemoveSubscriber(static_cast<IAnyEventSubscriber&>(butler)));

@@ -42,7 +42,7 @@ TEST_F(SearchTest, GoesOnIfTheOpponentLeavesAtOnce) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     EXPECT_TRUE(RunUntil([this] { return CountSearches() == "5"; }));
     const Ref<MatchSearchPopup> search = UiManager::Instance().Get<MatchSearchPopup>();
-    EXPECT_TRUE(search->searching->IsActiveSelf());
+    EXPECT_TRUE(search->IsActive());
 
     search->cancelButtons.front()->onClick();
     EXPECT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));

@@ -31,11 +31,6 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseConditionIsMetInterrupts) {
     progress.SetBattleCount(4);
     EXPECT_EQ(ask(), ProposalPopupType::None) << "the game has not begun";
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
-    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<DailyMissionsPopup>())
-        << "the menu leads the player to the first free chest";
-    progress.IsCompletedFreeChest = true;
-    GameManager::Instance().SetCurrentGameState(GameState::Shop);
-    GameManager::Instance().SetCurrentGameState(GameState::Menu);
     EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<DailyMissionsPopup>());
     EXPECT_EQ(progress.BattlesCountBetweenOffset, 2);
     EXPECT_EQ(ask(), ProposalPopupType::None) << "the player has seen the missions";

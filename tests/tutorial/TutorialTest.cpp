@@ -257,19 +257,19 @@ TEST_F(TutorialTest, GoesOnAfterEveryMistakeOfThePlayer) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(TutorialTest, HighlightsTheShopOnlyWhileTheFirstFreeChestWaitsThere) {
+TEST_F(TutorialTest, HighlightsTheShopUntilTheFirstFreeChestIsOpened) {
     const UiManager& windows = UiManager::Instance();
     MainMenuWindow& menu = UiManager::Instance().Get<MainMenuWindow>();
     progress.SetBattleCount(2);
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>());
-    progress.IsFreeChestAdded = true;  // Simulates that the player has already got the free chest.
+    progress.IsCompletedFreeChest = true;
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());
 
-    progress.IsFreeChestAdded = false;
+    progress.IsCompletedFreeChest = false;
     menu.Show("change_game_state");
     menu.buttonShop->OnClickButton();
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());

@@ -76,11 +76,14 @@ TEST_F(SceneObjectExtensionTest, ARoutineRunsWithoutAnObjectAndCallsBackAtItsEnd
     const Task<> stopped = AsyncOperationExtension::StartRoutine(wait(), [&] { ++ends; });
     house.Destroy();
     AsyncOperationExtension::StopRoutine(stopped);
+    const Task<> foreign = After(0.15, [&] { ++ends; });
+    AsyncOperationExtension::StopRoutine(foreign);
     Advance(1);
     EXPECT_EQ(ends, 0);
     Advance(2);
-    EXPECT_EQ(ends, 1);
+    EXPECT_EQ(ends, 2) << "StopRoutine stops only what StartRoutine has started";
 
+    ends = 1;
     int steps = 0;
     AsyncOperationExtension::StartRoutine([&] { return ++steps < 3; }, [&] { ++ends; });
     EXPECT_EQ(steps, 1);

@@ -74,5 +74,3 @@ save('search-light',
      ''.join(fill(f'M0,0L{length},{-width}Q{length * 1.14:g},0 {length},{width}z', '#FFF8C4', opacity)
              for length, width, opacity in ((400, 92, 0.2), (300, 58, 0.3))),
      (0, -96, 440, 192), (0, 0), density=0.5)
-save('search-rays', ''.join(fill(polygon((0, 0), around(0, 0, 260, turn), around(0, 0, 260, turn + 90 / 7)), '#FFF8C4')
-                            for turn in (i * 180 / 7 for i in range(14))), (-260, -260, 520, 520), (0, 0))

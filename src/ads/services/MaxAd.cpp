@@ -130,9 +130,9 @@ void MaxAd::OnDisplayFailed(const std::string& error) {
 }
 
 // Reports that the video was watched, so that the player gets the reward now, even if the video is still
-// open.
+// open, or not yet reported as visible.
 void MaxAd::OnRewarded(const IAdMediation::Ad& ad) {
-    if (_phase != Phase::Seen)
+    if (_phase != Phase::Asked && _phase != Phase::Seen)
         return;
     _phase = Phase::Answered;
     ReportHide(AdActionResultType::Watched, ad);

@@ -10,6 +10,8 @@
 #include "foundation/kinds/LevelType.h"
 #include "foundation/LocalizationManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/TournamentCell.h"
 
 #include <algorithm>
@@ -34,7 +36,10 @@ void MatchOverlays::InitHUDWithNicknames() const {
             LocalizationManager::LocalizedStringOrSource("ui.screen.result.player2.text"));
     else if (_teams.levelType == LevelType::LevelTournament)
         window->InitHUDWithNicknames(
-            "", TournamentCell::GetTournamentName(LevelManager::Instance().CurrentChoosedTournament.number));
+            ContentManager::Instance()
+                .GetTankByType(_teams.GetPlayerTank()->tankType)
+                ->GetTankNameLocalization(),
+            TournamentCell::GetTournamentName(LevelManager::Instance().CurrentChoosedTournament.number));
     else if (_teams.levelType == LevelType::Multiplayer)
         window->InitHUDWithNicknames(_teams.firstTeamTanks.front()->GetNickname(),
                                      _teams.secondTeamTanks.front()->GetNickname());

@@ -121,6 +121,11 @@ void Type::Assign(void* value, const void* other) const {
         std::memcpy(value, other, _functions.size);
 }
 
+void Type::Reset(void* value) const {
+    if (_functions.reset)
+        _functions.reset(value);
+}
+
 void Type::Redirect(void* value, const Redirection& redirection) const {
     if (_functions.redirect)
         return _functions.redirect(value, redirection);

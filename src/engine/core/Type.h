@@ -91,6 +91,8 @@ public:
     /// Returns data from which Read gets the same value, but without references to objects.
     Yaml Write(const void* value) const;
     void Assign(void* value, const void* other) const;
+    /// Gives all fields of a value their defaults. Does nothing for types without FIELDS.
+    void Reset(void* value) const;
     /// Makes the references in a value point to other objects, for example to the copies after objects were
     /// copied.
     void Redirect(void* value, const Redirection& redirection) const;

@@ -4,9 +4,6 @@
 
 namespace Modules::Trellis::Ioc {
 
-template<typename T>
-using EventHandler = std::function<engine::Task<>(const T&)>;
-
 /// Base of a collection of subscriptions to events of any type. If the same subscriber is added twice, it is
 /// called once. To end a subscription, pass its token or its subscriber.
 class ISubscribersCollection {

@@ -4,6 +4,7 @@
 #include "foundation/events/IEventSubscriber.h"
 
 #include <functional>
+#include <memory>
 #include <optional>
 #include <typeindex>
 
@@ -25,25 +26,43 @@ public:
     bool HandlesEvent(std::type_index event) const override { return event == typeid(T); }
 };
 
-/// A function that gets a single type of event. Two plain functions can be compared; lambdas and other
-/// function objects are never equal.
+/// A function that gets a single type of event. A handler is equal to its copies. Handlers that are made from
+/// the same plain function are equal too, but not those that are made from the same lambda.
 template<typename T>
-class DelegateSubscriberDescriptor : public ISingleEventSubscriberDescriptor<T> {
+class EventHandler {
 public:
-    using Handler = std::function<engine::Task<>(const T&)>;
-    explicit DelegateSubscriberDescriptor(Handler subscriber) : _subscriber(std::move(subscriber)) {}
+    using Function = std::function<engine::Task<>(const T&)>;
+    template<typename Callable = Function>
+    requires(!std::same_as<Callable, EventHandler> && std::constructible_from<Function, Callable>)
+        EventHandler(Callable function = {})
+        : _function(std::make_shared<Function>(std::move(function))) {}
 
-    engine::Task<> PublishEventAsync(const T& event) const override { return _subscriber(event); }
-    bool Equals(const ISubscriberDescriptor& other) const override {
-        using Function = engine::Task<> (*)(const T&);
-        const auto same = dynamic_cast<const DelegateSubscriberDescriptor*>(&other);
-        const Function* const function = _subscriber.template target<Function>();
-        const Function* const otherFunction = same ? same->_subscriber.template target<Function>() : nullptr;
-        return same == this || (function && otherFunction && *function == *otherFunction);
+    explicit operator bool() const { return bool(*_function); }
+    engine::Task<> operator()(const T& event) const { return (*_function)(event); }
+    bool operator==(const EventHandler& other) const {
+        using Plain = engine::Task<> (*)(const T&);
+        const Plain* const plain = _function->template target<Plain>();
+        const Plain* const otherPlain = other._function->template target<Plain>();
+        return _function == other._function || (plain && otherPlain && *plain == *otherPlain);
     }
 
 private:
-    Handler _subscriber;
+    std::shared_ptr<Function> _function;
+};
+
+template<typename T>
+class DelegateSubscriberDescriptor : public ISingleEventSubscriberDescriptor<T> {
+public:
+    explicit DelegateSubscriberDescriptor(EventHandler<T> subscriber) : _subscriber(std::move(subscriber)) {}
+
+    engine::Task<> PublishEventAsync(const T& event) const override { return _subscriber(event); }
+    bool Equals(const ISubscriberDescriptor& other) const override {
+        const auto same = dynamic_cast<const DelegateSubscriberDescriptor*>(&other);
+        return same && same->_subscriber == _subscriber;
+    }
+
+private:
+    EventHandler<T> _subscriber;
 };
 
 template<typename T>

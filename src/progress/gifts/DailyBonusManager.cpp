@@ -1,7 +1,6 @@
 #include "progress/gifts/DailyBonusManager.h"
 
 #include "progress/ProgressManager.h"
-#include "progress/ProposalManager.h"
 
 #include <algorithm>
 
@@ -27,10 +26,10 @@ DateTime GetWorldTime() {
 int DailyBonusManager::GetRewardDaysCount() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const DateTime firstLaunch = progress.FirstLaunchExactTime;
-    const DateTime last = _lastClaim.Get() == DateTime() ? firstLaunch.ToUtc() : _lastClaim.Get();
-    if (firstLaunch == DateTime() || ProposalManager::GetTimeNeed(SecondsOfDay, last.ToLocal()) > 0)
+    if (firstLaunch == DateTime())
         return 0;
-    return std::max(1, int((GetWorldTime() - last) / SecondsOfDay));
+    const DateTime last = _lastClaim.Get() == DateTime() ? firstLaunch.ToUtc() : _lastClaim.Get();
+    return std::max(0, int((GetWorldTime() - last) / SecondsOfDay));
 }
 
 void DailyBonusManager::ClaimReward() {

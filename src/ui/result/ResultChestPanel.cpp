@@ -89,7 +89,7 @@ void ResultChestPanel::Reveal() {
         Tween(button).Scale(1, 0.3s).Ease(OutBack);
     }
     Run(Hop());
-    if (isPresent || IsProgressChestReached())
+    if (isPresent ? MayShowAdvertisement() : IsProgressChestReached())
         Run(ShowSkipButton());
 }
 
@@ -118,12 +118,8 @@ Task<> ResultChestPanel::Hop() {
     }
 }
 
-// Shows the button that skips the chest. Players with few battles don't get this button, since skipping shows
-// an advertisement.
 Task<> ResultChestPanel::ShowSkipButton() {
     co_await Seconds(freeChestTweenScaleDuration + pauseBeforeSkipButton);
-    if (ProgressManager::Instance().GetBattleCount() < minMatchesForInterstitialShow)
-        co_return;
     skipButton->GetOwner().SetActive(true);
     skipButtonShowAnimation->PlayAnimationAsync();
 }
@@ -159,8 +155,13 @@ void ResultChestPanel::ProgressOpenChestButton_OnClick() {
     OpenChest();
 }
 
+bool ResultChestPanel::MayShowAdvertisement() const {
+    return ProgressManager::Instance().GetBattleCount() >= minMatchesForInterstitialShow;
+}
+
 void ResultChestPanel::SkipButton_OnClick() {
-    CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
+    if (MayShowAdvertisement())
+        CustomAdvertisingManager::Instance().ShowInterstitial(AdPlacementType::AfterResult);
     leave();
 }
 

@@ -63,7 +63,8 @@ public:
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
     int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;  ///< Number of battles after which the player can skip the chest.
+    /// Number of battles from which on skipping the chest shows an advertisement.
+    int minMatchesForInterstitialShow = 5;
     /// Seconds that the button of a present needs to grow. They delay the skip button; the template of the
     /// button sets how long it really grows.
     float freeChestTweenScaleDuration = 0.5;
@@ -84,7 +85,8 @@ public:
     void OpenFreeChest() { OpenChest(); }
     void OpenProgressChest() { OpenChest(); }
 
-    /// Leaves the result of the match without opening the chest.
+    /// Leaves the result of the match without opening the chest. If the chest is earned by victories, it is
+    /// there again after the next match.
     void SkipButton_OnClick();
 
     void OnCreate() override;
@@ -98,6 +100,7 @@ private:
     void ChestAnimation_State_Event(const std::string& event);
     Task<> Hop();
     Task<> ShowSkipButton();
+    bool MayShowAdvertisement() const;
     void OpenButton_OnClick();
     void ProgressOpenChestButton_OnClick();
     void OpenChest();

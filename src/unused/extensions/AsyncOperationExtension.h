@@ -16,8 +16,12 @@ public:
     /// Waits for the end of a task, and then calls finishCallback.
     static Task<> StartRoutine(Task<> operation, std::function<void()> finishCallback = {});
 
-    /// Stops a task that StartRoutine has returned. Its finishCallback isn't called.
-    static void StopRoutine(const Task<>& routine) { routine.Stop(); }
+    /// Stops a task that StartRoutine has returned. Its finishCallback isn't called. Does nothing for other
+    /// tasks.
+    static void StopRoutine(const Task<>& routine);
+
+private:
+    inline static std::vector<Task<>> _routines;
 };
 
 }

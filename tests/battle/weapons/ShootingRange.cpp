@@ -16,6 +16,8 @@
 #include "engine/physics/Physics.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/pool/ObjectPoolHelper.h"
+#include "foundation/tweens/TweenPosition.h"
+#include "foundation/tweens/TweenRotation.h"
 #include "progress/CharacterManager.h"
 
 #include <algorithm>
@@ -29,6 +31,9 @@ void Put(Tank& tank, float x) {
     const Vec2 ground = TerrainManager::Instance().GetTerrainPositionForCurrentXPosition(x);
     tank.GetTransform().SetWorldPosition({x, ground.y, 0});
     tank.GetTransform().SetWorldRotation(180);  // With this rotation a tank stands upright.
+    // Without these lines, the tank could still fall into the last crater, or turn to its slope.
+    tank.GetOwner().Find<TweenPosition>()->SetEnabled(false);
+    tank.GetOwner().Find<TweenRotation>()->SetEnabled(false);
     auto& body = *tank.GetOwner().Find<RigidBody>();
     body.SetVelocity({});
     body.SetSpin(0);

@@ -54,7 +54,7 @@ const Strength Strengths[] = {
     {RapidFire, 21, {.miss = -200}},
     {MachineGun, 24, {.angle = -1}},
     {MiniV, 21, {.angle = 70}},
-    {ScatterShot, 21, {.angle = 70, .miss = -200}},
+    {ScatterShot, 21, {.miss = -300}},
     {Rain, 24, {}},
     {Shrapnel, 25, {.miss = -300}},
     {SplitterBlast, 24, {.miss = -300}},
@@ -237,13 +237,12 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     }
 }
 
-// Checks that a weapon does about the same damage to the left and to the right. Only weapons that treat both
-// directions differently, or have pieces that come one after another, are fired.
+// Checks that a weapon does about the same damage to the left and to the right. Only weapons with pieces that
+// come one after another are fired, but none whose pieces always come from the left.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
-    for (const WeaponType weapon :
-         {AirStrike, SovietBomb, AcidStrike, PlaneBombing, Probe, BloodSaw, AugerStrike, Kamikaze,
-          GrenadeLauncher, CannonDrone, StoneBlast, AssaultDrones, Spikes}) {
+    for (const WeaponType weapon : {AirStrike, PlaneBombing, Airship, Probe, BloodSaw, GrenadeLauncher,
+                                    CannonDrone, StoneBlast, Spikes}) {
         int sum = 0;
         int difference = 0;
         for (float miss = -1200; miss <= 600; miss += 50) {

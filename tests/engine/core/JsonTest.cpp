@@ -39,6 +39,12 @@ struct Message {
     std::optional<std::string> title = "Tea";
 };
 
+/// A message with a record whose field differs from the default of the record's class.
+struct Volley {
+    FIELDS(Volley, void, shot)
+    Shot shot = {20};
+};
+
 class JsonTest : public testing::Test, protected LogCapture {
 protected:
     TestFolder folder{std::map<std::string, std::string>{{"Empty", ""}}};
@@ -86,6 +92,11 @@ TEST_F(JsonTest, AWrongMemberDoesNotChangeTheOthers) {
             << member;
     EXPECT_EQ(Json::Deserialize<Message>(R"({"n"})").n, 3);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(JsonTest, ARecordInAMessageIsNew) {
+    EXPECT_EQ(Json::Deserialize<Volley>(R"({"shot":{}})").shot.key, 16);
+    EXPECT_EQ(Json::Deserialize<Volley>(R"({"shot":7})").shot.key, 20);
 }
 
 TEST_F(JsonTest, NumbersThatDoNotFitAreZero) {

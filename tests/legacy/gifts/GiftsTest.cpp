@@ -3,6 +3,7 @@
 #include "engine/ui/Rectangle.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "gameflow/GameManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ContentManager.h"
 #include "progress/EventMissionRewardType.h"
@@ -15,6 +16,7 @@
 #include "tests/GameTest.h"
 #include "tests/TestFolder.h"
 #include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
+#include "ui/legacy/screens/gifts/GiftScreen.h"
 #include "ui/legacy/widgets/gifts/EventDailyMissionOldCell.h"
 #include "ui/legacy/widgets/gifts/GiftCell.h"
 
@@ -215,6 +217,18 @@ TEST_F(GiftsTest, ScreenHasRoomForTheDaysThatCome) {
     const auto cells = game.GetRoot().FindAllInChildren<GiftCell>();
     ASSERT_EQ(cells.size(), 8);
     EXPECT_EQ(GetMiddle(cells[4]->GetOwner()).x, GetMiddle(cells[0]->GetOwner()).x);
+}
+
+TEST_F(GiftsTest, TheBackKeyLeadsFromTheScreenToTheMenu) {
+    GameManager::Instance().SetCurrentGameState(GameState::Gift);
+    app::ShowTemplate(game, "GiftScreen");
+    Advance(60);
+    const GiftScreen& screen = *game.GetRoot().FindInChildren<GiftScreen>();
+    EXPECT_TRUE(screen.IsOpen());
+    PressKey(SDLK_AC_BACK);
+    Advance(60);
+    EXPECT_FALSE(screen.IsOpen());
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
 }
 
 TEST_F(GiftsTest, TheGiftOfTodayIsPaidOnce) {

@@ -55,9 +55,8 @@ TEST_F(ShapesTest, ABarIsFilledFromAnySide) {
         EXPECT_EQ(bar.GetFillDirection(), direction);
     }
     bar.SetInvert(true);
-    EXPECT_FALSE(bar.IsInvert()) << "Circles turn clockwise.";
+    EXPECT_TRUE(bar.IsInvert());
     bar.SetFillDirection(FillDirection::Horizontal);
-    bar.SetInvert(true);
     EXPECT_EQ(bar.GetFilling(), engine::Filling::FromRight);
     bar.SetFillDirection(FillDirection::Vertical);
     EXPECT_EQ(bar.GetFilling(), engine::Filling::FromTop);

@@ -38,13 +38,6 @@ TEST_F(DailyBonusTest, PaysOnceForEachMissedDay) {
     EXPECT_FALSE(DailyBonusPopup::TryShow()) << "the window doesn't open after the first battle";
     progress.SetBattleCount(2);
     EXPECT_TRUE(DailyBonusPopup::TryShow());
-
-    DateTime::SetNow(DateTime::Now().AddDays(365));
-    DailyBonusManager::Instance().ClaimReward();
-    DateTime::SetNow(DateTime::Now().AddDays(-365));
-    progress.CheckServerTime();
-    EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 1)
-        << "a wrong clock doesn't block the next bonus";
 }
 
 }

@@ -1,5 +1,4 @@
 #include "foundation/EventsDispatcher.h"
-#include "gameflow/GameManager.h"
 #include "progress/events/EventBase.h"
 #include "progress/events/EventsManager.h"
 #include "progress/gifts/GiftManager.h"
@@ -80,15 +79,5 @@ TEST_F(GiftManagerTest, EveryGiftIsPaidInCoinsIfNothingIsLeftToUpgrade) {
         EXPECT_EQ(progress.Gems, 0);
         EXPECT_EQ(progress.Coins, number == 1 ? 5 : 105);
     }
-}
-
-TEST_F(GiftManagerTest, AWrongClockDoesNotBlockTheNextGift) {
-    SetTime(2030, 5, 12);
-    Claim();
-    SetTime(2030, 3, 12);
-    GameManager::OnGameReturned();
-    EXPECT_TRUE(gifts->IsGiftAvailable());
-    Claim();
-    EXPECT_NEAR(gifts->GetGiftTimeNeed(), 86400, 5);
 }
 }

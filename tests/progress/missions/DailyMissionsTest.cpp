@@ -47,6 +47,7 @@ protected:
         Get().currentMission.clear();
         for (const Template<DailyMissionBase>& original : Get().missionPlusBases)
             Get().currentMission[int(original->type)] = Instantiate(*original, game.GetRoot());
+        Get().SetDailyMissionPopupShouldView(false);  // The popup has no room for so many missions.
     }
     float Count(DailyMissionType type) { return GetMission(int(type)).GetCurrentValue(); }
 

@@ -100,15 +100,6 @@ TEST_F(CupsTest, ABoughtTankLosesItsPadlockAndIsChosen) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(CupsTest, ATournamentIsOpenIfItsLastVictoryLiesInTheFuture) {
-    ProgressManager::Instance().SetLastDateTournament(DateTime::Now().AddDays(365), 1);
-    TournamentPopup& popup = UiManager::Instance().Get<TournamentPopup>();
-    popup.Show("open_main_menu");
-    Advance(20);
-    EXPECT_TRUE(popup.tournamentPanels.front()->panelEnable->IsActiveSelf());
-    EXPECT_EQ(errors, Lines{});
-}
-
 TEST_F(CupsTest, ATournamentTakesTwoTanksThatHaveNotFoughtToday) {
     ProgressManager& progress = ProgressManager::Instance();
     progress.SetUsedTank({TankType::T34}, 2);

@@ -1,4 +1,3 @@
-#include "battle/online/MultiplayerManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
@@ -70,7 +69,7 @@ TEST_F(OnlineTest, WithoutAServerTheBattleButtonSaysWhatIsMissing) {
     }
 }
 
-TEST_F(OnlineTest, ASearchCanBeCancelledOrShowsTheOpponent) {
+TEST_F(OnlineTest, ASearchCanBeCancelled) {
     int cancelled = 0;
     EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });
     const Ref<MatchSearchPopup> searching = UiManager::Instance().Get<MatchSearchPopup>();
@@ -81,22 +80,6 @@ TEST_F(OnlineTest, ASearchCanBeCancelledOrShowsTheOpponent) {
     Advance(20);
     EXPECT_FALSE(searching);
     EXPECT_EQ(cancelled, 1) << "the menu takes touches again";
-
-    const Ref<MatchSearchPopup> finding = UiManager::Instance().Get<MatchSearchPopup>();
-    finding->Show("start_game");
-    Advance(20);
-    MultiplayerEventPlayer opponent;
-    opponent.id = "another device";
-    opponent.info.nickname = "Kettle";
-    MultiplayerManager::Instance().AllPlayers = {opponent};
-    finding->Hide("start_game");
-    Advance(50);
-    ASSERT_TRUE(finding) << "both tanks are seen for a moment";
-    EXPECT_TRUE(finding->found->IsActiveSelf());
-    EXPECT_EQ(finding->opponentName->GetText(), "Kettle");
-    Advance(10);
-    EXPECT_FALSE(finding);
-    EXPECT_EQ(cancelled, 1);
     EXPECT_EQ(errors, Lines{});
 }
 

@@ -31,7 +31,12 @@ namespace {
 
 class ResultChestTest : public GameTest {
 protected:
-    ResultChestTest() { Journal::Clear(); }
+    ResultChestTest() {
+        Journal::Clear();
+        // Here the player has just reached a chest of the story. Therefore no window opens by itself in the
+        // menu, which would cover the next result.
+        progress.MapLevel = 6;
+    }
 
     /// Opens the result of a match that was won.
     ResultPopup& Show() {
@@ -91,27 +96,26 @@ TEST_F(ResultChestTest, TheChestCanBeOpenedAfterThreeVictories) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultChestTest, OnlySkippingAChestShowsAnAdvertisement) {
+TEST_F(ResultChestTest, SkippingAChestShowsAnAdvertisementFromTheFifthBattleOn) {
     struct Case {
         int battles;
         int wins;
-        bool hasNext;
         bool hasSkip;
+        bool hasAdvertisement;
     };
-    for (const Case& test : {Case{9, 2, true, false}, Case{5, 3, false, true}, Case{4, 3, false, false}}) {
+    for (const Case& test : {Case{9, 2, false, false}, Case{5, 3, true, true}, Case{4, 3, true, false}}) {
         progress.SetBattleCount(test.battles);
         progress.BattleCountWithSubscribtion = test.wins;
         const ResultPopup& result = Show();
         Advance(430);
-        ASSERT_EQ(result.progressNextButton->IsActive(), test.hasNext) << test.battles;
+        ASSERT_EQ(result.progressNextButton->IsActive(), !test.hasSkip) << test.battles;
         ASSERT_EQ(result.chest->skipButton->IsActive(), test.hasSkip) << test.battles;
-        if (!test.hasNext && !test.hasSkip)
-            continue;
         Journal::Clear();
-        Tap(GetMiddle((test.hasNext ? result.progressNextButton : result.chest->skipButton)->GetOwner()));
+        Tap(GetMiddle((test.hasSkip ? result.chest->skipButton : result.progressNextButton)->GetOwner()));
         Advance(90);
         EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
-        EXPECT_EQ(HasReported(AnalyticsKeys::INTERSTITIAL_TIME), test.hasSkip) << test.battles;
+        EXPECT_EQ(HasReported(AnalyticsKeys::INTERSTITIAL_TIME), test.hasAdvertisement) << test.battles;
+        EXPECT_EQ(progress.BattleCountWithSubscribtion, test.wins) << "the chest is still there next time";
     }
 }
 

@@ -59,8 +59,7 @@ Task<> Emission::Split() {
 }
 
 void Emission::Emit(WeaponGeneral& weapon, const Fan& fan, int i) const {
-    const float planned = CalculateAngle(weapon, fan, i);
-    const float childAngle = weapon.IsMirrored() ? 2 * fan.center - planned : planned;
+    const float childAngle = CalculateAngle(weapon, fan, i);
     const Vec3 position = weapon.GetPosition() + Vec3::From(CalculateOffset(weapon, fan, i, childAngle));
     WeaponGeneral& child = weapon.Emit(*EmittedObjects[std::size_t(i)], position, i + 1);
     if (isResetToNewVelocityRatio)
@@ -115,7 +114,7 @@ Vec2 Emission::CalculateOffset(WeaponGeneral& weapon, const Fan& fan, int i, flo
         const float share = float(i) / float(std::max(fan.count - 1, 1)) - 0.5f;
         return Vec2{share * circleLineLength, 0}.GetRotated(90 - childAngle);
     }
-    return {spawnOffsetX * float(weapon.IsMirrored() ? -i : i), spawnOffsetY};
+    return {spawnOffsetX * float(i), spawnOffsetY};
 }
 
 }

@@ -484,10 +484,6 @@ bool WeaponGeneral::IsLeftOfOwner() const {
     return tankOwner && tankOwner->GetTransform().GetWorldPosition().x > GetPosition().x;
 }
 
-bool WeaponGeneral::IsMirrored() const {
-    return tankOwner && tankOwner->IsRightTank;
-}
-
 bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(ToRadians(GetStartVelocityAngle())) < 0;
 }

@@ -116,10 +116,6 @@ public:
     /// Whether the projectile is to the left of the tank that has fired it.
     bool IsLeftOfOwner() const;
 
-    /// Whether the tank on the right has fired the projectile. Directions are mirrored then, so that shots of
-    /// both teams are alike.
-    bool IsMirrored() const;
-
     // These functions return and change the projectile's flight. Angles are in degrees, from the right
     // counter-clockwise, and speeds in units a second. A velocityRatio is a share of the highest speed. An
     // argument of 0 changes nothing, so the angle to the right is 360.

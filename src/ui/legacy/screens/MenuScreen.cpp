@@ -39,6 +39,13 @@ void MenuScreen::ResetGameModeLayouters() const {
     singlePlayerLayouter->SetActive(false);
 }
 
+void MenuScreen::AndroidBackButtonPressed() {
+    if (singlePlayerLayouter->IsActiveSelf())
+        ResetGameModeLayouters();
+    else
+        Leave(GameState::Menu);
+}
+
 void MenuScreen::SinglePlayerButton_OnClick() {
     chooseGameModLayouter->SetActive(false);
     singlePlayerLayouter->SetActive(true);

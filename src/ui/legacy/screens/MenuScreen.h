@@ -34,6 +34,10 @@ public:
     void OnCreate() override;
     void OnEnable() override;
 
+protected:
+    /// Leads from the kinds of match back to the first choice, and from there to the main menu.
+    void AndroidBackButtonPressed() override;
+
 private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;

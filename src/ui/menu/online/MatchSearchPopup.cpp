@@ -1,37 +1,27 @@
 #include "ui/menu/online/MatchSearchPopup.h"
 
-#include "battle/online/MultiplayerManager.h"
 #include "battle/online/WebsocketsManager.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
-#include "services/analytics/AnalyticsKeys.h"
 
 namespace GameFlow {
 
 COMPONENT(MatchSearchPopup)
 
-namespace {
-
-void ShowTank(SkeletonAnimation& picture, TankType type) {
-    if (const GUITank* tank = ContentManager::Instance().GetTankByType(type))
-        picture.SetSkeleton(tank->drawing);
-}
-
-}
-
 void MatchSearchPopup::OnCreate() {
     WaitingPopup::OnCreate();
     for (const auto& button : cancelButtons)
         button->onClick.Add(this, &MatchSearchPopup::CancelButton_OnClick);
-    animationFound->onCompleteCallback.Add(this, &MatchSearchPopup::HideWidgetAfterAnimation);
 }
 
 void MatchSearchPopup::Show(const std::string& showReason) {
     WaitingPopup::Show(showReason);
-    ShowTank(*tank, LevelManager::Instance().currentSessionTankTypeLeftPlayer);
+    const TankType type = LevelManager::Instance().currentSessionTankTypeLeftPlayer;
+    if (const GUITank* own = ContentManager::Instance().GetTankByType(type))
+        tank->SetSkeleton(own->drawing);
     DrinkTea();
 }
 
@@ -46,27 +36,6 @@ void MatchSearchPopup::DrinkTea() {
         .Scale(1.3f, jump)
         .Scale(1, jump)
         .Repeat();
-}
-
-void MatchSearchPopup::Hide(const std::string& result) {
-    if (result == AnalyticsKeys::PopupShowReasonStartGame)
-        ShowOpponent();
-    WaitingPopup::Hide(result);
-}
-
-// Shows both tanks on a planet, which gets the rotation of the planet that was shown during the search.
-void MatchSearchPopup::ShowOpponent() {
-    const MultiplayerManager& match = MultiplayerManager::Instance();
-    ShowTank(*ownTank, LevelManager::Instance().currentSessionTankTypeLeftPlayer);
-    for (const MultiplayerEventPlayer& player : match.AllPlayers)
-        if (&player != match.GetPlayer()) {
-            ShowTank(*opponentTank, TankType(player.info.TankType));
-            opponentName->SetText(MultiplayerManager::GetShownName(player.info));
-        }
-    foundPlanet->transform.SetRotation(loadingIndicator->transform.GetRotation());
-    searching->SetActive(false);
-    found->SetActive(true);
-    animationHide = animationFound;
 }
 
 void MatchSearchPopup::CancelButton_OnClick() {

@@ -21,9 +21,8 @@ void MagnetsEmpty::SetSpeedForSpawnedObjects() {
 }
 
 void MagnetsEmpty::PhysicActivity() {
-    const int place = IsMirrored() ? -_placeInFan : _placeInFan;
-    const float aside = place > 0 ? afterActivateAngle : -180 - afterActivateAngle;
-    ChangeMoveParametrs(place == 0 ? -90 : aside, 0, 0.7f);
+    const float aside = _placeInFan > 0 ? afterActivateAngle : -180 - afterActivateAngle;
+    ChangeMoveParametrs(_placeInFan == 0 ? -90 : aside, 0, 0.7f);
     actionType = WeaponActionType::None;
 }
 

@@ -7,14 +7,24 @@ namespace GameFlow {
 
 COMPONENT(ArtillerySupport)
 
-bool ArtillerySupport::IsFromRight() const {
-    const float x = GetPosition().x;
-    const float rest = IsMirrored() ? x - GetGround().leftBorder : GetGround().rightBorder - x;
-    return IsMirrored() != (rest < distanceToRightBorderForChangingDirection);
+namespace {
+
+float Mirror(float angle) {
+    return -(angle + 180);
+}
+
+}
+
+void ArtillerySupport::AirStrikeActivity() {
+    if (GetGround().rightBorder - GetPosition().x < distanceToRightBorderForChangingDirection) {
+        velocityAngleForEmitedObject = Mirror(velocityAngleForEmitedObject);
+        _isNeedChangeChildEmitAngle = true;
+    }
+    Mark::AirStrikeActivity();
 }
 
 void ArtillerySupport::ChildEmitAction(WeaponGeneral& child) {
-    if (Emission* emission = child.GetEmission(); emission && IsFromRight())
+    if (Emission* emission = child.GetEmission(); emission && _isNeedChangeChildEmitAngle)
         emission->angle = Mirror(emission->angle);
 }
 

@@ -4,20 +4,20 @@
 
 namespace GameFlow {
 
-/// A projectile that marks a place. Other projectiles then fall there at a slant, usually from the owner's
-/// side.
+/// A projectile that marks a place. Other projectiles then fall there at a slant, usually from the left.
 class ArtillerySupport : public Mark {
     FIELDS(ArtillerySupport, Mark, distanceToRightBorderForChangingDirection)
 
 public:
-    /// If the marked place is closer than this to the far end of the ground, seen from the owner, the
-    /// projectiles fall from that end.
+    /// If the marked place is closer than this to the right end of the ground, the projectiles fall from the
+    /// right.
     float distanceToRightBorderForChangingDirection = 3000;
 
+    void AirStrikeActivity() override;
     void ChildEmitAction(WeaponGeneral& child) override;
 
-protected:
-    bool IsFromRight() const override;
+private:
+    bool _isNeedChangeChildEmitAngle = false;  // Whether the projectiles fall from the right.
 };
 
 }

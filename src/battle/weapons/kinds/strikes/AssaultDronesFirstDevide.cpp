@@ -48,8 +48,7 @@ Task<> AssaultDronesFirstDevide::Sweep() {
         actionDuration,
         [this](float share) {
             const float there = 1 - std::abs(2 * share - 1);
-            const float angle = startAngle + spreadAngle * (there - 0.5f);
-            barrel->transform.SetWorldRotation(IsMirrored() ? 180 - angle : angle);
+            barrel->transform.SetWorldRotation(startAngle + spreadAngle * (there - 0.5f));
         });
 }
 

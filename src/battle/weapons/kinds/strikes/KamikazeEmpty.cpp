@@ -17,9 +17,8 @@ void KamikazeEmpty::StartMovingAction() {
 
 void KamikazeEmpty::Aim() {
     SignalPosition = ParentWeaponCachedPosition;
-    const float rest =
-        IsMirrored() ? GetGround().rightBorder - SignalPosition.x : SignalPosition.x - GetGround().leftBorder;
-    const bool isFromRight = IsMirrored() != (rest < distanceToLeftBorderForChangingDirection);
+    const bool isFromRight =
+        SignalPosition.x - GetGround().leftBorder < distanceToLeftBorderForChangingDirection;
     SetPosition(GetPosition() + Vec3{isFromRight ? startOffsetX : -startOffsetX, 0, 0});
     ChangeMoveParametrs(GetAngleTo(SignalPosition), 0, startVelocityRatio);
 }

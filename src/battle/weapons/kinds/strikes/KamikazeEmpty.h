@@ -15,8 +15,8 @@ public:
     float startVelocityRatio = 0.3f;
     /// Distance by which the plane's start is moved to the side, away from its target.
     float startOffsetX = 1000;
-    /// If the target is closer than this to the end of the ground on the owner's side, the plane comes from
-    /// the other side.
+    /// If the target is closer than this to the left end of the ground, the plane comes from the right,
+    /// otherwise from the left.
     float distanceToLeftBorderForChangingDirection = 3000;
 
     Vec3 SignalPosition;  ///< The place at which the plane dives.

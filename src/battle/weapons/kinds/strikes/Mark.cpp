@@ -66,16 +66,14 @@ void Mark::DropItems() {
     // If the angle is above 90 degrees, so that it points up and back, the start positions are calculated for
     // the same angle downwards. The projectiles still fly at the angle itself. No weapon has such an angle.
     const float fall = angle > 90 ? -angle : angle;
-    const float way = IsFromRight() ? Mirror(fall) : fall;
-    const float slope = std::tan(ToRadians(way));
-    const bool isLandingBackwards = way == -90 ? IsFromRight() : way > -90;
-    const float side = isLandingBackwards ? 1 : -1;
+    const float slope = std::tan(ToRadians(fall));
+    const float side = fall > -90 ? -1 : 1;
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {
         const float place = spawnOffsetX * float(i - fallItemCount / 2);
         const float height = spawnOffsetY + place;
-        const Vec3 offset = {height / slope - side * place, height, 0};
+        const Vec3 offset = {height / slope + side * place, height, 0};
         WeaponGeneral& item = Emit(*fallWeaponTemplate, GetCollidePosition() + offset, i + 1);
-        item.ChangeMoveParametrs(IsFromRight() ? Mirror(angle) : angle, 0, velocityRatioForEmitedObject);
+        item.ChangeMoveParametrs(angle, 0, velocityRatioForEmitedObject);
         item.SetWeaponFlyType(WeaponFlyType::Direct);
         ChildEmitAction(item);
         RotateChild(item);

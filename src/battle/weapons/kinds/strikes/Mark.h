@@ -18,7 +18,7 @@ public:
     int fallItemCount = 3;
     /// Speed of the falling projectiles as a share of their highest speed.
     float velocityRatioForEmitedObject = 0.6f;
-    /// Direction of projectiles that fall from the left, in degrees.
+    /// Direction of the falling projectiles, in degrees.
     float velocityAngleForEmitedObject = -85;
     /// Height above the marking projectile at which the middle one of the falling projectiles starts.
     float spawnOffsetY = 3500;
@@ -40,10 +40,6 @@ public:
     void BeforeDestroyActions() override;
 
 protected:
-    /// Whether the projectiles fall from the right. By default they fall from the owner's side.
-    virtual bool IsFromRight() const { return IsMirrored(); }
-    static float Mirror(float angle) { return -(angle + 180); }
-
     /// Rotates a projectile that starts to fall to the angle of the projectile that marks the place.
     virtual void RotateChild(WeaponGeneral& child);
 

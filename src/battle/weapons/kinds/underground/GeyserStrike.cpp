@@ -38,7 +38,7 @@ float GeyserStrike::GetDelayDivide() const {
 }
 
 int GeyserStrike::GetRoutIndex(int i, int count, int distance) const {
-    return GetRoutIndex() + (IsMirrored() ? -distance : distance) * (i - count / 2);
+    return GetRoutIndex() + distance * (i - count / 2);
 }
 
 int GeyserStrike::GetBorderIndex(int distance) const {

@@ -42,7 +42,7 @@ void Subwoofer::ChildEmitAction(WeaponGeneral& child) {
     auto* wave = child.As<SubwooferEmpty>();
     if (!wave)
         return;
-    const bool isMovingLeft = (child.DivideNumber % 2 == 0) != IsMirrored();
+    const bool isMovingLeft = child.DivideNumber % 2 == 0;
     const int index = (isMovingLeft ? _rightBorderIndex : _leftBorderIndex) + BesideBorder;
     wave->SetPosition(GetPositionForTerrainIndex(index) + Vec3{0, effectHeight, 0});
     wave->SetBorders(_leftBorder, _rightBorder, isMovingLeft);

@@ -26,13 +26,13 @@ void Zapper::DivideExplosionActivity() {
 }
 
 // Places a piece of the projectile at one of the two posts that have grown out of the ground. The pieces
-// start at both posts in turn, and the first one at the post that is farther from the owner.
+// start at both posts in turn, and the first one at the right post.
 void Zapper::ChildEmitAction(WeaponGeneral& child) {
     constexpr float Distance = 100;
     auto* roller = child.As<ZapperEmpty>();
     if (!roller)
         return;
-    const bool isFromRight = (child.DivideNumber % 2 != 0) != IsMirrored();
+    const bool isFromRight = child.DivideNumber % 2 != 0;
     const ZapperBorder& start = isFromRight ? *_rightZapperBorder : *_leftZapperBorder;
     roller->SetMoveLeft(isFromRight);
     roller->SetPosition(start.GetTransform().GetWorldPosition() +

@@ -6,6 +6,7 @@
 #include "engine/ui/Grid.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/GameEvents.h"
 #include "foundation/IphoneSizesUtulity.h"
 #include "foundation/kinds/EffectType.h"
 #include "legacy/toolkit/ScreenDimensions.h"
@@ -33,6 +34,10 @@ void GiftScreen::OnCreate() {
 }
 
 void GiftScreen::OnEnable() {
+    Listen(GameEvents::OnGameStateChanged, [this](GameState previous, GameState) {
+        if (previous == GameState::Gift)
+            Close();
+    });
     Listen(ProgressManager::CoinsUpdate, &GiftScreen::UpdateCounters);
     Listen(ProgressManager::GemsUpdate, &GiftScreen::UpdateCounters);
     Listen(EventsDispatcher::Instance().GiftClaimed, &GiftScreen::EventsDispatcher_GiftClaimed);

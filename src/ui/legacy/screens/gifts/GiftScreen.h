@@ -47,6 +47,7 @@ public:
 protected:
     void OpenAnimationEnd() override;
     void CloseAnimationEnd() override;
+    void AndroidBackButtonPressed() override { Leave(GameState::Menu); }
 
 private:
     void ShowMoney();

@@ -7,7 +7,6 @@
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
-#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
 #include "gameflow/GUIManager.h"
@@ -273,11 +272,11 @@ void ResultScreen::OpenChest() {
 }
 
 // Leaves the screen when the chest has been opened. After the first match, new players go straight on to the
-// second one.
+// second one, which is of the same kind.
 void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
     if (ProgressManager::Instance().GetBattleCount() != 1)
         return Leave(GameState::Menu);
-    Play(LevelType::VsAILevel);
+    Play(LevelManager::Instance().currentLevelType);
 }
 
 void ResultScreen::AndroidBackButtonPressed() {
