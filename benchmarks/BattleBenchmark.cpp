@@ -1,6 +1,5 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/TerrainManager.h"
 #include "devtools/DebugMatch.h"
 #include "engine/core/Random.h"
 #include "engine/Game.h"
@@ -83,24 +82,25 @@ double MeasureShot(engine::Game& game, Level& level, WeaponType weapon) {
     return std::accumulate(frames.begin(), frames.begin() + Count, 0.0) / Count;
 }
 
-// Fires each weapon at its highest level, one after another. The label names the weapon with the slowest
-// frames.
+// Fires each weapon at its highest level, each in a match of its own: after a hundred shots, dozens of
+// animals would live on the ground. The label names the weapon with the slowest frames.
 void WildestWeapon(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);
     GUIScreenManager::Instance();
-    Level& level = DebugMatch::Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::AbramsEnemy);
-    game.loop.Advance(0);
-    const std::vector<Vec2> ground = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     double slowest = 0;
     for ([[maybe_unused]] auto _ : state)
         for (const WeaponType weapon : ValuesOf<WeaponType>()) {
             if (weapon == WeaponType::None || !CharacterManager::HasWeapon(weapon))
                 continue;
+            Level& level =
+                DebugMatch::Start(LevelType::OneVsOneLevel, TankType::Abrams, TankType::AbramsEnemy);
+            game.loop.Advance(0);
             // The first shot isn't measured, because it loads what the weapon needs.
             MeasureShot(game, level, weapon);
             const double milliseconds = MeasureShot(game, level, weapon);
-            TerrainManager::Instance().UpdateTerrain(ground);
+            DebugMatch::End();
+            game.loop.Advance(Frame);
             if (milliseconds > slowest)
                 state.SetLabel(std::string(NameOf(weapon)));
             slowest = std::max(slowest, milliseconds);

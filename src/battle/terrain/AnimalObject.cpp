@@ -116,8 +116,11 @@ bool AnimalObject::HasLostGround() const {
     });
 }
 
+// Lets the animal fall upright. If it landed on its nose, as after climbing a cliff, its feet would find no
+// ground, and it would fall and land for ever.
 void AnimalObject::Fall() {
     StopMoving();
+    GetTransform().SetRotation(0);
     DestructibleObject::Fall();
 }
 

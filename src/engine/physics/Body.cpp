@@ -170,14 +170,6 @@ void Body::FollowObject() {
     _velocityBefore = _body->GetLinearVelocity();
 }
 
-bool Body::HasMoved() const {
-    return _hasMoved || IsAwake();
-}
-
-bool Body::IsAwake() const {
-    return _body->GetType() == b2_dynamicBody && _body->IsAwake();
-}
-
 bool Body::HasObjectMoved() const {
     if (_owner.transform.GetLastChange() == _lastChange)
         return false;

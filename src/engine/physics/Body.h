@@ -43,7 +43,7 @@ public:
     bool OnlyFollows() const { return _body->GetType() == b2_kinematicBody; }
 
     /// Whether the body can be pushed and hasn't come to rest.
-    bool IsAwake() const;
+    bool IsAwake() const { return _body->GetType() == b2_dynamicBody && _body->IsAwake(); }
 
     /// The velocity of the body at the beginning of the current physics step, in metres per second.
     b2Vec2 GetVelocityBefore() const { return _velocityBefore; }
@@ -60,7 +60,7 @@ public:
     void MoveObject();
 
     /// Whether the body has moved or changed since the previous physics step, or is still moving.
-    bool HasMoved() const;
+    bool HasMoved() const { return _hasMoved || IsAwake(); }
 
     /// Marks a ground as moved, because its surface has changed since the previous physics step.
     void NoteNewSurface() { _hasMoved = true; }

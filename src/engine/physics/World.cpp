@@ -409,16 +409,16 @@ void World::Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal
     const auto& components = own._body->GetOwner().GetComponents();
     // Components are found by index, because a listener may add some, which would make iterators invalid.
     for (std::size_t i = 0; i < components.size(); ++i) {
-        const auto component = components[i];
-        const auto listener = component->As<ContactListener>();
-        if (!listener || !component->IsActive())
+        Component& component = *components[i];
+        const auto listener = component.As<ContactListener>();
+        if (!listener || !component.IsActive())
             continue;
         try {
             if (isNew)
                 listener->OnContactBegin(contact);
             listener->OnContactStay(contact);
         } catch (...) {
-            Log::CurrentException(component->GetDescription() + ", contact");
+            Log::CurrentException(component.GetDescription() + ", contact");
         }
     }
 }

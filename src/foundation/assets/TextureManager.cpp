@@ -59,10 +59,7 @@ TextureManager::TexturePointer TextureManager::LoadTexture(const std::string& im
 }
 
 TextureManager::TexturePointer TextureManager::MakeTexture(const engine::Pixels& pixels, bool mipMaps) {
-    auto texture = std::make_shared<engine::Texture>(pixels.width, pixels.height,
-                                                     engine::Texture::Format::Color, pixels.data.data());
-    if (mipMaps)
-        texture->AddMipmaps(pixels);
+    auto texture = std::make_shared<engine::Texture>(pixels, mipMaps);
     texture->Clamp();
     return texture;
 }

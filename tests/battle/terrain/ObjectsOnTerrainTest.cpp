@@ -114,6 +114,17 @@ TEST_F(ObjectsOnTerrainTest, AnimalsNeverHangInTheAir) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
+// An animal that falls while it climbs a cliff is turned by 90 degrees.
+TEST_F(ObjectsOnTerrainTest, AnAnimalThatFallsOnASlopeWalksOn) {
+    Dig({8000, 2000}, 4);
+    auto& sheep = Add<AnimalObject>("Animal.Sheep", 7700);
+    sheep.GetTransform().SetRotation(90);
+    Steps(200);
+    const float place = PositionOf(sheep).x;
+    Steps(50);
+    EXPECT_GT(std::abs(PositionOf(sheep).x - place), 50);
+}
+
 TEST_F(ObjectsOnTerrainTest, AnAnimalWalksItsStretchWithoutStopping) {
     const auto& sheep = Add<AnimalObject>("Animal.Sheep", 8000);
     Steps(50);
