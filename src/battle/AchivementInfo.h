@@ -5,8 +5,8 @@
 
 namespace GameFlow {
 
-/// The type of a hit on a tank, or of a long-term achievement. A hit has the type TankDeath if it has killed
-/// the tank, and otherwise TankHealthPointsChanged. The types from BattleMaster on are achievements.
+/// The types from BattleMaster on are long-term achievements. The others are for hits: TankDeath if the tank
+/// has died, and otherwise TankHealthPointsChanged.
 NAMED_ENUM(AchivementType, int, None = 0, TankHealthPointsChanged = 1, TankDeath = 2, BattleMaster = 3,
            Weaponsmith = 4, ChestMaster = 5, DamageDealer = 6, DeadEye = 7)
 
@@ -14,7 +14,7 @@ NAMED_ENUM(AchivementType, int, None = 0, TankHealthPointsChanged = 1, TankDeath
 struct AchivementInfo : HitCause {
     AchivementType type = AchivementType::None;
     Ref<Tank> damagedTank;
-    int damageHealthPoints = 0;  ///< Health that damagedTank has lost by this hit.
+    int damageHealthPoints = 0;  ///< The damage. It may be more than the health that was left.
     DamageInfo damageInfo;
 };
 

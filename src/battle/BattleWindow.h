@@ -24,7 +24,6 @@ class BattleWindow {
 public:
     virtual ~BattleWindow() = default;
 
-    /// Returns the open window, or null if there is none.
     static BattleWindow* Find() { return _open.Get(); }
 
     virtual void CustomUpdate() = 0;  ///< Updates the window. Called in each physics step.
@@ -34,23 +33,21 @@ public:
     /// The table of the damage in the previous turn.
     virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;
 
-    // Show or hide effects on the screen: flames while the player's tank stands on fire, a shield in the
-    // upper corners and the like. See HudEffect.
+    // Show or hide effects on the screen, such as flames while the player's tank stands on fire. See
+    // HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool isActive) = 0;
 
-    /// The parent object for the banner that praises the player.
+    // Parents for the banner that praises the player, for names and health bars over tanks, and for the emoji
+    // of a tank outside of the screen.
     virtual engine::SceneObject& GetDamageLayout() = 0;
-    /// The parent object for names, health bars and the like over tanks.
     virtual engine::SceneObject& GetParentForTankUI() = 0;
-
-    /// Returns the parent object for the emoji of a tank that is outside of the screen.
     virtual engine::SceneObject& GetPositionForEmoji(bool isFromLeft) = 0;
 
 protected:
-    /// Makes this window the one that Find() returns. Called by the window itself when it opens.
+    /// From now on, Find() returns this window.
     void Open() { _open = *this; }
 
 private:

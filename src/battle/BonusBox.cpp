@@ -101,8 +101,7 @@ void BonusBox::OnContactBegin(const Contact& contact) {
         GiveBonus(tank->DriverID);
 }
 
-// Whether this device may give the crate's contents to the tank. In the story, crates are only for the
-// player. In an online match, only one of the two devices, the master, gives crates away.
+// In the story, crates are only for the player. Online, only the master gives them away.
 bool BonusBox::CanPickUp(const Tank& tank) const {
     if (MultiplayerManager::IsFollower())
         return false;

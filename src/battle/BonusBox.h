@@ -25,11 +25,11 @@ class BonusBox : public Component, public ContactListener {
            getUpEffectTemplate, destructibleEffectTemplate, explosionRadius)
 
 public:
-    /// Raised when a tank gets the contents of a crate: the driver of the tank, the weapons, and the type of
-    /// the crate.
+    /// Raised when a tank gets the contents. Passes the tank's driver, the weapons, and the type of the
+    /// crate.
     inline static Event<const std::string&, const std::vector<WeaponBarInfo>&, BonusType> OnBonusReceived;
 
-    float fallingSpeed = 0;  ///< Speed of the falling crate, in units a second.
+    float fallingSpeed = 0;  ///< In units a second.
     Ref<SceneObject> swing;  ///< The crate with its parachute. Both swing around the top of the parachute.
     Ref<Sprite> parachuteObject;
     DrawingName foldedDrawing;  ///< The drawing of the parachute that lies on the ground.
@@ -40,15 +40,15 @@ public:
     float explosionRadius = 0;  ///< The crate is destroyed by explosions whose centre is nearer than this.
 
     BonusType bonusType = BonusType::Weapon;
-    int ID = 0;           ///< The crate's number, which is the same on both devices of an online match.
-    std::string OwnerID;  ///< A WeaponRegular crate refills the weapons of this driver.
+    int ID = 0;                     ///< The same on both devices of an online match.
+    std::string OwnerID;            ///< A WeaponRegular crate refills the weapons of this driver.
     WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.
-    bool IsUsed = false;       ///< Whether a tank has already got the contents of the crate.
+    bool IsUsed = false;
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
-    BoxInfoMessage Describe() const;  ///< Returns the message that describes the crate to the other device.
+    BoxInfoMessage Describe() const;  ///< Describes the crate for the other device.
     void GiveBonus(const std::string& driverID);
     void ExplodeBonusBox();
 

@@ -9,23 +9,22 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// An enemy in a conquest, which is a series of matches against several bots.
+/// An enemy in a conquest.
 struct ConquestTankInfo {
     FIELDS(ConquestTankInfo, void, tankType, cleverness)
 
     TankType tankType{};
-    float cleverness = 0;  ///< How well the enemy aims. Not used.
+    float cleverness = 0;  ///< How well the enemy aims. Never read.
 };
 
-/// One match of a conquest, which is a series of matches against bots. Lists the enemies that the player
-/// fights at the same time.
+/// One match of a conquest: the enemies that the player fights at the same time.
 struct ConquestRound {
     FIELDS(ConquestRound, void, conquestTankInfos)
 
     std::vector<ConquestTankInfo> conquestTankInfos;
 };
 
-/// A difficulty level of a conquest, which is a series of matches against bots. Each round is one match.
+/// All matches of a conquest, at one level of difficulty.
 struct ConquestDifficultyLevel {
     FIELDS(ConquestDifficultyLevel, void, conquestRounds)
 

@@ -10,7 +10,6 @@ namespace GameFlow {
 
 DECLARE_ENUM(EffectType)
 
-/// A type of visual effect and its template.
 struct EffectTypeInfo {
     FIELDS(EffectTypeInfo, void, effectType, effectTemplateLink)
 
@@ -25,16 +24,13 @@ class EffectManager : public SingletonComponent<EffectManager> {
     FIELDS(EffectManager, SingletonComponent<EffectManager>, effectTypeInfos)
 
 public:
-    /// The templates of all visual effects. If a type is listed twice, the first entry counts.
+    /// If a type is listed twice, the first entry counts.
     std::vector<EffectTypeInfo> effectTypeInfos;
 
-    /// Plays a visual effect as a child of an object. Removes the effect after timeToDestroy seconds, or
-    /// never if timeToDestroy is 0. Returns null and logs a message if the type has no template.
+    // Play a visual effect as a child of the parent, and remove it after timeToDestroy seconds, or never if
+    // that is 0. PlayEffectWith returns null and logs a message if the type has no template.
     SceneObject* PlayEffectWith(EffectType effectType, SceneObject& parent, const Vec3& localPosition = {},
                                 float timeToDestroy = 0);
-
-    /// Plays a visual effect from the given template. Removes the effect after timeToDestroy seconds, or
-    /// never if timeToDestroy is 0.
     SceneObject& CreateEffect(const SceneObject& effect, SceneObject& parent, const Vec3& localPosition = {},
                               float timeToDestroy = 0);
 

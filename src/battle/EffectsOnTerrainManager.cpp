@@ -28,7 +28,7 @@ COMPONENT(EffectsOnTerrainManager)
 
 namespace {
 
-// Patches of fire, acid or the like never cover the first surface point, which has the index 1.
+// Patches never cover the first surface point, which has the index 1.
 constexpr int FirstIndex = 2;
 
 using Patch = EffectsOnTerrainManager::Patch;
@@ -42,8 +42,8 @@ bool IsIce(const Patch& patch) {
     return patch && patch->weaponType == WeaponType::IceOnTerrain;
 }
 
-/// Returns the patches of fire, acid or the like between two surface points, both included. Points beyond the
-/// ends of the list are left out.
+/// Returns the patches between two surface points, both included. Points beyond the ends of the list are left
+/// out.
 std::span<const Patch> GetPart(const Patches& patches, int from, int to) {
     const int begin = std::clamp(from, FirstIndex, int(patches.size()));
     const int end = std::clamp(to + 1, begin, int(patches.size()));
@@ -85,7 +85,7 @@ void EffectsOnTerrainManager::OnEnable() {
     Listen(LevelManager::OnRestartLevel, &EffectsOnTerrainManager::Clear);
 }
 
-// Returns the patches of fire, acid and the like, by type. Each list has one entry for each surface point.
+// Returns the patches by type. Each list has one entry for each surface point.
 EffectsOnTerrainManager::Elements& EffectsOnTerrainManager::GetElements() {
     const std::size_t size = TerrainManager::Instance().currentTerrain->startTerrainPoints.size() / 2;
     using enum WeaponOnTerrainType;
@@ -170,8 +170,7 @@ void EffectsOnTerrainManager::UpdateTank(Tank& tank, WeaponOnTerrainType type, c
         SetSign(tank, WeaponOnTerrainType::Flame, false);
 }
 
-// Applies a patch of fire, acid or the like to a tank. Called once for each surface point that the patch
-// covers under the tank, so a large patch does more damage.
+// Called once for each surface point that the patch covers under the tank, so a large patch does more damage.
 void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) const {
     Level& level = *GetLevel();
     switch (patch->weaponOnTerrainType) {
@@ -188,7 +187,7 @@ void EffectsOnTerrainManager::ActivateActions(Tank& tank, const Patch& patch) co
         tank.Freeze(FreezeType::DecreaseSpeed);
 }
 
-// Shows on the screen that a tank stands on fire, acid or the like. Acid also begins to stick to the tank.
+// Shows on the screen that the tank stands on a patch. Acid also begins to stick to the tank.
 void EffectsOnTerrainManager::ActivateHudEffects(Tank& tank, const Patch& patch) const {
     const WeaponOnTerrainType type = IsFire(patch) ? WeaponOnTerrainType::Flame : patch->weaponOnTerrainType;
     if (type == WeaponOnTerrainType::RepairZone)
@@ -224,7 +223,7 @@ void EffectsOnTerrainManager::DeactivateHudEffect(Tank& tank, WeaponOnTerrainTyp
         SetSign(tank, WeaponOnTerrainType::Acid, true);
 }
 
-// Removes the animals that stand on a patch of fire, acid or any other kind.
+// Removes the animals that stand on patches.
 void EffectsOnTerrainManager::DestroyAnimals() const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (const Ref<ObjectOnTerrain>& object :

@@ -15,21 +15,19 @@ DECLARE_ENUM(LevelState)
 class Mine;
 class TankShieldBarrier;
 
-/// Keeps a list of the places where the ground is burning, icy, poisoned or the like, and applies these
-/// effects to the tanks there. It also manages mines and shields.
+/// Knows where patches, mines and shields are, and applies them to tanks.
 class EffectsOnTerrainManager : public SingletonComponent<EffectsOnTerrainManager> {
     FIELDS(EffectsOnTerrainManager, SingletonComponent<EffectsOnTerrainManager>, routDistanceForCheck,
            weaponOnTerrainTypes, startSpawnBufferMineIndex, spawnRoutIndexOffset, spawnBufferMineCount)
 
 public:
-    /// The patch of fire, acid or the like that covers a surface point. Null if the ground there is clean.
+    /// The patch that covers a surface point, or null.
     using Patch = std::shared_ptr<const WeaponOnTerrainInfo>;
     using Patches = std::vector<Patch>;
 
-    /// A patch of fire, acid or the like affects tanks that are up to this many surface points away.
+    /// A patch affects tanks that are up to this many surface points away.
     int routDistanceForCheck = 3;
-    /// Types of patches (fire, ice or the like) that vanish from the ground when a patch of another type
-    /// covers them.
+    /// Types of patches that vanish where a patch of another type is laid.
     std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;
 
     // Not used. These fields describe mines that could lie on the ground from the start of a match.
@@ -47,17 +45,17 @@ public:
     void AddWeapon(const Vec3& position, const WeaponOnTerrainInfo& info);
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
-    /// Applies the patches of fire, acid or the like that act at the given moment to the tanks on them. Other
-    /// patches only show an effect on the screen. Also explodes the mines that tanks have reached.
+    /// Applies the patches with this activation to the tanks on them. Other patches only show an effect on
+    /// the screen. Also explodes the mines that tanks have reached.
     void CustomUpdate(RoundActivationType activation);
 
     static void FreezeTank(Tank& tank, FreezeType type);
     static void UnFreezeTank(Tank& tank, FreezeType type);
 
-    /// Returns the surface point with this index, with the z position 200. Not used.
+    /// Not called. Returns the surface point with this index, with the z position 200.
     static Vec3 GetPositionForTerrainIndex(int index);
 
-    // The first and the last surface point between which mines could lie from the start of a match. Not used.
+    // Not called. See startSpawnBufferMineIndex.
     int GetStartSpawnMineIndex() const { return startSpawnBufferMineIndex; }
     int GetEndSpawnMineIndex() const {
         return startSpawnBufferMineIndex + spawnRoutIndexOffset * spawnBufferMineCount;

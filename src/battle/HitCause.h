@@ -10,10 +10,9 @@ class Mine;
 class WeaponGeneral;
 class WeaponOnTerrainInfo;
 
-/// The cause of a hit: a weapon, burning or poisoned ground, or a mine. Fields that don't apply are null.
+/// The cause of a hit: a weapon, a patch or a mine. The other fields are null.
 struct HitCause {
     engine::Ref<WeaponGeneral> weapon = {};
-    /// A patch of fire, acid or the like on the ground.
     std::shared_ptr<const WeaponOnTerrainInfo> terrainWeaponInfo = {};
     engine::Ref<Mine> mine = {};
 };

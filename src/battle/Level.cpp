@@ -56,8 +56,7 @@ void Level::OnEnable() {
     Listen(EventsDispatcher::Instance().OnEmojiButtonPressed, &Level::GameScreen_OnEmojiButtonPressed);
     ++ProgressManager::Instance().CurrentSessionMatchesCount;
 
-    // Creates the managers of crates and of burning ground now, because they have to receive all events of
-    // the match.
+    // Creates the managers of crates and patches now, because they have to receive all events of the match.
     BonusManager::Instance();
     EffectsOnTerrainManager::Instance();
 }
@@ -118,8 +117,6 @@ void Level::OnAfterFrame() {
     if (TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get())
         ground->UpdateBackground(camera.GetPosition(), camera.GetScale() / camera.GetStartCameraScale());
 }
-
-// These functions change the state of the match, and do what each new state requires.
 
 void Level::SetCurrentLevelState(LevelState state) {
     const bool isFought = IsFirstTeamAlive() && IsSecondTeamAlive();
@@ -296,8 +293,6 @@ bool Level::IsMyShoot() const {
     return IsShooting() && GetCurrentTeam() == &GetPlayerTeam();
 }
 
-// These functions run a team's turn: the timer, the aim and the shot.
-
 void Level::EnableTargeting() {
     const bool isLeftNext = GetCurrentTeam() != &firstTeamTanks;
     SetCurrentLevelState(GetNextTurn());
@@ -399,8 +394,6 @@ void Level::OnDownTap() {
         _shot.OnDownTap();
 }
 
-// These functions apply explosions, ice and repairs to the tanks and to objects on the ground.
-
 void Level::Explode(const DamageInfo& explosion, const HitCause& cause) {
     ExplodeOnTeam(firstTeamTanks, explosion, cause);
     ExplodeOnTeam(secondTeamTanks, explosion, cause);
@@ -421,8 +414,6 @@ void Level::Freeze(const DamageInfo& explosion, FreezeType type) {
 void Level::RepairHealth(Tank& tank, const DamageInfo& repair) {
     tank.RepairHealth(int(repair.hitDamage), repair);
 }
-
-// These functions handle the death and revival of tanks, and the end of the match.
 
 void Level::Tank_OnHealthChanged(Tank& tank, bool, float) {
     if (!tank.IsAlive() && tank.LastHealthPoints != 0)
@@ -447,8 +438,7 @@ void Level::OnTankDeath(Tank& tank) {
     Run(After(saveMeViewDelay, [this] { ShowPostDeathPopup(); }));
 }
 
-// Whether the player can revive this tank: only once in a match, only against bots, and not if the match is
-// already decided.
+// Only once in a match, only against bots, and not if the match is already decided.
 bool Level::CanOfferRevive(const Tank& tank) const {
     const bool isAgainstBots = levelType == LevelType::StoryLevel || levelType == LevelType::VsAILevel;
     return &tank == GetPlayerTank() && isAgainstBots && !_reviveOffer.WasMade() &&
@@ -487,7 +477,7 @@ void Level::ReanimateTank(Tank& tank) {
     // Puts the tank onto the ground, because TankThrow::Land does so only for living tanks.
     tank.GetEngine().PutOnGround();
 
-    // A tank that has died in its own turn, for example on burning ground, has its full time to aim again.
+    // A tank that has died in its own turn, for example on a patch, has its full time to aim again.
     const bool isOwnTurn = GetCurrentTeam() == &GetPlayerTeam() && tank.IsTargetingTank();
     if (isOwnTurn)
         SetCurrentTimerTime(0);
@@ -531,8 +521,7 @@ ResultScreenType Level::GetResultType() const {
     return IsTeamAlive(GetPlayerTeam()) ? ResultScreenType::Win : ResultScreenType::Defeat;
 }
 
-// Returns the result of a match of two players on one device. If both tanks die in the same shot, the player
-// who fired it wins.
+// If both tanks die in the same shot, the player who fired it wins.
 ResultScreenType Level::GetResultTypeForOneVSOneLevel() const {
     const bool isLeftBetter =
         IsFirstTeamAlive() == IsSecondTeamAlive() ? GetCurrentTeam() == &firstTeamTanks : IsFirstTeamAlive();
@@ -549,9 +538,6 @@ void Level::FinishActions() {
     GameManager::Instance().SetCurrentGameState(isTournamentLost ? GameState::Menu : GameState::Result);
     SoundManager::Instance().PlayAudioWithKey(isWon ? "victory" : "defeat");
 }
-
-// These functions equip the tanks, and control the speed of the match, the praise for good shots, the
-// advertising banner and the emojis.
 
 void Level::SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weaponInfos) {
     const int level =
@@ -604,8 +590,6 @@ void Level::GameScreen_OnEmojiButtonPressed(EmojiAnimationType type, const std::
 void Level::GameManager_OnGameFocus(bool hasFocus) {
     _hasFocus = hasFocus;
 }
-
-// These functions send analytics reports.
 
 void Level::SendUseReviveEvent(bool withGems) {
     AnalyticsManager::Instance().SendEvent(

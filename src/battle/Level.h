@@ -27,8 +27,8 @@ class SharingDamageInfo;
 class WeaponBarInfo;
 struct AchivementInfo;
 
-/// A match, from the first view of the ground to the result. It holds the ground, the tanks, and everything
-/// that flies or lies there. Its events tell other classes what happens.
+/// A match: holds the tanks, and everything that flies or lies on the ground. Its events tell other classes
+/// what happens.
 ///
 /// A match begins with the state Prepare. Each turn has the states BonusTime (crates fall),
 /// FirstTeamTargeting (the team aims), FirstTeamShoot (its projectiles fly) and EffectDelay, and likewise for
@@ -49,7 +49,7 @@ class Level : public LevelTeams {
            tankZPositon)
 
 public:
-    // New tanks aim with this power, from 0 to 1, and at these angles in degrees.
+    // New tanks aim with this power, and at these angles in degrees.
     static constexpr float DEFAULT_VELOCITY_RATIO = 0.5;
     static constexpr float DEFAULT_ANGLE_LEFT_TEAM = 45;
     static constexpr float DEFAULT_ANGLE_RIGHT_TEAM = 135;
@@ -62,22 +62,19 @@ public:
     static constexpr const char* GAME_LOCATION = "GAME_LOCATION";
     static constexpr const char* BATTLE_ID = "BATTLE_ID";
 
-    /// Raised when the state of the match changes. Passes the new and the old state; see
-    /// SetCurrentLevelState.
-    inline static Event<LevelState, LevelState> OnLevelStateChanged;
+    inline static Event<LevelState, LevelState> OnLevelStateChanged;  ///< Passes the new and the old state.
     inline static Event<int> OnRoundChanged;
     inline static Event<float> OnTimerChanged;
     inline static Event<> OnPlayerFire;
     inline static Event<const AchivementInfo&> OnApplyHit;
     inline static Event<const DamageInfo&> OnExplode;
     inline static Event<Tank&> OnTankCreate;
-    inline static Event<Tank&> OnTankIsFlyAfterExplode;  ///< Raised when an explosion throws a tank.
+    inline static Event<Tank&> OnTankIsFlyAfterExplode;
     inline static Event<Tank&> OnTankDeathEvent;
     inline static Event<> OnApplyHitBeforeTargeting;
     inline static Event<> OnReanimateTank;
-    /// Raised when the camera shows the right team before the first turn.
+    // Raised when the camera shows a team before the first turn.
     inline static Event<> OnRightTeamShow;
-    /// Raised when the camera shows the left team before the first turn.
     inline static Event<> OnLeftTeamShow;
 
     // The duration, the wind and the fuel of a turn.
@@ -87,7 +84,7 @@ public:
     float windLeftBorder = 0;
     float windRightBorder = 0;
     int numberOfFuelUpdate = 30;  ///< The player's fuel is refilled in this many small steps.
-    float fuelInreaseTime = 0.5;  ///< Seconds that it takes to refill the player's fuel.
+    float fuelInreaseTime = 0.5;  ///< Seconds for all these steps.
     float gasTankVolumeIncreasePercent = 30;
 
     // The ground and the teams. Only the lengths of the two lists of tank types matter: the menus choose the
@@ -96,8 +93,7 @@ public:
     std::vector<TankType> firstTeamTanksTypeTemplate;
     std::vector<TankType> secondTeamTanksTypeTemplate;
     std::vector<std::string> placeholderTankNicknames;
-    /// Distance of the first tank from the border on its side, and of each further tank from the one before
-    /// it.
+    /// Distance from the border to the first tank on that side, and from each tank to the next one.
     float tankXInterval = 1500;
     float tankYPositon = 5000;
     float tankZPositon = 210;
@@ -105,7 +101,7 @@ public:
     // Seconds for which the match waits, so that the player can see what has happened.
     float startTankReviewSlideDuration = 1;
     float tankDeathViewDelay = 1;
-    float saveMeViewDelay = 1;  ///< Seconds from the death of the player's tank to the offer to revive it.
+    float saveMeViewDelay = 1;  ///< From the death of the player's tank to the offer to revive it.
     float effectViewDelay = 0.5;
     float showFinishDelay = 7;
 
@@ -135,12 +131,11 @@ public:
 
     int tankReanimateGemsCount = 10;
 
-    // The tombstones and the patches of fire, acid or the like that are on the ground now, and the wind.
+    // The tombstones and patches on the ground, and the wind.
     std::vector<Ref<Grave>> graves;
     std::vector<Ref<EffectOnTerrain>> weaponsOnTerrain;
     float windVelocity = 0;
-    /// The number of the patch of fire, acid or the like that is created next.
-    int CounterID = 0;
+    int CounterID = 0;  ///< The number of the next patch.
 
     // Seeds with which both devices of an online match draw the same random numbers.
     std::vector<int> RandomSeeds;
@@ -149,8 +144,7 @@ public:
     bool cameraFollow = false;  ///< Whether the camera follows the projectiles.
     ResultScreenType resultType{};
 
-    /// Projectiles in flight. New ones go into GetWeaponsAddQueue, and fly from the following physics step
-    /// on.
+    /// Projectiles in flight. Those in GetWeaponsAddQueue fly from the next physics step on.
     const std::vector<Ref<WeaponGeneral>>& GetWeapons() const { return _shot.weapons; }
     std::vector<Ref<WeaponGeneral>>& GetWeaponsAddQueue() { return _shot.weaponsAddQueue; }
 
@@ -165,7 +159,7 @@ public:
     bool IsShooting() const;
     bool IsMyShoot() const;  ///< Whether a shot of the player's team is flying.
 
-    // These functions run a team's turn: aiming, the timer and the shot.
+    // The course of a turn.
     virtual void EnableTargeting();  ///< Gives the turn to the other team.
 
     /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and chooses a random wind.
@@ -176,9 +170,9 @@ public:
     virtual bool IsTimerActive() const { return _isTimerActive; }
     virtual void SetTimerActive(bool isActive);
     virtual void UpdateTimer(float deltaTime);
-    /// Marks all tanks of the team as ready to fire. Called when the time to aim is over.
+    // Called when the time to aim is over: the first one marks all tanks of the team as ready to fire, and
+    // the second one gives the turn to the other team without a shot.
     virtual void ForcedTargeting();
-    /// Gives the turn to the other team without a shot. Called when the time to aim is over.
     virtual void ForcedShoot();
     /// Seconds that have passed in the current turn.
     float GetCurrentTimerTime() const { return _timerTime; }
@@ -187,11 +181,10 @@ public:
     void AIShoot(Tank& tank, float speed, float angle) { _shot.AIShoot(tank, speed, angle, windVelocity); }
     virtual void Fire();
     virtual void MultiplayerFire(Tank&) {}
-    /// Activates the player's projectiles that wait for a tap. Called when the player taps the screen.
+    /// Called when the player taps the screen. Starts the action of projectiles that wait for a tap.
     virtual void OnDownTap();
 
-    // Hits. Weapons and objects on the ground describe a hit by its DamageInfo. These functions apply it to
-    // the tanks.
+    // Hits. ApplyHitBeforeTargeting waits until the camera shows the team whose turn begins.
     void ApplyHit(Tank& tank, const DamageInfo& hit, const HitCause& cause = {}) {
         _hits.Apply(tank, hit, cause);
     }
@@ -208,14 +201,13 @@ public:
     /// Plays the sound of a damage number. The sound gets higher with each number of the same shot.
     void PlayBell() { _hits.PlayBell(); }
 
-    // These functions handle the death and revival of tanks, and the end of the match.
+    // Death, revival and the end of the match.
     virtual void OnTankDeath(Tank& tank);
 
     /// Whether the player can revive this tank for gems or a video.
     virtual bool CanOfferRevive(const Tank& tank) const;
 
-    /// Returns the advertising placement of the video for which the player can revive the tank, or an empty
-    /// text if there is none.
+    /// The advertising placement of the video that revives the tank. Empty if there is none.
     virtual std::string GetReviveVideo() const;
     virtual void ShowPostDeathPopup();
     /// Whether the player was offered to revive the tank in this match.
@@ -230,11 +222,9 @@ public:
     virtual void CheckOnLevelEnd(float delay);
     virtual void FinishActions();
 
-    /// Returns the number of the current wave in a tournament, from 1 on, or 0 in all other matches.
-    virtual int GetCurrentWave() const { return 0; }
+    virtual int GetCurrentWave() const { return 0; }  ///< From 1 on in a tournament.
 
-    // These functions prepare the match: they create the tanks, give them weapons and bots, and show the
-    // ground.
+    // Preparing the match.
     virtual void FillListTankTypes() { _preparation.FillListTankTypes(); }
     virtual void SetAvailableWeapons(Tank& tank, bool isRight, const std::vector<WeaponBarInfo>& weapons);
     virtual AI& AddAi(Tank& tank);
@@ -246,14 +236,13 @@ public:
         return _preparation.CreateTank(tankTemplate, driverId, isSecondTeam, xSpawnPos, shouldAddAi);
     }
 
-    /// Returns the x position from which the tanks of a team are lined up towards the middle of the ground.
-    /// The first tank stands tankXInterval away from it, and the others follow at the same distance.
+    /// The x position at which the row of a team begins, with tankXInterval before each tank.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
     /// Whether all bots miss on purpose in this match. There is one such match an hour at most.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
-    // These functions send analytics reports about the match, or return what the reports contain.
+    // Analytics reports.
     const MatchReports& GetReports() const { return _reports; }
     virtual std::string GetBattleId() const { return _reports.GetBattleId(); }
     virtual void SendLevelStartEvent() { _reports.SendLevelStartEvent(); }
@@ -271,8 +260,7 @@ public:
         MatchReports::SendLevelFinishEvent(finish);
     }
 
-    // These functions return parts of the battle window: the text that praises good shots, and the table of
-    // damage. Both return null while there is no battle window.
+    // Null while there is no battle window.
     PositiveFeedback* GetCurrentPositiveFeedback();
     SharingDamageInfo* GetMultiplayerDamageInfo() const;  ///< The table of the damage in the previous turn.
 

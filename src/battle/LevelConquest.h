@@ -5,14 +5,12 @@
 
 namespace GameFlow {
 
-/// A match of a conquest, which is a series of matches against bots: one tank against all enemies of a round.
+/// A match of a conquest: one tank against all enemies of a round. Only the older interface offers conquests.
 class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 
 public:
-    /// The tanks of each team stand in a row that begins outside of the ground, this many units from its end,
-    /// and leads towards the middle. The tanks stand tankXInterval units apart, and the first one as far from
-    /// the beginning of the row.
+    /// The row of a team begins this far outside of the ground. See GetTankPosition.
     static constexpr float DISTANCE_SPAWN_TANK_BETTWEN_BORDER = 1000;
 
     // Keys for the saved indices of the difficulty level and of the round. The game never raises these

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A match of two tanks against two. A bot fights beside the player.
+/// Two tanks against two, with a bot beside the player. Its type is TwoVsTwoLevel. Only the older interface
+/// offers it.
 class LevelPlayerAndOneAiVsTwoAI : public Level {
     FIELDS(LevelPlayerAndOneAiVsTwoAI, Level)
 };

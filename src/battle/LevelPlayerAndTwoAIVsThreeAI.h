@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A match of three tanks against three. Two bots fight beside the player.
+/// Three tanks against three, with two bots beside the player. Only the older interface offers it.
 class LevelPlayerAndTwoAIVsThreeAI : public LevelPlayerAndOneAiVsTwoAI {
     FIELDS(LevelPlayerAndTwoAIVsThreeAI, LevelPlayerAndOneAiVsTwoAI)
 };

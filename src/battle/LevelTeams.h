@@ -81,8 +81,8 @@ public:
     Tank& GetAliveEnemy();
     Tank& GetNearestAliveEnemy(const Vec3& position) const;
 
-    /// The random source for everything that decides the match. In online matches, SetRandom gives both
-    /// devices the same source before each shot.
+    /// Random numbers for everything that decides the match. Online, both devices begin each shot with the
+    /// same seed.
     MatchRandom& GetRandom();
     void SetRandom(const MatchRandom& random);
     float RandomFloat(float min, float max);

@@ -46,8 +46,6 @@ constexpr int MostRevives = 2;        // Each tank of the player can be revived 
 
 }
 
-// These functions create the tanks of both teams, and return information about them.
-
 void LevelTournamentWave::FillListTankTypes() {
     const LevelManager& session = LevelManager::Instance();
     _tournamentInfo = session.CurrentChoosedTournament;
@@ -147,8 +145,6 @@ bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
            !IsSecondTeamAlive();
 }
 
-// These functions load the tanks' weapons at the start of a turn, and update the health bar of the enemies.
-
 void LevelTournamentWave::TakeWeapon(const Team& team) {
     for (const Ref<Tank>& tank : team)
         if (tank && tank->IsAlive())
@@ -183,8 +179,6 @@ void LevelTournamentWave::Tank_OnHealthChanged(Tank&, bool, float) {
             health += float(tank->GetHealthPoints()) / float(tank->GetMaxHealthPoints());
     OnGeneralTankHealthChange(health / float(GetWave().tankInfos.size()));
 }
-
-// These functions handle the death of tanks and the arrival of new ones.
 
 // Offers to revive the player's tank at once, so that the next tank doesn't arrive in the meantime.
 void LevelTournamentWave::OnTankDeath(Tank& tank) {
@@ -275,8 +269,6 @@ Task<> LevelTournamentWave::LookAtArrival(float x) const {
                              .MustChangeStateAfter = IsTargeting()});
 }
 
-// These functions report the start of the match, and save its result.
-
 void LevelTournamentWave::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
     if (state == LevelState::Prepare)
@@ -298,8 +290,6 @@ void LevelTournamentWave::FinishActions() {
     ProposalManager::Instance().resultScreenType = resultType;
     Level::FinishActions();
 }
-
-// These functions send analytics reports.
 
 std::string LevelTournamentWave::GetTournamentNumberStr(int number) {
     return number == 2   ? AnalyticsKeys::WAVE_2_CLEAR

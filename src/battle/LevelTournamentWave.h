@@ -17,8 +17,7 @@ class LevelTournamentWave : public Level {
 public:
     inline static Event<int> OnWaveCreate;  ///< Raised when a wave arrives. Passes its number, from 1 on.
     inline static Event<> OnPlayerTankCreate;
-    /// Raised when an enemy's health changes. Passes the health of the whole wave as a share of the full
-    /// health, from 0 to 1.
+    /// Raised when an enemy's health changes. Passes the health of the whole wave, from 0 to 1.
     inline static Event<float> OnGeneralTankHealthChange;
 
     const TournamentInfo& GetTournamentInfo() const { return _tournamentInfo; }

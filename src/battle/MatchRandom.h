@@ -4,20 +4,17 @@
 
 namespace GameFlow {
 
-/// The random source of a match, for everything that decides the match. The same seed gives the same numbers
-/// on every device and in every version of the game, so that both players of an online match see the same
-/// shots.
+/// The random numbers for everything that decides a match. The same seed gives the same numbers on every
+/// device and in every version of the game, so that both players of an online match see the same shots.
 class MatchRandom {
 public:
     explicit MatchRandom(int seed);
 
-    /// Returns a number from min (or 0) up to, but not including, max. If max isn't larger than min, returns
-    /// min. Each call draws one number.
+    /// Returns a number from min (or 0) to max - 1, or min if max isn't larger. Each call draws one number.
     int Next(int max) { return Next(0, max); }
     int Next(int min, int max);
 
-    /// Returns a number from 0 up to, but not including, 1.
-    double NextDouble();
+    double NextDouble();  ///< From 0 up to, but not including, 1.
 
 private:
     int Draw();

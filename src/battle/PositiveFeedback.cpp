@@ -97,8 +97,7 @@ void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber)
     StartCustomFeedback(type, text, true);
 }
 
-// Shows a text on the banner. If an earlier text is still visible, the new one may disappear too early,
-// together with it.
+// An earlier text that is still visible may cut the new one short.
 void PositiveFeedback::StartCustomFeedback(PositiveFeedbackType type, const std::string& text,
                                            bool isAutoHide) {
     _positiveFeedbackType = type;
@@ -184,8 +183,7 @@ SkeletonAnimation* PositiveFeedback::FindAnimation(PositiveFeedbackType type) co
     }
 }
 
-// Shows an animated figure on the banner. If an earlier figure is still visible, the new one disappears too
-// early.
+// An earlier figure that is still visible cuts the new one short.
 void PositiveFeedback::StartAnimationFeedback(PositiveFeedbackType type) {
     HideAnimations();
     _positiveFeedbackType = type;

@@ -24,7 +24,6 @@ class PositiveFeedback : public Component {
            viewNoFuelDuration, endNoFuelDuration)
 
 public:
-    // Keys of the banner's texts, which exist in several languages.
     static constexpr const char* NO_FUEL_KEY = "ui.game.feedback.nofuel";
     static constexpr const char* HIT_DAMAGE_KEY = "ui.game.feedback.hitdamage";
     static constexpr const char* COMBO_KEY = "ui.game.feedback.combo";
@@ -57,7 +56,7 @@ public:
 
     // Seconds in which a text appears, stays and disappears.
     float startGeneralDuration = 0.5;
-    float viewGeneralDuration = 0.5;  ///< Seconds for which a text or an animated skeleton stays.
+    float viewGeneralDuration = 0.5;  ///< Also for animated skeletons.
     float endGeneralDuration = 0.5;
     float startNoFuelDuration = 0.1;
     float viewNoFuelDuration = 0.1;
@@ -72,7 +71,7 @@ public:
 
     void StartAnimationFeedback(PositiveFeedbackType type);
 
-    /// Returns the type of the latest message.
+    /// The type of the latest message.
     PositiveFeedbackType GetPositiveFeedbackType() const { return _positiveFeedbackType; }
 
     // The usual text for a type of message, and the colours in which the text appears and disappears.

@@ -18,21 +18,19 @@ public:
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    /// Predicts where the shot will hit. Calls UpdatePhantomDots and GetPositionTerrain.
+    /// Predicts the hit. Calls the next two functions.
     void UpdateShootPosition();
-    /// Stores points of the trajectory that is shown now. The hit is calculated from them.
+    /// Stores points of the trajectory that is shown now.
     void UpdatePhantomDots();
-    /// Finds the point where the trajectory hits the ground. If there is none, takes the left or right end of
-    /// the ground.
+    /// Finds where the trajectory hits the ground. If it doesn't, takes the left or right end of the ground.
     void GetPositionTerrain();
 
-    /// Position of the predicted hit, relative to the ground.
+    // The predicted hit, relative to the ground and in the world.
     const Vec3& GetShootPositionTerrain() const { return _shootPositionTerrain; }
-    /// Position of the predicted hit in the world.
     const Vec3& GetShootPositionWorld() const { return _shootPositionWorld; }
 
-    /// Returns the point where a projectile that has flown from previous to current will hit an object of
-    /// this type. Returns nothing if that point is farther away than rayLength.
+    /// Returns where a projectile that has flown from previous to current will hit an object of this type, or
+    /// nothing if that is farther away than rayLength.
     static std::optional<Vec3> GetCollidePosition(const Vec3& current, const Vec3& previous,
                                                   CollideObjectType type, float rayLength);
 

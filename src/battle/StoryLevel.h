@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A match of the story. The template of the story level decides how strong and how large the opponent is.
+/// A match of the story. Its LevelSetup says how strong and how large the opponent is.
 class StoryLevel : public LevelPlayerAndTwoAIVsThreeAI {
     FIELDS(StoryLevel, LevelPlayerAndTwoAIVsThreeAI)
 

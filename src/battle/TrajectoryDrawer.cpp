@@ -19,8 +19,7 @@ COMPONENT(TrajectoryDrawer)
 namespace {
 
 constexpr float ShowDelay = 1.25;  // Seconds between the end of a drive and the return of the dotted line.
-// The dots of the second line, which shows a new player how to aim, are larger, so that the dots of the
-// player's line fit into them.
+// The dots of the tutorial's line are larger, so that those of the player's line fit into them.
 constexpr float TutorialSize = 1.7f;
 
 }

@@ -38,13 +38,11 @@ public:
     float transitionFadePercentEnd = 0.2;
     float transitionScalePercentEnd = 0.2;
 
-    // The second line, which shows a new player how to aim in the first match.
+    // The tutorial's line, which shows a new player how to aim. The player's aim matches this line if power
+    // and angle differ by less than the two deltas. The angle is in degrees.
     Color colorForPrevDots;
-    /// Colour of the line that a new player has to follow, when the player's aim matches it.
-    Color tutorialColor;
-    /// Largest difference in power at which the player's aim still matches the line to follow.
+    Color tutorialColor;  ///< Replaces colorForPrevDots while the player's aim matches.
     float tutorDeltaDragRatio = 0.03;
-    /// Largest difference in degrees at which the player's aim still matches the line to follow.
     float tutorDeltaAngle = 2;
 
     /// The drag of the finger that belongs to the current aim: its direction is that of the barrel, and its
@@ -56,15 +54,12 @@ public:
     void SetParentTank(Tank& tank);  ///< Sets the tank that aims. Only the first call counts.
     void SetParentTankWeaponFlyType(WeaponFlyType type) { _parentTankWeaponFlyType = type; }
 
-    /// Shows the path of a shot. The angle is in radians, strength is the speed at full power, and ratio is
-    /// the power from 0 to 1.
+    // Show the path of a shot. The angle is in radians, strength is the speed at full power, and ratio is the
+    // power. What isn't given stays as it is.
     void UpdateTrajectory(float angle, float strength, float ratio);
-
-    /// Changes only the angle of the line. The angle is in radians.
     void UpdateTrajectory(float angle);
 
-    // Show the path of a shot like UpdateTrajectory, but take the angle in degrees. maxVelocity is the speed
-    // at full power, in metres a second.
+    // Like UpdateTrajectory, but the angle is in degrees, and maxVelocity in metres a second.
     void SetAim(float angle, float ratio, float maxVelocity = 20);
     void SetAim(float angle);
 
@@ -81,33 +76,29 @@ public:
     void UpdatePhantomDots(std::vector<Vec3>& points);
     ShootPositionChecker& GetShootPositionChecker() const;
 
-    /// Shows or hides the line of the current aim.
     void SetActiveDots(bool isActive) { _current.isShown = isActive; }
 
-    // The second line, which shows either an earlier aim or the aim that a new player has to match.
+    // The tutorial's line.
     static constexpr const char* PREVIOUS_DOTS_NAME = "PrevDots";
-    /// Copies the current aim to the second line. Not used.
-    void CreateNewDots();
+    void CreateNewDots();  ///< Copies the player's line. Only tests call this.
     void SetTutorialTrajectory(float angle, float strength, float ratio);
-    /// Shows or hides the tutorial's dotted line, which shows new players how to aim. Hiding it shows the
-    /// dotted line of the player's own aim, which IsAimEqualTutorial() may have hidden.
+    /// Hiding the tutorial's line shows the player's line, which IsAimEqualTutorial may have hidden.
     void SetTutorialTrajectoryActive(bool isActive);
     void ResetDotColors();
 
-    /// These functions return where a projectile would be after some seconds of flight: GetPoint for the
-    /// player's current aim, and GetTutorialPoint for the aim that the tutorial asks for.
+    // Return where the projectile would be after some seconds: for the player's line, and for the tutorial's.
     Vec2 GetPoint(float time) const { return CalculateDotCoordinate(_current, time); }
     Vec2 GetTutorialPoint(float time) const { return CalculateDotCoordinate(_previous, time); }
 
-    /// Returns whether the player aims as the tutorial asks. If so, hides the dotted line of the player's
-    /// aim, and otherwise shows it.
+    /// Whether the player's aim matches the tutorial's line. If so, hides the player's line, and otherwise
+    /// shows it.
     bool IsAimEqualTutorial();
     void PlayTutorialEffect() const;
 
     void OnEnable() override;
 
 private:
-    /// A line of dots, and the shot that it shows.
+    /// A dotted line, and the shot that it shows.
     struct Trace {
         float angle = 0;     // Angle of the shot in radians.
         float strength = 0;  // Speed of the shot in units a second.
@@ -134,7 +125,7 @@ private:
     Ref<Tank> _parentTank;
     WeaponFlyType _parentTankWeaponFlyType = WeaponFlyType::PhysicalArc;
     float _dragRatio = 0;
-    /// The dots have drifted by this share of the way to the following dot, from 0 to 1.
+    // The dots have moved by this share of the way to the next dot.
     float _moveTimeOffset = 0;
     Trace _current;
     Trace _previous;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The data of a turn for analytics reports.
+/// A turn in analytics reports.
 struct TurnEventData {
     std::string Bullet;  ///< The weapon that was fired.
     int Dmg = 0;         ///< Health that all tanks have lost in the turn.

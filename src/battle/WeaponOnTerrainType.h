@@ -4,13 +4,12 @@
 
 namespace GameFlow {
 
-/// The kinds of patches of fire, acid and the like that can lie on the ground for some rounds. Flame and Ice
-/// replace each other, so both are stored as IceAndFlame.
+/// The kinds of patches. Flame and Ice replace each other, so both are stored as IceAndFlame.
 NAMED_ENUM(WeaponOnTerrainType, int, None = 0, Flame = 1, Ice = 2, Acid = 3, Radiation = 4, Smoke = 5,
            RepairZone = 6, IceAndFlame = 7)
 
-/// When a patch of fire, acid or the like acts on a tank: once at the beginning of the tank's turn, or all
-/// the time while somebody aims.
+/// When a patch acts on a tank: once at the beginning of the tank's turn, or all the time while somebody
+/// aims.
 NAMED_ENUM(RoundActivationType, int, None = 0, InEndRound = 1, DuringRound = 2)
 
 }

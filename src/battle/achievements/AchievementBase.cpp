@@ -51,9 +51,7 @@ bool AchievementBase::IsShown() const {
     return CustomPlayerPrefs::GetBool(_achievementID + SHOWN_POSTFIX);
 }
 
-// Lets the device's game service show its banner for the achievement. The service may answer after the
-// destruction of this object, so the callback uses only the key. If the report fails, the next call tries
-// again.
+// The service may answer after the destruction of this object, so the callback uses only the key.
 void AchievementBase::ForceShow(IGameServices& platform) {
     if (IsShown())
         return;

@@ -8,33 +8,31 @@ namespace GameFlow {
 
 class IGameServices;
 
-/// The player's progress towards an achievement in the device's game service. The progress is saved under the
-/// achievement's id in this service.
+/// An achievement in the device's game service, and the player's progress, which is saved under its id.
 class AchievementBase {
 public:
     AchievementBase(AchivementType type, std::string id, int stepsCount);
 
-    /// An achievement as the device's game service reports it. The player may have reached it on another
-    /// device.
+    /// The achievement as the game service reports it. The player may have reached it on another device.
     AchievementBase(std::string id, bool isReached);
 
     AchivementType GetCurrentType() const { return _currentType; }
     const std::string& GetAchievementID() const { return _achievementID; }
 
-    float GetProgress() const;  ///< Steps towards the achievement that the player has done.
+    float GetProgress() const;  ///< The number of steps that the player has done.
     void SetProgress(float progress);
     double GetProgressInPercent() const;
 
-    /// Sets the progress, unless the new progress is lower than the current one.
+    /// Raises the progress. A lower value changes nothing.
     void ChangeProgress(float progress);
 
-    // Whether the player has reached the achievement, and whether the device's game service has shown a
-    // banner for it. Once true, both stay true.
+    // Whether the player has reached the achievement, and whether the game service has shown its banner. Once
+    // true, both stay true.
     bool IsReached() const;
     void SetReached();
     bool IsShown() const;
 
-    /// Lets the device's game service show its own banner for the achievement, once only.
+    /// Lets the game service show its banner for the achievement, once only.
     void ForceShow(IGameServices& platform);
     bool IsScoreReported = false;  ///< Not used.
 

@@ -19,7 +19,7 @@ public:
     /// Rows without a type or steps are skipped.
     void InitializeAchievements(std::string_view table);
 
-    // Start and stop counting the player's progress.
+    // Called by the AchivementsManager, to count the player's progress while it exists.
     void Subscribe();
     void Unsubscribe();
 

@@ -127,8 +127,8 @@ DailyMissionBase* AchivementsManager::GetMission(int cell) const {
     return found == currentMission.end() ? nullptr : found->second.Get();
 }
 
-// Whether it is time for new daily missions. They are due from two o'clock on the day after the current ones
-// were created, and at any hour two days after it.
+// New missions are due from two o'clock on the next day, but not between midnight and two o'clock of the
+// following night.
 bool AchivementsManager::IsRenewalDue() const {
     const auto havePassed = [this](int days) {
         return ProposalManager::GetTimeNeed(days * 86400, LastMissionGenerateDateTime) == 0;
@@ -157,8 +157,7 @@ void AchivementsManager::CheckMissionGenerator(bool isForced) {
     SetDailyMissionPopupShouldView(true);
 }
 
-// Creates new missions in the plus mode, in which a new mission replaces a claimed one at once. If a cell is
-// empty, all later cells also get new missions.
+// If a cell is empty, all later cells also get new missions.
 void AchivementsManager::CheckMissionPlusGenerator(bool isForced) {
     const bool isRenewal = isForced || IsRenewalDue();
     bool isMissing = false;
@@ -190,8 +189,8 @@ DailyMissionBase* AchivementsManager::LoadCurrentMissions(int cell) {
     return mission.LoadMission(cell) ? &mission : nullptr;
 }
 
-// Chooses a random mission for a cell, and saves its type at once. Otherwise, if the game is closed now, the
-// next start would find the old mission again.
+// Saves the type of the new mission at once. Otherwise, if the game is closed now, the next start would find
+// the old mission again.
 void AchivementsManager::GenerateMissions(int cell) {
     DailyMissionBase& mission = SetMission(cell, ChooseMission(cell));
     if (IsPlus())

@@ -27,38 +27,34 @@ public:
     /// Raised when there are new daily missions, or when the player has seen them.
     inline static Event<> OnMissionNotificationUpdated;
 
+    // The missions that can be chosen, normally and in the plus mode.
     std::vector<Template<DailyMissionBase>> missionBases;
-    /// The missions that can be chosen in the plus mode. In this mode, a new mission at once replaces each
-    /// mission whose reward the player has claimed.
     std::vector<Template<DailyMissionBase>> missionPlusBases;
-    /// Number of missions at a time in the plus mode, in which new missions replace claimed ones at once.
-    int togetherMissionCount = 3;
+    int togetherMissionCount = 3;  ///< Number of missions at a time in the plus mode.
 
     /// The current missions, by the number of their cell.
     std::map<int, Ref<DailyMissionBase>> currentMission;
 
-    /// Returns the missions that can be chosen. If the game can't be played online, the mission to win online
-    /// matches is missing.
+    /// Returns missionBases, or missionPlusBases in the plus mode.
     std::vector<Template<DailyMissionBase>> GetMissionBases() const;
 
-    /// Creates new missions if it is time for them, or at once if isForced is true.
+    /// Creates new missions if it is time, or at once if isForced is true.
     void CheckMissionGenerator(bool isForced);
 
     /// Sets the player's progress in missions of this type, or adds to the progress if isAppend is true.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
-    /// Does nothing. Only in builds with which advertisements are filmed would a call complete the missions.
+    /// Does nothing. In builds for filming advertisements it would complete the missions.
     void UaBuildCompleteMissions() {}
 
     bool IsAllMissionComplete() const;
     bool IsClaimedMission(int cell) const;
     void SetClaimedMission(bool isClaimed, int cell);
     Saved<bool> IsClaimedChest{"daily_mission_chest_claim"};
-    /// Number of missions whose rewards the player has claimed in the plus mode, in which a new mission
-    /// replaces a claimed one at once. DailyMap sets the number back after its last point.
+    /// Number of missions claimed in the plus mode. DailyMap sets it back after its last point.
     Saved<int> DailyMissionsClaimCount{"daily_mission_claim_count"};
 
-    /// Whether the player can claim a reward. If so, the button for missions in the menu has a badge.
+    /// Whether the player can claim a reward. The button for missions then has a badge.
     bool ShouldMissionNotification() const;
 
     /// Whether there are new missions that the player hasn't seen.
@@ -69,7 +65,7 @@ public:
     std::string achievAsset;  ///< The long-term achievements as a CSV table; see Achievements.
     BattleMoments battleMoments;
 
-    /// Two o'clock, the hour at which new missions come, on the day when the current missions were created.
+    /// The day on which the current missions were created, at RenewalHour.
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
     /// Returns the seconds until one day has passed since the given time, or 0 if the day has already passed.

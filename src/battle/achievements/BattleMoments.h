@@ -9,7 +9,8 @@ DECLARE_ENUM(LevelState)
 DECLARE_ENUM(WeaponType)
 class CollisionInfo;
 
-/// Detects special shots of the player in the current turn. The game doesn't use the results yet.
+/// Detects special shots of the player in the current turn. The game doesn't use the results yet. Works while
+/// the AchivementsManager exists.
 class BattleMoments {
     FIELDS(BattleMoments, void, minDistanceForBullseye, weaponsForBullseye, minDistanceForImpressive,
            weaponsForImpressive, minDamageForTopGun, weaponsForTopGun)
@@ -18,17 +19,16 @@ public:
     /// The largest distance between a hit and the middle of the tank that counts as a bullseye.
     float minDistanceForBullseye = 100;
     std::vector<WeaponType> weaponsForBullseye;
-    /// The smallest distance between the player's tank and a point that the railgun hits, for an "impressive"
-    /// shot.
+    /// An "impressive" shot is one of the railgun that hits something at least this far from the player's
+    /// tank.
     float minDistanceForImpressive = 100;
     std::vector<WeaponType> weaponsForImpressive;
 
-    // The smallest damage of a "top gun", a shot that hurts several tanks. Damage counts from the moment when
-    // a second tank is hit.
+    // A "top gun" is a shot that hurts several tanks and does at least this damage, counted from the second
+    // tank on.
     int minDamageForTopGun = 20;
     std::vector<WeaponType> weaponsForTopGun;
 
-    // Start and stop watching the player's shots.
     void Subscribe();
     void Unsubscribe();
 

@@ -25,8 +25,7 @@ COMPONENT(AI)
 
 namespace {
 
-// Seconds for which a bot waits before its turn, and between driving and aiming.
-constexpr float PauseSeconds = 2;
+constexpr float PauseSeconds = 2;  // Seconds before the bot's turn, and between driving and aiming.
 constexpr int AIDefaultHealthPoint = 100;
 constexpr float BORDERS_OFFSET_KOEF = 0.35f;
 constexpr float MINE_RADIUSES_COUNT = 6;
@@ -83,8 +82,6 @@ int AI::Draw(int max) const {
     return GetLevel().GetRandom().Next(max);
 }
 
-// The states of the bot, and the transitions between them.
-
 AI::Agent::Transitions AI::GetTransitions() {
     using enum AIState;
     return {
@@ -133,8 +130,6 @@ void AI::OnStep() {
     else
         _agent->SetCurrentState(AIState::Dying);
 }
-
-// The course of the bot's turn, except driving.
 
 void AI::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == GetCheckingState() && GetTank().IsAlive() && !MultiplayerManager::IsFollower())
@@ -193,8 +188,8 @@ Task<> AI::Targeting(bool hasMoved) {
         GetTank().SetReadyForShot(true);
 }
 
-// These functions draw random numbers for emojis, which bots no longer show. Without them, all later random
-// numbers of the match would change.
+// These three functions only draw random numbers, for emojis that bots no longer show. Without them, all
+// later random numbers of the match would change.
 
 void AI::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool hurtsPlayer = hit.damagedTank.Get() == GetLevel().GetPlayerTank();
@@ -215,8 +210,6 @@ void AI::GameManager_OnGameStateChanged(GameState, GameState state) {
         _isEmojiActive = false;
 }
 
-// Driving: when the bot drives, where to and for how long.
-
 float AI::GetBordersOffset() const {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     return (ground.rightBorder - ground.leftBorder) * BORDERS_OFFSET_KOEF;
@@ -227,8 +220,7 @@ float AI::GetTimeBudget() const {
     return engine.gasTankVolume * 10 / engine.defaultSpeed;
 }
 
-// Chooses the direction in which the bot drives in this turn: away from the ends of the ground, away from a
-// mine, or at random.
+// The bot drives away from the ends of the ground, away from a mine, or in a random direction.
 void AI::SetMovingState() {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     const float x = GetTank().GetTransform().GetPosition().x;
@@ -270,8 +262,7 @@ void AI::CheckDrive() {
         _isStopImmediate = _isBrakeAI = true;
     if (_moveTimer >= 0)
         return;
-    // A tank that stands in fire or the like drives on until it is out of the fire, unless the tank is
-    // frozen.
+    // On a patch that does damage, the tank drives on until it is out, unless it is frozen.
     if (!tank.IsOnDamagedTerrainEffect || engine.isEngineFrozen) {
         _isBrakeAI = true;
         return;
@@ -365,7 +356,7 @@ void AI::Brake() {
         tank.SetMovingState(MovingState::Braking);
 }
 
-// Makes the tank drive a little to and fro, as if the bot were looking for the best place.
+// Makes the tank drive a little to and fro before it stops.
 void AI::AdjustPositionOnBrake() {
     const int draw = Draw(90);
     Tank& tank = GetTank();

@@ -20,15 +20,15 @@ class Mine;
 class Tank;
 class WeaponGeneral;
 
-/// A bot that plays a tank: in each turn of its team it drives, aims and fires. AIAim calculates the shot,
-/// and AIWeapons chooses suitable weapons. All random decisions use the match's own random numbers: drawing
-/// one more or fewer changes the rest of the match.
+/// A bot: in each turn of its team it drives, aims and fires. AIWeapons says which weapons suit, and AIAim
+/// calculates the shot. In the story, AIStory does both by the settings of the level. All random decisions
+/// use the match's own random numbers: drawing one more or fewer changes the rest of the match.
 class AI : public Component {
     FIELDS(AI, Component, currentAISettings)
 
 public:
     AISettings currentAISettings;
-    bool IsMustMiss = false;   ///< If true, the bot misses on purpose.
+    bool IsMustMiss = false;
     bool AiDisabled = false;   ///< If true, the bot fires into the ground in front of it.
     bool IsEnemyLeft = false;  ///< Whether the enemy was to the left when the bot last aimed.
 
@@ -36,22 +36,21 @@ public:
         currentAISettings = settings;
     }
 
-    /// Returns the weapons that the match may load into the bot's tank.
+    /// The weapons that the match may load into the bot's tank; see AIWeapons.
     std::vector<WeaponBarInfo> AvailableWeapons() const;
 
     void Activate();  ///< Starts the bot's turn.
     void Deactivate();
     bool IsActive() const { return _isActive; }
     AIState GetState() const { return _agent ? _agent->GetCurrentState() : AIState::None; }
-    /// The number of the bot's current turn, from 1 on.
+    /// Counts the bot's own turns, from 1 on.
     int GetCurrentRound() const { return _currentRound; }
 
-    /// Seconds until the driving tank brakes.
-    float GetMoveTimer() const { return _moveTimer; }
+    float GetMoveTimer() const { return _moveTimer; }  ///< Seconds until the driving tank brakes.
     void SetMoveTimer(float seconds) { _moveTimer = seconds; }
 
-    /// Finds the mine that is nearest to the tank, and stores it in NearestMine. If that mine is too near,
-    /// the tank brakes at once, and in its next turn it drives away from the mine. Not called by the game.
+    /// Not called by the game. Stores the nearest mine in NearestMine. If that mine is close, the tank brakes
+    /// at once, and in its next turn it drives away.
     void GetNearestMine();
     Ref<Mine> NearestMine;
 
@@ -62,9 +61,9 @@ public:
 protected:
     using Agent = AIAgent<AI, AIState>;
 
-    /// Returns the transitions between the bot's states. Called once.
-    virtual Agent::Transitions GetTransitions();
-    virtual void FindBonus();  ///< Decides whether the bot drives, and starts the drive.
+    virtual Agent::Transitions GetTransitions();  ///< Called once.
+    /// Decides whether the bot drives, and starts the drive: often to a crate that the bot can reach.
+    virtual void FindBonus();
 
     // Conditions of the transitions between the bot's states.
     bool CanPrepare() const;
@@ -93,8 +92,7 @@ protected:
     bool _isAdjustment = false;          // Whether the current drive only corrects the tank's position.
 
 private:
-    /// The chance in percent that the bot drives, and the shortest and the longest drive in percent of the
-    /// time for which the fuel lasts.
+    /// The chance and the length of a drive, as in AISettings.
     struct MoveChance {
         float probabilityPercent;
         float minTime;

@@ -5,10 +5,9 @@
 
 namespace GameFlow {
 
-/// A function that is called during a transition from one state of a bot to another.
 using StateTransitionCallback = std::function<void()>;
 
-/// A transition from one state of a bot to another. It is possible while its condition is true.
+/// A transition between two states of a bot. It is possible while its condition is true.
 template<typename Owner, typename State>
 class AIStateTransition {
 public:
@@ -46,7 +45,7 @@ public:
 
     State GetCurrentState() const { return _currentState; }
 
-    /// Changes the state without a transition, so that no callback is called.
+    /// Changes the state without calling a callback.
     void SetCurrentState(State state) {
         _currentState = state;
         _outgoingTransitions.clear();

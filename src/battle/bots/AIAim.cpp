@@ -34,7 +34,7 @@ constexpr int ShareOfLimits = 10;
 AIAim::AIAim(Level& level, Tank& tank, AI& bot)
     : _level(level), _tank(tank), _bot(bot), _ground(*TerrainManager::Instance().currentTerrain) {}
 
-// Returns the position of a living enemy. Each call chooses one at random.
+// Each call chooses a living enemy at random.
 Vec3 AIAim::GetEnemyPosition() const {
     return _level.GetAliveEnemy().GetCenterPoint();
 }
@@ -55,8 +55,6 @@ void AIAim::Targeting() {
     _level.AIShoot(_tank, speed, angle);
 }
 
-// Sets the chance that the bot makes its projectile split or explode in flight. A clever bot does so more
-// often.
 void AIAim::SetWeaponActivationPossibility() const {
     for (const Ref<AutoActivation>& trigger : _tank.weapons.front()->GetAutoActivations())
         trigger->activatePossibility = _bot.currentAISettings.defaultCleverness;
@@ -91,7 +89,8 @@ float AIAim::ShootingDirectAngle(const Vec3& enemy) const {
     return (target - _tank.GetTransform().GetWorldPosition().GetFlat()).GetAngle();
 }
 
-// Returns the angle of a shot at a point high above the highest hill or tank between the bot and its enemy.
+// Points the barrel at the aim point, which lies high above the highest hill or tank between the bot and its
+// enemy.
 float AIAim::ShootingAngle(const Vec3& enemy) const {
     const Vec2 barrel = _tank.GetBarrelPoint().GetFlat();
     const int enemyIndex = GetRoutIndex(enemy.GetFlat());
@@ -133,10 +132,8 @@ AIAim::Points AIAim::GetPositionsForRange(int start, int end) const {
     return points;
 }
 
-// Returns the point to which a bot points its barrel, so that the shot flies over everything between the bot
-// and its enemy. The point lies high above the highest of the given positions, which are places on the ground
-// and on tanks. If the bot stands higher than its enemy and than all positions, the point lies above the last
-// position.
+// Returns an aim point high above the highest of the given positions. If the bot stands higher than its enemy
+// and than all positions, the last position counts.
 Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     if (positions.empty())
         return {};
@@ -149,10 +146,8 @@ Vec2 AIAim::GetMaxHeight(const Points& positions) const {
     return {best.x, height < own ? own + SmallDifference : height};
 }
 
-// Returns the point to which the bot points its barrel: "highest", a point above everything between the bot
-// and its enemy. If a hill blocks the straight way from the barrel to "highest", returns a point above the
-// ground close to the bot instead, provided that it is about as high. The walls beside the ground don't count
-// as hills.
+// If a hill blocks the straight way from the barrel to the aim point, returns one above the ground close to
+// the bot instead, provided that it is about as high. The walls beside the ground don't count as hills.
 Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index) const {
     const auto hits = engine::Physics::Get().CastRayThrough(barrel, highest - barrel);
     const bool isBlocked = std::ranges::any_of(hits, [](const RayHit& hit) {
@@ -169,8 +164,7 @@ Vec2 AIAim::GetMaxPositionByTerrainCollide(Vec2 highest, Vec2 barrel, int index)
     return highest;
 }
 
-// Returns the point to which the bot points its barrel. This is "highest", a point above everything between
-// the bot and its enemy. If "highest" is lower than the bot, it is a point high above the enemy instead.
+// If the aim point is lower than the bot, returns one high above the enemy instead.
 Vec2 AIAim::CheckMaxPositionOnError(Vec2 highest, const Vec3& enemy) const {
     return highest.y < GetTankPoint(_tank).y ? Vec2{enemy.x, enemy.y + OFFSET_TARGET_POINT} : highest;
 }

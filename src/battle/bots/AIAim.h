@@ -17,8 +17,7 @@ public:
 
     void Targeting();
 
-    /// Returns how strongly the bot misses in this turn, as the match's aiParameters say. Draws a random
-    /// number.
+    /// Returns how strongly the bot misses in this turn; see AIRoundParameters. Draws a random number.
     float GetError() const;
 
     /// Returns the speed at which a projectile has to be fired at this angle to fly from start to target.
@@ -31,7 +30,7 @@ public:
     /// Limits an angle to those that the barrel can reach.
     float CheckAngleOnAvailable(float angle) const;
 
-    /// Whether the muzzle of the bot's tank is inside a hill. Not used.
+    /// Whether the muzzle of the bot's tank is inside a hill. Not called.
     bool IsBarrelInsideTerrain() const;
 
 private:

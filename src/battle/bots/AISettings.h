@@ -7,9 +7,9 @@ namespace GameFlow {
 
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
-/// How a bot drives and aims. For each situation there are the chance in percent that the bot drives, and the
-/// shortest and the longest drive, in percent of the time for which the fuel lasts. Drives may be longer than
-/// 100 percent.
+/// How a bot drives and aims. Three values for each situation say whether the bot drives, and how long: the
+/// chance in percent, and the shortest and the longest drive, in percent of the time for which the fuel
+/// lasts.
 struct AISettings {
     FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
            maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,
@@ -21,12 +21,10 @@ struct AISettings {
            movingProbabilityPercentIfBadEnv, minMoveTimeIfBadEnv, maxMoveTimeIfBadEnv,
            movingProbabilityPercentIfBonus, minMoveTimeIfBonus, Type)
 
-    /// Chance in percent that the bot makes a projectile split or explode in flight, as a player does with a
-    /// tap.
+    /// Chance in percent that the bot starts the action of a flying projectile, as a player does with a tap.
     float defaultCleverness = 10;
 
-    // The next six values aren't used: bots aim with the match's aiParameters. Stored settings may still
-    // contain these values.
+    // Never read: the match's aiParameters say how well bots aim.
     float currentCleverness = 10;
     float maxErrorDistance = 0;
     float minErrorSpeed = 0.005f;
@@ -34,18 +32,14 @@ struct AISettings {
     float minManualTargetingAngle = 60;
     float maxManualTargetingAngle = 80;
 
-    /// Before a bot stops after a drive, it often drives a little to and fro, as if it looked for the best
-    /// place. The first of these short drives lasts this many seconds.
-    float maxAdjustTime = 0.9f;
-    /// Before a bot stops, it often drives a little to and fro. Each of these short drives is this many
-    /// seconds shorter than the one before.
-    float decreaseAdjustTime = 0.3f;
+    // Before a bot stops, it often drives a little to and fro, as if it looked for the best place.
+    float maxAdjustTime = 0.9f;       ///< Seconds of the first of these short drives.
+    float decreaseAdjustTime = 0.3f;  ///< Each further one is shorter by this many seconds.
+
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 
-    // The chance that a bot drives in its turn, and the length of the drive: first for a bot that was hit
-    // since its last turn, then for one that wasn't. Chances are in percent, lengths in percent of the time
-    // for which the fuel lasts.
+    // For a bot that was hit since its last turn, and for one that wasn't.
     float movingProbabilityPercentIfWasDamaged = 75;
     float minMoveTimeIfWasDamaged = 30;
     float maxMoveTimeIfWasDamaged = 60;
@@ -53,10 +47,8 @@ struct AISettings {
     float minMoveTimeIfNotDamaged = 20;
     float maxMoveTimeIfNotDamaged = 40;
 
-    // The chance that a bot drives if an enemy is in its line of fire, in percent, and the length of the
-    // drive, in percent of the time for which the fuel lasts. The first three values are for a bot that has a
-    // weapon that flies straight and was hit since its last turn. The others are for a bot without such a
-    // weapon.
+    // If an enemy is in the line of fire: for a bot that was hit and has a weapon that flies straight, and
+    // for a bot without such a weapon.
     float movingProbabilityPercentIfHasDirectWeapon = 40;
     float minMoveTimeIfHasDirectWeapon = 30;
     float maxMoveTimeIfHasDirectWeapon = 50;
@@ -64,14 +56,12 @@ struct AISettings {
     float minMoveTimeIfNoDirectWeapon = 30;
     float maxMoveTimeIfNoDirectWeapon = 50;
 
-    // The chance that a bot drives if it stands in fire, acid or the like, in percent, and the length of the
-    // drive, in percent of the time for which the fuel lasts.
+    // For a bot on a patch that does damage.
     float movingProbabilityPercentIfBadEnv = 100;
     float minMoveTimeIfBadEnv = 20;
     float maxMoveTimeIfBadEnv = 30;
 
-    // The chance that a bot drives towards a crate that it can reach, in percent, and the length of the
-    // drive, in percent of the time for which the fuel lasts.
+    // For a bot that can reach a crate. This drive has only one length.
     float movingProbabilityPercentIfBonus = 100;
     float minMoveTimeIfBonus = 90;
 

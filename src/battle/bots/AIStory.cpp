@@ -23,13 +23,12 @@ COMPONENT(AIStory)
 
 namespace {
 
-constexpr float ShortestDrive = 0.1f;  // The shortest drive, in seconds.
+constexpr float ShortestDrive = 0.1f;  // Seconds.
 constexpr float AimSeconds = 1;
 
 }
 
-// Returns nearly the same transitions as for other bots, but this bot aims while the tank is still rolling to
-// a stop.
+// As for other bots, but this one aims while its tank is still rolling to a stop.
 AI::Agent::Transitions AIStory::GetTransitions() {
     using enum AIState;
     return {
@@ -61,8 +60,8 @@ const LevelSetup& AIStory::GetSetup() const {
     return *LevelManager::Instance().levelSetup;
 }
 
-// Loads the weapon of this shot and starts a drive. The drive is as long as the distance by which a shot at
-// full power would miss the wanted place, which is usually farther than the fuel lasts.
+// Loads the weapon of this shot. Then drives as far as a shot at full power would miss the wanted place,
+// which is usually farther than the fuel lasts.
 void AIStory::FindBonus() {
     if (!GetTank().IsTargetingTank())
         return;

@@ -6,8 +6,9 @@ namespace GameFlow {
 
 class LevelSetup;
 
-/// A bot that plays an opponent of the story. For each of its shots the level says which weapon it loads and
-/// how well it aims. Before the shot the bot drives nearer or farther away, and it fires at 45 degrees.
+/// A bot of the story. For each of its shots the level says which weapon it loads and how well it aims.
+/// Before the shot the bot drives nearer or farther away, and then fires at 45 degrees, or straight at the
+/// player if the weapon flies straight.
 class AIStory : public AI {
     FIELDS(AIStory, AI)
 

@@ -16,11 +16,9 @@ namespace GameFlow {
 
 namespace {
 
-// To find out whether a weapon that flies straight can hit an enemy, a bot looks along a straight line
-// towards the enemy. The line starts at this height above the bot's tank.
-constexpr float RaycastOffsetY = 300;
-// Length of the straight line along which a bot looks for enemies, as a share of the ground's width.
-constexpr float FireLineShare = 0.25f;
+// The line of fire is a ray from a point above the bot's tank towards an enemy.
+constexpr float RaycastOffsetY = 300;   // Height of that point above the tank.
+constexpr float FireLineShare = 0.25f;  // Length of the ray, as a share of the ground's width.
 
 bool IsDirect(const WeaponBarInfo& entry) {
     const WeaponGeneral* weapon = CharacterManager::Instance().WeaponByType(entry.type);

@@ -8,14 +8,14 @@ namespace GameFlow {
 class Level;
 class Tank;
 
-/// Says which of a bot's weapons suit its situation: some fly straight, and some fly in an arc.
+/// Chooses the weapons that suit a bot's situation.
 class AIWeapons {
 public:
     AIWeapons(const Level& level, const Tank& tank) : _level(level), _tank(tank) {}
 
-    /// Returns the weapons that suit the situation: those that fly straight if the bot has any and an enemy
-    /// is in the line of fire, and otherwise those that fly in an arc. If the bot must miss, weapons that fly
-    /// in an arc suit in both cases, and those in Level::disabledForAIWeapons in none.
+    /// Returns the weapons that fly straight if the bot has any and an enemy is in the line of fire, and
+    /// otherwise those that fly in an arc. If the bot must miss, those that fly in an arc always suit, and
+    /// those in Level::disabledForAIWeapons never.
     std::vector<WeaponBarInfo> GetAvailable(bool isMustMiss) const;
 
     bool HasDirectWeapon() const;

@@ -21,11 +21,11 @@
 
 namespace GameFlow {
 
-/// The parts of a message about a shot, a move or the like that the gate checks.
+/// The parts of an act that the gate checks.
 struct ActGate::Claim {
-    std::optional<std::string> player = {};  ///< The player whom the message is about.
+    std::optional<std::string> player = {};  ///< The player whom the act is about.
     std::optional<int> round = {};
-    bool isPossible = true;  ///< Whether everything that the message names exists and fits this match.
+    bool isPossible = true;  ///< Whether everything that the act names exists and fits this match.
 
     template<typename Message>
     static Claim Read(const Yaml& act) {
@@ -49,34 +49,23 @@ struct ActGate::Claim {
 };
 
 struct ActGate::Rule {
+    // Who may send the act.
     enum From {
-        /// Only the master, which is the device that decides in an online match, may send messages with this
-        /// rule.
         Master,
-        /// Messages with this rule are about one player, for example about a move of that player's tank. Only
-        /// that player may send them.
-        Owner,
+        Owner,  // The player whom the act is about.
     };
+    // When the act is accepted.
     enum When {
         Always,
         BeforeBattle,
         InBattle,
-        /// Messages with this rule contain the number of a round, which is one team's turn. They are accepted
-        /// until the shot of that round.
-        InTurn,
-        /// This rule is for the message with the state of the whole match in a round, which is one team's
-        /// turn. The message begins that round on this device, and is accepted until the shot of the round.
-        /// It is accepted a second time only if this device has asked for it.
+        InTurn,  // Until the shot of the turn whose number the act contains.
+        // The act is the state of the match, and begins its turn on this device. Accepted until the shot of
+        // that turn, and a second time only if this device has asked for it.
         AsState,
-        /// Messages with this rule are about one player. They are accepted in that player's turn, until the
-        /// shot.
-        InOwnTurn,
-        /// This rule is for messages that report a player's shot. They are accepted only in that player's
-        /// turn, and end it: messages for the next turn are expected from then on.
-        AsShot,
-        /// Messages with this rule are about one player. They are accepted after that player's shot, until
-        /// the next shot in the match.
-        AfterShot,
+        InOwnTurn,  // In the turn of the player whom the act is about, until the shot.
+        AsShot,     // The act is a player's shot. Accepted in that player's turn, which it ends.
+        AfterShot,  // After the shot of the player whom the act is about, until the next shot.
     };
     static constexpr int Any = std::numeric_limits<int>::max();
 
@@ -84,15 +73,14 @@ struct ActGate::Rule {
     From from;
     When when;
     int mostInRound;
-    /// Highest average number of these messages a second. After an interruption, all messages of the last
-    /// LongestSilence seconds may come at once.
+    /// On average. After an interruption, the acts of the last LongestSilence seconds may come at once.
     double mostPerSecond;
     Claim (*read)(const Yaml& act);
 };
 
-// For a new kind of message, add a description in content/settings/MatchMessages.yaml, a line here, and a
-// Claim::Of for its record. If this device answers the message, the answers must stay well below the
-// allowance in server/limiter.js: the answer to PlayerOnline is the whole state of the match.
+// For a new act, add a description in content/settings/MatchMessages.yaml, a line here, and a Claim::Of for
+// its record. If this device answers the act, the answers must stay well below the allowance in
+// server/limiter.js: the answer to PlayerOnline is the whole state of the match.
 // clang-format off
 const ActGate::Rule ActGate::Rules[] = {
     //  Message                                  Sender        Time                Most a round Most a second
@@ -115,11 +103,9 @@ const ActGate::Rule ActGate::Rules[] = {
 
 namespace {
 
-// The longest time without a message, in seconds. The server closes silent connections earlier.
-constexpr double LongestSilence = 30;
+constexpr double LongestSilence = 30;  // Seconds. The server closes silent connections earlier.
 constexpr double ShortestRound = 2;
-// The largest number of messages that are stored until the tanks exist. The server never delivers so many at
-// once.
+// Acts that are stored until the tanks exist. The server never delivers so many at once.
 constexpr std::size_t MostEarlyActs = 1000;
 constexpr std::size_t MostCrates = 50;
 
@@ -129,8 +115,7 @@ bool IsInOnlineBattle() {
            MultiplayerManager::Instance().GetLevelMultiplayer();
 }
 
-// Returns the state of the match while somebody aims in this round. The left team has the odd rounds, because
-// it begins.
+// Returns the state of the match while a team aims in this turn. The left team has the odd turns.
 LevelState GetTurnOfRound(int round) {
     return round % 2 == 1 ? LevelState::FirstTeamTargeting : LevelState::SecondTeamTargeting;
 }
@@ -154,9 +139,8 @@ bool IsOverGround(const Vec3& place) {
     return !ground || (place.x >= ground->leftBorder && place.x <= ground->rightBorder);
 }
 
-// Whether the points can be the ground of this match. Explosions change only the height of the points, and
-// only within limits. Greater heights would make the rims of craters very long, and the game would need much
-// time to calculate them.
+// Whether the points can be the ground of this match. Explosions change only their height, and only within
+// limits: higher points would make the edges of craters very long and slow to calculate.
 bool IsSameGround(const std::vector<Vec2>& points) {
     const TerrainBase* ground = FindGroundOfBattle();
     const auto canBe = [&](Vec2 told, Vec2 own) {
@@ -166,8 +150,6 @@ bool IsSameGround(const std::vector<Vec2>& points) {
 }
 
 }
-
-// Reading messages: each function returns the parts of a message that the gate checks.
 
 ActGate::Claim ActGate::Claim::Of(const FireMessage& fire) {
     return {fire.DriverID, fire.RoundNumber,
@@ -200,8 +182,7 @@ ActGate::Claim ActGate::Claim::Of(const MovementStateChangeMessage& move) {
     return {.player = move.DriverID, .isPossible = IsOverGround(move.Position)};
 }
 
-// Accepts only captions that are names of weapons: players must not be able to send any text they like to
-// strangers.
+// Accepts only names of weapons as captions, so that players can't send strangers any text they like.
 ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     const auto isNamed = [&](WeaponType type) {
         const GUIWeapon* weapon =
@@ -210,8 +191,6 @@ ActGate::Claim ActGate::Claim::Of(const ShootingInfoMessage& caption) {
     };
     return {.player = caption.DriverID, .isPossible = std::ranges::any_of(ValuesOf<WeaponType>(), isNamed)};
 }
-
-// Functions that follow the progress of the match.
 
 void ActGate::ExpectMatch() {
     *this = {};
@@ -247,10 +226,8 @@ void ActGate::OpenRound(int round) {
     _openSince = SteadyClock::Now();
 }
 
-// Functions that judge messages from the other device.
-
-// Judges a message, and passes it on if it is due. After an interruption many messages come at once: the
-// ground, the first turn and a shot. Messages for tanks that don't exist yet are judged later.
+// After an interruption many acts come at once: the ground, the first turn and a shot. Those for tanks that
+// don't exist yet are judged later, by BeginBattle.
 void ActGate::Receive(const ActMessage& message, const std::string& packet) {
     if (_stage == Stage::NoTanks) {
         if (_earlyActs.size() == MostEarlyActs)
@@ -302,9 +279,8 @@ ActVerdict ActGate::Judge(int key, const std::string& packet) {
     return verdict;
 }
 
-// Judges a message that comes outside of a battle. Two messages are accepted: the message with the ground
-// begins a battle, and a message with the state of the match brings the player back into a running battle,
-// unless the player is looking for another opponent.
+// Outside of a battle two acts are accepted: the ground begins a battle, and the state of the match brings
+// the player back into a running one, unless the player is looking for another opponent.
 ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     const bool isWaiting = _stage == Stage::NoGround;
     const bool isBeginning = rule.when == Rule::BeforeBattle && isWaiting;
@@ -318,8 +294,7 @@ ActVerdict ActGate::JudgeOutsideBattle(const Rule& rule, const Claim& claim) {
     return ActVerdict::Due;
 }
 
-// Whether a message is allowed at this moment of the match. Messages about earlier rounds pass this check,
-// because Judge has to count them before it ignores them.
+// Acts about earlier turns pass this check, because Judge has to count them before it ignores them.
 ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
     const int round = claim.round.value_or(_openRound);
     const auto isOwn = [&](int turn) { return GetTurnOfPlayer(*claim.player) == GetTurnOfRound(turn); };
@@ -329,10 +304,10 @@ ActVerdict ActGate::JudgeTime(const Rule& rule, const Claim& claim) const {
             return ActVerdict::Repeated;
         case Rule::InTurn:
         case Rule::AsState:
-            // The other device can't be more rounds ahead than fit into the time that has passed.
+            // The other device can't be more turns ahead than fit into the time that has passed.
             return dueIf(round - _openRound <= (SteadyClock::Now() - _openSince) / ShortestRound,
                          ActVerdict::WrongTime);
-        case Rule::InOwnTurn:  // Late messages are normal: a tank may come to a stop after it has fired.
+        case Rule::InOwnTurn:  // Late acts are normal: a tank may come to a stop after it has fired.
             return dueIf(isOwn(round), round > 1 ? ActVerdict::Late : ActVerdict::WrongTime);
         case Rule::AsShot:
             return dueIf(round <= _openRound && isOwn(round), ActVerdict::WrongTime);
@@ -363,7 +338,7 @@ ActVerdict ActGate::Count(const Rule& rule, int round) {
     return ActVerdict::Due;
 }
 
-// Logs only the first refused message: a device that sends one usually sends many.
+// Logs only the first refused act: a device that sends one usually sends many.
 void ActGate::Refuse(int key, ActVerdict verdict) {
     if (!std::exchange(_hasRefused, true))
         Log::Info(

@@ -77,8 +77,6 @@ void LevelMultiplayer::OnFrame() {
         UpdateTimer(Time::Delta());
 }
 
-// These functions draw the random seeds of the match, and create the tanks of both players.
-
 std::vector<int> LevelMultiplayer::GenerateRandomSeeds() {
     std::vector<int> seeds(START_RANDOM_SEED_COUNT);
     std::ranges::generate(seeds, [] { return Random::Range(-10000, 10000); });
@@ -111,8 +109,6 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     tank.GetOwner().Add<TankOnline>();
 }
 
-// These functions begin a team's turn, count its time and end it.
-
 void LevelMultiplayer::SetCurrentLevelState(LevelState state) {
     Level::SetCurrentLevelState(state);
     if (!IsTargetingState(state) || GetCurrentLevelState() != state)
@@ -139,7 +135,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
         WebsocketsManager::Instance().SendMatchFinishEvent();
 }
 
-// Carries out the messages about this turn that have arrived before the turn began on this device.
+// Carries out the acts of this turn that have arrived before the turn began on this device.
 Task<> LevelMultiplayer::GoOnWithTurn() {
     co_await NextFrame();
     GetMatch().SyncIfNeeded();
@@ -195,7 +191,7 @@ void LevelMultiplayer::UpdateTimer(float deltaTime) {
         CloseTurn();
 }
 
-// Ends a turn whose time is over. If it is the player's turn and the player hasn't fired yet, fires now.
+// The time of the turn is over. A player who hasn't fired yet fires now.
 void LevelMultiplayer::CloseTurn() {
     if (BattleWindow* window = BattleWindow::Find())
         window->DeactiveHudOnFire();
@@ -216,11 +212,8 @@ void LevelMultiplayer::SeedRandom() {
     SetRandom(MatchRandom(LastRandomSeed));
 }
 
-// These functions fire a shot, and handle the player's taps on the screen while projectiles fly.
-
-// Fires the shot on this device. Sets the random seed of the round before and after firing. The flight is
-// then the same on both devices, however many random numbers each of them has drawn since the beginning of
-// the turn.
+// Sets the random seed of the turn before and after firing. So the flight is the same on both devices,
+// however many random numbers each of them has drawn before.
 void LevelMultiplayer::Fire() {
     SeedRandom();
     for (const Ref<Tank>& tank : tanks) {
@@ -245,8 +238,6 @@ void LevelMultiplayer::OnDownTap() {
     _shots->Tap();
 }
 
-// These functions handle messages from the other device.
-
 void LevelMultiplayer::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     _shots->Take(MultiplayerEventCodes(key), packet);
     switch (MultiplayerEventCodes(key)) {
@@ -268,9 +259,6 @@ void LevelMultiplayer::TakeTime(const TimeMessage& message) {
     if (IsTargeting())
         SetCurrentTimerTime(float(message.currentTimerTime));
 }
-
-// These functions describe the match and send messages about it to the other device. Only the master sends
-// them: the device that decides about health and crates.
 
 TimeMessage LevelMultiplayer::SendSyncTimer(const std::optional<std::string>& playerID) const {
     TimeMessage message;
@@ -336,9 +324,8 @@ SyncMessage LevelMultiplayer::DescribeMatch(const TimeMessage& time) const {
     return message;
 }
 
-// Adds the time in the background to the turn. While the game is in the background, nothing moves on this
-// device, but the turn goes on. If the time for the turn is over when the player returns, the turn ends in
-// the next frame.
+// In the background nothing moves on this device, but the turn goes on. So the time of the turn is put
+// forward when the player returns.
 void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
     if (isPaused) {
         if (!IsTargeting())
@@ -351,8 +338,6 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
         SetCurrentTimerTime(GetCurrentTimerTime() + float(std::floor(SteadyClock::Now() - _startPauseTime)));
     }
 }
-
-// These functions send analytics reports about the online match.
 
 std::string LevelMultiplayer::GetBattleId() const {
     return GetMatch().CurrentMatch ? GetMatch().CurrentMatch->id : "";

@@ -9,8 +9,8 @@ class OnlineShots;
 struct MultiplayerEventPlayer;
 
 /// A match against a player on another device. Both devices calculate every shot from the same numbers, so
-/// both players see the same. One device, the master, decides about time, health and crates, and confirms the
-/// other player's shots.
+/// both players see the same. The master decides about time, health and crates, and confirms the other
+/// player's shots.
 class LevelMultiplayer : public Level {
     FIELDS(LevelMultiplayer, Level, timerEndDelay, timerSyncPeriod)
 
@@ -21,7 +21,7 @@ public:
     static constexpr int START_RANDOM_SEED_COUNT = 50;
 
     float timerEndDelay = 1;    ///< Seconds after the end of a turn in which a shot still counts.
-    float timerSyncPeriod = 5;  ///< Seconds between two messages about the time of the turn.
+    float timerSyncPeriod = 5;  ///< Seconds between two acts about the time of the turn.
 
     /// Whether the game was in the background during this turn.
     bool IsWasPauseOnCurrentTargeting() const { return _wasPaused; }
@@ -37,7 +37,6 @@ public:
     std::string GetBattleId() const override;
     void SendLevelStartEvent() override;
 
-    // These functions fire shots, and let flying projectiles act when the player taps the screen.
     void Fire() override;
     void MultiplayerFire(Tank& tank) override;
     void OnDownTap() override;
@@ -47,8 +46,7 @@ public:
     /// Whether the turn has begun on this device, so that tanks can drive.
     bool HasTurnBegun() const { return _hasTurnBegun; }
 
-    // These functions send messages from the master, which is the device that decides in an online match.
-    // They go to one player or to all.
+    // Only the master sends these acts. A playerID is that of the player who has asked for them.
     void SendSync(const std::optional<std::string>& playerID = {});
     TimeMessage SendSyncTimer(const std::optional<std::string>& playerID = {}) const;
 

@@ -61,8 +61,6 @@ void MultiplayerManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// These functions return information about the online match and its players.
-
 const MultiplayerEventPlayer* MultiplayerManager::GetPlayer() const {
     const auto player = std::ranges::find(AllPlayers, WebsocketsManager::Instance().GetGeneratedDeviceID(),
                                           &MultiplayerEventPlayer::id);
@@ -104,9 +102,7 @@ bool MultiplayerManager::IsInBattle() {
     return state == GameState::Game || state == GameState::Versus || state == GameState::Result;
 }
 
-// These functions start an online match. The master, which is the device that decides in the match, creates
-// the ground and sends it to the other device.
-
+// The master creates the ground and begins. The other device waits until the ground has arrived.
 void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message) {
     ForgetMatch();
     CurrentMatch = message.match;
@@ -119,7 +115,7 @@ void MultiplayerManager::HandleStartMatchMessage(const MultiplayerEventMessageSt
         Scheduler::Instance().CallMethodWithDelay(
             this,
             [this] {
-                AllPlayers.clear();  // From now on, messages from the slow opponent are ignored.
+                AllPlayers.clear();  // From now on, acts of the slow opponent are ignored.
                 WebsocketsManager::Instance().SearchAgain();
             },
             LongestWaitForMap);
@@ -162,8 +158,6 @@ void MultiplayerManager::TakeMap(const MapInfoMessage& map) const {
     manager.SetCurrentBackgroundType(BackgroundType(map.BackgroundType));
 }
 
-// These functions handle messages from the other device, and bring this match to the state that they contain.
-
 void MultiplayerManager::WebsocketsManager_OnEventCall(int key, const ActMessage&,
                                                        const std::string& packet) {
     switch (MultiplayerEventCodes(key)) {
@@ -190,8 +184,7 @@ void MultiplayerManager::WebsocketsManager_OnActSent(MultiplayerEventCodes code,
     _gate->NoteSent(code);
 }
 
-// Handles a state of the match that the master has sent. While the effects of a shot are still seen on this
-// device, the state has to wait. Otherwise tanks would jump.
+// While a shot is still seen on this device, the master's state has to wait. Otherwise tanks would jump.
 void MultiplayerManager::TakeSync(SyncMessage message) {
     LastSyncMessage = std::move(message);
     isNeedSync = IsInBattle();
@@ -201,7 +194,6 @@ void MultiplayerManager::TakeSync(SyncMessage message) {
         SyncIfNeeded();
 }
 
-// Adopts the waiting state from the master, but not while this device still has to show an earlier shot.
 void MultiplayerManager::SyncIfNeeded() {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     if (level && isNeedSync && !level->GetShots().IsWaiting(LastSyncMessage->RoundNumber)) {
@@ -222,8 +214,7 @@ void MultiplayerManager::ReturnToMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Game);
 }
 
-// Handles messages that have waited until the match has its tanks, which is in the frame after
-// LevelState::Prepare.
+// The tanks exist in the frame after LevelState::Prepare. Only then can waiting acts be handled.
 void MultiplayerManager::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     if (state == LevelState::Prepare)
         Scheduler::Instance().CallMethodWithDelay(
@@ -272,8 +263,8 @@ void MultiplayerManager::SyncTank(const MultiplayerTankInfo& info, LevelMultipla
     tank->ChangeForciblyHealthPoints(info.HP);
 }
 
-// Logs for tests how much the match differs between the two devices. All values are 0 if both have calculated
-// the same.
+// Logs for tests how much the match differs between the two devices. If both have calculated the same, all
+// values are 0.
 void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
     const std::vector<Vec2>& own = TerrainManager::Instance().currentTerrain->startTerrainPoints;
     const std::vector<Vec2>& masters = LastSyncMessage->StartTerrainPoints;
@@ -298,7 +289,7 @@ void MultiplayerManager::NoteDifference(const LevelMultiplayer& level) const {
                     {"health", health}});
 }
 
-// Brings this match to the round that the other device has reached.
+// Brings this match to the turn that the other device has reached.
 void MultiplayerManager::CatchUp(LevelMultiplayer& level) const {
     level.SetRoundNumber(LastSyncMessage->RoundNumber);
     level.SetCurrentLevelState(LevelState(LastSyncMessage->LevelState));
@@ -327,8 +318,6 @@ void MultiplayerManager::CreateBonusBox(const BoxInfoMessage& info, SceneObject&
     if (found != bonusBoxPrefabs.end())
         Instantiate(**found, parent).GetTransform().SetWorldPosition(info.Position);
 }
-
-// Ending a match.
 
 void MultiplayerManager::HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message) {
     if (LevelManager::Instance().currentLevelType != LevelType::Multiplayer)
@@ -364,8 +353,7 @@ void MultiplayerManager::HandleDisconnectMatchMessage() {
                          });
 }
 
-// Whether the match is decided, or its result is already shown. In both cases the match needs no connection
-// any more.
+// Whether the match is decided, so that it needs no connection any more.
 bool MultiplayerManager::IsDecided() const {
     const LevelMultiplayer* level = GetLevelMultiplayer();
     return GameManager::Instance().GetCurrentGameState() == GameState::Result ||
@@ -373,8 +361,7 @@ bool MultiplayerManager::IsDecided() const {
 }
 
 void MultiplayerManager::LeaveBrokenMatch() {
-    // The last shot may have decided the match while the popup about the lost connection was open. Then the
-    // player sees the result.
+    // The last shot may have decided the match while the popup was open. Then the player sees the result.
     if (IsDecided())
         return;
     if (const LevelMultiplayer* level = GetLevelMultiplayer()) {
@@ -385,8 +372,7 @@ void MultiplayerManager::LeaveBrokenMatch() {
     GameManager::Instance().SetCurrentGameState(GameState::Menu);
 }
 
-// Returning from the background. Messages may be missing then, so this device asks the master for the state.
-
+// Acts may be lost while the game is in the background, so this device asks the master for the state.
 void MultiplayerManager::GameManager_OnGameFocus(bool hasFocus) {
     if (hasFocus)
         SendPlayerOnlineInfo(true);

@@ -15,8 +15,8 @@ class BonusBox;
 class EffectOnTerrain;
 class LevelMultiplayer;
 
-/// Knows the players of the online match, and which of the two devices decides: the master. Starts and ends
-/// the match on this device, and adopts the state that the master sends.
+/// Knows the players of the online match and which of them is the master. Starts and ends the match on this
+/// device, and adopts the state that the master sends.
 class MultiplayerManager : public SingletonComponent<MultiplayerManager> {
     FIELDS(MultiplayerManager, SingletonComponent<MultiplayerManager>, effectOnTerrainPrefabs,
            bonusBoxPrefabs)
@@ -25,70 +25,63 @@ public:
     MultiplayerManager();
     ~MultiplayerManager() override;
 
-    /// Raised when the master has sent the state of the match, and when this device has adopted it.
+    /// Raised when this device has sent the state of the match as the master, or has adopted the master's.
     inline static Event<> OnSync;
 
     static constexpr bool IsAvaliable = true;  ///< Whether this version of the game has online matches.
 
-    /// Content templates of the effects and crates that can lie on the ground, one for each kind.
+    // One template for each kind of patch, and of crate.
     std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;
     std::vector<Template<BonusBox>> bonusBoxPrefabs;
 
-    // The latest online match and its players, which stay here after the match. Empty or null before the
-    // first one.
+    // The latest online match and its players. They stay here after the match, and are empty or null before
+    // the first one.
     std::optional<MultiplayerEventMatch> CurrentMatch;
     std::vector<MultiplayerEventPlayer> AllPlayers;
     const MultiplayerEventPlayer* GetPlayer() const;  ///< The player on this device.
     const MultiplayerEventPlayer* GetMasterPlayer() const;
-    std::string GetPlayerId() const;  ///< The id of the player on this device, or an empty text.
+    std::string GetPlayerId() const;  ///< The id of GetPlayer(), or an empty text.
 
     /// Returns the player's name, shortened for the screen.
     static std::string GetShownName(const PregameInfoMessage& player);
 
-    /// Whether this device is the master. Also true if there is no online match. To find out whether another
-    /// device decides, use IsFollower.
+    /// Also true without an online match. To ask whether another device decides, use IsFollower.
     bool AmIMasterPlayer() const;
 
-    /// Whether an online match is played in which the other device is the master. That device then decides
-    /// about health and crates.
+    /// Whether an online match is played in which the other device is the master.
     static bool IsFollower();
 
-    // The latest state of the match that the master has sent.
-    std::optional<SyncMessage> LastSyncMessage;
-    bool WasReturnInMultiplayerGame = false;  ///< True while the player returns to a running match.
+    std::optional<SyncMessage> LastSyncMessage;  ///< The latest state of the match from the master.
+    bool WasReturnInMultiplayerGame = false;     ///< True while the player returns to a running match.
     /// Always false. If this were true, the RoomScreen would show a button for returning to the match.
     bool IsPlayerAfterDisconnect = false;
 
-    LevelMultiplayer* GetLevelMultiplayer() const;  ///< The online match, or null if none is played.
+    LevelMultiplayer* GetLevelMultiplayer() const;  ///< Null if no online match is played.
     static bool IsInBattle();  ///< Whether a match of any kind is played, or its result is shown.
 
     ActGate& GetGate() const { return *_gate; }
 
-    // Handle the start of a match, the leaving of a player, and the loss of the connection.
     void HandleStartMatchMessage(const MultiplayerEventMessageStartingMatch& message);
     void HandleLeaveMatchMessage(const MultiplayerEventMessageLeavingMatch& message);
     void HandleDisconnectMatchMessage();
 
-    /// Ignores all further messages about the latest match. If that match hasn't started on this device yet,
-    /// it won't start.
+    /// Cancels the start of the latest match, and ignores its acts. Only a new state of the match can still
+    /// bring the player into it.
     void ForgetMatch();
 
     void SendPlayerOnlineInfo(bool isOnline) const;
-    /// Sends the new ground to the other device, if this device is the master.
-    void SendMap(BackgroundType type) const;
+    void SendMap(BackgroundType type) const;  ///< Only the master sends the ground.
 
     /// Changes this match to the latest state from the master.
     void Sync();
-    /// Calls Sync if the master has sent a state that this match hasn't adopted yet, and this device has
-    /// shown all shots before it.
+    /// Calls Sync if a state from the master is waiting, and this device has shown all shots before it.
     void SyncIfNeeded();
 
-    /// If the master has sent a state of the match that this device hasn't adopted yet, returns the number of
-    /// its round. Otherwise returns 0.
+    /// Returns the turn of the state that is waiting, or 0.
     int GetWaitingRound() const;
 
     void CreateEffectOnTerrain(const MultiplayerEffectOnTerrainInfo& info, SceneObject& parent) const;
-    void CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const;
+    void CreateBonusBox(const BoxInfoMessage& info, SceneObject& parent) const;  ///< Not called.
 
     void OnEnable() override;
     void OnDestroy() override;
@@ -110,7 +103,7 @@ private:
     void LeaveBrokenMatch();
 
     std::unique_ptr<ActGate> _gate;
-    bool isNeedSync = false;  // Whether a state from the master is waiting until this device can adopt it.
+    bool isNeedSync = false;  // Whether a state from the master is waiting to be adopted.
 };
 
 }

@@ -21,7 +21,7 @@ namespace GameFlow {
 
 namespace {
 
-// Waits at most this many seconds until the other device shows its player's shot.
+// When the other player fires, this device waits at most this many seconds until the shot is seen there.
 constexpr double LongestLaunch = 5;
 
 MultiplayerManager& GetOnline() {
@@ -39,8 +39,6 @@ void OnlineShots::NotePlaces() {
     for (const Ref<Tank>& tank : _level.tanks)
         _turnStarts[tank->DriverID] = tank->GetTransform().GetWorldPosition().x;
 }
-
-// These functions send what the player on this device does: shots, and taps while projectiles fly.
 
 void OnlineShots::MultiplayerFire(Tank& tank) {
     CustomDebug::Log("MultiplayerFire");
@@ -77,8 +75,8 @@ FireMessage OnlineShots::DescribeShot(const Tank& tank) const {
     return fire;
 }
 
-// Makes the player's flying projectiles perform their action, for example split. Sends their positions and
-// speeds, so that the same happens at the same place on the other device.
+// Sends the positions and speeds of the projectiles, so that their action begins at the same place on both
+// devices.
 void OnlineShots::Tap() {
     const Tank* player = _level.GetPlayerTank();
     if (!_level.IsShooting() || !player)
@@ -95,8 +93,6 @@ void OnlineShots::Tap() {
         SetOff(message);
     }
 }
-
-// These functions handle messages from the other device about shots.
 
 void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     switch (code) {
@@ -125,7 +121,7 @@ void OnlineShots::Take(MultiplayerEventCodes code, const std::string& packet) {
     }
 }
 
-// Handles a shot, or stores it until its turn begins on this device: the other device may have been faster.
+// Stores a shot whose turn hasn't begun on this device yet: the other device may have been faster.
 void OnlineShots::TakeInTurn(const FireMessage& fire, std::function<void()> take) {
     if (fire.RoundNumber == _level.GetRoundNumber() && CanFire() && _level.HasTurnBegun())
         return take();
@@ -142,17 +138,14 @@ bool OnlineShots::IsWaiting(int beforeRound) const {
     return _waitingShot && _waitingRound == _level.GetRoundNumber() && _waitingRound < beforeRound;
 }
 
-// Stores the health of a tank after a hit, until the hit is seen on this device. The health comes from the
-// master, which is the device that decides in an online match. The hit belongs to the latest round that this
-// device has heard of.
+// The health belongs to a hit in the latest turn that this device has heard of.
 void OnlineShots::TakeHealth(const TankHealthPointsMessage& message) {
     const int round = std::max(_level.GetRoundNumber(), GetOnline().GetWaitingRound());
     _receivedHealth.emplace_back(_waitingShot ? std::max(_waitingRound, round) : round, message);
     ApplyReceivedHealth();
 }
 
-// Gives tanks the health that the master, the device that decides in an online match, has sent. Keeps the
-// order of the messages, because the first tank without health has lost.
+// Keeps the order of the messages, because the first tank without health has lost.
 void OnlineShots::ApplyReceivedHealth() {
     while (!_receivedHealth.empty() && !IsHitToCome(_receivedHealth.front().first)) {
         const TankHealthPointsMessage message = _receivedHealth.front().second;
@@ -208,9 +201,8 @@ Task<> OnlineShots::FireWithOwner(FireMessage fire) {
     FireWaiting();
 }
 
-// Fires a shot that the master, the device that decides in an online match, has confirmed. First moves the
-// tank of the master's player to its position on that device: a mine may have thrown the tank since the
-// beginning of the turn, a little differently on each device.
+// First moves the master's tank to where the master sees it: a mine may have thrown the tank in this turn, a
+// little differently on each device.
 void OnlineShots::TakeApproval(const GeneralFireMessage& approval) {
     const Tank* master = _level.GetTankByID(GetOnline().GetMasterPlayer()->id);
     if (master && approval.MasterPosition != Vec3{}) {
@@ -245,8 +237,7 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
         TankOnline::Of(*tank).SendBarrelAngle();
 }
 
-// Makes a projectile perform its action, for example split, because the other player has tapped. The tap may
-// arrive together with the shot, which still has to be fired on this device.
+// The tap may arrive before this device has fired the shot.
 Task<> OnlineShots::TakeTap(TapActivationMessage message, int round) {
     while (!SetOff(message) && IsHitToCome(round))
         co_await NextFrame();

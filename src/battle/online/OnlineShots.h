@@ -18,17 +18,15 @@ class OnlineShots {
 public:
     explicit OnlineShots(LevelMultiplayer& level) : _level(level) {}
 
-    /// Stores where the tanks stand at the beginning of the turn.
-    void NotePlaces();
+    void NotePlaces();  ///< Stores where the tanks stand when the turn begins.
 
-    /// Called when the turn has begun. Fires the shot of this turn if its message has already arrived.
+    /// Called when the turn has begun. Fires its shot if that has already arrived.
     void FireWaiting();
 
-    /// Whether this device still has to show a shot from before this round.
+    /// Whether this device still has to show a shot from before this turn.
     bool IsWaiting(int beforeRound) const;
 
-    /// Notes that the current shot has hit something on this device.
-    void NoteHit() { _hasHit = true; }
+    void NoteHit() { _hasHit = true; }  ///< Called when a shot hits something on this device.
 
     /// Gives tanks the health that the master has sent, as soon as the hit is seen on this device too.
     void ApplyReceivedHealth();
@@ -37,11 +35,10 @@ public:
     /// confirmed it.
     void MultiplayerFire(Tank& tank);
 
-    /// Makes the player's flying projectiles perform their action, for example split, if they wait for a tap.
-    /// Called when the player taps the screen.
+    /// Called when the player taps the screen. Starts the action of projectiles that wait for a tap.
     void Tap();
 
-    /// Handles a message from the other device.
+    /// Handles an act of the other device.
     void Take(MultiplayerEventCodes code, const std::string& packet);
 
 private:
@@ -54,8 +51,7 @@ private:
     Task<> FireWithOwner(FireMessage fire);
     void GetFireMessage(const FireMessage& fire);
     Task<> TakeTap(TapActivationMessage message, int round);
-    // Makes the projectile that the message describes perform its action. Returns false if no such projectile
-    // is flying.
+    // Starts the action of the projectile that the message describes. Returns false if it isn't flying.
     bool SetOff(const TapActivationMessage& message);
     void TakeHealth(const TankHealthPointsMessage& message);
     bool IsHitToCome(int round) const;
@@ -65,12 +61,11 @@ private:
     int _waitingRound = 0;
     // The x position of each tank at the beginning of the turn, by DriverID.
     std::map<std::string, float> _turnStarts;
-    /// Whether the other device has already fired the shot of its own player. This device then fires the same
-    /// shot. Only used for projectiles that wait for a tap.
+    // Whether the other player's shot has begun on that player's device. See FireWithOwner.
     bool _hasOwnerFired = false;
     bool _hasHit = false;  // Whether the shot of this turn has hit something.
 
-    /// Health of tanks that the master has sent before this device shows the hit, with the round of the hit.
+    // Health that the master has sent before this device shows the hit, with the turn of the hit.
     std::deque<std::pair<int, TankHealthPointsMessage>> _receivedHealth;
 };
 

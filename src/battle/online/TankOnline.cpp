@@ -51,14 +51,11 @@ void TankOnline::OnStart() {
     GetTank().GetThrow().IsThrownByEngine = true;
     GetTank().IsHealthToldByOthers = MultiplayerManager::IsFollower();
     GetTank().IsPlaceToldByOthers = !IsOwn();
-    // In online matches, driving tanks don't flatten peaks. Both devices flatten them before the shot, in the
-    // same way.
+    // Online, a driving tank doesn't flatten peaks: both devices flatten them before the shot.
     GetTank().GetEngine().isNeedSmoothTerrain = false;
     if (IsOwn())
         Run(SyncTank());
 }
-
-// Functions that send what the player's own tank does.
 
 Task<> TankOnline::SyncTank() {
     co_await Seconds(SecondsBeforeSync);
@@ -76,8 +73,8 @@ void TankOnline::SendBarrelAngle() const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::BarrelTransform, message);
 }
 
-// Tells the other device that the player's tank starts or stops, but only in its own turn. At other times
-// only things like ice stop the tank, and both devices calculate that.
+// Sends nothing outside of the tank's turn: then only things like ice stop the tank, and both devices
+// calculate that.
 void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     if (!IsOwn() || !GetTank().IsTargetingTank())
         return;
@@ -94,8 +91,7 @@ void TankOnline::Tank_OnDriveRequest(MovingState state) const {
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::MovementStateChange, message);
 }
 
-// Sends the position of a tank that has stepped on a mine, so that the mine also explodes on the other
-// device.
+// Sends the position of the tank, so that the mine also explodes on the other device.
 void TankOnline::Tank_OnMineSetOff() const {
     Tank_OnDriveRequest(GetTank().GetMovingState());
 }
@@ -106,8 +102,7 @@ void TankOnline::Tank_OnShootingInfo(const std::string& weaponNameKey) const {
                                               ShootingInfoMessage{{}, GetTank().DriverID, weaponNameKey});
 }
 
-// Sends the tank's health to the other device. Only the master, which is the device that decides in an online
-// match, does so, for both tanks.
+// The master sends the health of both tanks.
 void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     const MultiplayerManager& match = MultiplayerManager::Instance();
     if (&tank != &GetTank() || !match.AmIMasterPlayer())
@@ -118,8 +113,6 @@ void TankOnline::Tank_OnHealthChanged(Tank& tank, bool, float) const {
     message.healthPoints = tank.GetHealthPoints();
     WebsocketsManager::Instance().SendAct(MultiplayerEventCodes::HealthPoints, message);
 }
-
-// These functions handle messages from the other device about this tank.
 
 void TankOnline::WebsocketsManager_OnEventCall(int key, const ActMessage&, const std::string& packet) {
     Tank& tank = GetTank();
@@ -167,8 +160,7 @@ void TankOnline::GoOnWithTurn() {
             HandleMovingState(message);
 }
 
-// Starts or stops the tank as on its player's device. On this device the tank drives with its own engine;
-// when it stops, it is moved to the position that its player sees.
+// The tank drives with its own engine on each device. When it stops, it is moved to where its player sees it.
 void TankOnline::HandleMovingState(const MovementStateChangeMessage& message) const {
     const MovingState state = MovingState(message.MovingStateType);
     EffectsOnTerrainManager::Instance().SetOffMines(message.Position);
@@ -182,8 +174,8 @@ void TankOnline::ForceHandleTankTransform(const Vec3& position, const Quaternion
     ForceHandleTankTransform(position, Vec3{0, 0, rotation.ToAngle()});
 }
 
-// Moves the tank. Limits the height to places where the tank can be hit. The limits come from the ground at
-// this moment, because the message may have arrived before the latest crater was made on this device.
+// The limits for the height come from the ground at this moment, because the act may have arrived before the
+// latest crater was made on this device.
 void TankOnline::ForceHandleTankTransform(const Vec3& position, const Vec3& eulerAngles) const {
     // How far to each side the ground is measured: at a cliff the tank may stand at the foot or at the top.
     constexpr float Reach = 100;

@@ -34,10 +34,9 @@ public:
     /// Whether no throw or animation moves the tank.
     bool IsAtRest() const;
 
-    void SendBarrelAngle() const;  ///< Sends the angle of the barrel to the other device.
+    void SendBarrelAngle() const;
 
-    /// Called when the turn has begun on this device too. Carries out the movements whose messages arrived
-    /// before.
+    /// Carries out the movements that have arrived before the turn began on this device.
     void GoOnWithTurn();
 
     void OnEnable() override;

@@ -71,8 +71,6 @@ void WebsocketsManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// These functions open and close the connection to the game server.
-
 double WebsocketsManager::GetServerTime() const {
     static const DateTime Year1970(1970, 1, 1, 0, 0, 0, DateTime::Kind::Utc);
     return (DateTime::UtcNow() - Year1970) * 1000;
@@ -141,8 +139,6 @@ void WebsocketsManager::GameManager_OnGameStateChanged(GameState previous, GameS
     Connect();
 }
 
-// These functions send messages to the game server, and analytics reports about the search for an opponent.
-
 void WebsocketsManager::SendWrittenAct(MultiplayerEventCodes code, Yaml act) const {
     OnActSent(code, act);
     if (_isConnecting)
@@ -204,8 +200,6 @@ void WebsocketsManager::SendMatchmakingAnalyticsEvent(const std::string& result)
         FirebaseAndAppmetrica);
 }
 
-// These functions read and handle messages from the game server.
-
 std::string WebsocketsManager::PayloadToJson(const std::string& payload, const std::string& eventName) {
     const std::size_t start = eventName.size() + 4;  // Skips the beginning of the payload: ["eventName",
     return payload.size() <= start ? "" : payload.substr(start, payload.size() - start - 1);
@@ -215,7 +209,7 @@ std::string WebsocketsManager::PayloadToJson(const std::string& payload) {
     return payload.size() < 2 ? "" : payload.substr(1, payload.size() - 2);
 }
 
-// Logs only the first wrong message: a device that sends one usually sends many.
+// Logs only the first wrong message of a match: a device that sends one usually sends many.
 std::optional<Yaml> WebsocketsManager::ReadValidMessage(const std::string& packet,
                                                         const std::string& eventName) {
     try {

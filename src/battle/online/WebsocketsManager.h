@@ -13,23 +13,20 @@ namespace GameFlow {
 DECLARE_ENUM(GameState)
 struct PregameInfoMessage;
 
-/// The connection to the server for online matches. It opens soon after the start of the game, and opens
-/// again by itself when it is lost. The ActGate checks all acts (messages about the match) from other
-/// players, because they may contain anything.
+/// The connection to the server for online matches. It opens soon after the start of the game, and again by
+/// itself when it is lost.
 class WebsocketsManager : public SingletonComponent<WebsocketsManager> {
     FIELDS(WebsocketsManager, SingletonComponent<WebsocketsManager>, serverUriDebug, serverUriProduction)
 
 public:
-    /// Raised for each act (a message about the match) that the ActGate accepts. Passes the key of the act
-    /// (one of the MultiplayerEventCodes), the fields that all acts have, and the whole event as JSON.
-    /// Subscribers read the act that belongs to the key:
+    /// Raised for each act that the ActGate accepts. Passes the key of the act, the fields that all acts
+    /// have, and the whole event as JSON. Subscribers read the act that belongs to the key:
     ///
     ///     if (key == int(MultiplayerEventCodes::Emoji))
     ///         Show(WebsocketsManager::ReadAct<EmojiMessage>(packet));
     inline static Event<int, const ActMessage&, const std::string&> OnEventCall;
 
-    /// Raised for each message about the match that this device sends, even if the message is lost because
-    /// there is no connection.
+    /// Raised for each act that this device sends, even if there is no connection.
     inline static Event<MultiplayerEventCodes, const Yaml&> OnActSent;
 
     inline static DateTime LevelStartTime;  ///< The time at which the server found the latest opponent.
@@ -38,7 +35,7 @@ public:
     std::string serverUriDebug;
     std::string serverUriProduction;
 
-    bool isNeedShowNoNetworkPopup = true;  ///< Whether a lost connection should be reported to the player.
+    bool isNeedShowNoNetworkPopup = true;
 
     bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection to the server.
     /// The id of this player in matches.
@@ -49,8 +46,7 @@ public:
     void Connect();
     void Disconnect(bool isUserAction);
 
-    /// Sends an act (a message about the match) to the other player. The act is lost if there is no
-    /// connection.
+    /// Sends an act to the other player. Without a connection the act is lost.
     template<typename Message>
     void SendAct(MultiplayerEventCodes code, Message message) {
         message.key = int(code);
@@ -61,17 +57,16 @@ public:
     bool IsSearching() const { return _isSearching; }
     /// Asks again for an opponent, for example because the previous one has left at once.
     void SearchAgain() const;
-    static void HideSearch();     ///< Hides the search for an opponent. Called when the match begins.
+    static void HideSearch();     ///< Called when the match begins.
     void SendMatchFinishEvent();  ///< Reports the end of the match to the server.
     void SendMatchmakingAnalyticsEvent(const std::string& result) const;
 
-    /// Gives an act (a message about the match) to the ActGate, which raises OnEventCall if it accepts the
-    /// act.
+    /// Gives an act to the ActGate.
     void HandleMultiplayerEventMessage(const ActMessage& message, const std::string& packet) const;
 
     /// Returns the argument of a socket event like ["act",{...}].
     static std::string PayloadToJson(const std::string& payload, const std::string& eventName);
-    /// Returns the text without its first and last character, the square brackets. Not used.
+    /// Returns the text without its first and last character, the square brackets. Not called.
     static std::string PayloadToJson(const std::string& payload);
 
     template<typename Message>
@@ -79,8 +74,7 @@ public:
         return JsonConvert::DeserializeObject<Message>(PayloadToJson(packet, "act"));
     }
 
-    /// Returns the argument of a socket event, or nothing if its form is wrong. Logs only the first wrong
-    /// event of each match.
+    /// Returns the argument of a socket event, or nothing if its form is wrong.
     static std::optional<Yaml> ReadValidMessage(const std::string& packet, const std::string& eventName);
 
     void OnEnable() override;
