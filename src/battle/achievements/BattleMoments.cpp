@@ -2,9 +2,9 @@
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 #include "battle/weapons/kinds/rays/RailGun.h"
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/kinds/LevelState.h"

@@ -1,7 +1,7 @@
 #include "battle/weapons/base/Bounce.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 #include <cmath>
 

@@ -2,9 +2,9 @@
 
 #include "battle/Level.h"
 #include "battle/MatchRandom.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 #include <algorithm>
 #include <cmath>

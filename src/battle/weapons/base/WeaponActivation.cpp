@@ -1,8 +1,8 @@
 #include "battle/weapons/base/WeaponActivation.h"
 
 #include "battle/Level.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 #include <cmath>
 

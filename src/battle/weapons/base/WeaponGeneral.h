@@ -3,9 +3,9 @@
 #include "battle/camera/CameraShakeType.h"
 #include "battle/CollideObjectType.h"
 #include "battle/terrain/BezierPlatformType.h"
-#include "battle/terrain/ICustomMovementPhysics.h"
 #include "battle/weapons/base/WeaponActionType.h"
 #include "battle/weapons/base/WeaponActivation.h"
+#include "battle/weapons/flight/ICustomMovementPhysics.h"
 #include "engine/core/Enum.h"
 #include "foundation/audio/SoundLoop.h"
 

@@ -1,8 +1,8 @@
 #include "battle/weapons/base/WeaponGeneralCollision.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "foundation/CustomDebug.h"
 
 namespace GameFlow {

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/bouncers/Boulder.h"
 
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

@@ -1,9 +1,9 @@
 #include "battle/weapons/kinds/bouncers/InverseBouncer.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/MovementsPhysicsInverseBouncer.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/MovementsPhysicsInverseBouncer.h"
 
 #include "battle/Level.h"
 #include "battle/terrain/TerrainManager.h"

@@ -1,10 +1,10 @@
 #include "battle/weapons/kinds/bouncers/RampageEmpty.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 namespace GameFlow {
 

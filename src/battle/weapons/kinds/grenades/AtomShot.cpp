@@ -1,9 +1,9 @@
 #include "battle/weapons/kinds/grenades/AtomShot.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysicsAtomShot.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysicsAtomShot.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {

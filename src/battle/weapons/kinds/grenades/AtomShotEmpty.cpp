@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/grenades/AtomShotEmpty.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/ground/MineFieldEmpty.h"
 
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/ShellPose.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

@@ -3,9 +3,9 @@
 #include "battle/Level.h"
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

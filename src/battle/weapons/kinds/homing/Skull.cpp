@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/homing/Skull.h"
 
-#include "battle/terrain/MovementsPhysicsPereodic.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/flight/MovementsPhysicsPereodic.h"
 
 namespace GameFlow {
 

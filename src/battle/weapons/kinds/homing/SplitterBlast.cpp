@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/homing/SplitterBlast.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

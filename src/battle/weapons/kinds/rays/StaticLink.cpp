@@ -1,10 +1,10 @@
 #include "battle/weapons/kinds/rays/StaticLink.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 #include "battle/Level.h"
 #include <algorithm>

@@ -1,12 +1,12 @@
 #include "battle/weapons/kinds/rollers/BloodSaw.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 #include "battle/weapons/kinds/rollers/BloodSawUpgradeSettings.h"
 
 #include <algorithm>

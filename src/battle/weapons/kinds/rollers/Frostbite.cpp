@@ -2,7 +2,7 @@
 
 #include "battle/tanks/FreezeType.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

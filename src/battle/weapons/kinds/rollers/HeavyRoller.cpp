@@ -2,11 +2,11 @@
 
 #include "battle/tanks/Tank.h"
 #include "battle/terrain/AnimalObject.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 #include "engine/physics/Physics.h"
 
 #include <algorithm>

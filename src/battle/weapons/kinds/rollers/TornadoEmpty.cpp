@@ -3,9 +3,9 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankEngine.h"
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/shells/BigShot.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponDamage.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/splitters/CircleShotEmpty.h"
 
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 #include "battle/weapons/kinds/splitters/CircleShot.h"
 
 namespace GameFlow {

@@ -1,7 +1,7 @@
 #include "battle/weapons/kinds/splitters/LoveStoryEmpty.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "battle/weapons/kinds/splitters/LoveStory.h"
 
 #include "battle/weapons/base/WeaponSoundType.h"

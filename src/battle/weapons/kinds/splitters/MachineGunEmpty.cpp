@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/splitters/MachineGunEmpty.h"
 
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

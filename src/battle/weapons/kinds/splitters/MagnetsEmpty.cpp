@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/splitters/MagnetsEmpty.h"
 
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 #include <cstdlib>
 
 namespace GameFlow {

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/splitters/YinYangDown.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/strikes/Beacon.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "engine/render/Sprite.h"
 
 namespace GameFlow {

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/strikes/KamikazeEmpty.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/terrain/TerrainBase.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/strikes/Mark.h"
 
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponFlyType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "battle/weapons/kinds/grenades/GrenadeLauncherDivide.h"
 #include "engine/core/Angle.h"
 

@@ -1,9 +1,9 @@
 #include "battle/weapons/kinds/underground/AugerStrikeEmpty.h"
 
-#include "battle/terrain/MovementsPhysics.h"
 #include "battle/terrain/TerrainBase.h"
 #include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponEffectType.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 namespace GameFlow {
 

@@ -1,10 +1,10 @@
 #include "battle/weapons/kinds/underground/Drill.h"
 
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "battle/weapons/kinds/underground/DrillUpgradeSettings.h"
 #include "engine/animation/SkeletonAnimation.h"
 #include "foundation/tweens/TweenPosition.h"

@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/underground/JackhammerEmpty.h"
 
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 
 namespace GameFlow {
 

@@ -3,8 +3,8 @@
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
 #include "battle/tanks/TankThrow.h"
-#include "battle/terrain/CollisionInfo.h"
 #include "battle/weapons/base/WeaponEffect.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "foundation/audio/SoundManager.h"
 
 namespace GameFlow {

@@ -3,7 +3,7 @@
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponSoundType.h"
 
-#include "battle/terrain/CollisionInfo.h"
+#include "battle/weapons/flight/CollisionInfo.h"
 #include "battle/weapons/kinds/underground/SunriseSlice.h"
 #include <algorithm>
 

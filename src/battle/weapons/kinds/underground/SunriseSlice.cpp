@@ -1,6 +1,6 @@
 #include "battle/weapons/kinds/underground/SunriseSlice.h"
 
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 #include "battle/weapons/kinds/underground/SunriseCrater.h"
 
 namespace GameFlow {

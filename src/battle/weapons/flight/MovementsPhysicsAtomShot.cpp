@@ -1,4 +1,4 @@
-#include "battle/terrain/MovementsPhysicsAtomShot.h"
+#include "battle/weapons/flight/MovementsPhysicsAtomShot.h"
 
 namespace GameFlow {
 

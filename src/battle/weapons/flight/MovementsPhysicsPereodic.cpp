@@ -1,7 +1,7 @@
-#include "battle/terrain/MovementsPhysicsPereodic.h"
+#include "battle/weapons/flight/MovementsPhysicsPereodic.h"
 
 #include "battle/Level.h"
-#include "battle/terrain/ICustomMovementPhysics.h"
+#include "battle/weapons/flight/ICustomMovementPhysics.h"
 #include "engine/core/Angle.h"
 #include "gameflow/LevelManager.h"
 

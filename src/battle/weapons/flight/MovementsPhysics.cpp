@@ -1,10 +1,10 @@
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
-#include "battle/terrain/CollisionInfo.h"
-#include "battle/terrain/ICustomMovementPhysics.h"
 #include "battle/terrain/TerrainManager.h"
+#include "battle/weapons/flight/CollisionInfo.h"
+#include "battle/weapons/flight/ICustomMovementPhysics.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/Physics.h"
 #include "gameflow/LevelManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/terrain/MovementsPhysics.h"
+#include "battle/weapons/flight/MovementsPhysics.h"
 
 namespace GameFlow {
 

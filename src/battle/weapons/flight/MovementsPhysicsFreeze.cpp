@@ -1,4 +1,4 @@
-#include "battle/terrain/MovementsPhysicsFreeze.h"
+#include "battle/weapons/flight/MovementsPhysicsFreeze.h"
 
 #include <cmath>
 

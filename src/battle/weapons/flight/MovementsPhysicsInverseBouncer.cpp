@@ -1,4 +1,4 @@
-#include "battle/terrain/MovementsPhysicsInverseBouncer.h"
+#include "battle/weapons/flight/MovementsPhysicsInverseBouncer.h"
 
 namespace GameFlow {
 

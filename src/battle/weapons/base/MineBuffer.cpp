@@ -1,4 +1,4 @@
-#include "battle/terrain/MineBuffer.h"
+#include "battle/weapons/base/MineBuffer.h"
 
 #include "battle/terrain/TerrainManager.h"
 
