@@ -44,162 +44,51 @@
 
 namespace GameFlow {
 
-AccountManager& CachedManagers::GetAccountManager() {
-    return AccountManager::Instance();
-}
+#define GETTER(Manager)                       \
+    Manager& CachedManagers::Get##Manager() { \
+        return Manager::Instance();           \
+    }
 
-AchivementsManager& CachedManagers::GetAchivementsManager() {
-    return AchivementsManager::Instance();
-}
-
-AnalyticsManager& CachedManagers::GetAnalyticsManager() {
-    return AnalyticsManager::Instance();
-}
-
-AudioController& CachedManagers::GetAudioController() {
-    return AudioController::Instance();
-}
-
-AudioManager& CachedManagers::GetAudioManager() {
-    return AudioManager::Instance();
-}
-
-BonusManager& CachedManagers::GetBonusManager() {
-    return BonusManager::Instance();
-}
-
-CardsManager& CachedManagers::GetCardsManager() {
-    return CardsManager::Instance();
-}
-
-CharacterManager& CachedManagers::GetCharacterManager() {
-    return CharacterManager::Instance();
-}
-
-ContentManager& CachedManagers::GetContentManager() {
-    return ContentManager::Instance();
-}
-
-CurrencyConverterManager& CachedManagers::GetCurrencyConverterManager() {
-    return CurrencyConverterManager::Instance();
-}
-
+GETTER(AccountManager)
+GETTER(AchivementsManager)
+GETTER(AnalyticsManager)
+GETTER(AudioController)
+GETTER(AudioManager)
+GETTER(BonusManager)
+GETTER(CardsManager)
+GETTER(CharacterManager)
+GETTER(ContentManager)
+GETTER(CurrencyConverterManager)
 #ifdef DEBUG_TARGET
-DebugManager& CachedManagers::GetDebugManager() {
-    return DebugManager::Instance();
-}
+GETTER(DebugManager)
 #endif
-
-EffectManager& CachedManagers::GetEffectManager() {
-    return EffectManager::Instance();
-}
-
-EffectsOnTerrainManager& CachedManagers::GetEffectsOnTerrainManager() {
-    return EffectsOnTerrainManager::Instance();
-}
-
-EventsManager& CachedManagers::GetEventsManager() {
-    return EventsManager::Instance();
-}
-
-GameManager& CachedManagers::GetGameManager() {
-    return GameManager::Instance();
-}
-
-GarageBoxManager& CachedManagers::GetGarageBoxManager() {
-    return GarageBoxManager::Instance();
-}
-
-GarageChangesHandler& CachedManagers::GetGarageChangesHandler() {
-    return GarageChangesHandler::Instance();
-}
-
-GiftManager& CachedManagers::GetGiftManager() {
-    return GiftManager::Instance();
-}
-
-GUIManager& CachedManagers::GetGUIManager() {
-    return GUIManager::Instance();
-}
-
-GUIScreenManager& CachedManagers::GetGUIScreenManager() {
-    return GUIScreenManager::Instance();
-}
-
-LevelManager& CachedManagers::GetLevelManager() {
-    return LevelManager::Instance();
-}
-
-LocalizationManager& CachedManagers::GetLocalizationManager() {
-    return LocalizationManager::Instance();
-}
-
-MultiplayerManager& CachedManagers::GetMultiplayerManager() {
-    return MultiplayerManager::Instance();
-}
-
-NotificationManager& CachedManagers::GetNotificationManager() {
-    return NotificationManager::Instance();
-}
-
-ObjectsOnTerrainManager& CachedManagers::GetObjectsOnTerrainManager() {
-    return ObjectsOnTerrainManager::Instance();
-}
-
-ProgressManager& CachedManagers::GetProgressManager() {
-    return ProgressManager::Instance();
-}
-
-ProposalManager& CachedManagers::GetProposalManager() {
-    return ProposalManager::Instance();
-}
-
-RouletteManager& CachedManagers::GetRouletteManager() {
-    return RouletteManager::Instance();
-}
-
-ServerMapManager& CachedManagers::GetServerMapManager() {
-    return ServerMapManager::Instance();
-}
-
-SkinManager& CachedManagers::GetSkinManager() {
-    return SkinManager::Instance();
-}
-
-SocialManager& CachedManagers::GetSocialManager() {
-    return SocialManager::Instance();
-}
-
-SoundManager& CachedManagers::GetSoundManager() {
-    return SoundManager::Instance();
-}
-
-SpriteCollectionsManager& CachedManagers::GetSpriteCollectionsManager() {
-    return SpriteCollectionsManager::Instance();
-}
-
-StoryManager& CachedManagers::GetStoryManager() {
-    return StoryManager::Instance();
-}
-
-TerrainManager& CachedManagers::GetTerrainManager() {
-    return TerrainManager::Instance();
-}
-
-UiManager& CachedManagers::GetUiManager() {
-    return UiManager::Instance();
-}
-
-VibrationManager& CachedManagers::GetVibrationManager() {
-    return VibrationManager::Instance();
-}
-
-WeaponLevelUpgradeManager& CachedManagers::GetWeaponLevelUpgradeManager() {
-    return WeaponLevelUpgradeManager::Instance();
-}
-
-WebsocketsManager& CachedManagers::GetWebsocketsManager() {
-    return WebsocketsManager::Instance();
-}
+GETTER(EffectManager)
+GETTER(EffectsOnTerrainManager)
+GETTER(EventsManager)
+GETTER(GameManager)
+GETTER(GarageBoxManager)
+GETTER(GarageChangesHandler)
+GETTER(GiftManager)
+GETTER(GUIManager)
+GETTER(GUIScreenManager)
+GETTER(LevelManager)
+GETTER(LocalizationManager)
+GETTER(MultiplayerManager)
+GETTER(NotificationManager)
+GETTER(ObjectsOnTerrainManager)
+GETTER(ProgressManager)
+GETTER(ProposalManager)
+GETTER(RouletteManager)
+GETTER(ServerMapManager)
+GETTER(SkinManager)
+GETTER(SocialManager)
+GETTER(SoundManager)
+GETTER(SpriteCollectionsManager)
+GETTER(StoryManager)
+GETTER(TerrainManager)
+GETTER(UiManager)
+GETTER(VibrationManager)
+GETTER(WeaponLevelUpgradeManager)
+GETTER(WebsocketsManager)
 
 }

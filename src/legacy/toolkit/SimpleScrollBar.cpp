@@ -18,7 +18,7 @@ void SimpleScrollBar::ScrollView_OnContentPositionChanged() {
     const Transform& knob = barSprite->GetTransform();
     const float knobLength = barSprite->GetOwner().Get<Rectangle>().GetSize().x * knob.GetWorldScale().x;
     const float share = std::clamp(scrollView->GetNormalizedPosition(), 0.0f, 1.0f);
-    const float distance = knobLength / 2 + (isInversed ? 1 - share : share) * (way.GetLength() - knobLength);
+    const float distance = knobLength / 2 + share * (way.GetLength() - knobLength);
     barSprite->GetTransform().SetWorldPosition(
         Vec3::From(begin + way.GetNormalized() * distance, knob.GetWorldPosition().z));
 }

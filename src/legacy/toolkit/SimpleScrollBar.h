@@ -11,7 +11,7 @@ namespace GameFlow {
 
 /// A knob that slides between two objects and shows how far a list is scrolled.
 class SimpleScrollBar : public Component, public ILayoutCellHandler {
-    FIELDS(SimpleScrollBar, Component, scrollView, beginTransform, endTransform, barSprite, isInversed)
+    FIELDS(SimpleScrollBar, Component, scrollView, beginTransform, endTransform, barSprite)
 
 public:
     Ref<ScrollView> scrollView;
@@ -20,7 +20,6 @@ public:
     Ref<SceneObject> beginTransform;
     Ref<SceneObject> endTransform;
     Ref<Sprite> barSprite;
-    bool isInversed = false;  ///< If true, the knob is at beginTransform when the list is at its end.
 
     void OnEnable() override;
     void OnStart() override { ScrollView_OnContentPositionChanged(); }

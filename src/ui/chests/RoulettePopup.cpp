@@ -91,20 +91,11 @@ void RoulettePopup::OnDestroy() {
 
 void RoulettePopup::Show(const std::string& showReason) {
     const RouletteManager& roulette = RouletteManager::Instance();
-    ShowChest(roulette.GetCurrentChest().type, roulette.IsChestShown, showReason);
-}
-
-void RoulettePopup::Show(ChestsType chestType, bool showChest) {
-    ShowChest(chestType, showChest, "open_shop");
-}
-
-void RoulettePopup::ShowChest(ChestsType chestType, bool showChest, const std::string& showReason) {
-    const RouletteManager& roulette = RouletteManager::Instance();
     if (roulette.CurrentRewards.empty())
         throw std::logic_error(
             "This popup needs an opened chest. To look at it, use ./play --show ChestTrial.Coins");
     CleanUpScroll();
-    SetChest(chestType, showChest);
+    SetChest(roulette.GetCurrentChest().type, roulette.IsChestShown);
     Popup::Show(showReason);
     if (roulette.CurrentForGetRewards.size() < 2) {
         InitializeSlots(roulette.CurrentRewards);

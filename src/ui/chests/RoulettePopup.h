@@ -93,9 +93,6 @@ public:
     void Show(const std::string& showReason) override;
     void Hide(const std::string& result) override;
 
-    /// Shows the prizes that RouletteManager has just chosen, in a chest of this type. If showChest is true,
-    /// the player sees the chest open.
-    void Show(ChestsType chestType, bool showChest);
     void SetChest(ChestsType chestType, bool showChest);
 
     /// Gives the remaining prizes to the player: coins and gems at once, cards in GetWeaponPopup, which then
@@ -106,7 +103,6 @@ public:
     Task<> CoroutineOpenReward();
 
 private:
-    void ShowChest(ChestsType chestType, bool showChest, const std::string& showReason);
     void CleanUpScroll();
     void InitializeSlots(const std::vector<RouletteReward>& rewards);
     Task<> Roll();

@@ -27,12 +27,10 @@ public:
 
     void RefreshCellSize(const std::string& text);
     void RefreshCellSize() { InitializeCellSize(); }
+    void InitializeCellSize();
 
 protected:
     virtual float GetSizeBeside() const;  ///< Width of the other elements in generalCell.
-
-private:
-    void InitializeCellSize();
 };
 
 }

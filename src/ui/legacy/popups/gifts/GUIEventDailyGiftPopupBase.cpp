@@ -4,7 +4,6 @@
 #include "ads/placements/CustomAdPlacementType.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIManager.h"
-#include "legacy/toolkit/GUILayoutCell.h"
 #include "progress/gifts/GiftManager.h"
 #include "progress/ProgressManager.h"
 #include "ui/legacy/widgets/gifts/DailyGiftCellBase.h"
@@ -46,13 +45,6 @@ void GUIEventDailyGiftPopupBase::InitializeGiftSequence() {
 void GUIEventDailyGiftPopupBase::ClearGiftCells() {
     for (const auto& cell : giftsRootLayout->GetChildren())
         cell->Destroy();
-}
-
-GUILayoutCell& GUIEventDailyGiftPopupBase::CreateFlexCell() {
-    auto& cell = giftsRootLayout->AddChild(FLEX_CELLS_NAME).Add<GUILayoutCell>();
-    cell.type = GUILayoutCellType::Flexible;
-    cell.SetSizeValue(1);
-    return cell;
 }
 
 // Closes the popup after a gift was claimed. If the player hasn't allowed notifications yet, asks for them

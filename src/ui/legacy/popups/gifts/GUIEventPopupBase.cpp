@@ -91,13 +91,6 @@ void GUIEventPopupBase::FillMissions() {
     }
 }
 
-void GUIEventPopupBase::UpdateMissionsProgress() const {
-    for (const auto& root : missionCellsRoots)
-        if (auto* cell = root->FindInChildren<EventDailyMissionOldCell>();
-            cell && cell->GetDailyMissionBase())
-            cell->SetCell();
-}
-
 SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) const {
     const auto found = std::ranges::find(rewardsRoots, type, &EventMissionRewardTransform::rewardType);
     return found == rewardsRoots.end() ? nullptr : found->parent.Get();

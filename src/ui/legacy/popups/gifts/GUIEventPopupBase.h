@@ -62,9 +62,6 @@ public:
     /// endAction at the end.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
-    /// Updates the cells of all missions.
-    void UpdateMissionsProgress() const;
-
     using GUIPopup::Show;
     void Show() override;
 

@@ -8,15 +8,6 @@ namespace GameFlow {
 COMPONENT(WavesBarIndicator)
 COMPONENT(WavesBar)
 
-void WavesBarIndicator::Initialize(Color color, const Vec3& localPosition) {
-    SetIndicatorColor(color);
-    GetTransform().SetPosition(localPosition);
-}
-
-void WavesBarIndicator::SetIndicatorColor(Color color) {
-    sprite->color = color;
-}
-
 float WavesBarIndicator::GetSpriteWidth() const {
     return sprite ? indicator->GetSizeValue() : 0;
 }

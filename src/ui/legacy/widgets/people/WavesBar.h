@@ -14,9 +14,6 @@ public:
     Ref<GUILayoutCell> indicator;
     Ref<Sprite> sprite;
 
-    void Initialize(Color color, const Vec3& localPosition);
-    void SetIndicatorColor(Color color);
-
     /// Returns the width of the layout cell "indicator", or 0 if the field "sprite" is null.
     float GetSpriteWidth() const;
 };
