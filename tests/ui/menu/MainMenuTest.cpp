@@ -25,7 +25,6 @@
 #include "samples/TeaPopup.h"
 #include "services/analytics/AnalyticsKeys.h"
 #include "tests/GameTest.h"
-#include "ui/legacy/menu/OpensPopup.h"
 #include "ui/menu/cups/FriendBattlePopup.h"
 #include "ui/menu/currency/CurrenciesPopup.h"
 #include "ui/menu/currency/HardCurrencyController.h"
@@ -40,6 +39,7 @@
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
+#include "ui/menu/OpensPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 #include "ui/shop/ShopWindow.h"
 

@@ -1,4 +1,4 @@
-#include "ui/legacy/menu/OpensPopup.h"
+#include "ui/menu/OpensPopup.h"
 
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/Popup.h"
