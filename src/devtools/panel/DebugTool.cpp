@@ -67,8 +67,7 @@ void DebugTool::AddOptions() {
     for (CheatMethod& method : _cheatProvider->CreateCheatMethods()) {
         if (!method.CategoryName.empty())
             category = method.CategoryName;
-        _panel->AddOption(
-            {method.MethodName, std::move(method.MethodAction), category, method.MethodName == "ClearData"});
+        _panel->AddOption({method.MethodName, std::move(method.MethodAction), category});
     }
     _panel->AddOption({"ShowMediationDebugger", &DebugOptions::ShowMediationDebugger, "Ads"});
     LoggerExtension::UniqueLoggerNameAdded.Add(this, &DebugTool::AddLoggerOption);

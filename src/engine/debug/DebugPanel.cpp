@@ -20,10 +20,8 @@ namespace {
 
 constexpr std::size_t MostLines = 1000;
 constexpr std::size_t MostLastOptions = 4;
-constexpr double SecondTapComes = 2;  // How long a button waits for a second tap, in seconds.
 
 constexpr ImU32 Lit = IM_COL32(66, 150, 250, 190);
-constexpr ImU32 Danger = IM_COL32(194, 59, 59, 190);
 constexpr std::array LevelNames = {"E", "W", "I"};
 constexpr std::array LevelColors = {IM_COL32(255, 122, 107, 255), IM_COL32(240, 194, 75, 255),
                                     IM_COL32(255, 255, 255, 255)};
@@ -278,12 +276,9 @@ void DebugPanel::DrawButtons(std::vector<std::size_t> options) {
         const std::size_t index = options[i];
         const Option& option = _options[index];
         const bool isLast = !_lastOptions.empty() && _lastOptions.front() == index;
-        const ImU32 color = option.needsSecondTap ? Danger
-                            : isLast              ? Lit
-                                                  : ImGui::GetColorU32(ImGuiCol_Button);
-        ImGui::PushStyleColor(ImGuiCol_Button, color);
+        ImGui::PushStyleColor(ImGuiCol_Button, isLast ? Lit : ImGui::GetColorU32(ImGuiCol_Button));
         ImGui::PushID(int(index));
-        if (ImGui::Button(_firstTap == index ? "Sure?" : option.name.c_str(), {getWidth(option), 0}))
+        if (ImGui::Button(option.name.c_str(), {getWidth(option), 0}))
             Press(index);
         ImGui::PopID();
         ImGui::PopStyleColor();
@@ -297,13 +292,6 @@ void DebugPanel::DrawButtons(std::vector<std::size_t> options) {
 
 void DebugPanel::Press(std::size_t index) {
     const Option& option = _options[index];
-    const double now = Now();
-    if (option.needsSecondTap && (_firstTap != index || now - _firstTapTime > SecondTapComes)) {
-        _firstTap = index;
-        _firstTapTime = now;
-        return;
-    }
-    _firstTap.reset();
     std::erase(_lastOptions, index);
     _lastOptions.insert(_lastOptions.begin(), index);
     _lastOptions.resize(std::min(_lastOptions.size(), MostLastOptions));

@@ -6,7 +6,6 @@
 
 #include <array>
 #include <functional>
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -28,8 +27,6 @@ public:
         std::string name;
         std::function<void()> action;
         std::string category;
-        /// If true, only a second tap runs the action, because it can't be undone.
-        bool needsSecondTap = false;
     };
 
     enum class Level { Error, Warning, Info };
@@ -88,8 +85,6 @@ private:
     std::vector<Option> _options;
     std::vector<std::string> _categories;
     std::vector<std::size_t> _lastOptions;  // The buttons pressed last, which are shown again under "Again".
-    std::optional<std::size_t> _firstTap;   // The index of the button that waits for its second tap.
-    double _firstTapTime = 0;
     std::string _optionFilter;
 
     std::vector<Line> _lines;
