@@ -12,12 +12,16 @@
 #include "foundation/windows/WidgetPool.h"
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/CardsManager.h"
 #include "progress/ContentManager.h"
+#include "progress/events/EventsManager.h"
 #include "progress/gifts/GarageBoxManager.h"
 #include "progress/RouletteManager.h"
 #include "ui/legacy/popups/chests/BoxPopup.h"
+#include "ui/legacy/popups/gifts/GUIEventPopupBase.h"
 #include "ui/legacy/popups/weapons/OpenWeaponPopup.h"
 #include "ui/legacy/screens/battle/GameScreen.h"
+#include "ui/legacy/screens/chests/ChestShopScreen.h"
 #include "ui/legacy/screens/GUIScreen.h"
 
 #include <stdexcept>
@@ -36,14 +40,14 @@ void ShowWindow(const GameFlow::UiGeneralWidget& window) {
         copy.Show();
 }
 
-/// Creates the match, the box or the reward that some windows of the older interface need before they open.
+/// Creates the match, the event, the cards or the reward that some windows of the older interface need.
 void SetStage(const SceneObject& window) {
     if (window.Find<GameFlow::GameScreen>() && !GameFlow::LevelManager::Instance().GetLevel())
         GameFlow::DebugMatch::Start(GameFlow::LevelType::VsAILevel);
-    if (auto* popup = window.Find<GameFlow::BoxPopup>())
-        popup->ShowBox({GameFlow::GarageBoxState::Open,
-                        GameFlow::GarageBoxManager::Instance().availableBoxInfos.front()},
-                       0);
+    if (window.Find<GameFlow::GUIEventPopupBase>())
+        GameFlow::EventsManager::Instance().StartEventsWithKey("1_010120_311299");
+    if (window.Find<GameFlow::ChestShopScreen>())
+        GameFlow::CardsManager::Instance().GenerateNewCards();
     if (!window.Find<GameFlow::OpenWeaponPopup>())
         return;
     GameFlow::RouletteManager& roulette = GameFlow::RouletteManager::Instance();
@@ -60,7 +64,8 @@ void SetStage(const SceneObject& window) {
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
     GameFlow::GUIScreenManager::Instance();  // Creates the GUIScreenManager, which opens the windows.
-    if (const auto* window = original.Find<GameFlow::UiGeneralWidget>())
+    const bool isOlderScreen = original.Find<GameFlow::GUIScreen>();
+    if (const auto* window = original.Find<GameFlow::UiGeneralWidget>(); window && !isOlderScreen)
         return ShowWindow(*window);
     if (const auto* view = original.Find<GameFlow::BasePopup>()) {
         GameFlow::UIManager::Instance().ShowView(view->GetType(), "show");
@@ -79,8 +84,12 @@ void ShowTemplate(Game& game, const std::string& name) {
         parent.Add<Canvas>();
     else if (!hasViewer)
         parent.Add<Camera>();
+    SetStage(original);
     const SceneObject& copy = Instantiate(original, parent);
-    SetStage(copy);
+    if (auto* popup = copy.Find<GameFlow::BoxPopup>())
+        popup->ShowBox({GameFlow::GarageBoxState::Open,
+                        GameFlow::GarageBoxManager::Instance().availableBoxInfos.front()},
+                       0);
     if (auto* screen = copy.Find<GameFlow::GUIScreen>())
         screen->Open();
     else if (auto* control = copy.Find<GameFlow::GUIControl>())
