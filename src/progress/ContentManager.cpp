@@ -148,14 +148,17 @@ TankType ContentManager::GetTankTypeByWeaponType(WeaponType type) const {
 
 const std::vector<WeaponInfo>& ContentManager::WeaponInfosForTankType(TankType type) const {
     static const std::vector<WeaponInfo> none;
-    const TankWeaponsInfo* tank = FindItem(tankWeaponsInfos, type, &TankWeaponsInfo::TankType);
-    return tank ? tank->weaponInfos : none;
+    for (const TankWeaponsInfo& tank : tankWeaponsInfos)
+        if (tank.TankType == type && !tank.weaponInfos.empty())
+            return tank.weaponInfos;
+    return none;
 }
 
 std::vector<WeaponType> ContentManager::WeaponTypesForTankType(TankType type) const {
     std::vector<WeaponType> types;
-    for (const WeaponInfo& info : WeaponInfosForTankType(type))
-        types.push_back(info.weaponType);
+    if (const auto* tank = FindItem(tankWeaponsInfos, type, &TankWeaponsInfo::TankType))
+        for (const WeaponInfo& info : tank->weaponInfos)
+            types.push_back(info.weaponType);
     return types;
 }
 

@@ -46,7 +46,7 @@ protected:
 
     const std::set<std::string> files = FindFiles();
     engine::Texts& texts = game.texts;
-    const ContentManager& content =
+    ContentManager& content =
         *engine::Instantiate(game.templates.Get("ContentManager"), game.GetRoot()).Find<ContentManager>();
 };
 
@@ -71,6 +71,12 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
     }
     EXPECT_EQ(ProgressManager::Instance().GetOpenedTanks(), std::vector{TankType::Abrams});
     EXPECT_EQ(content.GetTankTypeByWeaponType(WeaponType::BigShot), TankType::Abrams);
+}
+
+TEST_F(CatalogueTest, ATankMayBeListedTwice) {
+    content.tankWeaponsInfos.insert(content.tankWeaponsInfos.begin(), {.TankType = TankType::Abrams});
+    EXPECT_FALSE(content.WeaponInfosForTankType(TankType::Abrams).empty());
+    EXPECT_TRUE(content.WeaponTypesForTankType(TankType::Abrams).empty());
 }
 
 TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {

@@ -63,6 +63,14 @@ TEST_F(AnalyticsManagerTest, SendsEventsWithThePlayersDataToTheChosenServices) {
     EXPECT_NE(Journal::GetLines().back().find(R"("level_number":1)"), std::string::npos);
 }
 
+TEST_F(AnalyticsManagerTest, NumbersKeepAllTheirDigitsInTexts) {
+    AnalyticsManager::Instance().SendEvent("tea", {{"cups", 1234567890.5}, {"sugar", 0.1f}},
+                                           AnalyticsProcessors::Appsflyer);
+    const std::string& line = Journal::GetLines().back();
+    for (const char* part : {R"("cups":"1234567890.5")", R"("sugar":"0.1")"})
+        EXPECT_NE(line.find(part), std::string::npos) << part << " in " << line;
+}
+
 TEST_F(AnalyticsManagerTest, BothKindsOfWindowsAreReportedAlike) {
     UIManager& views = root.Add<UIManager>();
     loop.GetScene().GetContainer().Bind(views);

@@ -229,8 +229,8 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
     tank->WeaponAngle = fire.WeaponAngle;
     tank->SetWeaponDragRatio(fire.WeaponDragRatio);
     tank->SetReadyForShot(true);
-    _level.GetOwner().Get<LevelMultiplayerDebug>().AddFireMessage(fire.WeaponAngle, fire.WeaponDragRatio,
-                                                                  tank->GetNickname(), false);
+    _level.GetOwner().Get<LevelMultiplayerDebug>().AddFireMessage(
+        fire.WeaponAngle, fire.WeaponDragRatio, tank->GetNickname(), tank == _level.GetPlayerTank());
     _hasHit = false;
     _level.Fire();
     if (tank == _level.GetPlayerTank() && IsSetOffByTap(type))

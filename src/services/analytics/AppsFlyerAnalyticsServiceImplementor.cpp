@@ -5,6 +5,7 @@
 #include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"
 #include "foundation/extensions/StringExtension.h"
+#include "foundation/JsonConvert.h"
 
 #include <algorithm>
 #include <array>
@@ -17,8 +18,10 @@ namespace {
 std::string ToText(int value) {
     return std::to_string(value);
 }
+// Many values were floats before, and 0.1f as a double would read 0.10000000149011612.
 std::string ToText(double value) {
-    return StringExtension::FormatNumber(float(value));
+    return float(value) == value ? StringExtension::FormatNumber(float(value))
+                                 : JsonConvert::SerializeObject(value);
 }
 std::string ToText(const std::string& value) {
     return value;

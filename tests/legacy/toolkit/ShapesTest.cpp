@@ -101,6 +101,8 @@ TEST_F(ShapesTest, APatternRepeatsWithTheScaleAndMoves) {
     quad.SetScale({1, 2});
     EXPECT_NEAR(Look({0, -4}).red, top, 8);
     EXPECT_NEAR(Look({0, 4}).red, foot, 8);
+    quad.SetScale({1, 1.5f});
+    EXPECT_NEAR(Look({0, -266}).red, foot, 8) << "The pattern begins at the foot.";
     quad.SetScale({1, 1});
     auto& drift = quad.GetOwner().Add<TweenTextureOffset>();
     drift.endOffset = {0, 0.5f};

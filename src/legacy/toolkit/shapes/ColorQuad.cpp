@@ -63,9 +63,9 @@ void ColorQuad::LayDrawing(Mesh& mesh) const {
     mesh.texture = Art::Get().GetDrawing(drawing).texture;
     const Rect area = GetArea();
     for (Mesh::Point& point : mesh.points) {
-        const Vec2 share{(point.position.x - area.x) / area.width,
-                         (area.GetEndY() - point.position.y) / area.height};
-        point.uv = share * _scale * sizeMultiplier + _offset;
+        const Vec2 share{(point.position.x - area.x) / area.width, (point.position.y - area.y) / area.height};
+        const Vec2 place = share * _scale * sizeMultiplier + _offset;
+        point.uv = {place.x, 1 - place.y};  // Drawings are measured from their upper edge.
     }
 }
 
