@@ -15,6 +15,7 @@
 #include "progress/CharacterManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
+#include "progress/StoryManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -292,6 +293,27 @@ TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
         GetLeft().SetHealthPoints(GetLeft().GetMaxHealthPoints());
         EXPECT_NEAR(PlayTurn(), turn.way, 250) << turn.x << ", " << turn.error;
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+}
+
+// A bot drives nearer whenever its shot misses. In a match in which all shots miss, it still must not stop
+// in the place of the player's tank, because then players can't tell the two tanks apart.
+TEST_F(StoryBotTest, NeverStopsAtThePlayersTank) {
+    constexpr int Turns = 7;
+    constexpr float TankWidth = 480;
+    auto& setup = const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup);
+    for (int level = 0; level < 25; level += 6) {
+        ProgressManager::Instance().MainStoryLevel = level;
+        setup.enemyAggressiveness = StoryManager::Instance().GetLevelSetup()->enemyAggressiveness;
+        for (EnemyAggressivenessData& shot : setup.enemyAggressiveness)
+            shot = {.weaponType = WeaponType::SmokeScreen, .movePositionError = shot.movePositionError};
+        Flatten(0, -2200, 2200);
+        for (int turn = 1; turn <= Turns; ++turn) {
+            PlayTurn();
+            ASSERT_GT(GetRight().GetCenterPoint().x - GetLeft().GetCenterPoint().x, TankWidth)
+                << "level " << level + 1 << ", turn " << turn;
+            ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        }
     }
 }
 
