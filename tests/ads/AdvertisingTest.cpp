@@ -114,6 +114,8 @@ TEST_F(AdvertisingTest, EachVideoIsAnsweredOnceHoweverItEnds) {
          Watched},
         {"paid before it is reported as visible",
          [&](Listener& it) { it.OnRewarded(ad), it.OnDisplayed(), it.OnHidden(ad); }, Watched},
+        {"paid, but does not appear", [&](Listener& it) { it.OnRewarded(ad), it.OnDisplayFailed("no room"); },
+         Watched},
         {"a call in between",
          [&](Listener& it) { it.OnDisplayed(), takeACall(), it.OnRewarded(ad), it.OnHidden(ad); }, Watched},
         {"does not appear", [](Listener& it) { it.OnDisplayFailed("no room"); }, Error},

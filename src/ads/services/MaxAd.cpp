@@ -119,14 +119,15 @@ void MaxAd::OnDisplayed() {
 }
 
 void MaxAd::OnDisplayFailed(const std::string& error) {
-    if (_phase != Phase::Asked)
+    if (_phase != Phase::Asked && _phase != Phase::Answered)
         return;
-    _phase = Phase::None;
+    const Phase phase = std::exchange(_phase, Phase::None);
     Load();
-    _module.Invoke_OnAdShow({.result = AdActionResultType::Error,
-                             .delay = GetShowDelay(),
-                             .error = error,
-                             .adIdentifier = _unitId});
+    if (phase == Phase::Asked)
+        _module.Invoke_OnAdShow({.result = AdActionResultType::Error,
+                                 .delay = GetShowDelay(),
+                                 .error = error,
+                                 .adIdentifier = _unitId});
 }
 
 // Reports that the video was watched, so that the player gets the reward now, even if the video is still

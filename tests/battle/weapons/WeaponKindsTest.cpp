@@ -218,21 +218,26 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndGetTheDataOfTheirProjectile) {
     }
 }
 
-// The projectiles of an air strike are 320 units apart when they reach the height of their target.
+// The projectiles of an air strike land 300 units apart around their target, the right one first. All of them
+// come from the left, whoever fires.
 TEST_F(WeaponKindsTest, TheProjectilesOfAStrikeLandSideBySide) {
-    Take(WeaponType::AcidStrike);
-    Fire(45, 0.5f);
-    WeaponGeneral* first = WaitForPiece();
-    ASSERT_TRUE(first && first->ParentWeapon);
-    std::vector<Vec2> places;
-    for (const Ref<WeaponGeneral>& item : GetMatch().GetWeapons())
-        if (item && item->DivideNumber > 0)
-            places.push_back((item->GetStartPosition() - item->ParentWeapon->GetCollidePosition()).GetFlat());
-    ASSERT_EQ(places.size(), 4u);
-    for (const Vec2 place : places) {
-        const float landing = place.x + place.y / std::tan(ToRadians(85));
-        EXPECT_NEAR(std::remainder(landing, 320), 0, 1);
-        EXPECT_NEAR(place.y, 3500 - landing, 1);
+    for (const float angle : {45.0f, 135.0f}) {
+        Take(WeaponType::AcidStrike);
+        Fire(angle, 0.5f);
+        WeaponGeneral* first = WaitForPiece();
+        ASSERT_TRUE(first && first->ParentWeapon);
+        int count = 0;
+        for (const Ref<WeaponGeneral>& item : GetMatch().GetWeapons()) {
+            if (!item || item->DivideNumber == 0)
+                continue;
+            ++count;
+            const float landing = 300 * float(3 - item->DivideNumber);
+            const Vec3 place = item->GetStartPosition() - item->ParentWeapon->GetCollidePosition();
+            EXPECT_NEAR(place.y, 3500 - landing, 1);
+            EXPECT_NEAR(place.x, landing - place.y / std::tan(ToRadians(85)), 1);
+        }
+        EXPECT_EQ(count, 5);
+        PlayShot();
     }
 }
 

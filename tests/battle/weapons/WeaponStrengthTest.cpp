@@ -238,19 +238,18 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
 }
 
 // Checks that a weapon does about the same damage to the left and to the right. Only weapons with pieces that
-// come one after another are fired, but none whose pieces always come from the left.
+// come one after another are fired. Those pieces may all come from the left, so single shots may differ.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
-    for (const WeaponType weapon : {AirStrike, PlaneBombing, Airship, Probe, BloodSaw, GrenadeLauncher,
-                                    CannonDrone, StoneBlast, Spikes}) {
-        int sum = 0;
-        int difference = 0;
-        for (float miss = -1200; miss <= 600; miss += 50) {
-            const int damage = Shoot(weapon, {.miss = miss});
-            sum += damage;
-            difference += std::abs(damage - Shoot(weapon, {.miss = miss}));
-        }
-        EXPECT_LT(difference, 0.15 * sum) << NameOf(weapon);
+    for (const WeaponType weapon :
+         {AirStrike, SovietBomb, AcidStrike, ArtillerySupport, PlaneBombing, Airship, Probe, BloodSaw,
+          AugerStrike, GrenadeLauncher, CannonDrone, StoneBlast, AssaultDrones, Spikes}) {
+        std::array<int, 2> sums{};  // The damage that each of the two tanks has done.
+        for (float miss = -1200; miss <= 600; miss += 50)
+            for (int& sum : sums)
+                sum += Shoot(weapon, {.miss = miss});
+        const auto [weaker, stronger] = std::ranges::minmax(sums);
+        EXPECT_GT(weaker, 0.85 * stronger) << NameOf(weapon);
     }
 }
 

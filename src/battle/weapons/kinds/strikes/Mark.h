@@ -13,7 +13,8 @@ class Mark : public Bounce {
            isRotateToNormaleAfterCollide, appendToNormaleAngle)
 
 public:
-    /// The template and the number of the falling projectiles. The weapon's levels may replace both.
+    /// The template and the number of the falling projectiles. The weapon's levels may replace both. Only an
+    /// odd number falls evenly around the marked place.
     Template<WeaponGeneral> fallWeaponTemplate;
     int fallItemCount = 3;
     /// Speed of the falling projectiles as a share of their highest speed.
