@@ -286,6 +286,10 @@ void LevelTournamentWave::FinishActions() {
         progress.AddChestsCountByType(TournamentCell::GetChestTypeByTournamentNumber(number), 1,
                                       "tournament_reward", "chest", "tournamebt_reward");
     }
+    // The player's current tank is now the one that fought last.
+    const bool isFirstTank = firstTeamTanks.size() == 1 && IsFirstTeamAlive();
+    LevelManager::Instance().SetCurrentTankType(isFirstTank ? _playerTankTypes.front()
+                                                            : _playerTankTypes.back());
     // Usually the result window sets resultScreenType, but that window doesn't open after a lost tournament.
     ProposalManager::Instance().resultScreenType = resultType;
     Level::FinishActions();

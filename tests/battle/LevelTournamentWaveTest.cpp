@@ -500,6 +500,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
     GetMatch().Explode(blast);
     EXPECT_TRUE(PlayUntil(IsOver, 30));
     EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Defeat);
+    EXPECT_EQ(session.GetCurrentTankType(), TankType::T34) << "the tank that fought last";
 }
 
 TEST_F(LevelTournamentWaveTest, TheOlderScreenShowsTheNumberOfWaves) {
