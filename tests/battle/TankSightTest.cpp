@@ -2,14 +2,17 @@
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
 #include "battle/weapons/base/DamageInfo.h"
+#include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/TankSight.h"
 #include "engine/physics/RigidBody.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/WeaponType.h"
 
 #include "battle/terrain/TerrainManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/CharacterManager.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -60,6 +63,30 @@ TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
                 EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>())
                     << "from " << places.leftX << " to " << places.rightX << ", screen " << screen.x;
         }
+    }
+}
+
+// Clouds, mosquitoes and disco balls fly off after their attack. The camera must not follow them.
+TEST_F(TankSightTest, ATankThatWasHitStaysInThePicture) {
+    GUIScreenManager::Instance();
+    for (const WeaponType weapon :
+         {WeaponType::BigShot, WeaponType::CloudsWrath, WeaponType::AssaultDrones, WeaponType::DiscoBall}) {
+        Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Flatten(-0.2f, -1400, 1400);
+        GetMatch().windVelocity = 0;
+        GetLeft().ChangeWeapon(CharacterManager::Instance().WeaponByType(weapon), 1);
+        const Vec3 way = GetRight().GetCenterPoint() - GetLeft().GetWeaponSpawnPoint();
+        const float speed =
+            way.x * std::sqrt(WeaponGeneral::GRAVITY_ACCELERATION / WeaponGeneral::SCALE / (way.x - way.y));
+        Fire(45, speed / GetLeft().weapons.front()->GetMaxVelocity());
+        const int health = GetRight().GetHealthPoints();
+        ASSERT_TRUE(PlayUntil([&] { return GetRight().GetHealthPoints() < health; })) << NameOf(weapon);
+        for (; GetMatch().IsShooting(); Play(0.1)) {
+            Advance(1);
+            EXPECT_EQ(TankSight::FindObstacles(GetRight()), std::vector<std::string>()) << NameOf(weapon);
+        }
+        EndMatch();
     }
 }
 
