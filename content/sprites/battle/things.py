@@ -118,6 +118,18 @@ save('tea-balloon',
      + line('M32,78Q56,76 50,92Q44,102 28,98', 7, '#FFFFFF')
      + fill('M-36,68H36Q36,108 14,114H-14Q-36,108 -36,68z', '#FFFFFF') + fill('M-35,80H35L33,90H-33z', '#8FCBE8'),
      (-144, -176, 290, 296), (0, 0), density=0.8)
+# What floats on the lake under the hills. The tea hides all below 0.
+save('tea-boat',
+     cel('M-6,-214H6V-40H-6z', 'wood', ink=8, shade=0)
+     + cel('M16,-204Q122,-160 104,-66L16,-72z', 'white', ink=10, shade=12)
+     + cel('M-16,-194L-86,-72H-16z', 'red', ink=10, shade=10)
+     + cel('M-128,-52H136L100,44H-92z', 'yellow', ink=11, shade=24),
+     (-140, -226, 286, 276), (0, 0), density=0.7)
+save('sugar-island',
+     at(-68, -30, cel(box(-60, -60, 120, 120, 14), 'white', ink=11, shade=20), -8)
+     + at(66, -24, cel(box(-56, -56, 112, 112, 14), 'white', ink=11, shade=20), 9)
+     + at(0, -122, cel(box(-50, -50, 100, 100, 14), 'white', ink=11, shade=20), 5),
+     (-150, -190, 300, 240), (0, 0), density=0.7)
 save('sun',
      dot(0, 0, 230, '#FFFFFF', opacity=0.18) + dot(0, 0, 160, '#FFFFFF', opacity=0.25) + dot(0, 0, 96, '#FFFCEB'),
      (-230, -230, 460, 460), (0, 0), density=0.5)
