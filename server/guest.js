@@ -53,7 +53,7 @@ class Guest {
     }
 
     /// Waits until a condition holds for this guest. Fails after some time, with an error that names "what".
-    until(condition, what = condition, milliseconds = 5000) {
+    until(condition, what = condition, milliseconds = 15000) {
         return new Promise((resolve, reject) => {
             const finish = (end, value) => {
                 this.#listeners.delete(check);
@@ -61,7 +61,11 @@ class Guest {
                 end(value);
             };
             const check = () => condition(this) && finish(resolve);
-            const timer = setTimeout(() => finish(reject, new Error(`${this.deviceId} waits for ${what}`)), milliseconds);
+            const giveUp = () => {
+                const state = this.isConnected ? '' : ', but is not connected';
+                finish(reject, new Error(`${this.deviceId} waits for ${what}${state}`));
+            };
+            const timer = setTimeout(giveUp, milliseconds);
             this.#listeners.add(check);
             check();
         });

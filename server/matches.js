@@ -2,6 +2,7 @@
 // invalid, or if its sender isn't allowed to send it. The log mentions that once for each connection, without a name.
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
+const {once} = require('events');
 const {setTimeout: pause} = require('timers/promises');
 const {TrafficLimiter} = require('./limiter');
 const {log} = require('./log');
@@ -20,6 +21,7 @@ const SignInterval = 2000;       // Milliseconds between two signs of life of a 
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
 // Milliseconds until an invited player searches again. The server that has sent the invitation gives up earlier.
 const LongestInvitation = 4000;
+const LongestPong = 1500;  // Milliseconds after which a waiting player who doesn't answer gets no invitation.
 
 class Player {
     ticket;  // The player's ticket in the queue. Only set while the player searches for an opponent.
@@ -39,6 +41,14 @@ class Player {
     /// Whether the player's match goes on. The end of a match removes both players from its room.
     isPlaying() {
         return this.match !== undefined && this.socket.rooms.has(this.match.id);
+    }
+
+    /// Asks the player's device for a sign of life. If a phone has changed networks, its old connection seems to live on
+    /// for many seconds, and nobody should meet it.
+    isThere() {
+        const {socket} = this.socket.conn.transport;
+        socket.ping();
+        return once(socket, 'pong', {signal: AbortSignal.timeout(LongestPong)}).then(() => true, () => false);
     }
 
     reportMessage(text) {
@@ -79,11 +89,9 @@ class MatchServer {
             next();
         });
         sockets.on('connection', socket => this.#welcome(socket));
-        if (queue.isShared) {
-            sockets.on('alive', server => this.#missedSigns.set(server, 0));
-            sockets.on('invite', (ticketId, match, server, answer) => answer(this.#accept(ticketId, match, server)));
-            this.#checkPlayers();
-        }
+        sockets.on('alive', server => this.#missedSigns.set(server, 0));
+        sockets.on('invite', async (ticketId, match, server, answer) => answer(await this.#accept(ticketId, match, server)));
+        this.#checkPlayers();
     }
 
     #welcome(socket) {
@@ -185,9 +193,10 @@ class MatchServer {
     // Accepts an invitation for a player of this server. The inviting server starts the match when it gets the answer.
     // If the answer comes too late, the other player already searches for somebody else, so this player searches again,
     // too.
-    #accept(ticketId, match, server) {
+    async #accept(ticketId, match, server) {
         const player = this.#searching.get(ticketId);
-        if (!player)
+        const isThere = await player?.isThere();
+        if (!isThere || player.ticket?.id !== ticketId)
             return false;
         const {ticket} = player;
         this.#join(player, match, server);
@@ -241,15 +250,16 @@ class MatchServer {
     // not.
     async #checkPlayers() {
         for (;;) {
-            await pause(SignInterval);
-            this.#sockets.serverSideEmit('alive', this.#id);
+            await pause(SignInterval, undefined, {ref: false});
+            if (this.#queue.isShared)
+                this.#sockets.serverSideEmit('alive', this.#id);
             if (!await this.#queue.isReachable())
                 continue;
             for (const [server, count] of this.#missedSigns)
                 this.#missedSigns.set(server, count + 1);
             for (const player of this.#players) {
                 if (player.ticket)
-                    this.#search(player);
+                    player.isThere().then(isThere => isThere && player.ticket && this.#search(player));
                 else if (player.isPlaying() && this.#isDead(player.match.server))
                     player.serve(() => this.#winAlone(player));
             }

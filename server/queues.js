@@ -1,9 +1,9 @@
 // The queue of players who wait for an opponent: in this process, or in Redis for all servers.
 //
-// A ticket stands for a player who searches: {id, server, deviceId, version, ...}. take(own) returns the first ticket
+// A ticket stands for a player who searches: {id, server, deviceId, version, ...}. take(own) returns the oldest ticket
 // with the same content version and removes it from the queue. If that ticket is of the same device, or if there is
-// none, take(own) puts the player's own ticket in front and returns nothing. So all tickets that wait for one version
-// are of the same device, and the first one is of its newest connection: the others may have lost the network.
+// none, take(own) adds the player's own ticket to the queue and returns nothing. So all tickets that wait for one
+// version are of the same device, and it is enough to look at the first one.
 'use strict';
 const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-adapter');
@@ -11,22 +11,28 @@ const {createClient} = require('redis');
 const {log} = require('./log');
 
 class LocalQueue {
-    #tickets = new Map();  // Lists of the waiting tickets, by content version.
+    #tickets = new Map();  // For each content version, the waiting tickets by their ids.
 
     take(own) {
         this.remove(own);
-        const waiting = this.#tickets.get(own.version) ?? [];
-        if (waiting.length > 0 && waiting[0].deviceId !== own.deviceId)
-            return waiting.shift();
-        this.#tickets.set(own.version, [own, ...waiting]);
+        const waiting = this.#tickets.get(own.version) ?? new Map();
+        const [first] = waiting.values();
+        if (first && first.deviceId !== own.deviceId) {
+            this.remove(first);
+            return first;
+        }
+        this.#tickets.set(own.version, waiting.set(own.id, own));
     }
 
-    remove(own) {
-        const left = this.#tickets.get(own.version)?.filter(ticket => ticket.id !== own.id);
-        if (left?.length)
-            this.#tickets.set(own.version, left);
-        else
-            this.#tickets.delete(own.version);
+    remove({id, version}) {
+        const waiting = this.#tickets.get(version);
+        waiting?.delete(id);
+        if (waiting?.size === 0)
+            this.#tickets.delete(version);
+    }
+
+    isReachable() {
+        return true;
     }
 }
 
@@ -34,24 +40,23 @@ class LocalQueue {
 // hash of its device id. The script compares only these hashes, so nothing that a player has sent can change what it
 // does.
 const HashLength = 64;
-const LongestAnswer = 5000;  // Milliseconds. After that, the connections to Redis count as dead.
 const takeTicket = `
     redis.call('LREM', KEYS[1], 0, ARGV[1])
     local first = redis.call('LINDEX', KEYS[1], 0)
     if first and first:sub(1, ${HashLength}) ~= ARGV[1]:sub(1, ${HashLength}) then
         return redis.call('LPOP', KEYS[1])
     end
-    redis.call('LPUSH', KEYS[1], ARGV[1])
+    redis.call('RPUSH', KEYS[1], ARGV[1])
     redis.call('EXPIRE', KEYS[1], 60)`;
 
 class RedisQueue {
     isShared = true;
     #client;
-    #renew;
+    #listener;
 
-    constructor(client, renew) {
+    constructor(client, listener) {
         this.#client = client;
-        this.#renew = renew;
+        this.#listener = listener;
     }
 
     // Does the same as LocalQueue.take. Returns nothing after an error, as if nobody was waiting.
@@ -68,10 +73,7 @@ class RedisQueue {
     }
 
     async isReachable() {
-        const late = setTimeout(this.#renew, LongestAnswer);
-        const isReachable = await this.#client.ping().then(() => true, () => false);
-        clearTimeout(late);
-        return isReachable;
+        return (await Promise.all([this.#client, this.#listener].map(isAnswered))).every(Boolean);
     }
 
     #report(error) {
@@ -88,18 +90,36 @@ class RedisQueue {
     }
 }
 
+// If Redis' machine vanishes without closing its connections, they would stand still for a quarter of an hour. So a
+// connection counts as dead after this many milliseconds without an answer.
+const LongestAnswer = 5000;
+
+/// Returns whether Redis answers on a connection. If it doesn't, connects anew.
+async function isAnswered(client) {
+    const late = setTimeout(() => {
+        log('Redis does not answer; connecting anew');
+        client.destroy();
+        client.connect().catch(() => {});
+    }, LongestAnswer);
+    const isThere = await client.ping().then(() => true, () => false);
+    clearTimeout(late);
+    return isThere;
+}
+
 /// Connects to Redis. Returns the queue there, and the adapter with which the servers send each other messages.
 async function connect(address) {
     const client = createClient({
         url: address.includes('://') ? address : `redis://${address}`,
         // Without a connection, requests fail at once: messages of a match are useless if they arrive late.
         disableOfflineQueue: true,
+        // A new connection can stand still, too, before it is ready for a ping.
+        socket: {socketTimeout: 2 * LongestAnswer, reconnectStrategy: 200},
     });
-    const listener = client.duplicate({disableOfflineQueue: false});
+    const listener = client.duplicate();
     let isLost = false;
     client.on('error', error => {
         if (!isLost)
-            console.log(`No connection to Redis: ${error.message}`);
+            console.log(`No connection to Redis: ${error.message || error.code}`);
         isLost = true;
     });
     client.on('ready', () => {
@@ -111,20 +131,11 @@ async function connect(address) {
     await Promise.all([client.connect(), listener.connect()]);
     await client.ping();  // Fails if Redis wants a password.
 
-    // If Redis' machine vanishes without closing the connections, they would stand still for a quarter of an hour.
-    const renew = () => {
-        log('Redis does not answer; connecting anew');
-        for (const each of [client, listener]) {
-            each.destroy();
-            each.connect().catch(() => {});
-        }
-    };
-
     // The Redis adapter, which passes messages between the servers, doesn't handle errors of publish. So the
     // server would log each one as an unexpected error.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
-    return {queue: new RedisQueue(client, renew), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};
+    return {queue: new RedisQueue(client, listener), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};
 }
 
 module.exports = {LocalQueue, connect};

@@ -4,7 +4,7 @@ const assert = require('assert');
 const {spawnSync} = require('child_process');
 const {test} = require('node:test');
 const {start} = require('./start');
-const {startServer, enter, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
+const {startServer, enter, waitForLog, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
 
 test('two servers share their players through Redis', {skip: spawnSync('redis-server', ['--version']).error && 'no redis-server'}, async t => {
     const port = String(20000 + process.pid % 10000);
@@ -39,9 +39,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         spawnSync('redis-cli', ['-p', port, 'set', 'waiting:spoilt', 'no list']);
         const guest = await enter(servers[0], 'unlucky');
         guest.search({contentVersion: 'spoilt'});
-        for (let i = 0; i < 100 && !servers[0].log.includes('queue'); ++i)
-            await pause(50);
-        assert.match(servers[0].log, /The queue fails: .*WRONGTYPE/);
+        await waitForLog(servers[0], /The queue fails: .*WRONGTYPE/);
     });
 
     await t.test('players find opponents at once, even if many wait with the same device id', async () => {

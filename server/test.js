@@ -90,7 +90,19 @@ test('only players with different devices and the same content meet', async () =
     assert.strictEqual(twins.filter(twin => twin.events.length > 0).length, 1);
 });
 
+test('nobody meets the old connection of a phone that has changed networks', async () => {
+    const moving = {contentVersion: 'moving'};
+    const old = await enter(server, 'phone');
+    old.search(moving);
+    await old.hear('answer');
+    old.line.pause();
+    const alive = await Promise.all(['phone', 'second', 'third', 'fourth'].map(name => enter(server, name)));
+    alive.forEach(guest => guest.search(moving));
+    await Promise.all(alive.map(guest => guest.hear('startMatch')));
+});
+
 test('a player who leaves a match loses it', async t => {
+    const impatient = await startServer('--silence', '4');
     const ways = {
         'closes the connection': guest => guest.leave(),
         'is silent for a long time': guest => { guest.isSilent = true; },
@@ -99,9 +111,9 @@ test('a player who leaves a match loses it', async t => {
     };
     for (const [name, leave] of Object.entries(ways))
         await t.test(name, async () => {
-            const [master, other] = await startMatch(server);
+            const [master, other] = await startMatch(impatient);
             leave(other);
-            const {deserterId, match} = await master.hear('leaveMatch', 2000);
+            const {deserterId, match} = await master.hear('leaveMatch');
             assert.strictEqual(deserterId, other.deviceId);
             assert.match(match.id, /./);
             master.emit('act', emoji(master));

@@ -12,8 +12,10 @@ afterEach(() => {
     guests = [];
 });
 
+/// Starts a server that often asks whether players are still there, but is patient: on a busy machine, their answers are
+/// late.
 const startServer = (...options) =>
-    start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '0.6', ...options);
+    start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '15', ...options);
 
 /// Returns a new guest, who is disconnected after the test.
 function connect(server, deviceId) {
@@ -26,6 +28,13 @@ async function enter(server, deviceId) {
     const guest = connect(server, deviceId);
     await guest.until(() => guest.isConnected, 'its connection');
     return guest;
+}
+
+/// Waits until the log of a server matches a pattern.
+async function waitForLog(server, pattern) {
+    for (let i = 0; i < 1000 && !pattern.test(server.log); ++i)
+        await pause(50);
+    assert.match(server.log, pattern);
 }
 
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
@@ -56,4 +65,4 @@ const testLogs = () => test('the log contains no names of players', () => {
         assert.doesNotMatch(log, /left|right|twin|at .*js:/);
 });
 
-module.exports = {startServer, connect, enter, pause, startMatch, emoji, assertTheyPlay, testLogs};
+module.exports = {startServer, connect, enter, waitForLog, pause, startMatch, emoji, assertTheyPlay, testLogs};

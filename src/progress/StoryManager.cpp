@@ -16,6 +16,7 @@
 #include "progress/ContentManager.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
+#include "services/remote_config/RemoteConfigTypeProvider.h"
 
 namespace GameFlow {
 
@@ -25,6 +26,23 @@ namespace {
 
 /// The landscapes of the random levels after the end of the story.
 const std::vector<BackgroundType> RandomBackgrounds = {BackgroundType::Canyon, BackgroundType::Chinatown};
+
+/// Reads which chapters are open from a text like {"0":1,"1":0}. Throws if the text is anything else.
+std::map<int, int> ReadChapterStates(const std::string& text) {
+    const Yaml json = Json::Parse(text);
+    if (json.kind != Yaml::Kind::Map)
+        throw std::invalid_argument("expected chapters with numbers");
+    std::map<int, int> states;
+    for (std::size_t i = 0; i < json.items.size(); i += 2) {
+        const std::string& chapter = json.items[i].text;
+        int index = 0, state = 0;
+        if (!RemoteConfigTypeProvider::CastValueToTargetType(chapter, index) ||
+            !RemoteConfigTypeProvider::CastValueToTargetType(json.items[i + 1].text, state))
+            throw std::invalid_argument("expected a number for each chapter, also for \"" + chapter + "\"");
+        states[index] = state;
+    }
+    return states;
+}
 
 }
 
@@ -43,7 +61,7 @@ void StoryManager::OnStart() {
     if (states.empty())
         return;
     try {
-        _stateStoryModeChapters = Json::Deserialize<std::map<int, int>>(states);
+        _stateStoryModeChapters = ReadChapterStates(states);
     } catch (const std::invalid_argument& error) {
         Log::Error(std::string("All chapters are open, because stateStoryModeChapters is wrong: ") +
                    error.what());

@@ -46,12 +46,16 @@ TEST_F(StoryManagerTest, PlaysTheOpenChaptersAndThenRepeatsSomeLevels) {
     EXPECT_EQ(GetLevel(4), "Story.C");
     EXPECT_TRUE(StoryManager::Instance().IsRandomStoryLevel());
 
-    SetChapters(R"({"0":)");
-    EXPECT_EQ(GetLevel(2), "Story.C") << "a wrong setting opens all chapters";
-    EXPECT_EQ(errors.size(), 1u);
+    for (const char* wrong :
+         {R"({"0":)", "[]", "null", "5", R"({"0":"open"})", R"({"first":1})", R"({"0":[1]})"}) {
+        SetChapters(wrong);
+        EXPECT_EQ(GetLevel(2), "Story.C") << "all chapters are open in spite of " << wrong;
+        EXPECT_EQ(errors.size(), 1u) << wrong;
+        errors.clear();
+    }
     SetChapters(R"({"0":1,"1":0,"2":1})");
     EXPECT_EQ(GetLevel(2), "Story.D");
-    EXPECT_EQ(errors.size(), 1u);
+    EXPECT_EQ(errors.size(), 0u);
 }
 
 TEST_F(StoryManagerTest, OpponentsRepeatTheirListOfShots) {

@@ -1,0 +1,83 @@
+// Tests of servers whose connections to Redis fail in unusual ways. They mostly wait, so they run beside the other tests.
+'use strict';
+const assert = require('assert');
+const {spawnSync} = require('child_process');
+const {once} = require('events');
+const net = require('net');
+const {test} = require('node:test');
+const {start, processes} = require('./start');
+const {startServer, waitForLog, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
+
+/// Stands between the servers and Redis. lose() makes connections stand still without closing them, as if the machine of
+/// Redis had vanished.
+class Line {
+    isSilent = false;  // If true, new connections stand still from the beginning.
+    #connections = [];
+
+    async open(redisPort) {
+        const door = net.createServer(server => {
+            const connection = {isLost: this.isSilent, isListener: false};
+            this.#connections.push(connection);
+            const redis = net.connect(redisPort, '127.0.0.1');
+            redis.on('data', data => { connection.isListener ||= data.includes('subscribe'); });
+            for (const [from, to] of [[server, redis], [redis, server]])
+                from.on('data', data => connection.isLost || to.write(data)).on('close', () => to.destroy()).on('error', () => {});
+        });
+        await new Promise(resolve => door.listen(0, '127.0.0.1', resolve));
+        door.unref();
+        return `127.0.0.1:${door.address().port}`;
+    }
+
+    /// Returns the connections on which servers hear each other.
+    getListeners() {
+        return this.#connections.filter(({isListener, isLost}) => isListener && !isLost);
+    }
+
+    lose(connections = this.#connections) {
+        connections.forEach(connection => { connection.isLost = true; });
+    }
+}
+
+test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).error && 'no redis-server'}, async t => {
+    const port = String(10000 + process.pid % 10000);
+    const startRedis = (...options) => start('redis-server', '--port', port, '--bind', '127.0.0.1', '--save', '', ...options);
+
+    await t.test('say why', async () => {
+        const early = startServer('--redis', `127.0.0.1:${port}`);
+        await waitForLog(processes.at(-1), /^No connection to Redis: .*ECONNREFUSED/);
+        const locked = await startRedis('--requirepass', 'secret');
+        await assert.rejects(early, /NOAUTH/);
+        locked.kill('SIGKILL');
+        await once(locked, 'exit');
+    });
+
+    await t.test('connect anew when its machine has vanished, and all matches go on', async () => {
+        await startRedis();
+        const line = new Line();
+        const address = await line.open(port);
+        const servers = [await startServer('--redis', address), await startServer('--redis', address)];
+        const pair = await startMatch(...servers);
+
+        const waitForListeners = async () => {
+            while (line.getListeners().length < 2)
+                await pause(50);
+        };
+        line.lose(line.getListeners());
+        await waitForListeners();
+        await assertTheyPlay(...pair);
+
+        // Now new connections stand still, too, for a while.
+        servers.forEach(server => { server.log = ''; });
+        line.isSilent = true;
+        line.lose();
+        await Promise.all(servers.map(server => waitForLog(server, /Redis does not answer/)));
+        await pause(500);
+        line.isSilent = false;
+        await Promise.all(servers.map(server => waitForLog(server, /Connected to Redis again/)));
+        await waitForListeners();
+        await assertTheyPlay(...await startMatch(...servers));
+        await assertTheyPlay(...pair);
+    });
+});
+
+testLogs();
