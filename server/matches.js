@@ -245,8 +245,8 @@ class MatchServer {
         this.#room(match).socketsLeave(match.id);
     }
 
-    // Regularly searches again for all waiting players, because tickets can get lost, and ends matches with players of
-    // dead servers. Does neither while Redis doesn't answer: then no server gets signs of life from others, dead or
+    // Regularly searches again for the waiting players who answer, because tickets can get lost, and ends matches with
+    // players of dead servers. Does neither while Redis doesn't answer: then no server gets signs of life from others, dead or
     // not.
     async #checkPlayers() {
         for (;;) {
@@ -259,11 +259,22 @@ class MatchServer {
                 this.#missedSigns.set(server, count + 1);
             for (const player of this.#players) {
                 if (player.ticket)
-                    player.isThere().then(isThere => isThere && player.ticket && this.#search(player));
+                    player.serve(() => this.#renewTicket(player));
                 else if (player.isPlaying() && this.#isDead(player.match.server))
                     player.serve(() => this.#winAlone(player));
             }
         }
+    }
+
+    async #renewTicket(player) {
+        const {ticket} = player;
+        const isThere = await player.isThere();
+        if (player.ticket !== ticket)
+            return;
+        if (isThere)
+            this.#search(player);
+        else
+            this.#queue.remove(ticket);
     }
 
     #isDead(server) {

@@ -6,7 +6,7 @@ const {once} = require('events');
 const net = require('net');
 const {test} = require('node:test');
 const {start, processes} = require('./start');
-const {startServer, waitForLog, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
+const {startServer, waitUntil, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
 
 /// Stands between the servers and Redis. lose() makes connections stand still without closing them, as if the machine of
 /// Redis had vanished.
@@ -44,7 +44,7 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
 
     await t.test('say why', async () => {
         const early = startServer('--redis', `127.0.0.1:${port}`);
-        await waitForLog(processes.at(-1), /^No connection to Redis: .*ECONNREFUSED/);
+        await waitUntil(() => /^No connection to Redis: .*ECONNREFUSED/.test(processes.at(-1).log));
         const locked = await startRedis('--requirepass', 'secret');
         await assert.rejects(early, /NOAUTH/);
         locked.kill('SIGKILL');
@@ -52,16 +52,13 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
     });
 
     await t.test('connect anew when its machine has vanished, and all matches go on', async () => {
-        await startRedis();
+        const redis = await startRedis();
         const line = new Line();
         const address = await line.open(port);
         const servers = [await startServer('--redis', address), await startServer('--redis', address)];
         const pair = await startMatch(...servers);
 
-        const waitForListeners = async () => {
-            while (line.getListeners().length < 2)
-                await pause(50);
-        };
+        const waitForListeners = () => waitUntil(() => line.getListeners().length === 2);
         line.lose(line.getListeners());
         await waitForListeners();
         await assertTheyPlay(...pair);
@@ -70,13 +67,17 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         servers.forEach(server => { server.log = ''; });
         line.isSilent = true;
         line.lose();
-        await Promise.all(servers.map(server => waitForLog(server, /Redis does not answer/)));
+        await Promise.all(servers.map(server => waitUntil(() => /Redis does not answer/.test(server.log))));
         await pause(500);
         line.isSilent = false;
-        await Promise.all(servers.map(server => waitForLog(server, /Connected to Redis again/)));
+        await Promise.all(servers.map(server => waitUntil(() => /Connected to Redis again/.test(server.log))));
         await waitForListeners();
         await assertTheyPlay(...await startMatch(...servers));
         await assertTheyPlay(...pair);
+
+        servers.forEach(server => { server.log = ''; });
+        redis.kill('SIGKILL');
+        await Promise.all(servers.map(server => waitUntil(() => /No connection to Redis/.test(server.log))));
     });
 });
 

@@ -4,7 +4,7 @@ const assert = require('assert');
 const {spawnSync} = require('child_process');
 const {test} = require('node:test');
 const {start} = require('./start');
-const {startServer, enter, waitForLog, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
+const {startServer, enter, waitUntil, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
 
 test('two servers share their players through Redis', {skip: spawnSync('redis-server', ['--version']).error && 'no redis-server'}, async t => {
     const port = String(20000 + process.pid % 10000);
@@ -39,7 +39,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         spawnSync('redis-cli', ['-p', port, 'set', 'waiting:spoilt', 'no list']);
         const guest = await enter(servers[0], 'unlucky');
         guest.search({contentVersion: 'spoilt'});
-        await waitForLog(servers[0], /The queue fails: .*WRONGTYPE/);
+        await waitUntil(() => /The queue fails: .*WRONGTYPE/.test(servers[0].log));
     });
 
     await t.test('players find opponents at once, even if many wait with the same device id', async () => {
@@ -98,6 +98,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         assert.strictEqual((await winner.hear('leaveMatch', 15000)).deserterId, loser.deviceId);
         await assertTheyPlay(...local);
         await startMatch(servers[0]);
+        assert.doesNotMatch(servers[0].log, /does not answer/);
     });
 });
 

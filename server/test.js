@@ -11,7 +11,7 @@ const {MatchServer} = require('./matches');
 const {isAct, isSearch} = require('./messages');
 const {LocalQueue} = require('./queues');
 const {start} = require('./start');
-const {startServer, connect, enter, pause, startMatch, emoji, assertTheyPlay, testLogs} = require('./testing');
+const {startServer, connect, enter, waitUntil, pause, startMatch, emoji, assertTheyPlay, testLogs} = require('./testing');
 const samples = require('../tests/online/messages.json');
 
 /// Starts a server in this process, for tests that need its objects.
@@ -86,8 +86,8 @@ test('only players with different devices and the same content meet', async () =
     friend.search({nickname: 'Friend'});
     const {match} = await friend.hear('startMatch');
     assert.deepStrictEqual(match.players.map(({id}) => id).sort(), ['friend', 'twin']);
-    await pause(50);
-    assert.strictEqual(twins.filter(twin => twin.events.length > 0).length, 1);
+    await waitUntil(() => twins.some(twin => twin.events.length > 0));
+    assert.ok(twins.some(twin => twin.events.length === 0));
 });
 
 test('nobody meets the old connection of a phone that has changed networks', async () => {
@@ -205,6 +205,7 @@ test('invalid messages harm no match and are logged once', async t => {
                     other.line.send(Buffer.from([1, 2, 3]));
             }
             await assertTheyPlay(master, other);
+            await waitUntil(() => server.log.length > logged);
             assert.match(server.log.slice(logged), /^A player sends .*\n$/);
         });
 });
@@ -307,9 +308,8 @@ test('an unexpected error ends no match', async () => {
         require('${__dirname}/main.js');
         setInterval(() => { throw new Error('Oops'); }, 100);`, '--');
     const pair = await startMatch(clumsy);
-    await pause(300);
+    await waitUntil(() => clumsy.log.includes('Oops'));
     await assertTheyPlay(...pair);
-    assert.match(clumsy.log, /Oops/);
     clumsy.log = '';
 });
 
@@ -386,17 +386,24 @@ test('each message has its price, and the allowance grows only with time', async
     });
 });
 
-test('many connections can\'t fill the log', async () => {
-    const calm = await startServer();
-    for (let i = 0; i < 250; ++i) {
-        const guest = await enter(calm, 'again');
-        guest.emit('shout', 1);
-        guest.leave();
+test('many connections can\'t fill the log', async t => {
+    let now = 0;
+    t.mock.method(performance, 'now', () => now);
+    const local = await startHere();
+    t.after(() => local.sockets.close());
+    for (const minute of [1, 2]) {
+        now = minute * 60000;
+        const log = t.mock.method(console, 'log', () => {});
+        for (let i = 0; i < 110; ++i) {
+            const guest = await enter(local, 'again');
+            guest.emit('shout', 1);
+            guest.search();
+            await guest.hear('answer');
+        }
+        const lines = log.mock.calls.map(call => call.arguments[0]).filter(line => line.startsWith('A player'));
+        log.mock.restore();
+        assert.strictEqual(lines.length, 100);
     }
-    await pause(100);
-    const lines = calm.log.split('\n').length - 2;
-    // The log may have up to 200 lines, because the test may run across the start of a new minute.
-    assert.ok(lines >= 100 && lines <= 201, `${lines} lines`);
 });
 
 test('a second connection with the same device id neither takes over a match nor ends it', async () => {

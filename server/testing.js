@@ -30,11 +30,11 @@ async function enter(server, deviceId) {
     return guest;
 }
 
-/// Waits until the log of a server matches a pattern.
-async function waitForLog(server, pattern) {
-    for (let i = 0; i < 1000 && !pattern.test(server.log); ++i)
+/// Waits until a condition holds, also on a busy machine.
+async function waitUntil(condition) {
+    for (let i = 0; i < 1000 && !condition(); ++i)
         await pause(50);
-    assert.match(server.log, pattern);
+    assert.ok(condition(), `Never happened: ${condition}`);
 }
 
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
@@ -65,4 +65,4 @@ const testLogs = () => test('the log contains no names of players', () => {
         assert.doesNotMatch(log, /left|right|twin|at .*js:/);
 });
 
-module.exports = {startServer, connect, enter, waitForLog, pause, startMatch, emoji, assertTheyPlay, testLogs};
+module.exports = {startServer, connect, enter, waitUntil, pause, startMatch, emoji, assertTheyPlay, testLogs};
