@@ -15,6 +15,7 @@ TEST_F(ContentTest, ContentHasNoMistakes) {
     EXPECT_EQ(templates.Check(), Lines{});
     EXPECT_EQ(game.settings.Check(), Lines{});
     EXPECT_EQ(game.skeletons.Check(), Lines{});
+    EXPECT_EQ(game.texts.Check(), Lines{});
 }
 
 TEST_F(ContentTest, AllSamplesRun) {

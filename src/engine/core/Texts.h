@@ -31,6 +31,10 @@ public:
     /// Returns all texts of a language. Reads its files at the first call.
     const Table& GetTable(const std::string& language);
 
+    /// Reads all files and returns the mistakes in them. Each language needs the same keys as English, and
+    /// the same placeholders, like "{0}".
+    std::vector<std::string> Check() const;
+
 private:
     std::string _folder;
     std::map<std::string, Table> _tables;

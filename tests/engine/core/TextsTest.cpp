@@ -16,4 +16,19 @@ TEST(Texts, AMissingTextIsShownInEnglishOrElseAsItsKey) {
     EXPECT_EQ(texts.GetText("tea"), "Tea");
 }
 
+TEST(Texts, EachLanguageNeedsAllTextsWithTheirPlaceholders) {
+    const LogCapture log;
+    const TestFolder folder(
+        {{"en/Menu", "tea: Tea\nmilk: \"{0} for {1}\"\nsugar: Sugar\ncake: Cake"},
+         {"de/Menu", "tee: Tee\nmilk: \"{1} kostet {O}\"\nsugar:\ncake: Kuchen"},
+         {"ru/Menu", "tea: Чай\nmilk: \"{1}: {0}\"\nsugar: Сахар\ncake: Торт\ncake: Кекс"}});
+    EXPECT_EQ(Texts(folder.path).Check(),
+              (Lines{R"(de/Menu.yaml:1: unknown text "tee", did you mean "tea"?)",
+                     "de/Menu.yaml:2: milk needs the same placeholders as in English: {0} for {1}",
+                     "de/Menu.yaml:3: sugar needs a text",
+                     R"(en/Menu.yaml:1: tea has no text in the language "de")",
+                     R"(en/Menu.yaml:3: sugar has no text in the language "de")",
+                     "ru/Menu.yaml:5: cake has a text already"}));
+}
+
 }
