@@ -24,12 +24,12 @@ public:
     /// Returns a number with separators between thousands: "12,480", or "12.480" in German.
     static std::string FormatAmount(int amount);
 
-    /// Changes the language of the game at once. The index counts the languages in content/texts/ in
-    /// alphabetical order.
+    /// Changes the language of the game at once. Not called. The index counts the languages in content/texts/
+    /// in alphabetical order.
     void ChangeLocale(int localeIndex);
 
-    /// Saves the language that the player has chosen, and closes the game. The language changes at the next
-    /// start.
+    /// Saves the index of a language, and closes the game. Not called, and nothing reads the saved index: the
+    /// game always speaks the language of the device.
     void ChangeLanguage(int index);
 };
 

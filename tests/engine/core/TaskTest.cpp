@@ -125,7 +125,8 @@ TEST_F(TaskTest, ATaskKeepsTheMemoryOfItsComponent) {
     walker.UseOwnerLater();
     object.Destroy();
     Advance(4);
-    EXPECT_EQ(errors, (Lines{"Walker of a destroyed object, task: The target of a Ref is destroyed"}));
+    EXPECT_EQ(errors,
+              (Lines{"Walker of a destroyed object, task: The target of a Ref<SceneObject> is destroyed"}));
 }
 
 TEST_F(TaskTest, AfterCallsItsActionEvenIfTheComponentIsDestroyed) {

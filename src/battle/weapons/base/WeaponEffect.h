@@ -53,6 +53,7 @@ public:
     void ClearEffects();
     void ClearTrail();  ///< Lets the trail of the projectile fade.
     Ref<SceneObject> GetTrail() const { return _trail; }
+    /// Returns null if the projectile has no TrailRoot.
     SceneObject* GetTrailParent() const { return GetOwner().FindChild(TRAIL_ROOT_NAME); }
 
     /// Lets an effect fade where it is, even if the projectile is gone.

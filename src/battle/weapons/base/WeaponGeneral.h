@@ -134,6 +134,8 @@ public:
     float GetWeaponAngle() const;         ///< The angle by which the projectile is rotated.
     void SetWeaponAngle(float angle) const;
     bool IsFlyingLeft() const;
+    /// Returns null if the template has no MovementsPhysics. Without it, don't call SetWeaponFlyType,
+    /// SetWeaponAngle, GetStartVelocityAngle or IsFlyingLeft.
     MovementsPhysics* GetMovementsPhysics() const;
     /// If true, the projectile stays where it is. Its activation rules still work.
     bool IsDisablePhysic = false;
@@ -170,16 +172,19 @@ public:
     }
     /// Gives a piece the owner, the type and the level of this projectile.
     virtual void SetEmittedWeaponInfo(WeaponGeneral& child);
+
+    // These functions return null if the template has no such component.
     Emission* GetEmission() const;
     EmissionTile* GetEmissionTile() const;
     WeaponDamage* GetWeaponDamage() const;
     WeaponEffect* GetWeaponEffect() const;
     WeaponLevelUpgradeSettings* GetWeaponLevelUpgradeSettings() const;
+
     /// The templates of the pieces into which the projectile splits at its weapon's level.
     const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;
 
     // These functions show an effect. With PlayEffect it stays where it is, and with PlayEffectOn it moves
-    // with its parent.
+    // with its parent. They return null if the weapon has no effect of this type.
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
     // These functions play a sound: PlayAudio at the projectile's position, PlayAudioEverywhere equally loud
