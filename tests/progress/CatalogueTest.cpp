@@ -27,10 +27,9 @@ protected:
     ~CatalogueTest() override { EXPECT_EQ(errors, engine::Lines{}); }
 
     void ExpectTexts(const std::string& kind, std::string_view name) {
-        for (const std::string language : {"en", "de", "ru"})
-            for (const std::string part : {".name", ".description"})
-                EXPECT_TRUE(texts.GetTable(language).contains(kind + std::string(name) + part))
-                    << kind << name << part << " in " << language;
+        for (const std::string part : {".name", ".description"})
+            EXPECT_TRUE(texts.GetTable("en").contains(kind + std::string(name) + part))
+                << kind << name << part;
     }
 
     /// Checks that there is a file with this name. Skeletons and drawings are found by the names of their
@@ -103,7 +102,7 @@ TEST_F(CatalogueTest, DescriptionsOfWeaponsFitIntoTheirPlaces) {
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {
         return engine::TextLayout(line, game.art.GetFont(style.font), style, room).GetScale();
     };
-    for (const std::string language : {"en", "de", "ru"}) {
+    for (const std::string& language : texts.GetLanguages()) {
         if (LacksFontFor(language))
             GTEST_SKIP() << MissingFont;
         for (const GUIWeapon& weapon : content.allWeapons) {

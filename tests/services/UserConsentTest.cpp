@@ -92,15 +92,29 @@ TEST_F(UserConsentTest, TheSettingsShowTheTermsWithoutChangingTheAnswer) {
 
 TEST_F(UserConsentTest, OurFontsCanWriteEveryLanguage) {
     const engine::Font& font = game.art.GetFont("Plain");
-    for (const UserConsentLanguage& language : UserConsentLocalization::Instance().localizations)
-        for (const char32_t letter :
-             StringExtension::ToLetters(language.GetHeader() + language.GetDescription("") +
-                                        language.GetTerms() + language.GetPrivacy() + language.GetAccept())) {
+    const auto expectLetters = [&](const std::string& language, const std::string& text) {
+        for (const char32_t letter : StringExtension::ToLetters(text)) {
             hb_codepoint_t glyph = 0;
             EXPECT_TRUE(letter == '\n' ||
                         hb_font_get_nominal_glyph(font.For(letter).GetShaper(), letter, &glyph))
-                << language.languageIso << " " << std::uint32_t(letter);
+                << language << ": " << text << " contains " << StringExtension::FromLetters({&letter, 1});
         }
+    };
+    for (const UserConsentLanguage& language : UserConsentLocalization::Instance().localizations)
+        expectLetters(language.languageIso, language.GetHeader() + language.GetDescription("") +
+                                                language.GetTerms() + language.GetPrivacy() +
+                                                language.GetAccept());
+    for (const std::string& language : game.texts.GetLanguages())
+        for (const auto& [key, text] : game.texts.GetTable(language))
+            expectLetters(language, text);
+}
+
+TEST_F(UserConsentTest, EachLanguageOfTheGameHasTerms) {
+    for (const std::string& language : game.texts.GetLanguages())
+        EXPECT_TRUE(std::ranges::any_of(
+            UserConsentLocalization::Instance().localizations,
+            [&](const UserConsentLanguage& terms) { return terms.FallbackIso(language); }))
+            << "UserConsentLocalization.yaml has no terms in the language " << language;
 }
 
 TEST_F(UserConsentTest, AHindiTextCanHaveAFontOfItsOwn) {

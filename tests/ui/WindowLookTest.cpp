@@ -1,4 +1,5 @@
 #include "app/ShowTemplate.h"
+#include "engine/core/Texts.h"
 #include "engine/render/Art.h"
 #include "engine/render/TextLayout.h"
 #include "engine/ui/CanvasGroup.h"
@@ -14,6 +15,7 @@
 
 #include <array>
 #include <map>
+#include <ranges>
 
 namespace GameFlow {
 namespace {
@@ -21,10 +23,14 @@ namespace {
 constexpr float LeastGap = 13.5f;
 constexpr float SmallestText = 21;
 
-/// Checks the distance between frames (such as panels and buttons) and the size of texts in all windows, in
-/// all languages, on the narrowest and on the widest screen.
+std::vector<std::string> FindLanguages() {
+    return Texts(ContentFolder / "texts").GetLanguages();
+}
+
+/// Checks the distance between frames (such as panels and buttons), and the size and the place of texts in
+/// all windows, in all languages, on the narrowest and on the widest screen.
 class WindowLookTest : public GameTest,
-                       public testing::WithParamInterface<std::tuple<std::string, const char*>> {
+                       public testing::WithParamInterface<std::tuple<std::string, std::string>> {
 protected:
     void SetUp() override {
         const std::string language = std::get<1>(GetParam());
@@ -44,8 +50,9 @@ protected:
     }
 
     /// Returns the visible part of an object's area, in units of the screen.
-    static Rect GetShownArea(const SceneObject& object) {
-        Rect area = GetArea(object);
+    static Rect GetShownArea(const SceneObject& object) { return GetShownPart(object, GetArea(object)); }
+
+    static Rect GetShownPart(const SceneObject& object, Rect area) {
         for (const SceneObject* around = object.GetParent(); around; around = around->GetParent()) {
             const auto* rectangle = around->Find<Rectangle>();
             const auto* group = around->Find<CanvasGroup>();
@@ -65,14 +72,41 @@ protected:
         return path;
     }
 
-    float GetShownSize(const Text& text) {
-        const TextStyle& style = game.art.GetTextStyle(Read<TextStyleName>(text, "style"));
+    const TextStyle& GetStyle(const Text& text) {
+        return game.art.GetTextStyle(Read<TextStyleName>(text, "style"));
+    }
+
+    TextLayout LayOut(const Text& text) {
+        const TextStyle& style = GetStyle(text);
         const bool wraps = Read<bool>(text, "wraps");
         const auto* rectangle = text.GetOwner().Find<Rectangle>();
         const Vec2 room = rectangle ? rectangle->GetSize() : Vec2{};
-        const TextLayout layout(game.art.translate(text.GetText()), game.art.GetFont(style.font), style,
-                                {std::max(room.x - 2 * style.outline, 0.0f), wraps ? room.y : 0, wraps});
-        return style.size * layout.GetScale() * text.GetTransform().GetWorldScale().y;
+        return {game.art.translate(text.GetText()),
+                game.art.GetFont(style.font),
+                style,
+                {std::max(room.x - 2 * style.outline, 0.0f), wraps ? room.y : 0, wraps}};
+    }
+
+    std::string Describe(const Text& text) {
+        return GetPath(text.GetOwner()) + " '" + game.art.translate(text.GetText()) + "'";
+    }
+
+    float GetShownSize(const Text& text) {
+        return GetStyle(text).size * LayOut(text).GetScale() * text.GetTransform().GetWorldScale().y;
+    }
+
+    /// Returns the area of the visible letters, without their outline.
+    Rect GetShownLetters(const Text& text) {
+        const auto* rectangle = text.GetOwner().Find<Rectangle>();
+        if (!rectangle)
+            return {};
+        const Rect room = rectangle->GetArea();
+        const Vec2 size = LayOut(text).GetSize();
+        const float spare = room.width - size.x;
+        const Align align = Read<Align>(text, "align");
+        const float left = align == Align::Left ? 0 : align == Align::Right ? spare : spare / 2;
+        const Rect letters{room.x + left, room.GetCenter().y - size.y / 2, size.x, size.y};
+        return GetShownPart(text.GetOwner(), text.GetTransform().GetWorldMatrix() * letters);
     }
 
     /// Returns the visible texts that are too small. On a device their letters would be lower than a
@@ -82,10 +116,57 @@ protected:
         for (const Text* text : _window->FindAllInChildren<Text>()) {
             const float size = GetShownSize(*text);
             if (size < SmallestText && !GetShownArea(text->GetOwner()).IsEmpty())
-                found.push_back(GetPath(text->GetOwner()) + " '" + game.art.translate(text->GetText()) +
-                                "' " + std::to_string(size));
+                found.push_back(Describe(*text) + " " + std::to_string(size));
         }
         return found;
+    }
+
+    /// Returns the texts that lie across the edge of a frame. A text may do so if a drawing between the two,
+    /// such as a ribbon, is large enough for the whole text.
+    Lines FindCrossingTexts() {
+        Lines found;
+        std::vector<const Sprite*> behind;
+        for (const Drawable* drawable : _window->FindAllInChildren<Drawable>())
+            if (const auto* sprite = dynamic_cast<const Sprite*>(drawable))
+                behind.push_back(sprite);
+            else if (const auto* text = dynamic_cast<const Text*>(drawable))
+                if (const Sprite* frame = FindCrossedFrame(GetShownLetters(*text), behind))
+                    found.push_back(Describe(*text) + " crosses " + GetPath(frame->GetOwner()));
+        return found;
+    }
+
+    /// Returns the visible area of a drawing, without its transparent margins.
+    Rect GetShownDrawing(const Sprite& sprite) {
+        const auto* rectangle = sprite.GetOwner().Find<Rectangle>();
+        if (!rectangle || sprite.GetDrawingName().empty())
+            return {};
+        const Drawing& drawing = game.art.GetDrawing(sprite.GetDrawingName());
+        const Rect& box = drawing.box;
+        Rect area = rectangle->GetArea();
+        if (drawing.borders == Edges{}) {
+            const Vec2 size = box.GetSize() * std::min(area.width / box.width, area.height / box.height);
+            area = {area.GetCenter().x - size.x / 2, area.GetCenter().y - size.y / 2, size.x, size.y};
+        } else {
+            const Rect& frame = drawing.frame;
+            area.x += box.x - frame.x;
+            area.y += frame.GetEndY() - box.GetEndY();
+            area.width -= frame.width - box.width;
+            area.height -= frame.height - box.height;
+        }
+        return GetShownPart(sprite.GetOwner(), sprite.GetTransform().GetWorldMatrix() * area);
+    }
+
+    const Sprite* FindCrossedFrame(const Rect& letters, const std::vector<const Sprite*>& behind) {
+        for (const Sprite* sprite : behind | std::views::reverse) {
+            const Rect common = GetShownDrawing(*sprite).GetCommon(letters);
+            if (common.IsEmpty())
+                continue;
+            if (common.width > letters.width - 1 && common.height > letters.height - 1)
+                return nullptr;
+            if (IsFrame(sprite->GetDrawingName()))
+                return sprite;
+        }
+        return nullptr;
     }
 
     /// Returns pairs of frames (such as panels and buttons) that are too close to each other, with their
@@ -167,8 +248,8 @@ TEST_P(ResultLookTest, AllRemarksAndQuotesAreLargeEnough) {
 
 INSTANTIATE_TEST_SUITE_P(Language, ResultLookTest,
                          testing::Combine(testing::Values(std::string("ResultPopup")),
-                                          testing::Values("en", "de", "ru")),
-                         [](const auto& shown) { return std::string(std::get<1>(shown.param)); });
+                                          testing::ValuesIn(FindLanguages())),
+                         [](const auto& shown) { return std::get<1>(shown.param); });
 
 TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
     Open(std::get<0>(GetParam()));
@@ -185,12 +266,13 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
         std::erase_if(cramped, [&](const auto& pair) { return !later.contains(pair.first); });
         EXPECT_EQ(cramped, (std::map<std::string, float>())) << size.x;
         EXPECT_EQ(FindSmallTexts(), Lines{}) << size.x;
+        EXPECT_EQ(FindCrossingTexts(), Lines{}) << size.x;
     }
 }
 
 INSTANTIATE_TEST_SUITE_P(Window, WindowLookTest,
                          testing::Combine(testing::ValuesIn(FindWindows()),
-                                          testing::Values("en", "de", "ru")),
+                                          testing::ValuesIn(FindLanguages())),
                          [](const auto& shown) {
                              return std::get<0>(shown.param) + "_" + std::get<1>(shown.param);
                          });

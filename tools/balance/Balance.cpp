@@ -1,3 +1,4 @@
+#include "battle/tanks/Tank.h"
 #include "engine/core/Log.h"
 #include "engine/Game.h"
 #include "engine/render/Window.h"
@@ -145,13 +146,14 @@ void PrintCups(const Options& options, const std::vector<Record>& all) {
 }
 
 void PrintWishes(const Options& options, const std::vector<Record>& all) {
-    const Stage stage;
+    Stage stage;
+    const auto& tank = stage.game.templates.Get("FightingTank").Get<Tank>();
     std::puts("| level | health | damage factor | won with it, % | wanted, % | factor for that |");
     std::puts("|---|---|---|---|---|---|");
     for (const int level : options.levels) {
         const float health = GetSetup(level).GetTankHp(), factor = GetSetup(level).GetDamageMultiplier();
         const std::vector<Record> records = OfLevel(all, level);
-        const Wish wish(records, health, factor);
+        const Wish wish(records, health, factor, tank);
         const double wanted = At(Goals, level, &Goal::won);
         std::printf("| %d | %g | %g | %.0f | %.0f | %.2f |\n", level, health, factor,
                     100 * wish.GetWon(factor), wanted, wish.FindFactor(wanted / 100));

@@ -1,37 +1,43 @@
 #include "tools/balance/Wish.h"
 
+#include "battle/tanks/Tank.h"
+
 #include <algorithm>
 #include <cmath>
 
 namespace balance {
 
-namespace {
-
-// Returns the turn in which a tank with this health would be destroyed, with the luck of Tank::ApplyLuck. If
-// the recorded turns aren't enough, their second half is repeated.
-int FindDeath(const Record& record, bool isPlayer, int most, float factor, double luck) {
+// Returns the turn in which the player's tank or the bot would be destroyed, with the luck of
+// Tank::ApplyLuck. If the recorded turns aren't enough, their second half is repeated.
+int Wish::FindDeath(const Record& record, bool isPlayer, float factor, float luck) const {
+    const int most = isPlayer ? record.playerHealth : _health;
+    const auto isBelow = [most](int health, float percent) {
+        return health < int(percent * float(most) * 0.01f);
+    };
     int health = most;
     for (int turn = 0; turn < 4 * MostTurns; ++turn) {
         const auto& losses = record.turns[turn < MostTurns ? turn : turn % (MostTurns / 2) + MostTurns / 2];
         int lost = int(std::lround(float(isPlayer ? losses.toPlayer : losses.toBot) * factor));
-        if (isPlayer && luck < 0.5 && std::abs(health - lost) < most / 10)
-            lost /= 2;
+        const int after = health - lost;
+        if (isPlayer && luck < _tank.chanceATLPlayerTank &&
+            isBelow(std::abs(after), _tank.percentATLPlayerTankHealth))
+            lost = int(_tank.percentATLPlayerTankDamage * float(lost) * 0.01f);
+        else if (!isPlayer && luck < _tank.chanceATLAITank && isBelow(after, _tank.percentATLAITankHealth))
+            lost = health;
         health -= lost;
-        if (health <= 0 || (!isPlayer && health < most / 20))
+        if (health <= 0)
             return turn;
     }
     return 4 * MostTurns;
 }
 
-}
-
 double Wish::GetWon(float factor) const {
     std::vector<int> bots, players;
-    for (const Record& record : _records) {
-        bots.push_back(FindDeath(record, false, _health, 1, 1));
-        for (const double luck : {0.25, 0.75})
-            players.push_back(FindDeath(record, true, record.playerHealth, factor / _factor, luck));
-    }
+    for (const Record& record : _records)
+        for (float luck = 0.05f; luck < 1; luck += 0.1f) {
+            bots.push_back(FindDeath(record, false, 1, luck));
+            players.push_back(FindDeath(record, true, factor / _factor, luck));
+        }
     std::ranges::sort(bots);
     double won = 0;
     for (const int turn : players)

@@ -8,8 +8,10 @@ namespace balance {
 /// recorded matches no tank could be destroyed.
 class Wish {
 public:
-    Wish(const std::vector<Record>& records, float health, float factor)
-        : _records(records), _health(int(health)), _factor(factor) {}
+    /// Takes the records, the health and the damage factor of the bots in them, and the tank whose luck
+    /// counts.
+    Wish(const std::vector<Record>& records, float health, float factor, const Tank& tank)
+        : _records(records), _health(int(health)), _factor(factor), _tank(tank) {}
 
     /// Returns the share of matches, from 0 to 1, that the player would win if the bots had this damage
     /// factor.
@@ -20,9 +22,12 @@ public:
     float FindFactor(double won) const;
 
 private:
+    int FindDeath(const Record& record, bool isPlayer, float factor, float luck) const;
+
     const std::vector<Record>& _records;
     int _health;
     float _factor;
+    const Tank& _tank;
 };
 
 }

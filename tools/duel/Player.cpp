@@ -17,7 +17,9 @@
 #include "engine/ui/Stick.h"
 #include "foundation/windows/buttons/CloseWidgetButton.h"
 #include "foundation/windows/buttons/NormalButton.h"
+#include "foundation/windows/UiGeneralWidget.h"
 #include "foundation/windows/UiManager.h"
+#include "foundation/windows/views/BasePopup.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
@@ -160,6 +162,16 @@ void Player::Play() {
     }
 }
 
+// Returns the names of the window in front and of all open views.
+std::string Player::ListWindows() {
+    const UiGeneralWidget* front = UiManager::Instance().CurrentWidget();
+    std::string names = front ? front->GetOwner().name : "none";
+    for (const BasePopup* view : _game.GetRoot().FindAllInChildren<BasePopup>())
+        if (view->CurrentState != BasePopup::State::Hidden)
+            names += ", " + view->GetOwner().name;
+    return names;
+}
+
 void Player::EnterMatch() {
     if (!WaitUntil([] { return WebsocketsManager::Instance().IsConnecting(); }, 60 * _options.speed))
         throw std::runtime_error("the server cannot be reached");
@@ -175,8 +187,10 @@ void Player::EnterMatch() {
         _screen.Tap(choice && choice->IsActive() ? *choice->buttonBattle
                                                  : *Get<MainMenuWindow>().buttonMultiplayer);
     }
+    if (!WaitUntil(isSearching, 5))
+        throw std::runtime_error("the search for a match does not begin. Open windows: " + ListWindows());
     if (!WaitUntil([] { return Is(GameState::Versus); }, 600))
-        throw std::runtime_error("no match begins");
+        throw std::runtime_error("no match begins. Open windows: " + ListWindows());
 }
 
 void Player::PlayMatch() {

@@ -47,6 +47,7 @@ private:
     void Wait(double seconds);
     bool WaitUntil(const std::function<bool()>& condition, double longest);
 
+    std::string ListWindows();
     void EnterMatch();
     void PlayMatch();
     void Read(const UniversalPopup& message);
