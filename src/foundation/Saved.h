@@ -13,10 +13,10 @@ void ReportDamagedValue(const char* key, const std::exception& error);
 /// Adds two numbers. A sum outside the range of int becomes the nearest int.
 int AddUpTo(int number, int added);
 
-/// A value that is saved on the player's device under a key. It is used like a plain variable:
+/// A number, a date or a value of an enumeration that is saved on the device under a key. It is used like a
+/// plain variable. CustomPlayerPrefs saves texts, lists and records.
 ///
 ///     Saved<int> MapLevel{"Map_level", 1};
-///
 ///     progress.MapLevel += 1;
 template<typename T>
 class Saved {

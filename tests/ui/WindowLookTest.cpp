@@ -156,6 +156,7 @@ protected:
         return GetShownPart(sprite.GetOwner(), sprite.GetTransform().GetWorldMatrix() * area);
     }
 
+    /// Returns the frame that ends behind the letters, or null if a drawing in front of it covers its edge.
     const Sprite* FindCrossedFrame(const Rect& letters, const std::vector<const Sprite*>& behind) {
         for (const Sprite* sprite : behind | std::views::reverse) {
             const Rect common = GetShownDrawing(*sprite).GetCommon(letters);
@@ -229,7 +230,7 @@ private:
 /// ResultPopup shows other texts each time, so this test tries all of them.
 class ResultLookTest : public WindowLookTest {};
 
-TEST_P(ResultLookTest, AllRemarksAndQuotesAreLargeEnough) {
+TEST_P(ResultLookTest, AllRemarksAndQuotesFit) {
     game.screen.size = {1440, 1080};
     Open(std::get<0>(GetParam()));
     const ResultPopup& result = *game.GetRoot().FindInChildren<ResultPopup>();
@@ -238,6 +239,7 @@ TEST_P(ResultLookTest, AllRemarksAndQuotesAreLargeEnough) {
             label.SetText(line);
             Advance(1);
             EXPECT_EQ(FindSmallTexts(), Lines{});
+            EXPECT_EQ(FindCrossingTexts(), Lines{});
         }
     };
     check(*result.remarkLabel, result.victoryRemarks);
