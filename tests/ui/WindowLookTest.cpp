@@ -7,6 +7,7 @@
 #include "foundation/GameFlow.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "services/consent/UserConsentManager.h"
 #include "tests/GameTest.h"
 #include "tests/ui/FindWindows.h"
 #include "ui/chests/GetWeaponPopup.h"
@@ -201,7 +202,10 @@ protected:
 
     void Open(const std::string& name) {
         const bool isPrize = name == "RoulettePopup" || name == "GetWeaponPopup";
-        app::ShowTemplate(game, isPrize ? "ChestTrial.Many" : name);
+        if (name == "GDPRWindow")  // Its texts are set when the game opens it.
+            UserConsentManager::Instance().ShowGdprWithoutConsentWithLanguage(std::get<1>(GetParam()));
+        else
+            app::ShowTemplate(game, isPrize ? "ChestTrial.Many" : name);
         if (isPrize)
             WinCards(name == "GetWeaponPopup");
         Advance(90);
