@@ -29,7 +29,7 @@ public:
     void ChangeLocale(int localeIndex);
 
     /// Saves the index of a language, and closes the game. Not called, and nothing reads the saved index: the
-    /// game always speaks the language of the device.
+    /// game always uses the language of the device.
     void ChangeLanguage(int index);
 };
 
