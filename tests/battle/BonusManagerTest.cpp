@@ -66,6 +66,12 @@ TEST_F(BonusManagerTest, ATankTakesTheCrateThatItTouches) {
         EXPECT_EQ(weapon.level, 6);
         EXPECT_EQ(weapon.availableShootsCount, count);
     }
+    const Ref<BonusBox> box = DropOnto(GetLeft());
+    for (int contact = 0; contact < 2; ++contact)
+        box->GiveBonus(GetLeft().DriverID);
+    EXPECT_EQ(GetLeft().bonusBoxesFetched, 3) << "two contacts in the same physics step";
+    Play(0.1);
+    EXPECT_TRUE(BonusManager::Instance().bonusBoxes.empty()) << "otherwise no further crates would fall";
 }
 
 TEST_F(BonusManagerTest, NoThirdCrateFallsWhileTwoLieThere) {
@@ -115,6 +121,10 @@ TEST_F(BonusManagerTest, AnExplosionDestroysACrate) {
     const Ref<BonusBox> box = BonusManager::Instance().CreateBonusBox({0, 3000});
     Play(5);
     ASSERT_TRUE(box);
+    const std::size_t parts = box->GetOwner().GetChildren().size();
+    TerrainManager::OnTerrainChanged({}, 0);
+    Play(0.5);
+    EXPECT_EQ(box->GetOwner().GetChildren().size(), parts) << "it glitters once, however often it falls";
     DamageInfo blast;
     blast.position = box->GetTransform().GetWorldPosition() + Vec3{box->explosionRadius - 10};
     GetMatch().Explode(blast);

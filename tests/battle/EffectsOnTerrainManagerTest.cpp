@@ -10,6 +10,7 @@
 #include "battle/weapons/base/Mine.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/pool/ObjectPoolHelper.h"
 #include "tests/battle/MatchTest.h"
 
 namespace GameFlow {
@@ -119,15 +120,21 @@ TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurtTanks) {
 
 TEST_F(EffectsOnTerrainManagerTest, AnExplosionSetsOffTheMinesThatItReaches) {
     const auto& mines = EffectsOnTerrainManager::Instance().minesOnTerrain;
-    SceneObject& near = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
-    SceneObject& far = Instantiate(game.templates.Get("MineStrikeWeapon.Trap"), GetMatch().GetOwner());
-    near.transform.SetWorldPosition({0, 3000});
+    const SceneObject& trap = game.templates.Get("MineStrikeWeapon.Trap");
+    SceneObject& far = Instantiate(trap, GetMatch().GetOwner());
     far.transform.SetWorldPosition({1500, 3000});
     DamageInfo blast;
     blast.position = {-400, 3000};
     blast.radius = 500;
-    GetMatch().Explode(blast);
-    EXPECT_EQ(mines, std::vector{Ref(*far.Find<Mine>())});
+    for (int shot = 0; shot < 2; ++shot) {  // The second time, the same mine comes out of its pool.
+        SceneObject& near = ObjectPoolHelper::Take(trap);
+        near.SetParent(GetMatch().GetOwner());
+        near.transform.SetWorldPosition({0, 3000});
+        GetMatch().Explode(blast);
+        EXPECT_EQ(mines, std::vector{Ref(*far.Find<Mine>())});
+        Play(1);
+        EXPECT_FALSE(near.IsActiveSelf()) << "it has exploded";
+    }
 }
 
 TEST_F(EffectsOnTerrainManagerTest, ATankSetsOffTheMineThatItDrivesOnto) {
@@ -152,19 +159,26 @@ TEST_F(EffectsOnTerrainManagerTest, ARepairZoneHealsOnceInEachTurn) {
     }
 }
 
-TEST_F(EffectsOnTerrainManagerTest, AShieldKeepsIceAway) {
+TEST_F(EffectsOnTerrainManagerTest, AShieldKeepsIceAwayAndFireMeltsIt) {
     const Vec3 place = GetRight().GetTransform().GetWorldPosition();
     auto& shield = GetRight().GetOwner().AddChild("Shield").Add<TankShieldBarrier>();
     shield.OwnerTank = GetRight();
     GetRight().tankShieldBarrier = shield;
     EffectsOnTerrainManager::Instance().tankShieldBarriers.push_back(shield);
-    SceneObject& ice = Instantiate(game.templates.Get("OnGround.Ice"), GetMatch().GetOwner(), place);
-    ice.Find<EffectOnTerrain>()->AddWeaponsOnTerrain(GetLeft());
-    Play(0.5);
+    const auto lay = [&](const char* name) {
+        SceneObject& laid = Instantiate(game.templates.Get(name),
+                                        TerrainManager::Instance().currentTerrain->GetOwner(), place);
+        laid.Find<EffectOnTerrain>()->AddWeaponsOnTerrain(GetLeft());
+        Play(0.5);
+    };
+    lay("OnGround.Ice");
     EXPECT_FALSE(GetRight().IsFrozenDecreaseSpeed);
     GetRight().RemoveTankShieldBarrier();
     Play(0.5);
     EXPECT_TRUE(GetRight().IsFrozenDecreaseSpeed);
+    lay("OnGround.Fire");
+    EXPECT_FALSE(GetRight().IsFrozenDecreaseSpeed);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "the fire is shown in place of the ice";
 }
 
 TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
@@ -181,13 +195,18 @@ TEST_F(EffectsOnTerrainManagerTest, PatchesAndMinesSinkIntoCraters) {
     }
 }
 
-TEST_F(EffectsOnTerrainManagerTest, APatchDisappearsAfterItsRounds) {
+TEST_F(EffectsOnTerrainManagerTest, APatchDisappearsAfterItsRoundsOrItsMatch) {
     GetMatch().SetRoundNumber(3);
     Lay(WeaponOnTerrainType::Acid, 40, 2);
     GetMatch().SetRoundNumber(4);
     EXPECT_FALSE(Find(WeaponOnTerrainType::Acid).empty());
     GetMatch().SetRoundNumber(5);
     EXPECT_TRUE(Find(WeaponOnTerrainType::Acid).empty());
+
+    Lay(WeaponOnTerrainType::Acid, 40);
+    EndMatch();
+    Start(LevelType::OneVsOneLevel);
+    EXPECT_TRUE(Find(WeaponOnTerrainType::Acid).empty()) << "nothing is left of the last match";
 }
 
 }

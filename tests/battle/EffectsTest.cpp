@@ -72,8 +72,10 @@ TEST_F(EffectsTest, AnEffectFromThePoolIsAsGoodAsNew) {
     const Vec3 scale = effect->transform.GetScale();
     effect->transform.SetRotation(30);
     effect->transform.SetFlip(true, false);
-    ObjectPoolHelper::ReturnToPool(*effect);
+    for (int i = 0; i < 2; ++i)
+        ObjectPoolHelper::ReturnToPool(*effect);
     ASSERT_EQ(effects.PlayEffectWith(EffectType::TankDustTwo, parent), effect.Get());
+    EXPECT_NE(effects.PlayEffectWith(EffectType::TankDustTwo, parent), effect.Get()) << "already in use";
     EXPECT_EQ(effect->transform.GetScale(), scale);
     EXPECT_EQ(effect->transform.GetRotation(), 0);
     EXPECT_FALSE(effect->transform.IsFlippedX());

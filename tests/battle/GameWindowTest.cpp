@@ -147,6 +147,15 @@ TEST_F(GameWindowTest, TheTankDrivesUntilTheStickIsReleased) {
     Play(1);
     EXPECT_NEAR(tank.GetTransform().GetWorldPosition().x, rest, 1);
     EXPECT_FALSE(hud.fireButton->IsDisabled());
+
+    Send(SDL_FINGERDOWN, stick);
+    Send(SDL_FINGERMOTION, stick + Vec2{50, 0});
+    Play(5);
+    EXPECT_EQ(fuel.GetShare(), 0);
+    Play(3);
+    EXPECT_FALSE(GetMatch().GetCurrentPositiveFeedback()->IsFeedbackActive())
+        << "the end of the fuel is announced once, even if the finger stays on the stick";
+    Send(SDL_FINGERUP, stick);
 }
 
 TEST_F(GameWindowTest, FireWorksOnlyAfterTheAimingFingerIsReleased) {
@@ -200,6 +209,12 @@ TEST_F(GameWindowTest, TheClockCountsWholeSeconds) {
          std::map<float, const char*>{{40, "30"}, {13.5f, "14"}, {12.5f, "12"}, {0.2f, "0"}, {-3, "0"}}) {
         GetMatch().SetCurrentTimerTime(GetMatch().timerDuration - rest);
         EXPECT_EQ(clock.GetText(), shown) << rest;
+    }
+    SoundManager& sounds = SoundManager::Instance();
+    for (const auto& [rest, ticks] : {std::pair(3.2f, true), {2.9f, false}, {2.2f, true}}) {
+        sounds.StopAudioWithKey("CLOCK_TICK");
+        GetMatch().SetCurrentTimerTime(GetMatch().timerDuration - rest);
+        EXPECT_EQ(sounds.IsPlaying("CLOCK_TICK"), ticks) << rest;
     }
 }
 
@@ -285,6 +300,8 @@ TEST_F(GameWindowTest, AWeaponFromACrateIsMarkedUntilTheWeaponBarOpens) {
     EXPECT_TRUE(find(GetLeft()));
     bar.SetNeedShowWeaponsBar(true);
     EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf());
+    bar.BeginTurn();
+    EXPECT_FALSE(bar.weaponSelectNotification->IsActiveSelf()) << "not in the next turn either";
 }
 
 TEST_F(GameWindowTest, NewWeaponsComeAfterTheRemainingOnes) {
@@ -458,6 +475,29 @@ TEST_F(GameWindowTest, ADirectHitGetsThePraiseOfItsWeapon) {
         EXPECT_EQ(GetMatch().GetReports().turnEventData.PerfectShoot, isPerfect) << NameOf(named) << piece;
         GetMatch().Explode(hit, {.weapon = shell});
         EXPECT_EQ(praise.GetPositiveFeedbackType(), told) << NameOf(named) << piece;
+    }
+}
+
+// A player who survives a hit with little health is praised, but only once in a match.
+TEST_F(GameWindowTest, AToughNutIsPraisedOnce) {
+    using enum PositiveFeedbackType;
+    EndMatch();
+    Start(LevelType::VsAILevel);
+    GetLeft().chanceATLPlayerTank = 0;
+    for (const PositiveFeedbackType told : {ToughNut, Hit}) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Fire(135, 1);
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+        for (const Ref<WeaponGeneral>& shot : std::vector(GetMatch().GetWeapons()))
+            shot->SetNeedDestroy();
+        GetLeft().SetHealthPoints(GetLeft().GetMaxHealthPoints() / 10);
+        DamageInfo hit;
+        hit.hitDamage = 1;
+        GetMatch().ApplyHit(GetLeft(), hit);
+        PositiveFeedback& praise = *GetMatch().GetCurrentPositiveFeedback();
+        praise.StartAnimationFeedback(Hit);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        EXPECT_EQ(praise.GetPositiveFeedbackType(), told);
     }
 }
 

@@ -1,6 +1,7 @@
 #include "battle/WeaponOnTerrainType.h"
 #include "ui/battle/HudEffect.h"
 
+#include "foundation/audio/SoundManager.h"
 #include "foundation/windows/UiManager.h"
 #include "tests/GameTest.h"
 #include "ui/battle/GameWindow.h"
@@ -42,6 +43,29 @@ TEST_F(HudEffectTest, TheStrongestEffectHidesTheOthers) {
     EXPECT_EQ(set(Flame, true), ice);
     EXPECT_EQ(set(Flame, false), ice);
     EXPECT_EQ(set(Ice, false), "");
+
+    const SoundManager& sounds = SoundManager::Instance();
+    set(Radiation, true);
+    EXPECT_TRUE(sounds.IsPlaying("TankMove_GEIGER"));
+    set(Radiation, false);
+    EXPECT_FALSE(sounds.IsPlaying("TankMove_GEIGER"));
+}
+
+// The match reports both in each physics step.
+TEST_F(HudEffectTest, ARepairZoneAndAShieldAreShownOnceAndAgain) {
+    const auto set = [&](bool isActive) {
+        effects.SetEffectForHillOnTerrainType(WeaponOnTerrainType::RepairZone, isActive);
+        effects.SetActiveUpperCornerEffectWithType(UpperCornerEffectType::ShieldBarrier, isActive);
+    };
+    set(true);
+    const std::string shown = GetShown("Edge");
+    EXPECT_NE(shown, "");
+    set(true);
+    EXPECT_EQ(GetShown("Edge"), shown);
+    set(false);
+    EXPECT_EQ(GetShown("Edge"), "");
+    set(true);
+    EXPECT_EQ(GetShown("Edge"), shown);
 }
 
 TEST_F(HudEffectTest, TheStickShowsOnlyIce) {

@@ -150,6 +150,11 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_TRUE(match.IsTimerActive());
     EXPECT_FALSE(GetLeft().IsReadyForShot());
     EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 31));
+
+    Play(20);
+    Fire(45, 0.3f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    EXPECT_FALSE(PlayUntil(LevelState::FirstTeamTargeting, 29)) << "an early shot takes no time from others";
 }
 
 // A shot that flies beyond the end of the ground ends at once, without the two seconds in which this weapon's

@@ -49,7 +49,7 @@ private:
 };
 
 TEST_F(MatchEndTest, ThePlayerCanReviveTheTankOnceForGems) {
-    ProgressManager::Instance().AddGems(10, "", "");
+    ProgressManager::Instance().AddGems(20, "", "");
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::SecondTeamShoot, 120);
     GetLeft().maxHealthAiStoryMode = 55;
@@ -57,9 +57,12 @@ TEST_F(MatchEndTest, ThePlayerCanReviveTheTankOnceForGems) {
     Kill(GetLeft());
     ASSERT_TRUE(PlayUntil([&] { return IsPopupOpen(); }, 2));
     EXPECT_EQ(deaths, 0);
-    UiManager::Instance().Get<YouDiedPopup>().coinsCallback();
+    const auto pay = UiManager::Instance().Get<YouDiedPopup>().coinsCallback;
+    for (int tap = 0; tap < 2; ++tap)
+        pay();
+    EXPECT_TRUE(GetMatch().GetWeapons().empty()) << "the shot can't kill the tank again";
     EXPECT_EQ(GetLeft().GetHealthPoints(), 16);
-    EXPECT_EQ(ProgressManager::Instance().Gems, 0);
+    EXPECT_EQ(ProgressManager::Instance().Gems, 10);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     Fire(45, 0.3f);
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
@@ -152,7 +155,8 @@ TEST_F(MatchEndTest, TheGroundCanKillATankWhenItsTurnBegins) {
     EXPECT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
 
     Kill(GetRight(), {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()});
-    EXPECT_EQ(deaths, 1);
+    GetMatch().ForceTankDeath(GetRight());
+    EXPECT_EQ(deaths, 1) << "each death counts once";
     Play(5);
     EXPECT_EQ(GetMatch().graves.size(), 1u);
     EXPECT_TRUE(PlayToTheResult());

@@ -4,6 +4,7 @@
 #include "battle/tanks/TankDefensiveProtocol.h"
 #include "battle/tanks/TankShieldBarrier.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/WeaponType.h"
@@ -108,6 +109,8 @@ TEST_F(MatchHitsTest, SpecialShotsOfATurnAreDetected) {
     Level::OnLevelStateChanged(LevelState::SecondTeamTargeting, LevelState::EffectDelay);
     EXPECT_TRUE(moments.WasFirstBlood());
     EXPECT_FALSE(moments.WasNapalmFire());
+    Level::OnLevelStateChanged(LevelState::Prepare, LevelState::None);
+    EXPECT_FALSE(moments.WasFirstBlood()) << "a new match";
     moments.Unsubscribe();
 }
 
@@ -135,6 +138,25 @@ TEST_F(MatchHitsTest, AnExplosionThrowsNearTanksThatAreNotFrozen) {
     const float x = GetRight().GetTransform().GetWorldPosition().x;
     Play(0.3);
     EXPECT_LT(GetRight().GetTransform().GetWorldPosition().x, x) << "the tank flies away from the explosion";
+}
+
+// Each hit of a shot rings a higher bell. A shot that hits nobody is announced as a miss.
+TEST_F(MatchHitsTest, EachShotStartsWithTheLowestBell) {
+    const SoundManager& sounds = SoundManager::Instance();
+    for (int turn = 0; turn < 2; ++turn) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Fire(135, 1);
+        for (const char* bell : {"DAMAGE_BELL2", "DAMAGE_BELL3"}) {
+            EXPECT_FALSE(sounds.IsPlaying(bell));
+            Hit(1);
+            Play(0.1);
+            EXPECT_TRUE(sounds.IsPlaying(bell));
+        }
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+        Fire(45, 1);
+        ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+        EXPECT_TRUE(sounds.IsPlaying("miss"));
+    }
 }
 
 TEST_F(MatchHitsTest, NothingHurtsAWreck) {

@@ -7,6 +7,7 @@
 #include "foundation/kinds/EmojiAnimationType.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
+#include "foundation/kinds/MovingState.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
 
@@ -32,6 +33,16 @@ protected:
 TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
     EXPECT_TRUE(IsAimShown());
     EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));
+    const SceneObject& dots = *GetLeft().GetTrajectoryDrawer().forTurnOffSceneObject;
+    for (const MovingState state : {MovingState::MoveRight, MovingState::None, MovingState::MoveRight})
+        GetLeft().SetMovingState(state);
+    Play(2);
+    EXPECT_FALSE(dots.IsActiveSelf()) << "hidden during a drive, even if the tank has just stood still";
+    GetLeft().SetMovingState(MovingState::None);
+    Play(2);
+    EXPECT_TRUE(dots.IsActiveSelf());
+    for (const MovingState state : {MovingState::MoveRight, MovingState::None})
+        GetLeft().SetMovingState(state);
     Fire(45, 0.2f);
     EXPECT_FALSE(IsAimShown());
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
@@ -40,6 +51,10 @@ TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
     EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));
     for (const Ref<Tank>& tank : GetMatch().tanks)
         EXPECT_FALSE(IsShown(*tank->GetOverlays().GetTankInfo()));
+
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(0.1);
+    EXPECT_TRUE(dots.IsActiveSelf()) << "even if the last shot came right after a drive";
 }
 
 TEST_F(MatchOverlaysTest, AnEmojiAppearsOverItsSender) {

@@ -3,6 +3,7 @@
 #include "engine/core/Instantiate.h"
 #include "tests/GameTest.h"
 
+#include <algorithm>
 #include <map>
 
 namespace GameFlow {
@@ -27,9 +28,13 @@ TEST_F(PositiveFeedbackTest, ABannerAppearsAndDisappears) {
         {TripleKill, feedback.tripleKillAnimation},
     };
     for (const auto& [type, banner] : banners) {
+        feedback.StartAnimationFeedback(type == Hit ? CriticalHit : Hit);
         feedback.StartAnimationFeedback(type);
         Advance(60);
         EXPECT_TRUE(IsShown(*banner));
+        EXPECT_EQ(std::ranges::count_if(banners, [&](const auto& other) { return IsShown(*other.second); }),
+                  1)
+            << "a new banner replaces the old one";
         Advance(60);
         EXPECT_FALSE(IsShown(*banner));
     }
@@ -37,13 +42,15 @@ TEST_F(PositiveFeedbackTest, ABannerAppearsAndDisappears) {
 
 TEST_F(PositiveFeedbackTest, AComboShowsTheNumberOfHits) {
     feedback.StartFeedback(PositiveFeedbackType::Combo, 3);
-    Advance(1);
+    Advance(90);
     EXPECT_TRUE(IsShown(*feedback.comboLabel));
     EXPECT_EQ(feedback.comboLabel->GetText(), "X3");
     EXPECT_FALSE(IsShown(*feedback.feedbackLabel));
     feedback.StartFeedback(PositiveFeedbackType::NoFuel);
     EXPECT_EQ(feedback.feedbackLabel->GetText(), "Out of fuel. Nice view, though.");
-    Advance(100);
+    Advance(50);
+    EXPECT_TRUE(feedback.IsFeedbackActive()) << "the end of the combo must not end the next text";
+    Advance(50);
     EXPECT_FALSE(feedback.IsFeedbackActive());
 }
 

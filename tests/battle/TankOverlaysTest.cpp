@@ -12,6 +12,7 @@
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TankPointer.h"
+#include "battle/overlays/WaitAnimation.h"
 #include "engine/ui/Rectangle.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
@@ -76,7 +77,7 @@ TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
     }
 }
 
-TEST_F(TankOverlaysTest, ThePointerShowsTheOpponent) {
+TEST_F(TankOverlaysTest, ThePointerAndTheThinkingBubbleShowTheOpponent) {
     ASSERT_EQ(FindAll<TankPointer>().size(), 1);
     const TankPointer& pointer = *FindAll<TankPointer>().front();
     EXPECT_EQ(pointer.Tank.Get(), &GetRight());
@@ -84,6 +85,17 @@ TEST_F(TankOverlaysTest, ThePointerShowsTheOpponent) {
     Fire(60, 0.2f);
     Play(0.2);
     EXPECT_FALSE(pointer.GetOwner().IsActiveSelf());
+
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    ASSERT_EQ(FindAll<WaitAnimation>().size(), 1);
+    const SceneObject& bubble = FindAll<WaitAnimation>().front()->GetOwner();
+    ASSERT_TRUE(PlayUntil([&] { return bubble.IsActiveSelf(); }, 3));
+    GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    EXPECT_FALSE(bubble.IsActiveSelf());
+    for (const LevelState turn : {LevelState::SecondTeamTargeting, LevelState::FirstTeamTargeting})
+        GetMatch().SetCurrentLevelState(turn);
+    Play(3);
+    EXPECT_FALSE(bubble.IsActiveSelf()) << "the turn was over before the bubble appeared";
 }
 
 // The overlays of a tank must appear over the tank at once, and not in the middle of the screen first.

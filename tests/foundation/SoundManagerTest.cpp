@@ -118,6 +118,8 @@ TEST_F(SoundManagerTest, CallsBackOnceWhenASoundHasEnded) {
     Advance(3);
     EXPECT_EQ(ends, 10);
     manager.PlayAudioWithKey("half", count);
+    Advance(1, 0);
+    EXPECT_EQ(ends, 10) << "a reused player has begun anew";
     Advance(3);
     EXPECT_EQ(ends, 10);
     Advance(5);

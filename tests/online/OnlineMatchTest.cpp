@@ -82,6 +82,8 @@ TEST_F(OnlineMatchTest, TheOtherDeviceWaitsForTheGroundOfTheMaster) {
     EXPECT_EQ(TerrainManager::Instance().currentTerrain->type, BackgroundType::Chinatown);
     EXPECT_EQ(TerrainManager::Instance().keyFramePropertiesForGeneratingCurve.size(), 3u);
     EXPECT_EQ(GetMatch().RandomSeeds.front(), 300) << "the match uses the master's random seeds";
+    run.Play(21);
+    EXPECT_EQ(MultiplayerManager::Instance().AllPlayers.size(), 2u) << "the search is over";
 }
 
 // This device had no network while the match began, so the first messages arrive together with the ground.
@@ -392,6 +394,11 @@ TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
     for (const std::string& report : Journal::GetLines())
         EXPECT_EQ(report.find("player_battle_start"), std::string::npos)
             << "a return is not reported as a new match";
+
+    GameManager::OnGameFocus(true);  // Asks the master for the state again.
+    state.EffectOnTerrainInfos.front().Position.x = 2500;
+    Receive(MultiplayerEventCodes::Sync, state);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "acid is taken over only after a return";
 }
 
 // After an interruption of the network, the messages about a shot and its damage arrive together. The tank
@@ -401,15 +408,25 @@ TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
     const Tank& own = *GetMatch().GetPlayerTank();
     TankHealthPointsMessage health;
     health.DriverID = own.DriverID;
-    health.healthPoints = 7;
-    Receive(MultiplayerEventCodes::Fire,
-            DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
-    Receive(MultiplayerEventCodes::HealthPoints, health);
-    run.Play(0.3);
-    EXPECT_GT(own.GetHealthPoints(), 7);
-    EXPECT_TRUE(PlayUntil(LevelState::EffectDelay));
-    run.Play(0.1);
-    EXPECT_EQ(own.GetHealthPoints(), 7);
+    for (const int left : {70, 7}) {
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        run.Play(0.1);
+        health.healthPoints = left;
+        Receive(MultiplayerEventCodes::Fire,
+                DescribeShot(*GetMatch().GetTankByID("other"), GetMatch().GetRoundNumber()));
+        Receive(MultiplayerEventCodes::HealthPoints, health);
+        run.Play(0.3);
+        EXPECT_GT(own.GetHealthPoints(), left);
+        EXPECT_TRUE(PlayUntil(LevelState::EffectDelay));
+        run.Play(0.1);
+        EXPECT_EQ(own.GetHealthPoints(), left);
+
+        ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+        run.Play(0.1);
+        GeneralFireMessage approval;
+        approval.FireMessage = DescribeShot(own, GetMatch().GetRoundNumber());
+        Receive(MultiplayerEventCodes::GeneralFire, approval);
+    }
 }
 
 // Fire on the ground deals damage a second after the beginning of a turn. On this device the turn may begin
@@ -830,6 +847,7 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     for (int key; acts >> key;)
         if (key == int(MultiplayerEventCodes::StartTimer) || key == int(MultiplayerEventCodes::Sync))
             times.push_back(key);
+    EXPECT_LT(times.size(), 12u);
     // Drops later messages, which come if the next turn begins before the server has answered.
     times.resize(8);
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
@@ -845,6 +863,11 @@ TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     run.Play(1);
     EXPECT_TRUE(Is(GameState::Menu));
     EXPECT_EQ(TakeRefusals(), Lines{"12 WrongTime"});
+
+    ReceiveMap();
+    run.Play(0.5);
+    EXPECT_TRUE(Is(GameState::Versus));
+    EXPECT_FALSE(WebsocketsManager::Instance().IsSearching());
 }
 
 TEST_F(MatchWithServerTest, AnActIsReceivedOnceAfterSeveralConnections) {

@@ -50,6 +50,9 @@ TEST_F(CameraDirectorTest, FollowsATankOnlyAtTheStartScale) {
 }
 
 TEST_F(CameraDirectorTest, FollowsAProjectileUnlessTheProjectileForbidsIt) {
+    GetMatch().cameraFollow = false;  // A beam in the last turn has kept the camera at the tank that it hit.
+    for (const LevelState turn : {LevelState::FirstTeamTargeting, LevelState::SecondTeamTargeting})
+        GetMatch().SetCurrentLevelState(turn);
     Play(2);
     Fire(120, 0.4f);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));
@@ -91,6 +94,12 @@ TEST_F(CameraDirectorTest, ShowsAThrownTankAfterTheShot) {
     EXPECT_FALSE(Sees(GetLeft()));
     Play(1.1);
     EXPECT_NEAR(camera.GetPosition().x, GetLeft().GetCenterPoint().x, 50);
+
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Fire(45, 1);
+    ASSERT_TRUE(PlayUntil(LevelState::EffectDelay));
+    Play(1.1);
+    EXPECT_FALSE(Sees(GetLeft())) << "this shot has thrown no tank";
 }
 
 TEST_F(CameraDirectorTest, ShowsTheWreckAtTheEnd) {

@@ -30,6 +30,15 @@ protected:
     }
 
     float GetX() const { return GetLeft().GetTransform().GetWorldPosition().x; }
+
+    /// Whether the tank on the left has a visual effect with particles of this name.
+    bool IsSeen(const char* effect) const {
+        return std::ranges::any_of(
+            GetLeft().GetOwner().FindAllInChildren<ParticleEffect>(),
+            [&](const auto& particles) {
+                return particles->GetOwner().name == effect && !particles->IsStopped();
+            });
+    }
 };
 
 TEST_F(TankTest, AWeaponThatWasNeverPlayedIsMarkedAsNew) {
@@ -142,14 +151,16 @@ TEST_F(TankTest, TheTankFlipsWhenItsBarrelTurnsToTheOtherSide) {
 }
 
 TEST_F(TankTest, AThrownTankLandsOnItsTracks) {
-    const Vec3 before = GetLeft().GetTransform().GetWorldPosition();
-    GetLeft().SetFlyAfterExplode(true);
-    GetLeft().GetOwner().Find<RigidBody>()->SetVelocity({1500, 3000});
-    Play(0.3);
-    EXPECT_GT(GetLeft().GetTransform().GetWorldPosition().y, before.y + 300);
-    EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 5));
-    EXPECT_GT(GetX(), before.x + 500);
-    EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
+    for (int flight = 0; flight < 2; ++flight) {
+        const Vec3 before = GetLeft().GetTransform().GetWorldPosition();
+        GetLeft().SetFlyAfterExplode(true);
+        GetLeft().GetOwner().Find<RigidBody>()->SetVelocity({1500, 3000});
+        Play(0.3);
+        EXPECT_GT(GetLeft().GetTransform().GetWorldPosition().y, before.y + 300);
+        EXPECT_TRUE(PlayUntil([&] { return !GetLeft().IsFlyAfterExplode(); }, 5));
+        EXPECT_GT(GetX(), before.x + 500);
+        EXPECT_NEAR(GetLeft().GetTransform().GetWorldPosition().y, before.y, 1);
+    }
 }
 
 // A throw has to end even if the tank doesn't move.
@@ -179,22 +190,16 @@ TEST_F(TankTest, AHardLandingSqueezesAndStopsTheTank) {
 }
 
 TEST_F(TankTest, SmokesWhenItIsHurtAndBurnsWhenItIsNearlyDead) {
-    const auto isSeen = [&](const char* effect) {
-        return std::ranges::any_of(GetLeft().GetOwner().FindAllInChildren<ParticleEffect>(),
-                                   [&](const auto& particles) {
-                                       return particles->GetOwner().name == effect && !particles->IsStopped();
-                                   });
-    };
     const auto hurt = [&](float ratio) {
         GetLeft().SetHealthPoints(int(ratio * float(GetLeft().GetMaxHealthPoints())));
         Play(12);
     };
     hurt(0.7f);
-    EXPECT_FALSE(isSeen("Smoke") || isSeen("Flames"));
+    EXPECT_FALSE(IsSeen("Smoke") || IsSeen("Flames"));
     hurt(0.5f);
-    EXPECT_TRUE(isSeen("Smoke") && !isSeen("Flames"));
+    EXPECT_TRUE(IsSeen("Smoke") && !IsSeen("Flames"));
     hurt(0.2f);
-    EXPECT_TRUE(isSeen("Flames") && !isSeen("Smoke"));
+    EXPECT_TRUE(IsSeen("Flames") && !IsSeen("Smoke"));
 }
 
 TEST_F(TankTest, TheEngineSoundEndsWithTheTank) {
@@ -242,6 +247,9 @@ TEST_F(TankTest, IceSlowsOrStopsTheTank) {
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900 / GetLeft().GetEngine().tankSpeedDecreaseCoef);
     GetLeft().UnFreeze(FreezeType::DecreaseSpeed);
     EXPECT_EQ(GetLeft().GetEngine().defaultSpeed, 900);
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(0.5);
+    EXPECT_GT(GetX(), start);
 }
 
 // The tank drives into acid in round 4, and carries it for three rounds. The acid hurts the tank at the start
@@ -262,6 +270,8 @@ TEST_F(TankTest, CarriesAcidForSomeRounds) {
         GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
         Play(3);
         EXPECT_EQ(GetLeft().GetHealthPoints(), health - damage) << round;
+        EXPECT_EQ(IsSeen("Bubbles"), damage > 0) << round;
+        EXPECT_EQ(GetLeft().isUnderEffect, damage > 0) << round;
     }
 }
 

@@ -356,6 +356,8 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
     GetMatch().SetRoundNumber(9);
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
+    sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "the same place can burn again";
 }
 
 // Checks that all patches of fire on the ground are visible. Their number isn't limited, and each of them
@@ -830,6 +832,9 @@ TEST_F(WeaponKindsTest, ATornadoDrawsTanksNearer) {
     EXPECT_GT(target.IsRightTank ? way : -way, 300);
     EXPECT_EQ(target.GetEngine().gasTankVolume, fuel);
     EXPECT_EQ(target.GetMovingState(), MovingState::None);
+    target.SetMovingState(MovingState::MoveRight);
+    Play(0.5);
+    EXPECT_LT(target.GetEngine().gasTankVolume, fuel) << "the next drive costs fuel again";
 }
 
 /// A match in which each shot depends on random numbers.

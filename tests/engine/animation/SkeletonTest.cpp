@@ -109,6 +109,12 @@ TEST(Skeleton, NoticesReportStartsEventsAndEnds) {
     skeleton.Clear(0);
     skeleton.Update(0);
     EXPECT_EQ(notices, (std::vector<std::string>{"started drop", "ended drop"})) << "turn ended only once";
+
+    skeleton.Play("turn");
+    skeleton.Queue("slide");
+    skeleton.Play("drop");
+    skeleton.Update(5);
+    EXPECT_EQ(skeleton.GetTrack(0).GetAnimation()->name, "drop") << "Play also empties the queue";
 }
 
 TEST(Skeleton, AHandlerMayPlayAnimationsAndDestroyTheSkeleton) {

@@ -49,15 +49,24 @@ TEST_F(AudioTest, ASoundLastsAsLongAsItsClip) {
     Advance(2);
     EXPECT_EQ(source.GetTime(), 0);
     EXPECT_FALSE(source.IsPlaying());
+
+    source.Play(*source.GetClip());
+    source.Pause();
+    source.Play(*source.GetClip());
+    Advance(3);
+    EXPECT_NEAR(source.GetTime(), 0.3, 1e-4) << "the pause belongs to the sound before";
 }
 
 TEST_F(AudioTest, ASoundShorterThanAFrameIsReportedAsPlayingOnce) {
     AudioSource& source = Play("half");
     source.pitch = 10;
-    Advance(1);
-    EXPECT_GT(source.GetTime(), 0);
-    Advance(1);
-    EXPECT_EQ(source.GetTime(), 0);
+    for (int play = 0; play < 2; ++play) {
+        source.Play(*source.GetClip());
+        Advance(1);
+        EXPECT_GT(source.GetTime(), 0);
+        Advance(1);
+        EXPECT_EQ(source.GetTime(), 0);
+    }
 }
 
 TEST_F(AudioTest, SoundsOfTheSameFrameStartAtTheSameSample) {

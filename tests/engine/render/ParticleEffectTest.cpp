@@ -16,15 +16,17 @@ protected:
 
 TEST_F(ParticleEffectTest, TheBurstComesAfterTheDelay) {
     ParticleEffect& effect = Add();
-    effect.Stop();
     effect.burst = 3;
     effect.delay = 0.5f;
-    effect.Play();
-    Advance(29);
-    EXPECT_EQ(effect.GetCount(), 0u);
-    EXPECT_FALSE(effect.IsStopped());
-    Advance(2);
-    EXPECT_EQ(effect.GetCount(), 3u);
+    for (int show = 0; show < 2; ++show) {  // The second time, the effect is switched off in the middle.
+        effect.SetEnabled(false);
+        effect.SetEnabled(true);
+        Advance(29);
+        EXPECT_EQ(effect.GetCount(), 0u);
+        EXPECT_FALSE(effect.IsStopped());
+        Advance(2);
+        EXPECT_EQ(effect.GetCount(), 3u);
+    }
     Advance(61);
     EXPECT_EQ(effect.GetCount(), 0u);
     EXPECT_TRUE(effect.IsStopped());
