@@ -14,7 +14,6 @@ class LocalQueue {
     #tickets = new Map();  // For each content version, the waiting tickets by their ids.
 
     take(own) {
-        this.remove(own);
         const waiting = this.#tickets.get(own.version) ?? new Map();
         const [first] = waiting.values();
         if (first && first.deviceId !== own.deviceId) {

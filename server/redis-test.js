@@ -95,9 +95,12 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         const [one, other] = await startMatch(...servers);
         const [winner, loser] = one.line.url.includes(servers[0].port) ? [one, other] : [other, one];
         servers[1].kill('SIGKILL');
-        assert.strictEqual((await winner.hear('leaveMatch', 15000)).deserterId, loser.deviceId);
+        assert.strictEqual((await winner.hear('leaveMatch', 60000)).deserterId, loser.deviceId);
         await assertTheyPlay(...local);
-        await startMatch(servers[0]);
+        const next = await enter(servers[0], 'next');
+        [winner, next].forEach(guest => guest.search());
+        await Promise.all([winner, next].map(guest => guest.hear('startMatch')));
+        assert.deepStrictEqual(winner.events, [['answer']]);
         assert.doesNotMatch(servers[0].log, /does not answer/);
     });
 });

@@ -279,8 +279,13 @@ test('a player who reads nothing is disconnected before much data waits', async 
     const local = await startHere();
     t.after(() => local.sockets.close());
     const [master, deaf] = await startMatch(local);
-    deaf.line.pause();
     const socket = [...local.sockets.of('/').sockets.values()].find(each => each.handshake.query.deviceId === deaf.deviceId);
+    // What the player has read doesn't count.
+    for (let i = 0; i < 30; ++i) {
+        socket.emit('act', 'x'.repeat(100000));
+        await deaf.hear('act');
+    }
+    deaf.line.pause();
     // Sends more than a few megabytes, because the operating system buffers the first ones.
     for (let megabytes = 0; megabytes < 30 && socket.connected; megabytes += 0.1) {
         socket.emit('act', 'x'.repeat(100000));
