@@ -43,8 +43,8 @@ class Player {
         return this.match !== undefined && this.socket.rooms.has(this.match.id);
     }
 
-    /// Asks the player's device for a sign of life. If a phone has changed networks, its old connection seems to live on
-    /// for many seconds, and nobody should meet it.
+    /// Returns whether the player's device answers soon. After a device has changed networks, its old connection stays open
+    /// for many seconds, and nobody should get it as an opponent.
     isThere() {
         const {socket} = this.socket.conn.transport;
         socket.ping();

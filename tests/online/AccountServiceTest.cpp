@@ -88,6 +88,11 @@ TEST_F(AccountServiceTest, ANewPlayerGetsAnAccountAndTheListsOfTheShop) {
     login.Initialize();
     Advance(30);
     EXPECT_EQ(GetRequests().size(), 5) << "the player has an account already";
+
+    login.UpdateTokens([](bool) {});
+    EXPECT_TRUE(RunUntil([this] { return GetRequests().size() == 10; }));
+    Advance(30);
+    EXPECT_EQ(lists, 1) << "a later login replaces the lists silently";
 }
 
 TEST_F(AccountServiceTest, DevelopersCanSwitchTheLoginOff) {
