@@ -207,6 +207,17 @@ INSTANTIATE_TEST_SUITE_P(Corners, NearlyAimedTest,
                          testing::Values(Vec2{-0.95f, -0.95f}, Vec2{-0.95f, 0.95f}, Vec2{0.95f, -0.95f},
                                          Vec2{0.95f, 0.95f}));
 
+TEST_F(TutorialTest, ThePlayerCanFireAtOnceIfTheNextAimIsAlreadyRight) {
+    StartTutorial();
+    CloseHint();
+    FireAlong(0);
+    OpenBar();
+    GetTutorial().GetPlayerTank()->AngleOnChange(GetTutorial().GetDragRatio(GetAngle(1)), GetAngle(1));
+    Choose(1);
+    run.Play(0.2);
+    EXPECT_TRUE(IsSeen(*GetWindow().fireButton));
+}
+
 // If saved data was damaged, the number of battles may be 0 although the player has passed the tutorial. The
 // tutorial must not begin again.
 TEST_F(TutorialTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {

@@ -378,6 +378,8 @@ void LevelTutorial::PrepareToShot() {
         const float angle = playerHitsInfo[std::min(_shotCount++, playerHitsInfo.size() - 1)].angle;
         SetTutorial(angle, GetDragRatio(angle));
         ShowTargetingTutorial(true);
+        // If the aim already matches, the next step has to show the fire button.
+        _isFireActive = !GetPlayerTank()->GetTrajectoryDrawer().IsAimEqualTutorial();
     }));
 }
 
