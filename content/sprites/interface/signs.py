@@ -39,3 +39,7 @@ for name, color in (('here', 'yellow'), ('here-blue', 'blue'), ('here-red', 'red
 save('pointer-red',
      cel('M-30,-26Q-38,0 -30,26L36,4Q42,0 36,-4z', 'red', ink=8, rim=4, shade=8),
      (-46, -38, 96, 76), pivot=(0, 0))
+
+# A target, which hangs over the opponent while the player aims.
+save('icon-target', cel(oval(0, 0, 52), 'red', ink=8, rim=4, shade=8)
+     + ring(0, 0, 34, 10, 'cream') + ring(0, 0, 13, 12, 'cream'), (-58, -58, 116, 116))

@@ -7,12 +7,12 @@ namespace GameFlow {
 
 class Tank;
 
-/// An arrow that points at a tank at which the player may shoot.
+/// A target over a tank at which the player may shoot.
 class TankPointer : public WorldSpaceUiBase {
     FIELDS(TankPointer, WorldSpaceUiBase, animation)
 
 public:
-    Ref<AnimationBase> animation;  ///< Moves the arrow while it is visible.
+    Ref<AnimationBase> animation;  ///< Plays while the target is visible.
     Ref<GameFlow::Tank> Tank;
 
     void OnEnable() override;

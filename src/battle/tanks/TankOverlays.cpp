@@ -187,7 +187,7 @@ void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
         info->SetHealthRatio(ratio);
 }
 
-// When the player aims, shows arrows over the opponents. When the opponents aim, shows thinking bubbles over
+// When the player aims, shows targets over the opponents. When the opponents aim, shows thinking bubbles over
 // them.
 void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     Hide(_tankPointer);
