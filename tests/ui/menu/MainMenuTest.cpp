@@ -34,10 +34,12 @@
 #include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
 #include "ui/menu/MainMenuWindow.h"
+#include "ui/menu/map/ChunkView.h"
 #include "ui/menu/map/GlobalMap.h"
 #include "ui/menu/map/GlobalMapView.h"
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
+#include "ui/menu/map/PathView.h"
 #include "ui/menu/missions/DailyMissionsPopup.h"
 #include "ui/menu/OpensPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
@@ -79,13 +81,21 @@ protected:
 };
 
 TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
-    const MainMenuWindow& menu = Show(8, 8);
+    MainMenuWindow& menu = Show(8, 8);
     EXPECT_EQ(menu.textNextLevel->GetText(), "8");
     const auto markers = GetMarkers(menu);
     EXPECT_EQ(markers.size(), 10);
     EXPECT_EQ(markers.at(7), LevelMarkerState::Completed);
     EXPECT_EQ(markers.at(8), LevelMarkerState::Selected);
     EXPECT_EQ(markers.at(9), LevelMarkerState::Upcoming);
+
+    menu.Hide("change_game_state");
+    Show(22, 22);
+    int roads = 0;
+    for (const ChunkView* land : menu.GetOwner().FindAllInChildren<ChunkView>())
+        for (int i = 0; i < int(land->pathsParent->FindAllInChildren<PathView>().size()); ++i, ++roads)
+            EXPECT_EQ(land->GetPathTo(i)->GetPoint(1), land->GetCheckPoint(i)) << "a road of the other lands";
+    EXPECT_EQ(roads, int(GetMarkers(menu).size()));
     EXPECT_EQ(errors, Lines{});
 }
 
@@ -120,6 +130,17 @@ TEST_F(MainMenuTest, TheTankDrivesOnAfterAWinAlsoIntoANewLand) {
         EXPECT_EQ(GetMarkers(menu).at(level), LevelMarkerState::Selected);
         EXPECT_EQ(GetMarkers(menu).at(level - 1), LevelMarkerState::Completed);
         EXPECT_GT(tank.GetTransform().GetWorldPosition().x, before.x + 100);
+    }
+
+    // Opens another window while the tank drives.
+    for (const bool isDriving : {true, false}) {
+        menu.Hide("change_game_state");
+        Advance(2);
+        if (isDriving)
+            progress.PreviousStoryModeLevelNumber = 7;
+        Show(8, 8);
+        EXPECT_EQ(tank.arrow->IsActiveSelf(), !isDriving);
+        EXPECT_EQ(tank.body->GetOffset().y > 0, isDriving) << "the tank hops only while it drives";
     }
     EXPECT_EQ(errors, Lines{});
 }
@@ -201,13 +222,23 @@ TEST_F(MainMenuTest, LockedModesShowThePlayersProgress) {
     EXPECT_EQ(menu.textOpenLevelFriendBattle->GetText(), "3/5 battles");
     EXPECT_EQ(menu.textOpenLevelTournaments->GetText(), "2 tanks");
     progress.SetBattleCount(5);
-    menu.UpdateViewButtons();
+    const auto isCelebrated = [this](MainMenuWindow& shown) {
+        shown.UpdateViewButtons();
+        for (int step = 0; step < 24; ++step)
+            game.loop.Advance(0.05);
+        return shown.buttonFriendBattle->GetTransform().GetScale().x > 1.05f;
+    };
+    EXPECT_TRUE(isCelebrated(menu));
+    EXPECT_FALSE(isCelebrated(menu)) << "only the first time";
     EXPECT_TRUE(menu.panelEnableButtonFriendBattle->IsActiveSelf());
     EXPECT_TRUE(menu.panelDisableMultiplayer->IsActiveSelf());
     progress.SetBattleCount(10);
     menu.UpdateViewButtons();
     EXPECT_TRUE(menu.panelEnableMultiplayer->IsActiveSelf());
     EXPECT_TRUE(menu.buttonSettings->GetOwner().IsActiveSelf());
+
+    UiManager::Instance().DestroyWidget<MainMenuWindow>();
+    EXPECT_FALSE(isCelebrated(Show(3, 10))) << "nor at the next start";
 }
 
 TEST_F(MainMenuTest, AButtonOpensThePopupThatItsTemplateNames) {
@@ -233,9 +264,12 @@ TEST_F(MainMenuTest, PlayStartsTheNextLevelOfTheStory) {
 }
 
 TEST_F(MainMenuTest, TouchesAreBlockedForASecondAndWhileAMatchLoads) {
+    Show(1, 0);
+    Advance(40);
     const MainMenuWindow& menu = Show(1, 0);
+    Advance(30);
     EXPECT_FALSE(menu.raycaster->takesTouches);
-    Advance(60);
+    Advance(30);
     EXPECT_TRUE(menu.raycaster->takesTouches);
     EventsDispatcher::Instance().StartLoadGame();
     EXPECT_FALSE(menu.raycaster->takesTouches);

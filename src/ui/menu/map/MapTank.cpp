@@ -43,6 +43,7 @@ void MapTank::Stand(SceneObject& parent, Vec2 level) {
         GetOwner().SetParent(parent);
     GetOwner().SetActive(true);
     SetPlace(level);
+    _speed = 0;  // The tank may have been driving when the map was closed.
     EnableArrow();
 }
 
