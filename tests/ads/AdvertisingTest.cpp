@@ -418,6 +418,10 @@ TEST_F(AdvertisingTest, WithoutVideosTheGameAsksLessAndLessOften) {
     for (std::size_t i = 1; i < mediation.loadTimes.size(); ++i)
         waits.push_back(int(std::lround(mediation.loadTimes[i] - mediation.loadTimes[i - 1])));
     EXPECT_EQ(waits, (std::vector{2, 4, 8, 16, 32, 64}));
+
+    mediation.hasVideos = true;
+    run->Play(130);
+    EXPECT_EQ(mediation.loadTimes.size(), waits.size() + 2) << "a video that waits isn't loaded again";
 }
 
 TEST_F(AdvertisingTest, TheRevenueOfAVideoIsReportedExactly) {

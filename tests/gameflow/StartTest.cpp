@@ -23,7 +23,11 @@
 #include "services/platform/IAnalyticsBackend.h"
 #include "services/platform/IAttribution.h"
 #include "services/remote_config/RemoteConfigService.h"
+#include "ui/menu/MainMenuWindow.h"
 
+#include <sys/resource.h>
+
+#include <csignal>
 #include <filesystem>
 #include <fstream>
 
@@ -163,6 +167,27 @@ TEST_F(StartTest, ABattleInWhichTheGameWasClosedIsReportedOnce) {
         run.Start();
         EXPECT_EQ(CountReports("player_battle_finish", {"game_closed"}), 1);
     }
+}
+
+// A limit for the size of files stands for a full disk.
+TEST_F(StartTest, ThePlayerIsToldOnceThatNothingCanBeSaved) {
+    Run run(folder);
+    run.Start();
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit normal;
+    getrlimit(RLIMIT_FSIZE, &normal);
+    const rlimit full = {0, normal.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+    ProgressManager::Instance().AddCoins(1, "test", "test");
+    run.Play(0.1);
+    int messages = 0;
+    UiManager::Instance().OnPopupShow.Add(
+        this, [&](auto&&, auto&&, const std::string& reason) { messages += reason == "nothing_saved"; });
+    for (int visit = 0; visit < 2; ++visit)
+        UiManager::Instance().Get<MainMenuWindow>().Show("change_game_state");
+    UiManager::Instance().OnPopupShow.RemoveAll(this);
+    setrlimit(RLIMIT_FSIZE, &normal);
+    EXPECT_EQ(messages, 1);
 }
 
 TEST_F(StartTest, AChangeOfTheTestGroupDuringTheStartIsReportedWithAShortenedText) {

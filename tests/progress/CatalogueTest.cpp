@@ -1,3 +1,5 @@
+#include "battle/Level.h"
+#include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "tests/GameTest.h"
@@ -136,6 +138,16 @@ TEST_F(CatalogueTest, TheStoryHas25Levels) {
         EXPECT_FALSE(level->enemyAggressiveness.empty() || level->levelCurve.IsEmpty()) << level.GetName();
     }
     EXPECT_EQ(names.size(), 25u);
+}
+
+TEST_F(CatalogueTest, EachMatchDrawsItsSpecialWeaponsAnew) {
+    const ContentManager& content = ContentManager::Instance();
+    std::set<WeaponType> weapons;
+    for (int match = 0; match < 50; ++match) {
+        Level::OnLevelStateChanged(LevelState::Prepare, LevelState::None);
+        weapons.insert(content.GetNonRegularWeaponForTank().front().type);
+    }
+    EXPECT_GT(weapons.size(), 2u);
 }
 
 }

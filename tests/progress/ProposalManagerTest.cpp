@@ -57,6 +57,11 @@ TEST_F(ProposalManagerTest, TheFirstWindowWhoseConditionIsMetInterrupts) {
     EXPECT_EQ(ask(), ProposalPopupType::Rate);
     proposals.IsNotificationPopupNeedShow = true;
     EXPECT_EQ(ask(), ProposalPopupType::Notifications);
+    GameManager::Instance().SetCurrentGameState(GameState::Shop);
+    GameManager::Instance().SetCurrentGameState(GameState::Menu);
+    progress.BattlesCountBetweenOffset = 0;
+    EXPECT_EQ(ask(), ProposalPopupType::Rate) << "the player was asked just now";
+    proposals.IsNotificationPopupNeedShow = true;
     progress.IsNotificationsPurchased = true;
     EXPECT_EQ(ask(), ProposalPopupType::Rate)
         << "the player has already answered the question about messages";

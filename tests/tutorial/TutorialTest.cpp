@@ -22,7 +22,9 @@
 #include "ui/tutorial/firstmatch/LevelTutorial.h"
 #include "ui/tutorial/firstmatch/TutorPopup.h"
 
+#include "engine/animation/SkeletonAnimation.h"
 #include "engine/device/Journal.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Stick.h"
 
 #include <algorithm>
@@ -140,6 +142,25 @@ protected:
         FireAlong(2);
     }
 
+    static std::vector<int> GetReportedSteps() {
+        constexpr std::string_view Field = "\"step_number\":";
+        std::vector<int> steps;
+        for (const std::string& line : engine::Journal::GetLines())
+            if (const std::size_t place = line.find(Field);
+                place != line.npos && line.starts_with(R"({"service":"analytics")"))
+                steps.push_back(std::stoi(line.substr(place + Field.size())));
+        return steps;
+    }
+    static std::string GetOpponentsAnimation() {
+        const Tank& opponent = *GetTutorial().secondTeamTanks.front();
+        return opponent.GetOwner()
+            .GetInChildren<engine::SkeletonAnimation>()
+            .GetSkeleton()
+            .GetTrack(0)
+            .GetAnimation()
+            ->name;
+    }
+
     static constexpr double Frame = 0.05;
     Run run{folder};
     ProgressManager& progress = ProgressManager::Instance();
@@ -165,6 +186,7 @@ TEST_F(TutorialTest, LeadsFromTheFirstTouchToTheFirstVictory) {
         FireAlong(2);
     }
     Level::OnApplyHit.RemoveAll(this);
+    EXPECT_EQ(GetReportedSteps(), (std::vector{2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16}));
     EXPECT_EQ(ownGoals, 0) << "the player must not hit the own tank";
     EXPECT_EQ(progress.GetBattleCount(), 1);
     EXPECT_EQ(progress.MapLevel, 2);
@@ -245,7 +267,8 @@ TEST_F(TutorialTest, GoesOnAfterEveryMistakeOfThePlayer) {
     EXPECT_FALSE(IsSeen(*GetWindow().fireButton)) << "this is the wrong weapon";
     Choose(3);
     Choose(1);
-    run.Play(0.2);
+    run.Play(2.5);
+    EXPECT_EQ(GetOpponentsAnimation(), "defeat") << "the opponent points at the weapon no longer";
     Aim(100);
     Fire();
 
@@ -275,10 +298,12 @@ TEST_F(TutorialTest, HighlightsTheShopUntilTheFirstFreeChestIsOpened) {
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_TRUE(windows.IsWidgetCreated<TutorialPopup>());
+    EXPECT_TRUE(menu.buttonShop->GetOwner().Find<engine::Canvas>());
     progress.IsCompletedFreeChest = true;
     menu.Show("change_game_state");
     run.Play(1.5);
     EXPECT_FALSE(windows.IsWidgetCreated<TutorialPopup>());
+    EXPECT_FALSE(menu.buttonShop->GetOwner().Find<engine::Canvas>()) << "no longer above other windows";
 
     progress.IsCompletedFreeChest = false;
     menu.Show("change_game_state");

@@ -41,9 +41,12 @@ TEST_F(EventsManagerTest, PaysCoinsAboveTheTargetAndStartsTheNextEventAtZero) {
     events.GetCurrentGameEvent().AddCurency(300, "mission", "mission");
     EXPECT_EQ(EventBase::EventCurrency, 10000);
     EXPECT_EQ(ProgressManager::Instance().Coins, 1000);
+    events.OnEventCompleted(GameEventType::Halloween);
+    EXPECT_TRUE(EventBase::IsEventCompleted);
     DateTime::SetNow(DateTime(2030, 11, 25, 12, 0, 0, DateTime::Kind::Utc));
     events.StartEventsWithKey("1_221030_291030");
     EXPECT_EQ(EventBase::EventCurrency, 0);
+    EXPECT_FALSE(EventBase::IsEventCompleted);
 }
 
 }

@@ -68,6 +68,8 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheUsualOnesGoOnAfterwards) {
     events.StartEventsWithKey("0_010530_310530");
     EXPECT_EQ(gifts->GetCurrentGiftNumber(), 7);
     EXPECT_TRUE(gifts->IsGiftAvailable());
+    events.StartEventsWithKey("1_010530_310530");
+    EXPECT_EQ(gifts->GetCurrentGiftNumber(), 0) << "the next event begins with its first gift";
 }
 
 TEST_F(GiftManagerTest, EveryGiftIsPaidInCoinsIfNothingIsLeftToUpgrade) {

@@ -5,6 +5,7 @@
 #include "battle/tanks/TankEngine.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "devtools/DebugMatch.h"
+#include "engine/device/Journal.h"
 #include "foundation/DateTime.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/LevelType.h"
@@ -87,6 +88,7 @@ TEST_F(DailyMissionsTest, DrawsNewMissionsAtTwoInTheMorningAndKeepsThemAfterACra
     Advance(61);
     const std::string second = Describe();
     EXPECT_EQ(second.find(",1\n"), second.npos) << "nothing is claimed";
+    EXPECT_EQ(Get().GetOwner().FindAllInChildren<DailyMissionBase>().size(), 3u) << "the old ones are gone";
     EXPECT_FALSE(Get().IsClaimedChest);
     EXPECT_TRUE(Get().IsDailyMissionPopupShouldView());
     Restart();
@@ -118,6 +120,10 @@ TEST_F(DailyMissionsTest, CountsOnlyFromTheThirdBattleOnAndCompletesOnce) {
     Get().UpdateMission(mission.type, 1, true);
     EXPECT_TRUE(mission.IsMissionComplete());
     EXPECT_EQ(mission.GetCurrentValue(), most + 0.5f) << "more than enough counts too";
+    engine::Journal::Clear();
+    Get().UpdateMission(mission.type, 1, true);
+    for (const std::string& line : engine::Journal::GetLines())
+        EXPECT_EQ(line.find("slot_number"), line.npos) << "reported again: " << line;
     EXPECT_TRUE(Get().ShouldMissionNotification());
     Get().SetClaimedMission(true, 0);
     EXPECT_FALSE(Get().ShouldMissionNotification());

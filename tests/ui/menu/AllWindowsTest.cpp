@@ -1,3 +1,4 @@
+#include "foundation/audio/AudioManager.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -112,6 +113,7 @@ TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
     for (const auto& [type, count] : CountComponents())
         EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 16) << type;
     EXPECT_LE(CountTextures(), textures);
+    EXPECT_TRUE(AudioManager::Instance().IsEnableAudioByType(AudioType::Music)) << "the music plays again";
     EXPECT_EQ(errors, Lines{});
 }
 

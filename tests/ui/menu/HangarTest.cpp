@@ -76,7 +76,10 @@ TEST_F(HangarTest, ABoughtTankIsPaidOnceAndThenUsedInTheStory) {
     EXPECT_EQ(progress.Coins, 100);
     EXPECT_TRUE(hangar.panelLockTank->IsActiveSelf()) << "the padlock is opening";
     Wait(2.2);
-    EXPECT_FALSE(hangar.panelLockTank->IsActiveSelf());
+    for (const TankType type : {TankType::Pinky, TankType::Koalitsia}) {
+        Select(type);
+        EXPECT_EQ(hangar.panelLockTank->IsActiveSelf(), type == TankType::Pinky);
+    }
     EXPECT_EQ(progress.StoryModeTank, int(TankType::Koalitsia));
     EXPECT_EQ(errors, Lines{});
 }

@@ -72,7 +72,9 @@ TEST_F(PromptsTest, ClosingTheQuestionForNotificationsMeansNo) {
     first.buttonCLosePopup->onClick();
     EXPECT_TRUE(NotificationManager::Instance().IsNotificationsEnabled());
     windows.DestroyWidget<NotificationsPopup>();
+    progress.IsNotificationsPurchased = false;
     windows.Get<NotificationsPopup>().buttonCLosePopup->onClick();
+    EXPECT_TRUE(progress.IsNotificationsPurchased) << "the question doesn't come again";
     EXPECT_FALSE(NotificationManager::Instance().IsNotificationsEnabled());
 }
 
@@ -109,7 +111,12 @@ TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
     EXPECT_EQ(chests.CurrentForGetRewards.size(), 1u) << "the chest opens before the popup is gone";
     EXPECT_EQ(chests.ChestType, RouletteChestType::Simple);
 
+    progress.LastInstagramDate = DateTime();
     ASSERT_TRUE(popup = comeBack());
+    popup->subscribeButton->onClick();
+    progress.LastInstagramDate = DateTime();
+    progress.LastSecondInstagramDate = DateTime();
+    ASSERT_TRUE(popup = comeBack()) << "players who follow both pages are asked for something else";
     EXPECT_EQ(popup->inviteCoinsTextMesh->GetText(), "+3000");
     const int coins = progress.Coins;
     Tap(GetMiddle(popup->inviteButton->GetOwner()));
@@ -141,15 +148,17 @@ TEST_F(PromptsTest, TheChestOfTheStoryIsGivenWithTheVictory) {
 TEST_F(PromptsTest, TheGiftOfTheStoryComesOnceAfterEveryFifthLevel) {
     GameManager& manager = GameManager::Instance();
     LevelManager& session = LevelManager::Instance();
-    session.LastLevelType = LevelType::StoryLevel;
     struct Case {
+        LevelType type;
         int nextLevel;
         ResultScreenType result;
         bool hasGift;
     };
-    for (const Case& test :
-         {Case{10, ResultScreenType::Win, false}, Case{11, ResultScreenType::Defeat, false},
-          Case{11, ResultScreenType::Win, true}}) {
+    for (const Case& test : {Case{LevelType::StoryLevel, 10, ResultScreenType::Win, false},
+                             Case{LevelType::StoryLevel, 11, ResultScreenType::Defeat, false},
+                             Case{LevelType::VsAILevel, 11, ResultScreenType::Win, false},
+                             Case{LevelType::StoryLevel, 11, ResultScreenType::Win, true}}) {
+        session.LastLevelType = test.type;
         progress.MapLevel = test.nextLevel;
         session.LastLevelResultType = test.result;
         manager.SetCurrentGameState(GameState::Result);

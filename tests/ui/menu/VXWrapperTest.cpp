@@ -47,6 +47,7 @@ TEST_F(VXWrapperTest, SettingATankByItsIdRaisesNoEvent) {
 
 TEST_F(VXWrapperTest, WithoutAConnectionAMessageSaysWhyAndTheMenuStays) {
     int cancelled = 0;
+    int answers = 0;
     EventsDispatcher::Instance().OnCancelLoadGame.Add(this, [&] { ++cancelled; });
     for (const auto& [network, reason] :
          {std::pair(Reachability::None, NoPopupType::NoNetwork),
@@ -57,9 +58,12 @@ TEST_F(VXWrapperTest, WithoutAConnectionAMessageSaysWhyAndTheMenuStays) {
         UniversalPopup& message = UiManager::Instance().Get<UniversalPopup>();
         EXPECT_EQ(message.header->GetText(),
                   UiSettings::Instance().GetPopupLocalizationByType(reason).headerKey);
-        message.HideWidgetAfterAnimation();
+        if (network == Reachability::None)
+            message.callback = [&] { ++answers; };
+        message.Hide();
     }
     EXPECT_EQ(cancelled, 2);
+    EXPECT_EQ(answers, 1) << "the second message doesn't repeat the answer to the first";
     EXPECT_NE(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
 }
 

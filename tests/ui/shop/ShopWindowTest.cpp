@@ -1,5 +1,6 @@
 #include "app/ShowTemplate.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "progress/ChestsType.h"
@@ -7,6 +8,7 @@
 #include "ui/shop/ShopWindow.h"
 
 #include "foundation/DateTime.h"
+#include "foundation/windows/animations/UIFadeAnimations.h"
 #include "foundation/windows/buttons/ButtonWithText.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/UiManager.h"
@@ -121,6 +123,10 @@ TEST_F(ShopWindowTest, ChestsAreSoldOnlyForEnoughGems) {
                 button->onClick();
                 EXPECT_EQ(progress.GetChestsCountByType(cases[i].type), missing ? 0 : count);
                 EXPECT_EQ(progress.Gems, missing ? price - 1 : 0);
+                progress.Gems += price;
+                if (!missing)
+                    button->onClick();
+                EXPECT_GE(progress.Gems, price) << "a second tap buys nothing";
                 Play(60);
             }
             progress.SetChestsCountByType(cases[i].type, 0);
@@ -152,6 +158,20 @@ TEST_F(ShopWindowTest, CardsFromSeveralChestsAreShownOneAfterTheOther) {
     EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 20);
     EXPECT_EQ(calls, 1);
     EXPECT_EQ(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>(), nullptr);
+
+    getWorth = nullptr;
+    const CardsManager& cards = CardsManager::Instance();
+    progress.AddGems(cards.tankUpgradePriceInGems, "test", "test");
+    CardsManager::Instance().TryGetUpgradeCard({.upgradeType = UpgradeLevelType::UpgradeTank,
+                                                .cardState = CardState::ByGems,
+                                                .tankType = TankType::Abrams},
+                                               {});
+    Play(30);
+    EXPECT_EQ(progress.GetTankCardsCount(TankType::Abrams), 20 + cards.tankUpgradeCardsCount)
+        << "cards from the shop don't bring those of the last chest again";
+    Press(UiManager::Instance().IsWidgetCreated<GetWeaponPopup>()->skipButton);
+    Play(60);
+    EXPECT_EQ(calls, 1);
 
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
     Play(20);
@@ -225,14 +245,18 @@ TEST_F(ShopWindowTest, TapsOnAChestBringThePrizeSooner) {
     for (const bool isHurried : {false, true}) {
         progress.SetChestsCountByType(ChestsType::Gold, 1);
         const int before = progress.Coins;
-        RouletteManager::Instance().OpenChest(RouletteChestType::Gold, false);
+        RouletteManager::Instance().OpenChest(RouletteChestType::Gold, isHurried);
         Play(40);
+        const RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
+        EXPECT_TRUE(popup.frame->IsActiveSelf());
+        EXPECT_FALSE(popup.yellowShineVfx->IsActiveSelf()) << "nothing is left of the chest before";
         Advance(1);  // Draws a frame, because the button gets its position when it is drawn.
-        const Vec2 lid = GetMiddle(UiManager::Instance().Get<RoulettePopup>().hurryButton->GetOwner());
+        const Vec2 lid = GetMiddle(popup.hurryButton->GetOwner());
         for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
             Tap(lid);
         Play(isHurried ? 80 : 190);
         EXPECT_EQ(progress.Coins > before, isHurried);
+        EXPECT_EQ(popup.contentFadeAnimation->canvasGroup->alpha, 1) << "the belt was shown";
         Play(400);
         EXPECT_GT(progress.Coins, before);
     }
@@ -341,6 +365,7 @@ TEST_F(ShopWindowTest, ANewPlayerHasToOpenTheFreeChestFirst) {
     Play(2);
     EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
     EXPECT_TRUE(tin->getButton->IsActive());
+    EXPECT_EQ(UiManager::Instance().IsWidgetCreated<TutorialPopup>(), nullptr) << "the player knows it now";
     EXPECT_EQ(errors, Lines{});
 }
 
