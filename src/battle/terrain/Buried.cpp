@@ -25,8 +25,7 @@ constexpr float HighestHill = 2200;
 // Scenes don't come higher than this. Craters, including their edges, don't come this deep.
 constexpr float HighestScene = 930;
 constexpr float LowestScene = 0;
-// Nothing lies deeper than this, because even a tall screen doesn't show more of the soil.
-constexpr float LowestThing = -900;
+constexpr float LowestThing = -140;  // Below is the lake of tea.
 
 float GetLowestSurface(const TerrainBase& ground, float left, float right) {
     return std::min({ground.GetSurfaceHeight(left), ground.GetSurfaceHeight((left + right) / 2),
