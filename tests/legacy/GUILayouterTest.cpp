@@ -4,6 +4,7 @@
 #include "engine/ui/Canvas.h"
 #include "legacy/toolkit/GUILayoutCell.h"
 #include "legacy/toolkit/GUILayouter.h"
+#include "legacy/toolkit/GUIOrientationManager.h"
 #include "legacy/toolkit/shapes/ColorQuad.h"
 #include "legacy/toolkit/sizes/CellHandlers.h"
 #include "legacy/toolkit/TweenGUICellSize.h"
@@ -79,6 +80,9 @@ TEST_F(GUILayouterTest, DividesAnotherAreaIfSet) {
     layouter.ResetLayouter();
     layouter.Initialize();
     EXPECT_EQ(GetMiddles(), (Middles{50, 187.5f, 537.5f, 900}));
+    layouter.SetOccupiedPixels({0, 0, 600, 100});
+    GUIOrientationManager::Instance().RotateToPortrait();
+    EXPECT_EQ(GetMiddles(), (Middles{50, 187.5f, 537.5f, 900})) << "after the device was turned";
 }
 
 TEST_F(GUILayouterTest, FillsTheCellOfAnotherLayout) {
@@ -99,6 +103,9 @@ TEST_F(GUILayouterTest, FillsTheCellOfAnotherLayout) {
     layouter.UpdateLayout();
     Advance(1);
     EXPECT_EQ(half.GetTransform().GetPosition().x, 93.75f) << "It begins in the middle of the cell.";
+    GUIOrientationManager::Instance().RotateToPortrait();
+    Advance(1);
+    EXPECT_EQ(half.GetTransform().GetPosition().x, 93.75f) << "The outer layout gives it the cell again.";
 }
 
 TEST_F(GUILayouterTest, ACellWithoutHandlersMarksItsNameOnce) {

@@ -15,7 +15,7 @@ bool GUILayouter::FollowsOrientation() const {
 }
 
 void GUILayouter::OnCreate() {
-    if (!FollowsOrientation())
+    if (!isRootLayouter)
         return;
     // Creates GUIOrientationManager, which notices when the device is turned.
     GUIOrientationManager::Instance();
@@ -25,11 +25,14 @@ void GUILayouter::OnCreate() {
 
 void GUILayouter::OnStart() {
     if (FollowsOrientation())
-        GUIOrientationManager_OnDeviceOrientationChanged(GUIOrientationManager::GetCurrentRotationType());
+        GetOwner().SetActive(rotationType == GUIOrientationManager::GetCurrentRotationType());
 }
 
 void GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged(GUILayouterRotationType current) {
-    GetOwner().SetActive(rotationType == current);
+    if (FollowsOrientation())
+        GetOwner().SetActive(rotationType == current);
+    ResetLayouter();
+    UpdateLayout();
 }
 
 void GUILayouter::SetOccupiedPixels(const Rect& pixels) {

@@ -21,8 +21,8 @@ public:
     GUILayouterType type = GUILayouterType::Horizontal;
     bool isInversed = false;  ///< If true, the first cell is on the right or at the top.
 
-    // If isRootLayouter is true, the layout is only active while the player holds the device as rotationType
-    // says, unless ignoreActivations is true.
+    // If isRootLayouter is true, turning the device ends the effect of SetOccupiedPixels. The layout is then
+    // only active while the player holds the device as rotationType says, unless ignoreActivations is true.
     bool isRootLayouter = true;
     GUILayouterRotationType rotationType = GUILayouterRotationType::Both;
     bool ignoreActivations = false;
