@@ -75,7 +75,7 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
 }
 
 TEST_F(CatalogueTest, ATankMayBeListedTwice) {
-    content.tankWeaponsInfos.insert(content.tankWeaponsInfos.begin(), {.TankType = TankType::Abrams});
+    content.tankWeaponsInfos.insert(content.tankWeaponsInfos.begin(), {TankType::Abrams, {}});
     EXPECT_FALSE(content.WeaponInfosForTankType(TankType::Abrams).empty());
     EXPECT_TRUE(content.WeaponTypesForTankType(TankType::Abrams).empty());
 }
