@@ -106,7 +106,7 @@ TEST_F(TrajectoryDrawerTest, KnowsWhetherTheAimMatchesTheSecondLine) {
     EXPECT_EQ(CountDots(0.5f), aimed / 2) << "one line is enough";
     drawer.SetTutorialTrajectoryActive(false);
     EXPECT_EQ(CountDots(0.5f), aimed - aimed / 2) << "the player's own line is shown again";
-    GetLeft().AngleOnChange(0.5f, 55);
+    GetLeft().AngleOnChange(0.5f, 45 + 1.1f * drawer.tutorDeltaAngle);
     EXPECT_FALSE(drawer.IsAimEqualTutorial());
 }
 
