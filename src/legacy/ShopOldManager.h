@@ -11,7 +11,7 @@ struct CoinsInfo {
 
     int coinsCount = 0;
     int additionalCoinsCount = 0;  ///< Free coins in addition to coinsCount.
-    int priceInDiamonds = 0;       ///< Price of the coins, in gems.
+    int priceInDiamonds = 0;       ///< In gems.
     std::string iconSpriteName;
     bool isMostPopular = false;
     bool isBestValue = false;

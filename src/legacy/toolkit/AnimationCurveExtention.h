@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class AnimationCurveExtention {
 public:
-    /// Returns the nearest multiple of the step. A value halfway between two multiples goes to the even
-    /// multiple.
+    /// Returns the nearest multiple of the step. Halfway between two multiples, the even one counts.
     static float RoundTo(float x, float step);
 
     /// Moves the first and the last point of a curve to the given times, and rounds their values to multiples

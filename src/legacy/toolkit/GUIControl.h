@@ -38,8 +38,7 @@ struct ControlData : ShowableObject {
 
 /// What to do when all animations with which a control appears or disappears have ended.
 struct ActionWithInvokes {
-    /// The function to call when the animations have ended. May be empty.
-    std::function<void(GUIControl&)> onFinished;
+    std::function<void(GUIControl&)> onFinished;  ///< May be empty.
     bool callInvokes = true;
 };
 
@@ -70,8 +69,7 @@ public:
     /// If true, the end of the animations is noticed even while the game is paused.
     bool isAnimatingIgnoreTimeScale = false;
 
-    // Show and Hide have a parameter callInvokes, which nothing reads. They only pass it on to the controls
-    // inside.
+    // Nothing reads the parameter callInvokes. Show and Hide only pass it on to the controls inside.
 
     /// Shows the control, beginning with the hidden state. Calls back when all animations have ended, but not
     /// at all if the object is inactive.
@@ -100,14 +98,14 @@ public:
     bool IsHidden() const;
     bool IsAnimating() const { return !IsShown() && !IsHidden(); }
 
-    // These functions return the seconds that the control takes to appear or disappear, including delays, but
-    // not the random part of the delays.
+    // Seconds that the control takes to appear or disappear, without the random part of the delays.
     float GetShowDuration() const;
     float GetHideDuration() const;
 
-    // These functions switch the control on or off, with the objects of its tweens and the controls inside.
+    // Switch the control on or off, with the objects of its tweens and the controls inside.
     void ActivateControl() { SetControlActive(true); }
     void DeactivateControl() { SetControlActive(false); }
+
     void DeactivateObjectsToHide();
 
 protected:

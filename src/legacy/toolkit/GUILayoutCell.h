@@ -20,12 +20,9 @@ public:
     std::vector<Ref<SceneObject>> layoutHandlerObjects;
 
     float GetSizeValue() const { return _sizeValue; }
-    /// Sets the size of the cell. Doubles a FixedSize length if Retina::isOn is set, for drawings of double
-    /// size.
+    /// Doubles a FixedSize length if Retina::isOn is set, for drawings of double size.
     void SetSizeValue(float value);
-    /// Sets the size of the cell to exactly this value, even if Retina::isOn is set, which doubles other
-    /// lengths.
-    void SetFixedSizeValue(float value);
+    void SetFixedSizeValue(float value);  ///< Sets exactly this value.
 
     /// Returns the length of the cell. The parameters are the length of the layout, the spare length that
     /// flexible cells share, and the sum of the sizes of these cells.
@@ -36,12 +33,12 @@ public:
     const Rect& GetReceivedRect() const { return _received.cellRect; }
     GUILayouterType GetReceivedType() const { return _received.type; }
 
-    /// Finds the components of layoutHandlerObjects that adapt to the cell (ILayoutCellHandler). If an object
-    /// has none, logs a warning and adds "(NOT_FOUND_HANDLERS)" to the name of the cell.
+    /// Finds the ILayoutCellHandlers of layoutHandlerObjects. If an object has none, logs a warning and adds
+    /// "(NOT_FOUND_HANDLERS)" to the name of the cell.
     void InitHandlerObjects();
 
-    /// Forgets which components adapt to the cell, so that the next layout finds them again. Must be called
-    /// after layoutHandlerObjects has changed.
+    /// Must be called after layoutHandlerObjects has changed, so that the next layout finds the handlers
+    /// again.
     void ResetLayoutHandlers() { _layoutHandlers.clear(); }
 
     /// Sets the area of the cell. Called by the layout.
@@ -52,8 +49,7 @@ public:
 private:
     void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
 
-    // Name of the object without "(NOT_FOUND_HANDLERS)", which InitHandlerObjects may add.
-    std::string _cachedName;
+    std::string _cachedName;  ///< Without "(NOT_FOUND_HANDLERS)".
     float _sizeValue = 0;
     std::vector<Ref<ILayoutCellHandler>> _layoutHandlers;
     LayoutCellInfo _received;

@@ -17,8 +17,7 @@ bool GUILayouter::FollowsOrientation() const {
 void GUILayouter::OnCreate() {
     if (!isRootLayouter)
         return;
-    // Creates GUIOrientationManager, which notices when the device is turned.
-    GUIOrientationManager::Instance();
+    GUIOrientationManager::Instance();  // Creates the manager, which notices when the device is turned.
     GUIOrientationManager::OnDeviceOrientationChanged.Add(
         this, &GUILayouter::GUIOrientationManager_OnDeviceOrientationChanged);
 }
@@ -51,8 +50,7 @@ void GUILayouter::ResetLayouter() {
     _shift = {};
 }
 
-// Arranges the cells inside of a cell of another layout. Places them directly: the outer layout is being
-// arranged now and would ignore a request for an update.
+// Places the cells directly, since the outer layout is being arranged now and would ignore an update.
 void GUILayouter::RepositionForCell(const LayoutCellInfo& cell) {
     _occupiedPixels = cell.cellRect;
     _shift = GetShift(cell);

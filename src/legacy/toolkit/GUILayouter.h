@@ -32,10 +32,8 @@ public:
     /// the whole rectangle of its object, which at the top of a window is the screen.
     const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
     void SetOccupiedPixels(const Rect& pixels);
-    void Initialize();  ///< Arranges the cells, unless SetOccupiedPixels has already done so.
-    /// Makes the layout divide the whole rectangle of its object again, instead of the area given to
-    /// SetOccupiedPixels.
-    void ResetLayouter();
+    void Initialize();     ///< Arranges the cells, unless SetOccupiedPixels has already done so.
+    void ResetLayouter();  ///< Ends the effect of SetOccupiedPixels.
 
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();

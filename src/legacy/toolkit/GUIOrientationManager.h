@@ -15,11 +15,10 @@ public:
 
     static GUILayouterRotationType GetCurrentRotationType();
 
-    /// Returns the screen size for which the older interface was designed, for the way in which the device is
-    /// held.
+    /// The SizeHelperSettings, with width and height swapped if the device is held the other way.
     static SizeHelperSettings GetCachedSizeHelperSettings();
 
-    // These functions show the layouts as if the device was turned.
+    // Show the layouts as if the device was turned.
     void RotateToLandscape() { Rotate(GUILayouterRotationType::Landscape); }
     void RotateToPortrait() { Rotate(GUILayouterRotationType::Portrait); }
 

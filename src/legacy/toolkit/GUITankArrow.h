@@ -11,9 +11,7 @@ class GUITankArrow : public Component {
 public:
     float GetOffsetY() const;
 
-    /// Returns the sprite of the arrow. If none is set, uses the first sprite on the object or on its child
-    /// objects.
-    Sprite* GetArrowSprite();
+    Sprite* GetArrowSprite();  ///< If none is set, the first one of the object and its children.
 
     void OnStart() override;
 

@@ -13,7 +13,7 @@ NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4
 
 /// Describes the cell of a layout to an ILayoutCellHandler.
 struct LayoutCellInfo {
-    GUILayouterType type = GUILayouterType::Horizontal;  ///< Whether the layout is horizontal or vertical.
+    GUILayouterType type = GUILayouterType::Horizontal;
     AnchorType anchor = AnchorType::Center;
     engine::Rect cellRect;  ///< The area of the cell. See GUILayoutCell::GetReceivedRect.
 };

@@ -33,8 +33,7 @@ public:
     /// Whether the screen is nearly twice as long as wide, or more.
     static bool IsAndroidDeviceTall();
 
-    /// Returns how many layout pixels, the unit of the older interface, one pixel of the screen has if
-    /// Retina::isOn is set. Otherwise it has half as many.
+    /// Layout pixels in one pixel of the screen if Retina::isOn is set. Otherwise there are half as many.
     static float GetAndroidScreenMultiplier();
 };
 

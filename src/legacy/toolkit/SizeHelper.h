@@ -40,8 +40,8 @@ NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 /// current one.
 class SizeHelper {
 public:
-    /// Returns the width and height of the current screen, each divided by that of the screen for which the
-    /// older interface was designed. Calculates them only in the first call of each game.
+    /// Width and height of the screen, each divided by that in SizeHelperSettings. Calculated only once in
+    /// each game.
     static engine::Vec2 GetFactors();
     static float GetWidthFactor() { return GetFactors().x; }
     static float GetHeightFactor() { return GetFactors().y; }
@@ -49,25 +49,22 @@ public:
     static float GetMinFactor() { return std::min(GetFactors().x, GetFactors().y); }
     static float GetFactor() { return GetFactors().y / GetFactors().x; }
 
-    /// Scales x and y from the screen for which they were designed to the current one. z stays as it is.
-    static engine::Vec3 RecalculateByFactor(const engine::Vec3& vector, SizeFactor factor);
+    static engine::Vec3 RecalculateByFactor(const engine::Vec3& vector, SizeFactor factor);  ///< Keeps z.
     static engine::Vec3 RecalculatePosition(const engine::Vec3& position, SizeFactor factor,
                                             RoundFloatEnum rounding);
 
-    /// Scales a length from the screen for which it was designed to the current one. Factors that treat width
-    /// and height differently, such as TwoFactor, don't suit a single length and leave it as it is.
+    /// Factors that treat width and height differently, such as TwoFactor, leave a single length as it is.
     static float RecalculateValue(float value, SizeFactor factor);
 
-    /// Returns the size of an object, but with the width, the height or both of the screen, as fit says. If
-    /// half is true, the sides taken from the screen are halved.
+    /// Replaces the sides that fit names by those of the screen, or by half of them if half is true.
     static engine::Vec2 RecalculateByFit(engine::Vec2 size, Fit fit, bool half);
 
-    // These functions round numbers. Halves are rounded away from zero.
+    // Halves are rounded away from zero.
     static float RoundFloat(float value, RoundFloatEnum rounding);
     static engine::Vec2 RoundVector2(engine::Vec2 vector, RoundFloatEnum rounding);
     static engine::Vec3 RoundVector3(const engine::Vec3& vector, RoundFloatEnum rounding);
 
-    // These functions adapt an object or component to the current screen, and do nothing if it is null.
+    // Adapt an object or component to the screen. Do nothing if it is null.
     static void RecalculatePosition(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateScale(engine::SceneObject* object, SizeFactor factor, RoundFloatEnum rounding,
                                  Fit fit = Fit::DontFit);
@@ -86,7 +83,7 @@ public:
                                             RoundFloatEnum rounding);
     static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);
 
-    // These functions change the area outside of which children are cut off, and the area that takes touches.
+    // The area outside of which children are cut off, and the area that takes touches.
     static void RecalculateMask(engine::Rectangle* mask, SizeFactor factor, RoundFloatEnum rounding);
     static void RecalculateCollider(engine::Rectangle* rectangle, SizeFactor factor, RoundFloatEnum rounding,
                                     Fit fit = Fit::DontFit);

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// The screen size for which the older interface was designed, in layout pixels. SizeHelper swaps width and
-/// height if the device is held the other way.
+/// The screen size for which the older interface was designed, in layout pixels.
 struct SizeHelperSettings : AssetSingleton<SizeHelperSettings> {
     FIELDS(SizeHelperSettings, void, baseHeight, baseWidth)
 

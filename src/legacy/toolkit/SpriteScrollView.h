@@ -52,8 +52,7 @@ public:
     bool limitedMaxVelocity = false;
     float maxVelocity = 50;
 
-    /// Returns how far the content can move.
-    float GetContentLength() const { return GetLongest(); }
+    float GetContentLength() const { return GetLongest(); }  ///< How far the content can move.
 
     /// Position of the content: from -GetContentLength() to 0 if the view is horizontal, else from 0 to
     /// GetContentLength().

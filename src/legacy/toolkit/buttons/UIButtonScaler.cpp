@@ -97,8 +97,7 @@ void UIButtonScaler::Go(const Way& way) {
     Run(Scale(way));
 }
 
-// Changes the size of the button. Starts from the current scale, so that a button that springs back can be
-// pressed again without a jump.
+// Starts from the current scale, so that a button that springs back can be pressed again without a jump.
 Task<> UIButtonScaler::Scale(Way way) {
     const Vec2 from = GetLocalScale().GetFlat();
     for (float time = 0; time < way.duration;

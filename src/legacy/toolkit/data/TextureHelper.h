@@ -13,7 +13,8 @@ class SpriteFromTexture;
 /// What a texture keeps of a picture: only its opacity, only its colours, or both.
 enum class TextureFormat { Alpha8, RGB565, RGBA32, ARGB32 };
 
-/// Creates textures from picture files that don't belong to the game, like the portrait of a friend.
+/// Creates textures from picture files that don't belong to the game, like the portrait of a friend. Phones
+/// have an image loader of their own. The game can't draw its textures, and never fills `requests`.
 class TextureHelper : public SingletonComponent<TextureHelper> {
     FIELDS(TextureHelper, SingletonComponent<TextureHelper>)
 
@@ -21,10 +22,9 @@ public:
     using TexturePointer = std::shared_ptr<Texture>;
     using Callback = std::function<void(TexturePointer)>;
 
-    /// Formats of textures, as the device's own image loader numbers them.
+    /// Formats of textures, as the image loader numbers them.
     enum class Format { Format_RGBA32 = 0, Format_RGB16 = 8, Format_A8 = 16 };
 
-    /// A picture that the device's own image loader is working on.
     struct AsyncRequest {
         Callback callback;
         bool doMipMaps = false;
@@ -32,8 +32,7 @@ public:
         std::string path;
     };
 
-    /// What the device's own image loader reports after loading a picture: the new texture and its size, or a
-    /// failure.
+    /// What the image loader reports after loading a picture.
     struct AsyncResult {
         FIELDS(AsyncResult, void, texturePtr, width, height, loadKey)
 
@@ -57,9 +56,8 @@ public:
                                                bool doMipMaps, TextureFormat format);
     void CancelLoadAsync(const std::string& loadKey) { requests.erase(loadKey); }
 
-    /// Called by the device's own image loader with an AsyncResult as JSON. The game can't draw textures of
-    /// this loader, so the callback of the request gets null. If loading has failed, the callback isn't
-    /// called.
+    /// Called by the image loader with an AsyncResult as JSON. The callback of the request gets null, but
+    /// isn't called if loading has failed.
     void Native_AsyncLoadCallback(const std::string& json);
 
     /// Releases the texture of a sprite. Any other texture is freed when its last owner releases it.

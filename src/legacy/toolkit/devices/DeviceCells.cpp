@@ -18,8 +18,7 @@ void GUIIPhone12Cell::OnCreate() {
     GUILayoutCell::OnCreate();
 }
 
-// Sets the size of the cell. Assumes that there is no notch, since the game doesn't run on devices that have
-// one.
+// Assumes that there is no notch, since the game doesn't run on devices that have one.
 void GUIIPhoneXCell::OnCreate() {
     isInverse ? InverseAwake() : SimpleAwake();
     GUILayoutCell::OnCreate();

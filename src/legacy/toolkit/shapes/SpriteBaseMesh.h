@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Base of sprites of the older interface: triangles whose points and colours can be changed one by one.
+/// Triangles whose points and colours can be changed one by one.
 class SpriteBaseMesh : public Drawable {
     FIELDS(SpriteBaseMesh, Drawable)
 
@@ -18,7 +18,7 @@ public:
     void SetMeshColors32(const std::vector<Color>& colors);
     void SetMeshUV(const std::vector<Vec2>& uv);
 
-    /// Sets the triangles of the mesh. Each consists of three indices of vertices.
+    /// Each triangle consists of three indices of vertices.
     void SetMeshTriangles(std::vector<std::uint32_t> triangles) { _mesh.triangles = std::move(triangles); }
     void MeshClear() { _mesh = {}; }
 

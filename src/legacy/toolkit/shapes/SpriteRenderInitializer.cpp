@@ -43,8 +43,7 @@ void SpriteRenderInitializer::SetSprite(const Collection& collection, const std:
     SetSprite(collection, int(found - collection.begin()), anchor);
 }
 
-// Finds the drawing, and moves its anchor onto the object. AnchorEnum counts row by row from the lower left
-// corner, but in a drawing y points down.
+// AnchorEnum counts row by row from the lower left corner, but in a drawing y points down.
 void SpriteRenderInitializer::ForceBuild() {
     _drawing = _collection.empty() ? nullptr : &Art::Get().GetDrawing(GetSpriteName());
     if (!_drawing)

@@ -28,8 +28,7 @@ public:
     bool UsesSpriteCollection(const Collection& collection) const { return collection == _collection; }
     float GetPixelsPerMeter() const;
 
-    // These functions choose a collection and one of its drawings. Without an anchor, the current one stays.
-    // A name that isn't in the collection changes nothing.
+    // Without an anchor, the current one stays. A name that isn't in the collection changes nothing.
     void SetSprite(const Collection& collection, int spriteId, std::optional<Anchor> anchor = {});
     void SetSprite(const Collection& collection, const std::string& spriteName,
                    std::optional<Anchor> anchor = {});

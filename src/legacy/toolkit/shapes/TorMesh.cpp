@@ -33,7 +33,7 @@ float TorMesh::GetFade() const {
     return width > 0 ? std::min(float(smoothWidth) / width, 0.5f) : 0;
 }
 
-// Returns the mesh of the ring. Its columns follow the arc, and its rows go from the inner to the outer edge.
+// The columns of the mesh follow the arc, and its rows go from the inner to the outer edge.
 Mesh TorMesh::UpdateMesh() const {
     const bool isRadial = direction == GradientDirection::Radial;
     const int count = std::max(vertexCount, 1);

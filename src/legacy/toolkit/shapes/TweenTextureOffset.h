@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Moves the pattern of the ColorQuad on the same object, for example to let clouds drift. See
-/// ColorQuad::SetOffset.
+/// Moves the pattern of the ColorQuad on the same object; see ColorQuad::SetOffset.
 class TweenTextureOffset : public Tweener {
     FIELDS(TweenTextureOffset, Tweener, beginOffset, endOffset)
 

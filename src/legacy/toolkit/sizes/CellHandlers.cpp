@@ -15,8 +15,7 @@ COMPONENT(GUILayoutUpdater)
 
 namespace {
 
-// Changes the size of an area. Places it directly: the layout is being arranged now and would ignore the new
-// size.
+// Places the area directly: the layout is being arranged now and would ignore the new size.
 void Resize(Rectangle& area, Vec2 size) {
     area.SetSize(size);
     if (const Rectangle* parent = area.GetOwner().GetParent()->Find<Rectangle>())

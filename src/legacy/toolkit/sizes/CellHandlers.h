@@ -12,8 +12,9 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-// Components that adapt to the cell of a GUILayouter. Most objects need none of them: drawings, texts and
-// areas that take touches fill their Rectangle by themselves.
+// Components that adapt something to the cell of a GUILayouter: what their field names, or else what is on
+// the same object. Most objects need none of them: drawings, texts and areas that take touches fill their
+// Rectangle by themselves.
 
 /// Makes the area in which a button takes touches larger or smaller than its cell, or puts it over another
 /// cell.
@@ -21,8 +22,7 @@ class GUICellColliderSetter : public Component, public ILayoutCellHandler {
     FIELDS(GUICellColliderSetter, Component, rePositionPlace, settedCollider, sizeMultiplier)
 
 public:
-    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell, over which the area is put. May be null.
-    /// The area that takes touches. If null, the Rectangle of the same object.
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell. May be null.
     Ref<Rectangle> settedCollider;
     float sizeMultiplier = 1;
 
@@ -34,7 +34,6 @@ class ColliderResizer : public Component, public ILayoutCellHandler {
     FIELDS(ColliderResizer, Component, settedCollider, xCoof, yCoof)
 
 public:
-    /// The area that takes touches. If null, the Rectangle of the same object.
     Ref<Rectangle> settedCollider;
     float xCoof = 1;
     float yCoof = 1;
@@ -47,10 +46,8 @@ class Collider2dSetter : public Component, public ILayoutCellHandler {
     FIELDS(Collider2dSetter, Component, rePositionPlace, settedCollider)
 
 public:
-    /// The layout cell that settedCollider is made to cover. If null, the collider becomes as large as the
-    /// cell of its own object.
-    Ref<GUILayoutCell> rePositionPlace;
-    Ref<BoxCollider> settedCollider;  ///< The collider. If null, the BoxCollider of the same object.
+    Ref<GUILayoutCell> rePositionPlace;  ///< The other cell. May be null.
+    Ref<BoxCollider> settedCollider;
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
@@ -60,7 +57,7 @@ class GUIMesh : public Component, public ILayoutCellHandler {
     FIELDS(GUIMesh, Component, meshRenderer, isUniformScale)
 
 public:
-    Ref<Drawable> meshRenderer;  ///< The drawing or shape. If null, the Drawable of the same object.
+    Ref<Drawable> meshRenderer;
     bool isUniformScale = true;  ///< If true, the drawing keeps its proportions.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;

@@ -20,8 +20,7 @@ public:
     bool destroyAfterInit = false;  ///< If true, the component is removed after its work. The object stays.
     RoundFloatEnum roundFloatPreference = RoundFloatEnum::DontRoundFloat;
 
-    /// Adapts the object to the size of the screen in the first call, and does nothing afterwards.
-    void Init();
+    void Init();  ///< Does nothing after the first call.
     void ForceInit();
 
     void OnCreate() override { Init(); }
@@ -33,7 +32,6 @@ private:
     bool _start = false;
 };
 
-/// Adapts the position of its object to the size of the screen.
 class PositionSetter : public SizeSetter {
     FIELDS(PositionSetter, SizeSetter, positionFactorType)
 
@@ -44,7 +42,6 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the scale of its object to the size of the screen.
 class ScaleSetter : public SizeSetter {
     FIELDS(ScaleSetter, SizeSetter, scaleFactorType)
 
@@ -55,7 +52,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the sprite and the position of its object to the size of the screen.
+/// Adapts the sprite and the position of its object.
 class SpriteSetter : public PositionSetter {
     FIELDS(SpriteSetter, PositionSetter, spriteFactorType)
 
@@ -66,7 +63,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the area that takes touches, and the position of its object, to the size of the screen.
+/// Adapts the area that takes touches, and the position of its object.
 class ColliderSetter : public PositionSetter {
     FIELDS(ColliderSetter, PositionSetter, colliderFactorType, colliderFitType)
 
@@ -78,8 +75,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the area outside of which children are cut off, and the position of its object, to the size of the
-/// screen.
+/// Adapts the area outside of which children are cut off, and the position of its object.
 class MaskSetter : public PositionSetter {
     FIELDS(MaskSetter, PositionSetter, maskFactorType)
 
@@ -96,7 +92,7 @@ class Polygon2dColliderSetter : public Component {
     FIELDS(Polygon2dColliderSetter, Component, polygonCollider)
 
 public:
-    Ref<PolygonCollider> polygonCollider;  ///< The collider. If null, the PolygonCollider of the same object.
+    Ref<PolygonCollider> polygonCollider;  ///< If null, the one of the same object.
 
     void OnCreate() override;
 };

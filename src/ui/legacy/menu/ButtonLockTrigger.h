@@ -20,8 +20,7 @@ public:
 
     void OnCreate() override;
 
-    /// Shows the player's progress on the button. When the progress reaches the needed value, the button is
-    /// marked as new, and later calls don't change it.
+    /// When the progress reaches the needed value, marks the button as new. Later calls do nothing.
     void UpdateProgress(int progress);
 
 protected:

@@ -53,8 +53,7 @@ void MainMenu::OnEnable() {
     Listen(events.OnDailyMissionCellClaim, &MainMenu::SwitchMissionNotification);
     Listen(events.OnDailyMissionClaim, &MainMenu::SwitchMissionNotification);
     Listen(GameManager::OnGameStateChanged, [this](GameState, GameState state) {
-        // The menu stays visible during the search for an online opponent, and is hidden when the match
-        // begins.
+        // The menu stays visible while the game looks for an online opponent.
         if (state == GameState::Versus)
             Hide();
     });

@@ -12,9 +12,8 @@ class ButtonWithNotification;
 class ProposalPanel;
 class SimpleButton;
 
-/// The older menu in front of the garage: a stack of states, of which only the top one is shown. Buttons add
-/// a state, and the back button removes it. The game opens MainMenuWindow instead; look at this menu with
-/// ./play --show MainMenu.
+/// The menu in front of the garage: a stack of states, of which only the top one is shown. Buttons add a
+/// state, and the back button removes it. ./play --show MainMenu opens this menu.
 class MainMenu : public UiGeneralWidget {
     FIELDS(MainMenu, UiGeneralWidget, proposalWidget, proposalPanel, logoWidget, tankNameWidget,
            singlePlayerButton, settingsButton, backButton, dailyMissionsButton, tankPreviewButton,
@@ -50,8 +49,7 @@ public:
     void Show() override;
     void Hide() override;
 
-    /// Shows a state of the menu and adds it to the stack. If addToStack is false, all other states are
-    /// removed.
+    /// Shows a state and adds it to the stack. If addToStack is false, all other states are removed.
     void SetMenuState(MainMenuState& state, bool addToStack = true);
     void SetDefaultMenuState() { SetMenuState(*initialState, false); }
     void SetTournamentRewardState() { SetMenuState(*tournamentRewardState); }

@@ -107,7 +107,7 @@ void ScrollRectWrapper::OnFrame() {
     }
     const float seconds = Time::RealDelta();
     if (std::abs(way) > snapSpeed * seconds)
-        return;  // After a fast swipe, the view first glides until it is slow enough.
+        return;
     if (std::exchange(_waitingToStop, false)) {
         SetNearestIdAsTarget(position);
         _oldVelocity = way;

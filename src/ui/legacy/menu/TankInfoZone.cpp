@@ -47,8 +47,7 @@ void TankInfoZone::UpdateUpgradeButton(const GUITank& tankInfo) {
     upgradeTankButton->SetActiveNotification(progress.IsWeaponUpgradeAvailableAtTank(tankInfo.type, false));
 }
 
-// Updates the button that chooses the shown tank. If the player has just chosen this tank as the first of two
-// for a tournament, the button cancels that choice instead.
+// If the shown tank was just chosen as the first of two for a tournament, the button cancels that choice.
 void TankInfoZone::UpdateSelectButton(const GUITank& tankInfo) {
     using enum TankSelectionType;
     const std::vector<TankType> opened = ProgressManager::Instance().GetOpenedTanks();

@@ -68,8 +68,7 @@ void TankSelectionPanel::BeginStep() {
     infoZone->UpdateTankInfo(_items.at(_current)->GetTank());
 }
 
-// Shows the tank that is in the middle of the list in the garage, and makes it the current one if the player
-// has it.
+// Shows a tank of the list, counted from 1, in the garage, and selects it if the player has it.
 void TankSelectionPanel::ShowTank(int number) {
     if (number == 0)
         return;

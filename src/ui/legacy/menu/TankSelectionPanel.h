@@ -13,8 +13,7 @@ class ScrollRectWrapper;
 class SelectTankScrollItem;
 class TankInfoZone;
 
-/// Lets the player choose the tanks for a match in the older menu, one after the other, and then starts the
-/// match.
+/// Lets the player choose the tanks for a match, one after the other, and then starts the match.
 class TankSelectionPanel : public RightPanelState {
     FIELDS(TankSelectionPanel, RightPanelState, levelType, scroll, item, itemsParent, infoZone, question)
 

@@ -12,8 +12,7 @@ bool TankSelectionPathBase::PreviousStep() {
     return _currentStep-- > 0;
 }
 
-// Returns the text that asks the player to choose a tank. When the player has chosen the last tank, the text
-// becomes a general "choose tank", and stays so even if the player goes back to an earlier choice.
+// After the last step, the text becomes "choose tank", and stays so even if the player goes back.
 const std::string& TankSelectionPathBase::GetSelectionLabel() {
     if (_currentStep >= int(_selectionLabels.size()))
         _selectionLabels = {"choose tank"};

@@ -13,14 +13,14 @@ class TankSelectionPathBase {
 public:
     virtual ~TankSelectionPathBase() = default;
 
-    /// Returns the key of the text that asks the player to choose the next tank, like "Player 1, choose a
-    /// tank!".
+    /// Key of that text, for example of "Player 1, choose a tank!".
     const std::string& GetSelectionLabel();
     TankSelectionType GetSelectionType();
 
     void Begin() { _currentStep = 0; }
-    bool NextStep();      ///< Goes on to the next choice of a tank. Returns false if there is none.
-    bool PreviousStep();  ///< Goes back to the previous choice of a tank. Returns false if there is none.
+    // Return false if there is no such step.
+    bool NextStep();
+    bool PreviousStep();
 
 protected:
     TankSelectionPathBase(std::vector<TankSelectionType> steps, std::vector<std::string> labels)

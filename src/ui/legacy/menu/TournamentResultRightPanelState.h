@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class TournamentResultPanel;
 
-/// Shows the chest for a tournament that was won, in the older menu. Then the menu returns to its first
-/// state.
+/// Shows the chest for a tournament that was won. Then the menu returns to its first state.
 class TournamentResultRightPanelState : public RightPanelState {
     FIELDS(TournamentResultRightPanelState, RightPanelState, chest)
 

@@ -10,8 +10,7 @@ class ButtonWithText;
 // The class has a namespace of its own because the hangar has a button of the same name.
 namespace GUI::Canvas {
 
-/// Upgrades the selected tank in the older menu. Shows the price of the upgrade, or the number of cards if
-/// some are missing.
+/// Upgrades the selected tank. Shows the price of the upgrade, or the number of cards if some are missing.
 class UpgradeTankButton : public Component {
     FIELDS(UpgradeTankButton, Component, upgradeReadyButton, cantUpgradeButton, progressSlider,
            _objectsToDisableOnMaxLvl, _objectsToEnableOnMaxLvl)

@@ -24,10 +24,8 @@ public:
     Event<GUIPopup&> OnHide;                           ///< Raised when this popup begins to disappear.
 
     PopupType typePopup{};
-    /// The shade that keeps touches away from what is behind the popup. If null, the popup uses the
-    /// PopupShade of "Shade".
+    // If null: the PopupShade of "Shade", and the button "Panel/Close" if there is one.
     Ref<PopupShade> touchBlocker;
-    /// The close button. If null, the popup uses "Panel/Close", if there is one.
     Ref<SimpleButton> closeButton;
 
     /// Lets the popup appear and disappear even while the match is paused.

@@ -13,8 +13,7 @@ namespace GameFlow {
 
 COMPONENT(GUIScreen)
 
-// Opens the screen. Open and Close may be called while the screen is still moving: then only the last call
-// counts.
+// Open and Close may be called while the screen is still moving. Then only the last call counts.
 void GUIScreen::Open() {
     OpenAnimationStart();
     Show([this](GUIControl&) {
@@ -56,7 +55,7 @@ void GUIScreen::OpenAnimationEnd() {
         SendWindowOpenEvent("");
 }
 
-// Reports to analytics that the screen was opened. Other code reports the main menu and the battle.
+// Other code reports the main menu and the battle.
 void GUIScreen::SendWindowOpenEvent(const std::string& windowName) {
     const std::string name =
         windowName.empty() ? StringExtension::PascalToSnakeCase(NameOf(type)) : windowName;

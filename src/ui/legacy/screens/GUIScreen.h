@@ -43,8 +43,7 @@ protected:
 
     virtual bool SendsEventOnOpen() const { return true; }
 
-    /// Reports to analytics that the screen was opened. If the name is empty, reports the name of the
-    /// screen's type.
+    /// Reports that the screen was opened. If the name is empty, uses the name of the screen's type.
     virtual void SendWindowOpenEvent(const std::string& windowName);
 
 private:

@@ -8,8 +8,7 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// The curtain of the older interface. It closes while one screen replaces another. The player can't touch
-/// anything until it is open again.
+/// A curtain that closes while one screen replaces another. It blocks touches until it is open again.
 class GUISwitchScreen : public Component {
     FIELDS(GUISwitchScreen, Component, swicthAnimation)
 

@@ -18,9 +18,7 @@ public:
     Ref<SceneObject> chooseGameModLayouter;  ///< The buttons "alone" and "online", which are visible first.
     Ref<GUIButton> singlePlayerButton;
     Ref<GUIButton> multyPlayerButton;
-    /// The lights of singlePlayerButton and multyPlayerButton, in this order. Each is on while a finger is on
-    /// its button.
-    std::vector<Ref<SceneObject>> chosedGameIndexes;
+    std::vector<Ref<SceneObject>> chosedGameIndexes;  ///< The lights of both buttons, in this order.
 
     /// The buttons for the kinds of match. Visible after a click on singlePlayerButton.
     Ref<SceneObject> singlePlayerLayouter;
@@ -42,8 +40,7 @@ private:
     void ResetSelection() const;
     void ResetGameModeLayouters() const;
 
-    /// Connects a button with the function that a click calls. While a finger is on the button, the object
-    /// `light` is shown, which lights up the button.
+    /// Connects a button with a function. While a finger is on the button, its light is on.
     void Bind(GUIButton& button, SceneObject& light, void (MenuScreen::*click)());
 
     void SinglePlayerButton_OnClick();

@@ -31,8 +31,7 @@ public:
     inline static Event<ChestsType> OnChestEnd;
 
     Ref<SkeletonAnimation> freeChestAnimation;
-    /// Seconds in which a copy of the chest flies to the middle of the screen, where the copy opens.
-    float chestAnimationMovingDelay = 0.35f;
+    float chestAnimationMovingDelay = 0.35f;  ///< Seconds for which the copy flies.
     EffectType openEffect{};
     float freeChestJumpDelay = 10;
     RouletteChestType rouletteType = RouletteChestType::Free;
@@ -42,7 +41,6 @@ public:
     float timeToDestroyIdleEffect = 6;
     ChestsType ChestType{};
 
-    /// Sets the kind of chest that will be opened.
     void SetChestType(ChestsType type);
 
     void PlayChestAppearAnimation();

@@ -9,17 +9,16 @@ class GUIEffectsScale : public Component {
     FIELDS(GUIEffectsScale, Component, isXScale, isYScale, isZScale, isChildrenPositionScale)
 
 public:
-    // These flags say in which directions the object with this component is scaled. Its particles are scaled
-    // in all directions.
+    // The directions in which the object is scaled. Its particles are scaled in all directions.
     bool isXScale = true;
     bool isYScale = true;
     bool isZScale = true;
-    /// If false, particles keep their distance from the object with this component when it is scaled.
+    /// If false, particles keep their distance from the object.
     bool isChildrenPositionScale = true;
 
     void Scale(float multiplier);
 
-    /// Gives the effect the size again that it had before it was scaled to the interface.
+    /// Gives the effect its original size again.
     void ResetScale();
 
     void OnCreate() override;

@@ -112,8 +112,7 @@ void AnimationProposalBase::OpenLid() {
     }));
 }
 
-// Opens RoulettePopup with the prizes. A chest that was paid for is already in the player's stock; other
-// chests are added to the stock here.
+// A chest that was paid for is already in the player's stock; other chests are added to it here.
 void AnimationProposalBase::GoToRoulette() {
     chestAnimation->GetOwner().SetActive(false);
     const auto end = [proposal = Ref<AnimationProposalBase>(this)] {
@@ -128,8 +127,7 @@ void AnimationProposalBase::GoToRoulette() {
             type == ProposalType::DailyChest ? RouletteChestType::Ad : RouletteChestType::Free, true, end);
 }
 
-// Ends the opening of the chest. After the free chest, the menu offers a chest for a video, and then the free
-// chest again.
+// After the free chest, the menu offers a chest for a video, and then the free chest again.
 void AnimationProposalBase::EndOpening() {
     SetStartParameters();
     if (type == ProposalType::DailyChest)

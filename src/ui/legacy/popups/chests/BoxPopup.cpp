@@ -88,8 +88,7 @@ void BoxPopup::OnEnable() {
     Listen(GarageBoxManager::Instance().GetTimer().OnTimerChanged, &BoxPopup::Timer_OnTimerChanged);
 }
 
-// Shows the time until the box opens, and at 0 lets the player open the box. The timer starts only after the
-// account server has answered. Until then the labels keep the full time, which SetButtons has written.
+// The timer starts only when the account server has answered. Until then the labels keep the full time.
 void BoxPopup::Timer_OnTimerChanged(int seconds) {
     if (!skipRoot->IsActiveSelf())
         return;
@@ -110,8 +109,7 @@ void BoxPopup::ChangeState(GarageBoxState state) {
     OnBoxAdded();
 }
 
-// Asks the account server to open the box sooner, for gems or a video. The answer may never come, so the
-// button is enabled again after three seconds.
+// The account server may never answer, so the button is enabled again after three seconds.
 void BoxPopup::Skip(SimpleButton& button, bool isForGems) {
     button.SetEnabled(false);
     const auto answer = [self = Ref(*this), button = Ref(button), isForGems](HTTPRequest&,
@@ -168,8 +166,7 @@ void BoxPopup::ChangeCardsParent() {
         card->GetOwner().SetParent(*fxTransform);
 }
 
-// Returns the position of a card in one of two centred rows. Cards that a video has brought have some space
-// before them.
+// Returns the position of a card in one of two centred rows.
 Vec3 BoxPopup::GetCardPosition(int card, int count) const {
     const bool isFirstRow = card < cardsInRow;
     const float width = isFirstRow ? cardsInterval * float(cardsInRow - 1)

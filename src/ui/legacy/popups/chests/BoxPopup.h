@@ -65,8 +65,8 @@ public:
     void ShowBox(const Box& box, int boxNumber);
     void SetButtons(GarageBoxState state);
 
-    /// Creates the weapon cards that the box contains, as children of the object `origin`, from which they
-    /// fly out. If isAdditional is true, there are two more cards.
+    /// Creates seven cards of random weapons in the object `origin`, from which they fly out. If isAdditional
+    /// is true, there are two more.
     void InitializeCards(SceneObject& origin, bool isAdditional);
     void ChangeCardsParent();  ///< Takes the cards out of the box before they fly.
     void ResetScaleControl();  ///< Hides the rays behind the box after the box has opened.

@@ -29,7 +29,6 @@ private:
     void CloseAfterClaim();
 };
 
-/// The popup with the daily gifts of Halloween.
 class GUIHelloweenDailyGiftPopup : public GUIEventDailyGiftPopupBase {
     FIELDS(GUIHelloweenDailyGiftPopup, GUIEventDailyGiftPopupBase)
 };

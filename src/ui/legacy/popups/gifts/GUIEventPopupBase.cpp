@@ -148,8 +148,7 @@ void GUIEventPopupBase::DestroyEffects() {
     DestroyEffect(_effectChangeMoving);
 }
 
-// Fills the progress bar a little more. The last step ends exactly at the target, because a reward may be
-// there.
+// The last step ends exactly at the target, because a reward may be there.
 void GUIEventPopupBase::ChangeProgress() {
     CreateEffect(effectOnChangeProgress, _effectChange);
     if (_effectChange)
@@ -201,7 +200,6 @@ void GUIEventPopupBase::GUIMissionReward_OnRewardCompleted(GUIMissionReward& rew
     CompleteActions();
 }
 
-// Closes the popup, unless the player has done so already.
 void GUIEventPopupBase::CompleteActions() {
     if (IsActive() && IsShown())
         Hide();

@@ -20,7 +20,7 @@ struct EventMissionRewardTransform {
     FIELDS(EventMissionRewardTransform, void, rewardType, parent)
 
     EventMissionRewardType rewardType{};
-    Ref<SceneObject> parent;  ///< The object that contains the rewards. As wide as the progress bar.
+    Ref<SceneObject> parent;  ///< As wide as the progress bar.
 };
 
 /// An effect, and the object on which it plays.
@@ -44,7 +44,7 @@ public:
     Ref<SpriteProgressBar> progressBar;
     Ref<Text> progressText;
     Ref<Text> timeLeftText;
-    std::vector<Ref<SceneObject>> missionCellsRoots;  ///< The objects that contain the missions.
+    std::vector<Ref<SceneObject>> missionCellsRoots;
     Template<EventDailyMissionOldCell> missionOldTemplate;
 
     std::vector<EventMissionRewardTransform> rewardsRoots;
@@ -70,10 +70,10 @@ public:
     void OnFrame() override;
 
 protected:
-    /// Closes the popup. Called when the final reward was given.
+    /// Called when the final reward was given. Closes the popup, unless the player has done so.
     virtual void CompleteActions();
 
-    /// Fills the progress bar a little more. Called in each frame.
+    /// Called in each frame while the progress bar fills.
     virtual void ChangeProgress();
 
     /// Reports to analytics that a reward was given. Does nothing for the final reward of the event.
@@ -103,7 +103,6 @@ private:
     Ref<SceneObject> _effectChangeMoving;
 };
 
-/// The popup with the missions of Halloween.
 class GUIHalloweenPopup : public GUIEventPopupBase {
     FIELDS(GUIHalloweenPopup, GUIEventPopupBase)
 

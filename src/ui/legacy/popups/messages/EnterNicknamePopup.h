@@ -52,7 +52,7 @@ public:
     Ref<Text> additionalInfoLabel;  ///< A text that says what is wrong with the name.
     Ref<TweenColor> additionalInfoLabelTween;
 
-    // A control with buttons for other ways to get an account. Not used.
+    // Never read: a control with buttons for other ways to get an account.
     Ref<GUIControl> loginControl;
     Ref<SimpleButton> createNewUserButton;
     Ref<SimpleButton> loginFacebookButton;

@@ -51,7 +51,7 @@ void RateUsPopupAndroidOld::Star_OnClick(int index) {
         i <= index ? GetLight(i).SetEndState() : GetLight(i).SetBeginState();
 }
 
-// Sends the answer. Gives the gems before the store opens, because that may end the game.
+// Gives the gems before the store opens, because that may end the game.
 void RateUsPopupAndroidOld::RateButton_OnClick() {
     constexpr int StarsForStore = 4;
     ProgressManager::Instance().AddGems(gemsCount, "rate_us", "rateus_popup");

@@ -35,8 +35,7 @@ void TutorialPopupOld::Show() {
     GUIPopup::Show();
 }
 
-// Shows the other controls again. The turn may have ended meanwhile, so GameWindow itself decides which
-// controls the player needs now.
+// The turn may have ended meanwhile, so GameWindow decides which controls the player needs now.
 void TutorialPopupOld::Hide(Callback onFinished, bool immediately, float delay, bool callInvokes) {
     if (auto* battle = UiManager::Instance().IsWidgetCreated<GameWindow>()) {
         battle->SetStateRightControlPanel(true, true);

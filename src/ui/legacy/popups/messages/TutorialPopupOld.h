@@ -30,6 +30,5 @@ private:
 
 }
 
-/// The name of this popup outside of the namespace GameFlow. Inside, TutorialPopup is a window of the newer
-/// tutorial.
+/// Inside of the namespace GameFlow, TutorialPopup is a window of the newer tutorial.
 using TutorialPopup = GameFlow::TutorialPopupOld;

@@ -25,8 +25,7 @@ public:
 
     Ref<Text> timerLabel;
 
-    // Two sets of buttons, of which one is shown. The first has only a button with the price. The second also
-    // has a button for a video.
+    // One of these two sets of buttons is shown: only the price, or also a button for a video.
     Ref<SceneObject> oneButtonObject;
     Ref<SceneObject> twoButtonObject;
     std::vector<Ref<SimpleButton>> coinsButtons;

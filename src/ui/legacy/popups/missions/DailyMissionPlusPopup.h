@@ -52,8 +52,7 @@ public:
     DailyMissionPopupState GetState() const { return _state; }
     void SetState(DailyMissionPopupState state);
 
-    // These functions create the cells of the missions. Each cell shows the mission with the same number, if
-    // there is one.
+    // Create the cells of the missions. Each cell shows the mission with the same number, if there is one.
     void InitializeDailyMissionPlusCells();
     DailyMissionPlusCell* InstantiateDailyMissionPlusCell(int number);
 

@@ -71,8 +71,7 @@ void SocialPopupOld::InitFacebookPopup() {
     _handler = [] { Device::Get().OpenPage(UrlContainer::Instance().socialNetwork); };
 }
 
-// Shows the rewards for inviting friends. Nobody can be invited yet: the button only sends a report to
-// analytics.
+// Nobody can be invited yet: the button only sends a report.
 void SocialPopupOld::InitInvitePopup() {
     const ProposalManager& proposals = ProposalManager::Instance();
     inviteCoinsTextMesh->SetText(PLUS + std::to_string(proposals.inviteCoinsReward));
@@ -106,7 +105,7 @@ void SocialPopupOld::InitSubscribePopup() {
     Report(AnalyticsKeys::SOCIAL_POPUP_SHOW, Sources::INSTAGRAM);
 }
 
-// Lets the player follow the page. Gives the chest before the browser opens, because that may end the game.
+// Gives the chest before the browser opens, because that may end the game.
 void SocialPopupOld::Subscribe() {
     Report(AnalyticsKeys::SOCIAL_POPUP_TRY, Sources::INSTAGRAM);
     ProgressManager& progress = ProgressManager::Instance();

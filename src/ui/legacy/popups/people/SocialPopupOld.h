@@ -33,17 +33,16 @@ public:
     Ref<Text> inviteGemsTextMesh;
     Ref<SceneObject> effectRoot;  ///< The object on which the effect of the chest plays.
 
-    /// Shows the contents for a type of the popup. The parameter link isn't used.
+    /// The parameter link is never read.
     void InitPopup(SocialPopupType type, const std::string& link = {});
 
-    /// Makes the buttons open the social network. Not used.
+    /// Makes the buttons open the social network. Not called.
     void InitFacebookPopup();
 
-    /// Called by all buttons of the popup. Does what the latest call of InitPopup or InitFacebookPopup has
-    /// chosen.
+    /// Called by all buttons. Does what InitPopup or InitFacebookPopup has chosen last.
     void ProcessOnClick();
 
-    /// Reports to analytics that an invited friend has joined the game. Not used.
+    /// Reports that an invited friend has joined the game. Not called.
     void SendIviteFriendEvent() const;
 
     void OnCreate() override;

@@ -65,8 +65,7 @@ void OpenWeaponPopup::StopReveal() {
     InitPopup();
 }
 
-// Prepares the popup for a new weapon. The popup may have been hidden in the middle of the previous
-// animation.
+// The popup may have been hidden in the middle of the previous animation.
 void OpenWeaponPopup::Reset() {
     StopReveal();
     _matrixWeapon->HideImmediatelyWeapons();
@@ -158,8 +157,7 @@ Task<> OpenWeaponPopup::PlayArrival() {
     EffectManager::Instance().PlayEffectWith(EffectType::SelectWeapon, icon, {}, 1);
     co_await Seconds(0.4);
     _cell->ShowCell();
-    // Takes the effect around the weapon out of the weapon's picture. The picture is hidden next, and would
-    // hide the effect too.
+    // Moves the effect out of the weapon's picture, which is hidden next.
     if (_fxGo)
         _fxGo->SetParent(icon);
     weaponSprite->GetOwner().SetActive(false);

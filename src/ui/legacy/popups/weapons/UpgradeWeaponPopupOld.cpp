@@ -36,7 +36,6 @@ void UpgradeWeaponPopupOld::OnDisable() {
         _garageTank->GetOwner().Destroy();
 }
 
-// Starts the animation. If the popup isn't visible yet, Show starts the animation later.
 void UpgradeWeaponPopupOld::SetUpgradeLevelType(UpgradeLevelType type) {
     _upgradeLevelType = type;
     if (IsActive())

@@ -84,8 +84,7 @@ public:
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;
 
-    /// Says whether a weapon or a tank was upgraded. Must be called after UpgradeLevel and WeaponType or
-    /// TankType are set. If the popup is visible, the animation starts again.
+    /// Must be called after the fields above are set. If the popup is visible, the animation starts again.
     void SetUpgradeLevelType(UpgradeLevelType type);
 
     /// Returns the scale for the name of a weapon. Names with more letters are smaller.

@@ -31,8 +31,7 @@ COMPONENT(GameScreen)
 
 namespace {
 
-// Index of this screen among the children of GameWindow. It is drawn over the battlefield and under all
-// buttons.
+// Index among the children of GameWindow: over the battlefield and under all buttons.
 constexpr std::size_t AboveTheField = 1;
 
 }
@@ -98,14 +97,13 @@ void GameScreen::JoinWeaponBar() {
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // An advertisement can appear when the weapon bar opens and when it closes. For the older weapon bar, the
-    // names of these two occasions are swapped in analytics.
+    // In reports, the advertisements when this weapon bar opens and closes have swapped names.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);
 }
 
-// Closes the weapon bar. In the tutorial the bar stays open until the player has chosen a weapon.
+// In the tutorial the bar stays open until the player has chosen a weapon.
 void GameScreen::WeaponsBarBackButton_OnClick() {
     if (LevelManager::Instance().currentLevelType != LevelType::LevelTutorial)
         SetNeedShowWeaponsBar(false);
@@ -173,8 +171,6 @@ void GameScreen::ArrangeArrows() const {
         arrow->SetArrows(arrows);
 }
 
-// Functions through which the match updates the screen.
-
 void GameScreen::CustomUpdate() {
     _window->CustomUpdate();
     SetVisibleHudElements(_window->GetTouches().aimJoystick->GetOwner().IsActiveSelf());
@@ -182,7 +178,7 @@ void GameScreen::CustomUpdate() {
         UpdateHealthBar(bar);
 }
 
-// Updates a health bar. The lost part of the bar stays white until some time after the last hit.
+// The lost part of the bar stays white until some time after the last hit.
 void GameScreen::UpdateHealthBar(HealthBar& bar) const {
     const float share = bar.front->GetShare();
     const float before = std::exchange(bar.shown, share);
@@ -246,8 +242,6 @@ void GameScreen::EnableMenuButtons(bool isEnable) {
     _window->menuRoot->SetActive(isEnable);
 }
 
-// Functions for aiming.
-
 void GameScreen::EventsDispatcher_OnTankControl() {
     Remember(Time::Now());
     const engine::Stick& stick = *_window->GetTouches().aimJoystick;
@@ -273,8 +267,7 @@ void GameScreen::OnDownActive(const std::vector<Ref<Sprite>>& sprites,
         sprite->GetOwner().SetActive(!isActive);
 }
 
-// Remembers the aim when the player begins to drag. A drag that is shorter than lagControlTime doesn't change
-// the aim.
+// A drag that is shorter than lagControlTime doesn't change the aim.
 void GameScreen::BackgroundButton_OnDown() {
     _aims.clear();
     Remember(0);

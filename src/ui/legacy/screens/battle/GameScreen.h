@@ -19,8 +19,7 @@ class WeaponSlotPool;
 
 /// The older battle screen, with its own health bars, names and clock. It is a part of GameWindow, which
 /// handles the touches and fires. Here the player aims only inside controlWeaponStickCell, and a finger
-/// elsewhere moves the view. A finger often slips when it leaves the screen, so the shot uses the aim of a
-/// moment before.
+/// elsewhere moves the view.
 class GameScreen : public GUIScreen, public IGameScreen {
     FIELDS(GameScreen, GUIScreen, controlWeaponStickCell, controlWeaponSprites,
            controlWeaponBackdroundSprites, fadeControl, fadeTweenColors, heightTargetArea, widthTargetArea,
@@ -36,8 +35,7 @@ public:
     inline static Event<> OnMenuButtonPressed;
     inline static Event<> OnTankControl;  ///< Raised while the player aims.
 
-    /// Raised when the player has chosen an emoji. If nobody listens, the emoji isn't sent to the opponent
-    /// either.
+    /// Raised when the player has chosen an emoji. If nobody listens, the opponent doesn't get it either.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
     Ref<SceneObject> controlWeaponStickCell;        ///< The area in which the player aims.
@@ -49,16 +47,16 @@ public:
     /// Tweens that fade in parts of the screen together with the controls, each part to its own colour.
     std::vector<Ref<TweenColor>> fadeTweenColors;
 
-    // Size of the areas for aiming and driving, in layout pixels. A drag over half the width means full
-    // power.
+    // The areas for aiming and driving, in layout pixels. A drag over half the width means full power.
     float heightTargetArea = 240;
     float widthTargetArea = 250;
     float heightMovementArea = 120;
     float widthMovementArea = 125;
 
-    float lagControlTime = 0.1f;  ///< A shot uses the aim from this many seconds before the end of the drag.
+    /// A finger often slips when it leaves the screen. So a shot uses the aim from this many seconds before.
+    float lagControlTime = 0.1f;
 
-    // A second clock below the clock of the match. It shows only what SetTimerFillAmount sets.
+    // The second clock of IGameScreen.
     std::vector<Ref<SceneObject>> timerLayouters;
     std::vector<Ref<Sprite>> timerProgressBars;
     std::vector<Ref<Text>> timerCounters;
@@ -129,7 +127,6 @@ public:
     SceneObject& GetParentForTankUI() override { return _window->GetParentForTankUI(); }
     SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
-    // These functions return the controls.
     SceneObject& GetControlWeaponStickCell() const override { return *controlWeaponStickCell; }
     SceneObject& GetControlTankStickCell() const override { return _window->GetControlTankStickCell(); }
     SceneObject& GetFireButtonCell() const override { return _window->GetFireButtonTransform(); }
@@ -180,8 +177,7 @@ public:
     void EnableMenuButtons(bool isEnable) override;
 
 protected:
-    /// Called when the screen has closed. Also closes GameWindow.
-    void CloseAnimationEnd() override;
+    void CloseAnimationEnd() override;  ///< Also closes GameWindow.
     bool SendsEventOnOpen() const override { return false; }
 
 private:
@@ -204,7 +200,7 @@ private:
     static void OnDownActive(const std::vector<Ref<Sprite>>& sprites,
                              const std::vector<Ref<Sprite>>& backgroundSprites, bool isActive);
 
-    // These functions put this screen and its parts into GameWindow.
+    // Put this screen and its parts into GameWindow.
     void Join();
     void JoinTouches();
     void JoinEvents();
@@ -216,7 +212,7 @@ private:
 
     void UpdateHealthBar(HealthBar& bar) const;
 
-    // Functions for aiming.
+    // Aiming.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
     void EventsDispatcher_OnTankControl();

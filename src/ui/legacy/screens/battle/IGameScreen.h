@@ -12,7 +12,7 @@ class WeaponSlot;
 /// The older battle screen, as the match and the tutorial use it.
 class IGameScreen : public BattleWindow {
 public:
-    // These functions return the controls. Those that end in "Cell" return the area of a control.
+    // The controls. Functions that end in "Cell" return the area of a control.
     virtual SceneObject& GetControlWeaponStickCell() const = 0;
     virtual SceneObject& GetControlTankStickCell() const = 0;
     virtual SceneObject& GetFireButtonCell() const = 0;
@@ -25,7 +25,7 @@ public:
     virtual SceneObject& GetFuelTransform() const = 0;
     virtual SceneObject& GetSelectButtonTransform() const = 0;
 
-    // These functions return the hints for the first match.
+    // The hints for the first match.
     virtual SceneObject& GetControlTankTutorialAnimation() const = 0;
     virtual SceneObject& GetControlWeaponTutorialAnimation() const = 0;
     virtual SceneObject& GetWeaponChooseTutorialAnimation() const = 0;
@@ -38,16 +38,15 @@ public:
     virtual void SetTimerActive(bool isActive) = 0;
     virtual void SetTimerFillAmount(float fillAmount, int currentTime) = 0;
 
-    // Functions for the bar of weapons.
     virtual void SetNeedShowWeaponsBar(bool isOpen) = 0;
     virtual void InitializeWeaponSlots(const std::vector<WeaponBarInfo>& weapons) = 0;
     virtual void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel) = 0;
     virtual void SetWeaponIcon(const std::string& drawing) = 0;
 
-    /// Shows the fire button if isEnable is true, and hides it otherwise.
+    /// Shows or hides the fire button.
     virtual void EnableFireButtons(bool isEnable) = 0;
-    /// Locks the fire button if isEnable is true, and unlocks it otherwise. A locked button is visible but
-    /// does nothing.
+    /// Despite its name, locks the fire button if isEnable is true: then the button is visible but does
+    /// nothing.
     virtual void EnableDisabledFireButtons(bool isEnable) = 0;
     virtual void EnableMenuButtons(bool isEnable) = 0;
 };

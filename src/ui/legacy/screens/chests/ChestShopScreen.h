@@ -38,7 +38,7 @@ public:
     Ref<SceneObject> cardsScrollLayouter;
     Ref<SpriteScrollView> chestScrollView;
     Ref<SpriteScrollView> cardScrollView;
-    Ref<SceneObject> chestsContainer;  ///< The object that contains the chests.
+    Ref<SceneObject> chestsContainer;
     Ref<SceneObject> cardsContainer;
 
     Template<FreeChestScrollItem> freeChestCellTemplate;
@@ -62,8 +62,7 @@ public:
 
     void ChangeLayoutersVisibility(bool isChestsVisible);
 
-    /// Makes all chests of the shop children of chestsContainer again, and all cards children of
-    /// cardsContainer. Not used.
+    /// Moves all chests and cards back into their containers. Not called.
     void RefreshSlots() const;
 
     void OnCreate() override;
@@ -73,7 +72,7 @@ public:
     void OnFrame() override;
 
 protected:
-    /// Returns false, because each tab reports to analytics that it was opened, instead of the screen.
+    /// Each tab reports that it was opened, instead of the screen.
     bool SendsEventOnOpen() const override { return false; }
     void OpenAnimationEnd() override;
     void AndroidBackButtonPressed() override;

@@ -27,8 +27,9 @@ public:
 
     Ref<Text> playerOneChooseLabel;
     Ref<Text> tankNameLabel;
-    Ref<SimpleButton> upgradeTankButton;  ///< The button for upgrading a tank. A click on it does nothing.
-    Ref<SimpleButton> settingsButton;     ///< The button for the settings. A click on it does nothing.
+    // These two buttons do nothing.
+    Ref<SimpleButton> upgradeTankButton;
+    Ref<SimpleButton> settingsButton;
     Ref<SimpleButton> backButton;
 
     Ref<Text> coinsLabel;

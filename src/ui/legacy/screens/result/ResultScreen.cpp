@@ -204,8 +204,6 @@ void ResultScreen::ShowReward(int reward) {
     labelCoinsReward->SetText(std::to_string(reward));
 }
 
-// Functions for the chest.
-
 void ResultScreen::InitiaizeOrdinaryResult() {
     _currentOpenButtonType = ProposalManager::Instance().GetResultOpenButtonType(_resultType);
     const bool isVideo = _currentOpenButtonType == OpenButtonType::Video;
@@ -271,8 +269,7 @@ void ResultScreen::OpenChest() {
     freechestAnimation->PlayChestAnimation();
 }
 
-// Leaves the screen when the chest has been opened. After the first match, new players go straight on to the
-// second one, which is of the same kind.
+// After the first match, new players go straight on to a second one of the same kind.
 void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
     if (ProgressManager::Instance().GetBattleCount() != 1)
         return Leave(GameState::Menu);

@@ -48,8 +48,7 @@ public:
     Ref<Text> labelCoinsReward;
     Ref<SceneObject> effectPointCoinsRewarde;
     Ref<SceneObject> effectPointCoinsTotal;
-    /// The object on which an effect plays if the reward is an event's own currency.
-    Ref<SceneObject> eventCurrencyLableRoot;
+    Ref<SceneObject> eventCurrencyLableRoot;  ///< The place for the effect of a reward from an event.
     Ref<Sprite> resultCurrencySprite;
 
     Ref<ChestAnimation> freechestAnimation;
@@ -85,8 +84,7 @@ public:
     int rewardForWin = 120;  ///< Coins for a victory. Events have rewards of their own.
     int rewardForDefeat = 60;
     int maxBattlesCountToOpenChest = 3;
-    /// The skip button is hidden until the player has fought this many battles, because it shows an
-    /// advertisement.
+    /// The player needs this many battles for the skip button, because it shows an advertisement.
     int minMatchesForInterstishialShow = 5;
 
     // Delays and durations in seconds.

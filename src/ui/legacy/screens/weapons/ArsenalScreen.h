@@ -13,8 +13,7 @@ class ArsenalScreen : public GUIScreen {
     FIELDS(ArsenalScreen, GUIScreen, weaponMatrixTemplate, weaponMatrixRoot, backButton, labelProgress)
 
 public:
-    /// The highest weapon level that counts when GetPercent adds up the levels of the player's weapons. A
-    /// weapon with a higher level counts as if it had this level.
+    /// GetPercent counts weapons of higher levels as if they had this one.
     static constexpr int MAX_WEAPON_LEVEL = 3;
 
     Template<MatrixWeapon> weaponMatrixTemplate;
@@ -22,8 +21,7 @@ public:
     Ref<SimpleButton> backButton;
     Ref<Text> labelProgress;
 
-    /// Returns how many percent of all weapon levels the player has. Halves are rounded to the nearest even
-    /// number.
+    /// Returns how many percent of all weapon levels the player has. Halves are rounded to even numbers.
     static int GetPercent(const std::vector<int>& levels, int weaponCount);
 
     using GUIScreen::Show;

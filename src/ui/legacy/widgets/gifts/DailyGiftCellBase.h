@@ -28,8 +28,7 @@ public:
     /// The effect on gifts that the player hasn't claimed yet.
     EffectType rewardEffectType = EffectType::None;
 
-    // Effects around today's gift. The first effect is for gifts with a blue header, the second one for all
-    // others.
+    // Effects around today's gift: for those with a blue header, and for all others.
     EffectType ordinaryCellEffectType = EffectType::DailyStars;
     EffectType lastCellEffectType = EffectType::DailyChestEffect;
 

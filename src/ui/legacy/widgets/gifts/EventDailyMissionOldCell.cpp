@@ -11,8 +11,7 @@ void EventDailyMissionOldCell::SetEventPopup(GUIEventPopupBase& popup) {
     _eventPopup = popup;
 }
 
-// Gives the reward, and lets it fly to the progress bar. The player gets the whole reward before the first
-// piece flies.
+// The player gets the whole reward before the first piece flies.
 void EventDailyMissionOldCell::UniqueClaimSequence() {
     DailyMissionOldCell::UniqueClaimSequence();
     CreateTweener(0);

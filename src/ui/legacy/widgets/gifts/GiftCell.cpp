@@ -84,8 +84,7 @@ void GiftCell::PlayIdleEffect() {
         play(EffectType::DailyChestEffect);
 }
 
-// Claims the gift. If it is a chest, opens the main menu after the prize, because the chest hides this
-// screen.
+// After a chest, the main menu opens, because the chest hides this screen.
 void GiftCell::ClaimButton_OnClick() {
     const GiftInfo info = GetGiftInfo();
     if (_effect)

@@ -32,8 +32,7 @@ bool GiftCellBase::IsChest(const GiftInfo& info) {
     return info.GiftType == GiftType::Chest && !RouletteManager::Instance().IsNoWeaponsForUpgrade();
 }
 
-// Gives the player the gift. Calls IsChest first, because it depends on the possible upgrades, and the prize
-// may be the last of them.
+// Calls IsChest first: the prize may be the last possible upgrade, on which IsChest depends.
 void GiftCellBase::Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
                         const std::function<void()>& afterChest) {
     const bool isChest = IsChest(info);

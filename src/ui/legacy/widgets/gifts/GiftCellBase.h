@@ -32,12 +32,10 @@ protected:
     void ShowGift(const GiftInfo& info, int giftNumber, int currentDay);
     void SetTaken();
 
-    /// Whether the gift is a chest that can be opened. If the player has nothing to upgrade, coins replace
-    /// the chest.
+    /// Whether the gift is a chest. If the player has nothing to upgrade, coins replace the chest.
     static bool IsChest(const GiftInfo& info);
 
-    /// Raises the event through which GiftManager gives the gift, and opens the chest if the gift is one.
-    /// Calls the action after the prize.
+    /// Raises the event through which GiftManager gives the gift. Opens chests, and then calls afterChest.
     static void Give(const GiftInfo& info, const Event<const GiftInfo&>& claimed,
                      const std::function<void()>& afterChest = {});
 

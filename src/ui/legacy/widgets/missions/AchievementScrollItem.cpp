@@ -198,8 +198,7 @@ void AchievementScrollItem::PlayFadeIn() const {
         tween->Restart();
 }
 
-// Opens the chest of a level. The player owns the chest from now on, even if the game ends before it is
-// opened.
+// The player owns the chest from now on, even if the game ends before the chest is opened.
 void AchievementScrollItem::OpenChest() {
     RouletteManager::AddToStock(_chestAnimation->rouletteType);
     OnClaimChest();

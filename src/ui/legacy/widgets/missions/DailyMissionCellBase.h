@@ -24,8 +24,7 @@ public:
     Ref<Sprite> rewardSprite;
     Ref<SpriteProgressBar> missionProgressBar;
     Ref<SimpleButton> claimButton;
-    /// The object that contains the text, the progress bar and the reward of the mission. Hidden after the
-    /// player has claimed the reward.
+    /// Contains the text, the progress bar and the reward. Hidden after the reward was claimed.
     Ref<SceneObject> descriptionObject;
 
     DailyMissionBase* GetDailyMissionBase() const;

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class TweenScale;
 
-/// A daily mission in DailyMissionPopupOld. After the reward was claimed, shows the time until the next
-/// mission.
+/// A daily mission in DailyMissionPopupOld. After the claim, shows the time until the next mission.
 class DailyMissionOldCell : public DailyMissionCellBase {
     FIELDS(DailyMissionOldCell, DailyMissionCellBase, timerLabel, timerObjectScale, nextMissionObjectScale,
            nextMissionObject)
@@ -20,8 +19,7 @@ public:
     Ref<TweenScale> nextMissionObjectScale;
     Ref<SceneObject> nextMissionObject;
 
-    /// Returns the progress of the mission as a text like "2/3". With a divider of 1000, only full thousands
-    /// count.
+    /// Returns a text like "2/3". With a divider of 1000, only full thousands count.
     static std::string ProgressRatio(float currentValue, float necessaryValue, float divider = 0);
 
     using DailyMissionCellBase::SetCell;

@@ -7,8 +7,7 @@ namespace GameFlow {
 class TweenColor;
 class TweenPosition;
 
-/// A daily mission in DailyMissionPlusPopup. After the reward was claimed, the cell disappears, and a new one
-/// comes.
+/// A daily mission in DailyMissionPlusPopup. After the claim, the cell disappears, and a new one comes.
 class DailyMissionPlusCell : public DailyMissionCellBase {
     FIELDS(DailyMissionPlusCell, DailyMissionCellBase, appearTween, claimTween, alphaTweeners)
 

@@ -43,8 +43,7 @@ public:
     Ref<SceneObject> cellRegularObject;
     Ref<SceneObject> cellAddToBattleObject;
 
-    // Tweens that let the parts of the larger cell appear, one after the other. For each part, fadeTween has
-    // the tween of its colour, and fadeScaleTween the tween of its size.
+    // Let the parts of the larger cell appear one after the other: their colours, and their sizes.
     std::vector<Ref<TweenColor>> fadeTween;
     std::vector<Ref<TweenScale>> fadeScaleTween;
 

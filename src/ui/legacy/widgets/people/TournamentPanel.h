@@ -27,8 +27,7 @@ public:
     Ref<Sprite> iconSprite;
     std::vector<Ref<EnemyTankPanel>> enemies;  ///< The panels of the opponents, one for each type of tank.
 
-    // The places for the tanks that the player chooses. SetPanel switches off the tweens that let the places
-    // pulse.
+    // The places for the chosen tanks. SetPanel switches off the tweens that let the places pulse.
     Ref<Sprite> firstChoosedTankIcon;
     Ref<TweenScale> firstTweenScale;
     Ref<TweenScale> firstTweenScaleAppear;

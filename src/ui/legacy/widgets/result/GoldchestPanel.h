@@ -8,9 +8,8 @@ class ProposalBase;
 class SimpleButton;
 class SpriteProgressBar;
 
-/// Offers a gold chest for coins at the end of a match. If the player has too few coins, shows how many coins
-/// the player has. Chests that were paid before are opened first. ResultScreen contains this panel, but
-/// doesn't show it.
+/// Offers a gold chest for coins at the end of a match, or shows how many coins the player has if these are
+/// too few. Chests that were paid before are opened first. ResultScreen never shows this panel.
 class GoldchestPanel : public Component {
     FIELDS(GoldchestPanel, Component, goldchestSprite, goldchestHeaderText, goldchestLockedHeaderColor,
            goldchestUnlockedHeaderColor, goldchestButton, goldchestButtonText, goldchestButtonSpriteCell,

@@ -18,8 +18,7 @@ COMPONENT(ResultSlotBase)
 COMPONENT(ResultSlot)
 COMPONENT(ResultSlotPortrait)
 
-// Shows the result of a player. The label shows at most maxPointsValue, but the bar also counts points beyond
-// it.
+// The label shows at most maxPointsValue, but the bar also counts points beyond it.
 void ResultSlotBase::ShowPlayer(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer) {
     StopTasks();
     _cachedResultInfo = info;

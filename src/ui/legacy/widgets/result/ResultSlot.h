@@ -22,8 +22,7 @@ struct ResultInfo {
     bool isExplode = false;  ///< If true, the tank was destroyed.
 };
 
-/// Base of the two classes that show how a player did in a match: the tank, the name, and a progress bar of
-/// the player's points.
+/// Shows how a player did in a match: the tank, the name, and a progress bar of the points.
 class ResultSlotBase : public Component {
     FIELDS(ResultSlotBase, Component, tankSprite, barSprite, progressBarSprite, progressBarCurve,
            progressBarTime, pointsValueLabel, pointsValueTween, damageTween, playerNicknameLabel,
@@ -59,7 +58,7 @@ private:
     bool _isMVP = false;
 };
 
-/// Shows how a player did in a match. The background grows before the progress bar of the points fills.
+/// The background grows before the progress bar fills.
 class ResultSlot : public ResultSlotBase {
     FIELDS(ResultSlot, ResultSlotBase, backSprite, backSpriteStartDimensions, backSpriteEndDimensions,
            barSpriteStartDimensions, barSpriteEndDimensions, barBackSprite, barBackDimensionsOffset,
@@ -87,8 +86,7 @@ private:
     Task<> ShowRoutine();
 };
 
-/// Shows how a player did in a match, on upright screens. On other screens the progress bar of the points
-/// doesn't grow, but has its full length at once.
+/// For upright screens. On other screens the progress bar has its full length at once.
 class ResultSlotPortrait : public ResultSlotBase {
     FIELDS(ResultSlotPortrait, ResultSlotBase, progressBarActivationTime)
 

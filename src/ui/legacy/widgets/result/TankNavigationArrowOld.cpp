@@ -45,8 +45,7 @@ void TankNavigationArrowOld::CheckPosition() {
     PointTo({place.x, KeepApart(place.y)});
 }
 
-// Returns a height at which this arrow keeps a distance from the last one of the other arrows, if that is at
-// the same side. On the right, a hidden arrow doesn't count.
+// Only the last other arrow counts, if it is at the same side. On the right, it must also be visible.
 float TankNavigationArrowOld::KeepApart(float height) const {
     const float edge = GetOwner().GetParent()->Get<Rectangle>().GetSize().y / 2;
     const float here = GetTransform().GetPosition().y;

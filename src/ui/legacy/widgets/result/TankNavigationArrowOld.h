@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// The arrow of the older battle screen that points to a tank off the screen. Arrows at the same side keep a
-/// distance.
+/// An arrow that points to a tank off the screen. Arrows at the same side keep a distance.
 class TankNavigationArrowOld : public TankNavigationArrow {
     FIELDS(TankNavigationArrowOld, TankNavigationArrow, distanceLabel, clampYTopOffset, clampYBottomOffset)
 

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-// These classes show signs above tanks in the older battle screen. Only their looks and animations differ
-// from those of the newer screen.
+// Signs above tanks. Only their looks and animations differ from those of the newer battle screen.
 
 class TankInfoOld : public TankInfo {
     FIELDS(TankInfoOld, TankInfo)

@@ -49,8 +49,7 @@ public:
     Ref<SimpleButton> upgradeButton;
     Ref<Text> upgradePrice;
 
-    // The progress of the cards, the button or the highest level. Only one of these objects is visible,
-    // depending on the state.
+    // Depending on the state, one of these is visible: the progress, the button, or the highest level.
     Ref<SceneObject> blueProgressBarObject;
     Ref<SceneObject> greenProgressBarObject;
     Ref<SceneObject> upgradeButtonObject;

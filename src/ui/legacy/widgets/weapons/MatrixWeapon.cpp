@@ -81,8 +81,6 @@ ArsenaMatrixlWeaponCell* MatrixWeapon::GetWeapon(WeaponType type) const {
     return found == _allWeapons.end() ? nullptr : found->Get();
 }
 
-// Shows a card that the player has got. The other cards make room at once, and the card itself moves a little
-// later.
 void MatrixWeapon::OpenWeapon(ArsenaMatrixlWeaponCell& opened) {
     for (const auto& cell : _allWeapons) {
         const Vec2 away = {float(cell->CurrentIndexX() - opened.CurrentIndexX()),

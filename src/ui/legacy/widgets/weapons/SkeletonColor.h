@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Lets a TweenColor change the colour of an animated figure: the first skeleton on its object or on a child
-/// object.
+/// Lets a TweenColor change the colour of the first skeleton on its object or on a child object.
 class SkeletonColor : public Component, public ITweenColor {
     FIELDS(SkeletonColor, Component)
 
