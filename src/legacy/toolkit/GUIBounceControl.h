@@ -11,7 +11,7 @@ class GUIBounceControl : public GUIControl {
            randomMiddleDelayPercent, duration, bounceSessionTime, bounceSessionDelay)
 
 public:
-    Ref<TweenScale> bounceTween;  ///< The tween for bouncing. If null, the TweenScale of the same object.
+    Ref<TweenScale> bounceTween;  ///< If null, the TweenScale of the same object.
     bool loopBounce = false;      ///< If false, the control bounces only once.
 
     // Delays and durations in seconds.
@@ -21,10 +21,9 @@ public:
     bool randomMiddleDelay = false;
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
-    /// The control bounces for this many seconds before it makes a longer pause. If 0 or less, there are no
-    /// longer pauses.
+    /// Seconds until the control makes a longer pause. If 0 or less, all pauses are alike.
     float bounceSessionTime = -1;
-    /// Seconds by which the pause after a series of bounces is longer than the pauses within the series.
+    /// Seconds by which the longer pause exceeds the others.
     float bounceSessionDelay = -1;
 
     void Play();

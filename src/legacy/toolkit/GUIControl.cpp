@@ -15,8 +15,7 @@ float Vary(float delay, float variance) {
     return delay + Random::Range(-variance / 2, variance / 2);
 }
 
-/// Whether a check is true for all tweens and controls inside of a control. Ignores those with
-/// notUsedForScreenAnimatingCondition.
+/// Checks all inner tweens and controls, except those with notUsedForScreenAnimatingCondition.
 bool AreAll(const GUIControl& control, bool (Tweener::*isTweenThere)() const,
             bool (GUIControl::*isControlThere)() const) {
     return std::ranges::all_of(

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// When a part of a control appears and disappears, in seconds. A random number of up to half the variance is
-/// added or subtracted each time.
+/// Seconds until a part of a control appears or disappears, plus or minus up to half the variance.
 struct ShowableObject {
     FIELDS(ShowableObject, void, showDelay, showDelayVariance, hideDelay, hideDelayVariance)
 
@@ -29,14 +28,13 @@ struct TweenData : ShowableObject {
     float hideDurationScale = 1;
 };
 
-/// A control inside of another one.
 struct ControlData : ShowableObject {
     FIELDS(ControlData, ShowableObject, control)
 
     Ref<GUIControl> control;
 };
 
-/// What to do when all animations with which a control appears or disappears have ended.
+/// What to do when a control has appeared or disappeared.
 struct ActionWithInvokes {
     std::function<void(GUIControl&)> onFinished;  ///< May be empty.
     bool callInvokes = true;
@@ -71,8 +69,7 @@ public:
 
     // Nothing reads the parameter callInvokes. Show and Hide only pass it on to the controls inside.
 
-    /// Shows the control, beginning with the hidden state. Calls back when all animations have ended, but not
-    /// at all if the object is inactive.
+    /// Begins with the hidden state. Calls back after all animations, but not if the object is inactive.
     virtual void Show(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Show(Callback onFinished, bool immediately, bool callInvokes) {
@@ -81,7 +78,7 @@ public:
     virtual void Show() { Show({}); }
     void ShowImmediately() { Show({}, true); }
 
-    /// Hides the control, beginning with the current state. Calls back when all animations have ended.
+    /// Begins with the current state. Calls back after all animations.
     virtual void Hide(Callback onFinished, bool immediately = false, float delay = 0,
                       bool callInvokes = true);
     void Hide(Callback onFinished, bool immediately, bool callInvokes) {

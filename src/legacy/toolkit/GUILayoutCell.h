@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// What the size of a cell means: a length, a weight by which flexible cells share the spare length, or a
-/// share of the layout's whole length.
+/// A length, a weight by which flexible cells share the spare length, or a share of the whole length.
 NAMED_ENUM(GUILayoutCellType, int, FixedSize = 0, Flexible = 1, RelativeFixedSize = 2)
 
 /// A child of a GUILayouter, which sets its size and place.
@@ -24,8 +23,7 @@ public:
     void SetSizeValue(float value);
     void SetFixedSizeValue(float value);  ///< Sets exactly this value.
 
-    /// Returns the length of the cell. The parameters are the length of the layout, the spare length that
-    /// flexible cells share, and the sum of the sizes of these cells.
+    /// Needs the length of the layout, the spare length for flexible cells, and the sum of their sizes.
     float GetLength(float whole, float spare, float weights) const;
 
     /// The area that the layout last gave to the cell. In a horizontal layout, x is measured from its
@@ -37,8 +35,7 @@ public:
     /// "(NOT_FOUND_HANDLERS)" to the name of the cell.
     void InitHandlerObjects();
 
-    /// Must be called after layoutHandlerObjects has changed, so that the next layout finds the handlers
-    /// again.
+    /// The next layout finds the handlers again. Must be called after layoutHandlerObjects has changed.
     void ResetLayoutHandlers() { _layoutHandlers.clear(); }
 
     /// Sets the area of the cell. Called by the layout.
@@ -49,7 +46,7 @@ public:
 private:
     void MultiplyRetinaSize() { SetSizeValue(_sizeValue); }
 
-    std::string _cachedName;  ///< Without "(NOT_FOUND_HANDLERS)".
+    std::string _cachedName;  // Without "(NOT_FOUND_HANDLERS)".
     float _sizeValue = 0;
     std::vector<Ref<ILayoutCellHandler>> _layoutHandlers;
     LayoutCellInfo _received;

@@ -121,8 +121,7 @@ void GUILayouter::Arrange(const std::vector<Rectangle*>& children, const Rect& r
     if (hasFlexible && weights < 1 && spare >= 1)
         CustomDebug::LogError(GetOwner().name + ": Weights for flexible cells is 0!");
 
-    // Components that adapt to their cell may read the areas of other cells, so all cells are placed before
-    // any of these components is called.
+    // ILayoutCellHandlers may read the areas of other cells, so all cells are placed before any call.
     std::vector<std::pair<GUILayoutCell*, Rect>> placed;
     int cursor = isInversed ? whole : 0;
     for (Rectangle* child : children) {

@@ -27,9 +27,8 @@ public:
     GUILayouterRotationType rotationType = GUILayouterRotationType::Both;
     bool ignoreActivations = false;
 
-    /// The area that the layout divides among its cells. Only the size counts: the area lies around the
-    /// middle of the object, or inside of the cell of an outer layout. If no area is set, the layout divides
-    /// the whole rectangle of its object, which at the top of a window is the screen.
+    /// The area that the layout divides, around the middle of the object or inside of an outer cell. Only the
+    /// size counts. If not set, the whole rectangle, which is the screen at the top of a window.
     const std::optional<Rect>& GetOccupiedPixels() const { return _occupiedPixels; }
     void SetOccupiedPixels(const Rect& pixels);
     void Initialize();     ///< Arranges the cells, unless SetOccupiedPixels has already done so.
@@ -38,8 +37,7 @@ public:
     /// Arranges the cells. Called automatically when cells are added, removed or change their size.
     void UpdateLayout();
 
-    /// Arranges the cells inside of a cell of another layout. They begin at the anchor of that cell, so this
-    /// should be Left, or Bottom for a vertical layout.
+    /// The cells begin at the anchor of the outer cell: it should be Left, or Bottom for a vertical layout.
     void RepositionForCell(const LayoutCellInfo& cell) override;
 
     Vec2 Measure(const std::vector<Rectangle*>& children) override;

@@ -5,7 +5,6 @@
 
 namespace GameFlow {
 
-/// Whether the cells of a layout are side by side or one above the other.
 NAMED_ENUM(GUILayouterType, int, Horizontal = 0, Vertical = 1)
 
 /// The edge of a cell at which its content lies.
@@ -15,7 +14,7 @@ NAMED_ENUM(AnchorType, int, Top = 0, Bottom = 1, Left = 2, Right = 3, Center = 4
 struct LayoutCellInfo {
     GUILayouterType type = GUILayouterType::Horizontal;
     AnchorType anchor = AnchorType::Center;
-    engine::Rect cellRect;  ///< The area of the cell. See GUILayoutCell::GetReceivedRect.
+    engine::Rect cellRect;  ///< See GUILayoutCell::GetReceivedRect.
 };
 
 /// A component that adapts to the cell of a layout.

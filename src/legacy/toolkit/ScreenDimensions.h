@@ -30,7 +30,6 @@ public:
     static int GetWidth();
     static int GetHeight();
 
-    /// Whether the screen is nearly twice as long as wide, or more.
     static bool IsAndroidDeviceTall();
 
     /// Layout pixels in one pixel of the screen if Retina::isOn is set. Otherwise there are half as many.

@@ -22,26 +22,22 @@ class GradientQuad;
 class GUIGrid;
 class SpriteFromTexture;
 
-/// The factor by which something is scaled: that of the width, that of the height, or the larger or smaller
-/// one of the two. TwoFactor scales x with the factor of the width and y with that of the height, and
-/// MirrorTwoFactor the other way round. OnlyWidhtFactor scales only x, with the factor of the width, and
-/// OnlyHeightFactor only y, with that of the height.
+/// The factor by which something is scaled. TwoFactor scales x with the factor of the width and y with that
+/// of the height, MirrorTwoFactor the other way round. OnlyWidhtFactor scales only x, and OnlyHeightFactor
+/// only y.
 NAMED_ENUM(SizeFactor, int, One = 0, MaxFactor = 1, MinFactor = 2, TwoFactor = 3, HeightFactor = 4,
            WidthFactor = 5, MirrorTwoFactor = 6, OnlyWidhtFactor = 7, OnlyHeightFactor = 8)
 
-/// How many digits after the decimal point remain when a number is rounded.
 NAMED_ENUM(RoundFloatEnum, int, DontRoundFloat = -1, RoundToInteger = 0, RoundTo1DiginAfterPoint = 1,
            RoundTo2DiginAfterPoint = 2, RoundTo3DiginAfterPoint = 3, RoundTo4DiginAfterPoint = 4)
 
 /// Which sides of an object become as long as those of the screen.
 NAMED_ENUM(Fit, int, DontFit = 0, Height = 1, Width = 2, Full = 3)
 
-/// Scales positions and sizes from the screen for which they were designed (SizeHelperSettings) to the
-/// current one.
+/// Scales positions and sizes from the screen for which they were designed to the current one.
 class SizeHelper {
 public:
-    /// Width and height of the screen, each divided by that in SizeHelperSettings. Calculated only once in
-    /// each game.
+    /// Width and height of the screen, each divided by that in SizeHelperSettings. Calculated once a game.
     static engine::Vec2 GetFactors();
     static float GetWidthFactor() { return GetFactors().x; }
     static float GetHeightFactor() { return GetFactors().y; }
@@ -78,7 +74,7 @@ public:
                                       Fit fit = Fit::DontFit);
     static void RecalculateSizeSpriteFromTexture(SpriteFromTexture* sprite, SizeFactor factor,
                                                  RoundFloatEnum rounding, Fit fit = Fit::DontFit);
-    /// Changes the size of a sprite with borders. The borders keep their size.
+    /// The borders keep their size.
     static void RecalculateSizeSlicedSprite(engine::Sprite* sprite, SizeFactor factor,
                                             RoundFloatEnum rounding);
     static void RecalculateSizeText(engine::Text* text, SizeFactor factor, RoundFloatEnum rounding);

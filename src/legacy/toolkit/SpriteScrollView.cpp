@@ -35,8 +35,7 @@ float SpriteScrollView::GetTouchValue(const Touch& touch) const {
     return GetAxis(GetTransform().FromWorld(Vec3::From(touch.position)).GetFlat());
 }
 
-// Returns how far the content has to move to show an item. The first item has the offset 0. If the content
-// begins at its other end, the first item is the last child.
+// Returns how far the content has to move to show an item. The first item has the offset 0.
 float SpriteScrollView::GetOffsetOf(const SceneObject& item) const {
     const auto& items = GetContent()->GetOwner().GetChildren();
     const SceneObject& first = isInverse ? *items.back() : *items.front();
@@ -166,8 +165,7 @@ void SpriteScrollView::MoveFreely() {
     _isInProgress = !isInside;
 }
 
-// Moves the content back from beyond an end, like a damped spring that doesn't overshoot. The content is at
-// rest after a few times smoothTime.
+// Like a damped spring that doesn't overshoot. The content is at rest after a few times smoothTime.
 void SpriteScrollView::MoveToLimit() {
     const float seconds = Time::RealDelta();
     const float offset = GetContentOffsetValue();

@@ -31,8 +31,7 @@ public:
 
     Event<> OnContentPositionChange;
     Event<SceneObject*> OnStartSnap;  ///< Raised with the item to which the view moves.
-    /// Raised with the item at which the view has stopped, or with null after a touch that hasn't moved the
-    /// content.
+    /// Raised with the item at which the view has stopped, or with null after a touch without movement.
     Event<SceneObject*> OnFinishedSnap;
 
     ScrollDirection scrollDirection = ScrollDirection::Vertical;
@@ -54,8 +53,7 @@ public:
 
     float GetContentLength() const { return GetLongest(); }  ///< How far the content can move.
 
-    /// Position of the content: from -GetContentLength() to 0 if the view is horizontal, else from 0 to
-    /// GetContentLength().
+    /// From -GetContentLength() to 0 if the view is horizontal, else from 0 to GetContentLength().
     float GetContentOffsetValue() const;
     void SetContentOffsetValue(float offset);
 

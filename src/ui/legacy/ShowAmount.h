@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows an amount of money in a cell that is as wide as the number needs, as far as there is room. The
-/// templates are in MoneyPlates.yaml.
+/// Shows an amount of money in a cell as wide as the number, if there is room. See MoneyPlates.yaml.
 void ShowAmount(int amount, Text& label, GUILayoutCell& cell, GUILayouter& layouter,
                 const GUILayoutCell& room, int fewestDigits = 4, int mostDigits = 10);
 

@@ -26,8 +26,7 @@ public:
     DrawingName blinkSpriteName;
     float blinkSpeed = 0.5f;     ///< While the button blinks: seconds between two changes of its drawing.
     Ref<Rectangle> contentRoot;  ///< The object with the icon and text on the button.
-    /// How far contentRoot moves while the button is pressed. A drawing with borders also becomes taller by
-    /// this length.
+    /// How far contentRoot moves in a press, and how much taller a drawing with borders becomes.
     float pressedOffset = 0;
     Vec2 initialLocalPosition;  ///< Offset of a drawing with borders while nobody presses the button.
 

@@ -64,8 +64,7 @@ void UIButtonScaler::OnEnable() {
     Go({upScale, 0, {}, nullptr});
 }
 
-// Creates the area that takes touches. Its object is the first child, so that other objects on the button get
-// touches before it.
+// The area that takes touches is the first child, so that other objects on the button get them first.
 void UIButtonScaler::OnAfterFrame() {
     if (isScaleBoxCollider)
         return;

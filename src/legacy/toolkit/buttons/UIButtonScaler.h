@@ -6,15 +6,14 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// Shrinks a button while it is pressed, and then lets it spring back. Needs only a GUIButton on the same
-/// object.
+/// Shrinks a button while it is pressed, and then lets it spring back.
 class UIButtonScaler : public Component {
     FIELDS(UIButtonScaler, Component, myItem, downDuration, upDuration, downScale, upScale,
            cachedUpScaleOnAwake, downMethod, upMethod, useDownCurve, useUpCurve, downCurve, upCurve,
            useOnReleaseInsteadOfOnUp, isIgnoringTimeScale, isScaleBoxCollider)
 
 public:
-    Ref<GUIButton> myItem;  ///< The button. If null, the GUIButton of the same object.
+    Ref<GUIButton> myItem;  ///< If null, the GUIButton of the same object.
 
     // Seconds in which the button shrinks and springs back. With 0 the size changes at once.
     float downDuration = 0.1f;

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 COMPONENT(NestedTemplate)
 
-// Creates a random id. Doesn't use the game's random numbers: with the same seed they would repeat, and so
-// would the ids.
+// Doesn't use the game's random numbers: with the same seed they would repeat, and so would the ids.
 void NestedTemplate::GenerateNewGUID() {
     constexpr const char* Digits = "0123456789abcdef";
     std::random_device chance;

@@ -8,7 +8,6 @@
 
 namespace GameFlow {
 
-/// Interface for pairs of a key and a value.
 template<typename Key, typename Value>
 class SerializablePairBase {
 public:
@@ -49,8 +48,7 @@ struct SerializableDictionary {
 
     int GetCount() const { return int(pairData.size()); }
 
-    /// Returns the pairs as a map, which is built in the first call. Later changes of pairData have no
-    /// effect.
+    /// Built in the first call. Later changes of pairData have no effect.
     const std::map<Key, Value>& GetCachedDictionary() const {
         if (_cachedDictionary)
             return *_cachedDictionary;
@@ -61,7 +59,7 @@ struct SerializableDictionary {
         return *_cachedDictionary;
     }
 
-    /// Returns the value for a key, or null if the key doesn't exist.
+    /// Null if the key doesn't exist.
     const Value* TryGetValue(const Key& key) const {
         const auto found = GetCachedDictionary().find(key);
         return found == GetCachedDictionary().end() ? nullptr : &found->second;

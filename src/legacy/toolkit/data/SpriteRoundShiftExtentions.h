@@ -8,7 +8,6 @@ namespace GameFlow {
 
 class SpriteRoundShiftExtentions {
 public:
-    /// Rounds all three coordinates down.
     static engine::Vec3 FloorVector(const engine::Vec3& vector) {
         return {std::floor(vector.x), std::floor(vector.y), std::floor(vector.z)};
     }

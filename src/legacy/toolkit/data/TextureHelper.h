@@ -13,8 +13,8 @@ class SpriteFromTexture;
 /// What a texture keeps of a picture: only its opacity, only its colours, or both.
 enum class TextureFormat { Alpha8, RGB565, RGBA32, ARGB32 };
 
-/// Creates textures from picture files that don't belong to the game, like the portrait of a friend. Phones
-/// have an image loader of their own. The game can't draw its textures, and never fills `requests`.
+/// Creates textures from picture files that don't belong to the game, like the portrait of a friend. The game
+/// can't draw the textures of a phone's own image loader, and never adds `requests` to it.
 class TextureHelper : public SingletonComponent<TextureHelper> {
     FIELDS(TextureHelper, SingletonComponent<TextureHelper>)
 
@@ -42,12 +42,11 @@ public:
         std::string loadKey;
     };
 
-    std::map<std::string, AsyncRequest> requests;  ///< The pictures that are being loaded, by load key.
+    std::map<std::string, AsyncRequest> requests;  ///< By load key.
 
     static Format TextureFormatToInternal(TextureFormat format);
 
-    /// Loads a picture. Returns null and logs an error if there is no such picture. Mipmaps keep the colours
-    /// steady when the picture is drawn small.
+    /// Returns null and logs an error if there is no such picture. Mipmaps keep small drawings steady.
     static TexturePointer LoadImageToTexture(const std::string& imagePath, bool doMipMaps,
                                              TextureFormat format);
 
@@ -56,8 +55,7 @@ public:
                                                bool doMipMaps, TextureFormat format);
     void CancelLoadAsync(const std::string& loadKey) { requests.erase(loadKey); }
 
-    /// Called by the image loader with an AsyncResult as JSON. The callback of the request gets null, but
-    /// isn't called if loading has failed.
+    /// Called by the image loader with an AsyncResult as JSON. Calls back with null, except after a failure.
     void Native_AsyncLoadCallback(const std::string& json);
 
     /// Releases the texture of a sprite. Any other texture is freed when its last owner releases it.

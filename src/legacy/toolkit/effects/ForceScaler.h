@@ -4,13 +4,12 @@
 
 namespace GameFlow {
 
-/// Keeps the scale of its object as it is at the start, and that of some other objects at 1, whatever other
-/// code sets.
+/// Keeps the scale of its object as it is at the start, and that of some other objects at 1.
 class ForceScaler : public Component {
     FIELDS(ForceScaler, Component, _meshRenderer, toOneScale)
 
 public:
-    std::vector<Ref<SceneObject>> toOneScale;  ///< Objects whose scale stays 1.
+    std::vector<Ref<SceneObject>> toOneScale;
 
     void OnCreate() override;
     void OnAfterFrame() override;
@@ -18,8 +17,7 @@ public:
 private:
     Vec3 GetMeshRendererSize() const;
 
-    // A drawing that other code may scale by mistake. If its world scale differs from that at the start, its
-    // own scale is set back to 1. May be null.
+    // If the world scale of this drawing changes, its own scale is set back to 1. May be null.
     Ref<Drawable> _meshRenderer;
     Vec3 _defaultMeshRendererBounds;  // World scale of _meshRenderer at the start.
     Vec3 _defaultTransformScale;

@@ -7,8 +7,7 @@ namespace GameFlow {
 class GUILayoutCell;
 class GUILayouter;
 
-/// Makes the cell of a number as wide as its digits, in a GUILayouter. In a canvas, a Text in a Row does this
-/// by itself.
+/// Makes a cell of a GUILayouter as wide as the number in it. In a canvas, a Text in a Row does this.
 class GUINumbersFlexibleCell : public Component {
     FIELDS(GUINumbersFlexibleCell, Component, textMesh, charWidth, maxTextLenght, textCell, layouter,
            generalLayouter, generalCell, additiveElements)

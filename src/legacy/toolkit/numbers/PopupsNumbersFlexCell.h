@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// Makes the cell of a number as wide as the number, so that the picture beside it stays close. Call
-/// RefreshCellSize after changing the text.
+/// Keeps the picture beside a number close to it. Call RefreshCellSize after changing the text.
 class PopupsNumbersFlexCell : public GUINumbersFlexibleCell {
     FIELDS(PopupsNumbersFlexCell, GUINumbersFlexibleCell, pictureCell)
 

@@ -24,8 +24,7 @@ public:
     Vec2 GetSize() const { return _size; }
     void SetSize(Vec2 size);
 
-    // SetScale also scales the scene object: its scale becomes the given one times sizeMultiplier, which only
-    // templates set.
+    // SetScale sets the scale of the object to the given one times sizeMultiplier, which only templates set.
     Vec2 sizeMultiplier = {1, 1};
     Vec2 GetScale() const { return _scale; }
     void SetScale(Vec2 scale);

@@ -8,8 +8,7 @@
 
 namespace GameFlow {
 
-/// Base of shapes that are calculated from a few numbers. Tweens may change the colour and the scale without
-/// a new calculation.
+/// A shape that is calculated from a few numbers. Its colour and scale change without a new calculation.
 class DrawableMesh : public Drawable {
     FIELDS(DrawableMesh, Drawable, vertAnchor, horizAnchor, _scale, spriteAtlasName)
 
@@ -21,8 +20,7 @@ public:
     VerticalAnchor vertAnchor = VerticalAnchor::Center;
     HorizontalAnchor horizAnchor = HorizontalAnchor::Center;
 
-    /// A drawing whose colour in the middle becomes the colour of the whole shape. If empty, the shape is
-    /// plain.
+    /// The whole shape gets the colour in the middle of this drawing. If empty, the shape is plain.
     DrawingName spriteAtlasName;
 
     Color GetColor() const { return color; }

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// Colours and opacities that blend into each other. The time of each is its position in the gradient, from 0
-/// to 1:
+/// Colours and opacities that blend into each other. Each has a position from 0 to 1, called time:
 ///
 ///     gradientColors: {colorKeys: [[0, FFC928], [1, FF6B4A]], alphaKeys: [[0, 1], [1, 0]]}
 struct Gradient {
@@ -25,8 +24,8 @@ struct Gradient {
         float alpha = 1;
     };
 
-    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< Colours, sorted by time like alphaKeys.
-    std::vector<AlphaKey> alphaKeys;                       ///< Opacities. If empty, all colours are opaque.
+    std::vector<ColorKey> colorKeys = {{0, {}}, {1, {}}};  ///< Sorted by time, like alphaKeys.
+    std::vector<AlphaKey> alphaKeys;                       ///< If empty, all colours are opaque.
 
     engine::Color Evaluate(float time) const;
 

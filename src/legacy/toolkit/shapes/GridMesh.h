@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// Creates a mesh from a grid of points. For each column and row, getPoint returns the position and colour of
-/// a point.
+/// Creates a mesh from a grid of points. getPoint returns the position and colour of each.
 engine::Mesh MakeGridMesh(const std::vector<float>& columns, const std::vector<float>& rows,
                           const std::function<engine::Mesh::Point(float column, float row)>& getPoint);
 

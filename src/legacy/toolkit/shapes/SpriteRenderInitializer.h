@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows one of several drawings. The anchor says which corner, edge or middle of the drawing lies on the
-/// object:
+/// Shows one of several drawings, with a corner, an edge or the middle of it on the object:
 ///
 ///     SpriteRenderInitializer: {collection: [coin, gem], spriteId: 1, anchorPoint: LowerCenter}
 class SpriteRenderInitializer : public Drawable {
@@ -19,8 +18,7 @@ public:
     Anchor anchorPoint = Anchor::MiddleCenter;  ///< The anchor of the whole drawing, with its empty edges.
     int targetPixelsPerMeter = 100;  ///< How many units of the drawing make one unit of the object.
     int GetSpriteID() const { return _spriteId; }
-    /// Chooses a drawing by its index. Beyond the ends of the collection, takes the first or the last
-    /// drawing.
+    /// Beyond the ends of the collection, takes the first or the last drawing.
     void SetSpriteID(int spriteId);
 
     std::string GetSpriteName() const;

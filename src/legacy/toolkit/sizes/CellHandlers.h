@@ -12,12 +12,10 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-// Components that adapt something to the cell of a GUILayouter: what their field names, or else what is on
-// the same object. Most objects need none of them: drawings, texts and areas that take touches fill their
-// Rectangle by themselves.
+// Components that adapt something to the cell of a GUILayouter: what a field names, or else what is on the
+// same object. Most objects need none, since drawings, texts and touch areas fill their Rectangle anyway.
 
-/// Makes the area in which a button takes touches larger or smaller than its cell, or puts it over another
-/// cell.
+/// Makes the area that takes touches larger or smaller than the cell, or puts it over another cell.
 class GUICellColliderSetter : public Component, public ILayoutCellHandler {
     FIELDS(GUICellColliderSetter, Component, rePositionPlace, settedCollider, sizeMultiplier)
 

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Arranges the children of its object in rows or columns, from the object to the right and down. In a
-/// canvas, templates use Grid instead.
+/// Arranges the children of its object to the right and down. In a canvas, templates use Grid instead.
 class GUIGrid : public Component {
     FIELDS(GUIGrid, Component, arrangement, maxPerLine, cellWidth, cellHeight, repositionNow, sorted)
 

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Doubles the position or the scale of its object when the object is created, but only if Retina::isOn is
-/// set, for drawings of double size.
+/// Doubles the position or scale of a new object if Retina::isOn is set, for drawings of double size.
 class RetinaMultiplier : public Component {
     FIELDS(RetinaMultiplier, Component, isNeedScaleLocalPosition, isNeedScaleLocalScale)
 

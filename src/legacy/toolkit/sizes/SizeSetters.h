@@ -9,8 +9,7 @@ class PolygonCollider;
 
 namespace GameFlow {
 
-/// Adapts its object to the size of the screen when the object is created. Each derived class adapts
-/// something different:
+/// Adapts something to the size of the screen when its object is created:
 ///
 ///     ScaleSetter: {scaleFactorType: MaxFactor, destroyAfterInit: true}
 class SizeSetter : public Component {
@@ -86,8 +85,7 @@ protected:
     void UpdateSize() override;
 };
 
-/// Halves the outline of a PolygonCollider when it is created, because the outlines were drawn for pictures
-/// of double size. Does nothing if these are in use (Retina::isOn).
+/// Halves the outline of a PolygonCollider, which was drawn for Retina, unless Retina::isOn is set.
 class Polygon2dColliderSetter : public Component {
     FIELDS(Polygon2dColliderSetter, Component, polygonCollider)
 

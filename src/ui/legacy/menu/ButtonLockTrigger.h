@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class MainMenu;
 
-/// Locks the button of a game mode until the player has made enough progress. Until then the button shows the
-/// progress, such as "3/5 battles".
+/// Locks the button of a game mode until the progress that it shows, such as "3/5 battles", is enough.
 class ButtonLockTrigger : public Component {
     FIELDS(ButtonLockTrigger, Component, type, key, mainMenu)
 

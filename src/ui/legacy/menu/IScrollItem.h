@@ -12,8 +12,7 @@ public:
     virtual ~IScrollItem() = default;
     virtual engine::Rectangle& Rect() const = 0;
 
-    /// Changes the look of the item with its distance from the middle. Visibility is 1 in the middle and 0
-    /// outside of the view.
+    /// Changes the look of the item. Visibility is 1 in the middle and 0 outside of the view.
     virtual void SetVisibilityState(float visibility) = 0;
 };
 

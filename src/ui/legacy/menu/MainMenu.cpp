@@ -114,7 +114,7 @@ void MainMenu::ReturnMenu() {
     ChangeLogo(_stateStack.size() < 2);
 }
 
-// Shows either the settings button or the back button. Both are in the same corner.
+// Both buttons are in the same corner.
 void MainMenu::ShowSettingsButton(bool isShown) {
     settingsButton->GetOwner().SetActive(isShown && IsTutorialPassed());
     backButton->GetOwner().SetActive(!isShown && IsTutorialPassed());

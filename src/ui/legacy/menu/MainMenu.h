@@ -60,8 +60,7 @@ public:
     void InitializeMenuButton(MenuButtonType type, UIButtonState state, const std::string& text);
     UniversalButton* GetButtonByType(MenuButtonType type) const;
 
-    /// Lets the player choose a tank for an online match, or opens UpdateGamePopup if there is a newer
-    /// version of the game.
+    /// Lets the player choose a tank for an online match, or opens UpdateGamePopup if the game is too old.
     void StartMultiplayerMatchmaking();
     Task<bool> CheckGameVersion();
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A state of the older menu, such as the choice of a tournament. MainMenu activates and deactivates it.
+/// A state of MainMenu, such as the choice of a tournament.
 class MainMenuState : public Component {
     FIELDS(MainMenuState, Component)
 

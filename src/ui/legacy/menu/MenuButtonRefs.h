@@ -7,10 +7,9 @@ namespace GameFlow {
 
 class UniversalButton;
 
-/// Says which game mode a button of the older menu opens. All these modes are locked for new players.
+/// The game modes in MainMenu. All are locked for new players.
 NAMED_ENUM(MenuButtonType, int, LocalMultiplayer = 0, Multiplayer = 1, Tournament = 2)
 
-/// The button of a game mode in the older menu.
 struct MenuButtonRefs {
     FIELDS(MenuButtonRefs, void, type, button, lockIndicator, icon)
 

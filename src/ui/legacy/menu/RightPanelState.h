@@ -6,19 +6,19 @@ namespace GameFlow {
 
 class MainMenuState;
 
-/// A panel that the older menu shows beside the tank while the menu is in a certain state.
+/// A panel that MainMenu shows beside the tank in a certain state.
 class RightPanelState : public Component {
     FIELDS(RightPanelState, Component, state, rootObject, animation)
 
 public:
     Ref<MainMenuState> state;
     Ref<SceneObject> rootObject;
-    Ref<AnimationBase> animation;  ///< The animation with which the panel appears. May be missing.
+    Ref<AnimationBase> animation;  ///< May be missing.
 
     virtual void Show();
     virtual void Hide();
 
-    /// Prepares the panel. Called once, before the first frame.
+    /// Called once, before the first frame.
     virtual void Initialize() {}
     void SetActive(bool active) { rootObject->SetActive(active); }
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Calls a function when the player touches a scroll view, and another when the touch ends. The component
-/// belongs to a child of the scroll view.
+/// Calls a function when a touch of the scroll view around it begins, and another when the touch ends.
 class ScrollRectEndHandler : public Component, public Touchable {
     FIELDS(ScrollRectEndHandler, Component)
 

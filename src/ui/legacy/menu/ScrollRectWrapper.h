@@ -9,15 +9,13 @@ namespace GameFlow {
 class IScrollItem;
 class SimpleButton;
 
-/// Lets a scroll view stop with an item in the middle, and tells each item how far it is from there. Two
-/// buttons lead to the previous and the next item.
+/// Lets a scroll view stop with an item in the middle, and tells each item how far it is from there.
 class ScrollRectWrapper : public Component {
     FIELDS(ScrollRectWrapper, Component, leftButton, rightButton, rect, endHandler, additionalOffset,
            snapSpeed, snapDistance)
 
 public:
-    /// Raised when another item is closest to the middle. The parameter is its number from 1, or 0 if no item
-    /// is in view.
+    /// Passes the number of the item that is closest to the middle, from 1, or 0 if no item is in view.
     Event<int> OnChangeIndexTank;
     /// Raised when the view is going to stop at another item. The parameter is its index.
     Event<int> TargetIdChanged;
@@ -27,8 +25,7 @@ public:
     Ref<ScrollView> rect;
     Ref<ScrollRectEndHandler> endHandler;
     float additionalOffset = 0;
-    /// Speed in units a second at which the view moves to an item. After a faster swipe, the view first
-    /// glides until it is as slow as this.
+    /// Units a second. After a faster swipe, the view first glides until it is as slow as this.
     float snapSpeed = 1500;
     float snapDistance = 6;
 

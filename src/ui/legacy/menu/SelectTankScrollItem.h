@@ -8,8 +8,7 @@ namespace GameFlow {
 
 class GUITank;
 
-/// A large tank in the list of the older menu. It grows towards the middle of the list. Marks show which
-/// players have chosen it.
+/// A tank in the list. It grows towards the middle, and has marks for the players who have chosen it.
 class SelectTankScrollItem : public Component, public IScrollItem {
     FIELDS(SelectTankScrollItem, Component, animation, _tankIcon, _graphicsObject, effectUpgradeTank,
            _maxSize, _minSize, _minSelectionSize, _basicSelectionCircle, _firstPlayerSelectionObject,

@@ -16,8 +16,7 @@ class TankInfoZone : public Component {
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
 
 public:
-    /// Raised when the player presses playButton or selectTankButton. The parameter says whether the tank can
-    /// be chosen.
+    /// Raised by playButton and selectTankButton. Says whether the tank can be chosen.
     Event<bool> SelectTankClicked;
     Event<> BuyTankClicked;
 

@@ -18,7 +18,7 @@ class TankSelectionPanel : public RightPanelState {
     FIELDS(TankSelectionPanel, RightPanelState, levelType, scroll, item, itemsParent, infoZone, question)
 
 public:
-    LevelType levelType = LevelType::StoryLevel;  ///< The kind of match for which tanks are chosen.
+    LevelType levelType = LevelType::StoryLevel;
     Ref<ScrollRectWrapper> scroll;
     Template<SelectTankScrollItem> item;
     Ref<SceneObject> itemsParent;

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// The steps in which the tanks for a match are chosen one after another. In each step, a text asks the
-/// player to choose a tank.
+/// The steps in which the tanks for a match are chosen. In each, a text asks the player for a tank.
 class TankSelectionPathBase {
 public:
     virtual ~TankSelectionPathBase() = default;
@@ -32,7 +31,6 @@ private:
     int _currentStep = 0;
 };
 
-/// The steps for a match in which the player chooses one tank.
 class BasicSelectionPath : public TankSelectionPathBase {
 public:
     BasicSelectionPath()
@@ -48,7 +46,6 @@ public:
               {"ui.screen.garagemenu.playeronechoose.label", "ui.screen.garagemenu.playertwochoose.label"}) {}
 };
 
-/// The steps for a tournament, for which the player chooses two tanks.
 class TournamentSelectionPath : public TankSelectionPathBase {
 public:
     TournamentSelectionPath()

@@ -86,8 +86,7 @@ void GUIPopup::SetInput(bool isEnabled) {
     OnFrame();
 }
 
-// Switches off touches for this popup too while GUIManager has locked them. Popups of the newer interface
-// still react to touches then.
+// Popups of the newer interface still react to touches while GUIManager has locked them.
 void GUIPopup::OnFrame() {
     if (_group)
         _group->takesTouches = GUIManager::Instance().IsInputEnabled();

@@ -13,8 +13,7 @@ DECLARE_ENUM(PopupType)
 class PopupShade;
 class SimpleButton;
 
-/// Base of all popups of the older interface. A new popup is a template with "base: GUIPopup" and a class
-/// derived from this one. A hidden popup is only inactive, and can be shown again.
+/// A new popup is a template with "base: GUIPopup" and a derived class. Hidden popups can be shown again.
 class GUIPopup : public GUIControl {
     FIELDS(GUIPopup, GUIControl, typePopup, touchBlocker, closeButton)
 
@@ -32,10 +31,9 @@ public:
     GUIPopup() { isAnimatingIgnoreTimeScale = true; }
 
     bool HasCloseButton() const;
-    void SetActiveCloseButton(bool isActive);  ///< Shows or hides the close button, if there is one.
+    void SetActiveCloseButton(bool isActive);
 
-    // Show and Hide move the popup with the tweens in tweensData, or else with those of "Shade" and "Panel".
-    // The player can't touch anything meanwhile.
+    // Use the tweens in tweensData, or else those of "Shade" and "Panel". Touches are off meanwhile.
     using GUIControl::Hide;
     using GUIControl::Show;
     void Show(Callback onFinished, bool immediately = false, float delay = 0,

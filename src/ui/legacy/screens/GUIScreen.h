@@ -19,8 +19,7 @@ public:
 
     bool IsOpen() const { return _isOpen; }
 
-    // Open and Close show or hide the screen with an animation. OpenAnimationStart, CloseAnimationEnd and the
-    // like are called when the animation starts and ends.
+    // Show or hide the screen. OpenAnimationStart and the like are called when the animation starts or ends.
     void Open();
     void Close();
 
@@ -30,8 +29,7 @@ public:
     void OnBack() override;
 
 protected:
-    /// Closes the screen and starts a match. If no tanks were chosen, the player gets the current tank and a
-    /// random opponent.
+    /// Starts a match. If no tanks were chosen, takes the current tank and a random opponent.
     void Play(LevelType type);
 
     virtual void OpenAnimationStart() {}

@@ -20,7 +20,7 @@ public:
     bool IsClosing() const { return _isClosing; }
     void SetClosing(bool isClosing);
 
-    // Close or open the curtain. These functions call back at once if there is nothing to do.
+    // Call back at once if there is nothing to do.
     void Close(const Callback& callback = {}, bool immediately = false);
     void Open(const Callback& callback = {}, bool immediately = false);
 

@@ -6,7 +6,6 @@ namespace GameFlow {
 
 class EventBase;
 
-/// Shows how many coins the player has.
 class GUICoinsCurrency : public GUINumbersFlexibleCell {
     FIELDS(GUICoinsCurrency, GUINumbersFlexibleCell)
 
@@ -17,7 +16,6 @@ private:
     void UpdateValue(bool isMore);
 };
 
-/// Shows how many gems the player has.
 class GUIGemsCurrency : public GUINumbersFlexibleCell {
     FIELDS(GUIGemsCurrency, GUINumbersFlexibleCell)
 

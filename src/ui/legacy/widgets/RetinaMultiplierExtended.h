@@ -8,8 +8,7 @@ namespace GameFlow {
 NAMED_ENUM(ObjectScaleType, int, None = 0, RetinaUpScale = 1, RetinaDownScale = 2, NonRetinaUpScale = 3,
            NonRetinaDownScale = 4)
 
-/// When its object is created, converts the position or scale from layout pixels to screen pixels, and
-/// doubles or halves the result if scaleType says so.
+/// Converts a new object from layout pixels to screen pixels, and doubles or halves it by scaleType.
 class RetinaMultiplierExtended : public RetinaMultiplier {
     FIELDS(RetinaMultiplierExtended, RetinaMultiplier, scaleType)
 

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Offers a golden chest that the player pays for with coins. The chest is visible only while it opens, so
-/// the window that offers it needs a button of its own.
+/// Offers a golden chest for coins. It is visible only while it opens, so its window needs a button.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 

@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-/// Offers today's gift.
 class ProposalDailyGift : public AnimatedProposal {
     FIELDS(ProposalDailyGift, AnimatedProposal)
 

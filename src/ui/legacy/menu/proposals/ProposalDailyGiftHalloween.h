@@ -13,7 +13,6 @@ class ProposalDailyGiftHalloween : public ProposalBase {
 
 public:
     Ref<SkeletonAnimation> gift;
-    /// The kind of particle effect that plays on the gift box. None means no effect.
     EffectType boxEffectType{};
     Ref<SceneObject> effectRoot;
 

@@ -8,8 +8,7 @@ DECLARE_ENUM(ProposalType)
 class ProposalBase;
 class SimpleButton;
 
-/// A button in the menu whose offer changes: a gift, a free chest, or the shop. ProposalManager chooses the
-/// offer.
+/// A button in the menu. ProposalManager chooses what it offers: a gift, a free chest, or the shop.
 class ProposalPanel : public Component {
     FIELDS(ProposalPanel, Component, proposalParent, proposalButton)
 

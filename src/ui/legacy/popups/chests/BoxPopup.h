@@ -51,7 +51,7 @@ public:
     Ref<Text> cardsCountLabel;
     std::vector<Ref<Text>> timerLabels;
     Ref<GUIControl> openScaleControl;  ///< The rays behind the box, which are visible while the box opens.
-    Ref<TweenColor> fadeTween;         ///< The tween that darkens the background.
+    Ref<TweenColor> fadeTween;         ///< Darkens the background.
     /// The tween that covers the screen for a moment, in which the cards disappear.
     Ref<TweenColor> additionalFadeScale;
 
@@ -65,11 +65,10 @@ public:
     void ShowBox(const Box& box, int boxNumber);
     void SetButtons(GarageBoxState state);
 
-    /// Creates seven cards of random weapons in the object `origin`, from which they fly out. If isAdditional
-    /// is true, there are two more.
+    /// Creates seven cards of random weapons in `origin`, from which they fly out; nine if isAdditional.
     void InitializeCards(SceneObject& origin, bool isAdditional);
     void ChangeCardsParent();  ///< Takes the cards out of the box before they fly.
-    void ResetScaleControl();  ///< Hides the rays behind the box after the box has opened.
+    void ResetScaleControl();  ///< Hides the rays after the box has opened.
 
     void OnCreate() override;
     void OnEnable() override;

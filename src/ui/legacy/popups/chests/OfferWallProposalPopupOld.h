@@ -28,8 +28,7 @@ private:
     void OfferWallButton_OnClick();
 };
 
-/// Shows the gems for trying other games. The player gets them when the service with these offers has
-/// confirmed them.
+/// Shows the gems for trying other games, which the service with these offers has to confirm.
 class OfferWallRewardPopupOld : public GUIPopup {
     FIELDS(OfferWallRewardPopupOld, GUIPopup, claimButton, rewardTextMesh, rewardCell, rewardTextLayouter,
            secondsToAnswer)
@@ -42,8 +41,7 @@ public:
     /// The cell of the text. As wide as the text, as far as the layout has room.
     Ref<GUILayoutCell> rewardCell;
     Ref<GUILayouter> rewardTextLayouter;
-    /// Seconds from a press on claimButton until the close button appears. With it the player can leave the
-    /// popup even if the service that pays the gems doesn't answer.
+    /// Seconds until the close button appears after a claim, in case that service doesn't answer.
     float secondsToAnswer = 3;
 
     void Init(int gemsCount);

@@ -47,8 +47,7 @@ void GUIEventDailyGiftPopupBase::ClearGiftCells() {
         cell->Destroy();
 }
 
-// Closes the popup after a gift was claimed. If the player hasn't allowed notifications yet, asks for them
-// instead.
+// If the player hasn't allowed notifications yet, asks for them instead of closing the popup.
 void GUIEventDailyGiftPopupBase::CloseAfterClaim() {
     GUIManager::InputDisable(*this);
     After(beforeClosePopupDelay, [this] {

@@ -23,7 +23,6 @@ struct EventMissionRewardTransform {
     Ref<SceneObject> parent;  ///< As wide as the progress bar.
 };
 
-/// An effect, and the object on which it plays.
 struct EffectTranstormInfo {
     FIELDS(EffectTranstormInfo, void, effectType, effectRoot)
 
@@ -50,16 +49,14 @@ public:
     std::vector<EventMissionRewardTransform> rewardsRoots;
     float fillTime = 3;  ///< Seconds in which the progress bar fills.
 
-    // Effects that are shown while the bar fills. The first one is where the rewards of missions arrive, the
-    // second one moves with the end of the bar.
+    // Effects while the bar fills: where the rewards of missions arrive, and at the moving end of the bar.
     EffectTranstormInfo effectOnChangeProgress;
     EffectTranstormInfo effectOnChangeProgressMoving;
 
     /// Returns the object that contains the rewards of a type, or null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
-    /// Moves the reward of a mission to the progress bar with the tween, and shows an effect on it. Calls
-    /// endAction at the end.
+    /// Moves the reward of a mission to the progress bar with an effect. Calls endAction at the end.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
     using GUIPopup::Show;

@@ -7,8 +7,7 @@ namespace GameFlow {
 
 NAMED_ENUM(InvitePopupType, int, None = 0, Party = 1, Lobby = 2)
 
-/// Tells the player that a friend invites them to a party or a lobby. Set PartyInfo or LobbyInfo before the
-/// type.
+/// Shows a friend's invitation to a party or a lobby. Set PartyInfo or LobbyInfo before the type.
 class InviteToPartyPopup : public GUIPopup {
     FIELDS(InviteToPartyPopup, GUIPopup, inviteFromPlayerLabel, confirmInviteButton)
 

@@ -14,9 +14,8 @@ public:
     static constexpr const char* ON_SPRITE_NAME = "btn_yellow";
     static constexpr const char* OFF_SPRITE_NAME = "btn_yellow_off";
 
-    // Buttons, pictures and texts of the popup. Those that are null are taken from the rows "Sound", "Music",
-    // "Vibration" and "Menu" of "Panel/Rows".
-    Ref<SimpleButton> resumeButton;  ///< The button that goes on with the match. May be null.
+    // If null, buttons, pictures and texts come from the rows "Sound", "Music", "Vibration" and "Menu".
+    Ref<SimpleButton> resumeButton;  ///< Goes on with the match. May be null.
     Ref<SimpleButton> soundButton;
     Ref<SimpleButton> musicButton;
     Ref<SimpleButton> menuButton;

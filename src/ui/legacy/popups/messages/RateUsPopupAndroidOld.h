@@ -9,8 +9,7 @@ namespace GameFlow {
 class TweenColor;
 class Tweener;
 
-/// Asks the player to rate the game with stars, and gives gems for any answer. Four stars or more open the
-/// app store.
+/// Asks for a rating with stars, and gives gems for any answer. Four stars or more open the app store.
 class RateUsPopupAndroidOld : public RateUsPopupOld {
     FIELDS(RateUsPopupAndroidOld, RateUsPopupOld, tanks, stars, description, rewardValue, gemsCell, okSprite,
            gemsCount)

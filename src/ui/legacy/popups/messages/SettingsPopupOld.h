@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// The settings in the menu: like PausePopupOld, but with a switch for notifications instead of the button
-/// for leaving.
+/// Like PausePopupOld, but with a switch for notifications instead of the button for leaving.
 class SettingsPopupOld : public PausePopupOld {
     FIELDS(SettingsPopupOld, PausePopupOld)
 

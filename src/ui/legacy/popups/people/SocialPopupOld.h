@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Asks the player to invite friends, to like or comment a post about the game, or to follow a page for a
-/// chest:
+/// Asks the player to invite friends, to like or comment a post, or to follow a page for a chest:
 ///
 ///     popup.InitPopup(SocialPopupType::Invite);
 ///     popup.Show();

@@ -11,8 +11,7 @@ struct GUIWeapon;
 class ArsenaMatrixlWeaponCell;
 class MatrixWeapon;
 
-/// Shows a weapon from a chest: its stars light up, and then it flies to its place among all weapons. Callers
-/// have to hide the popup.
+/// Shows a weapon from a chest, which then flies to its place among all weapons. Callers hide the popup.
 class OpenWeaponPopup : public GUIPopup {
     FIELDS(OpenWeaponPopup, GUIPopup, weaponSprite, weaponNameLabel, upgradeStars, upgredeStarsTweenScale,
            delayForUpgdadeStars, spriteTween, matrixWeaponTemplate, matrixWeaponRoot, tweenScale,

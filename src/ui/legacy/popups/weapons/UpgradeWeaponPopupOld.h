@@ -14,8 +14,7 @@ DECLARE_ENUM(EffectType)
 class GarageTank;
 class SimpleButton;
 
-/// Celebrates the upgrade of a weapon or a tank, which must have been paid before. A tap ends the
-/// celebration.
+/// Celebrates the upgrade of a weapon or a tank that was paid before. A tap ends the celebration.
 ///
 ///     popup.WeaponType = WeaponType::BigShot;
 ///     popup.UpgradeLevel = 3;

@@ -93,7 +93,7 @@ public:
 
     Template<TankNavigationArrow> tankNavigationArrowOldTemplate;
 
-    /// Shows the screen. Throws if there is no match.
+    /// Throws if there is no match.
     void Show(Callback onFinished, bool immediately = false, float delay = 0,
               bool callInvokes = true) override;
     void Show() override { GUIScreen::Show(); }
@@ -101,7 +101,6 @@ public:
     void OnBack() override { _window->OnBack(); }
     using GUIScreen::Open;
 
-    // Functions through which the match updates the screen.
     void CustomUpdate() override;
     void DeactiveHudOnFire() override;
     GameFlow::SharingDamageInfo* GetSharingDamageInfo() const override;

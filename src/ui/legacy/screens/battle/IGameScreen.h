@@ -45,8 +45,7 @@ public:
 
     /// Shows or hides the fire button.
     virtual void EnableFireButtons(bool isEnable) = 0;
-    /// Despite its name, locks the fire button if isEnable is true: then the button is visible but does
-    /// nothing.
+    /// Despite its name, locks the fire button if isEnable is true. The button stays visible.
     virtual void EnableDisabledFireButtons(bool isEnable) = 0;
     virtual void EnableMenuButtons(bool isEnable) = 0;
 };

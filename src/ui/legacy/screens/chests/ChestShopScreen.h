@@ -45,7 +45,7 @@ public:
     Template<ChestScrollItem> chestCellTemplate;
     Template<CardShopScrollItem> cardScrollItemTemplate;
 
-    // The player's coins and gems. These fields are arguments for the function ShowAmount.
+    // The player's coins and gems, for ShowAmount.
     Ref<Text> currentCoinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;

@@ -30,7 +30,7 @@ public:
     Ref<SceneObject> coinsRoot;
     Ref<SceneObject> coinsIconSprite;
 
-    // The player's coins and gems. These fields are arguments for the function ShowAmount.
+    // The player's coins and gems, for ShowAmount.
     Ref<Text> coinsLabel;
     Ref<GUILayoutCell> coinsCell;
     Ref<GUILayouter> coinsLayouter;

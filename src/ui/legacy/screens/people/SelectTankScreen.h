@@ -22,7 +22,7 @@ public:
     static constexpr float SCROLL_ITEM_SIZE = 120 * LayoutPixel;
 
     Template<TankScrollItem> scrollItemTemplate;
-    Ref<SceneObject> scrollContentRoot;  ///< The object that contains the tanks. Has a Row.
+    Ref<SceneObject> scrollContentRoot;  ///< Has a Row.
     Ref<SpriteScrollView> selectTankScrollView;
 
     Ref<Text> playerOneChooseLabel;

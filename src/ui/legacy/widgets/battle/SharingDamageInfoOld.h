@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class GUIControl;
 
-/// The table with the damage of the previous turn, in the older battle screen. It appears and disappears by
-/// itself.
+/// The table with the damage of the previous turn. It appears and disappears by itself.
 class SharingDamageInfoOld : public SharingDamageInfo {
     FIELDS(SharingDamageInfoOld, SharingDamageInfo, tweensControl, delayWhenInfoVisible)
 

@@ -11,8 +11,7 @@ DECLARE_ENUM(EffectType)
 class ChestAnimation;
 class PopupsNumbersFlexCell;
 
-/// One kind of chest in the older shop. The player can buy one or several for gems, or open those already
-/// owned.
+/// One kind of chest: the player can buy one or several for gems, or open those already owned.
 class ChestScrollItem : public ChestShopScrollItem {
     FIELDS(ChestScrollItem, ChestShopScrollItem, chestAnimation, buyForGemsLayouter, buyOneByGemsButton,
            buyManyByGemsButton, buyOneByGemsBtnTextMesh, buyManyByGemsBtnTextMesh, resizableCells,
@@ -44,8 +43,7 @@ public:
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.
 
-    // Objects that are active if the player has nothing left to upgrade with a crystal chest, and objects
-    // that are active otherwise.
+    // Active while a crystal chest has nothing left to upgrade, and active otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
 

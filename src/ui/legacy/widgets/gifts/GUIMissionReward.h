@@ -41,8 +41,8 @@ class GUIMissionIntermediateReward : public GUIMissionReward {
 
 public:
     Ref<Text> rewardText;
-    Ref<SceneObject> disabledSprite;  ///< A mark that is visible after the reward was given.
-    /// Tint of the grey picture of a reward that was given.
+    // The mark on a reward that was given, and the tint of its grey picture.
+    Ref<SceneObject> disabledSprite;
     Color disableColor;
 
     void Initialize(const EventMissionsRewardInfo& info) override;

@@ -40,8 +40,7 @@ public:
     /// An animated chest. It replaces the picture if today's gift is a chest.
     Ref<SceneObject> chestAnimation;
 
-    // Cells from top to bottom: the headline, some space, the gift, its amount, and in today's cell the
-    // button.
+    // From top to bottom: the headline, some space, the gift, its amount, and today also the button.
     Ref<Rectangle> rootCell;
     Ref<GUILayoutCell> headerFlex;
     Ref<GUILayoutCell> spriteCell;

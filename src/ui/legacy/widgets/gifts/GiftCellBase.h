@@ -7,8 +7,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// A cell of the two windows with daily gifts. Shows the number of the day, the gift, and a button if the
-/// gift is today's.
+/// A cell of the two windows with daily gifts: the day, the gift, and for today's gift a button.
 class GiftCellBase : public Component {
     FIELDS(GiftCellBase, Component, headerSprite, headerText, rewardSprite, rewardText, borderSprite,
            disableSprite, claimButton)

@@ -33,7 +33,7 @@ public:
     Template<SceneObject> goldchestIdleEffectsTemplates;
 
     Ref<SceneObject> goldchestProposalRootLayouter;
-    /// The template of the animated chest, which takes the player's coins and opens.
+    /// The animated chest, which takes the player's coins and opens.
     Template<ProposalBase> proposalTemplate;
 
     static bool IsAvailableGoldChest();

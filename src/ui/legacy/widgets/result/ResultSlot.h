@@ -14,7 +14,6 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class SpriteProgressBar;
 
-/// A player's result in a match.
 struct ResultInfo {
     TankType tankType{};
     std::string playerNickname = {};
@@ -30,7 +29,7 @@ class ResultSlotBase : public Component {
 
 public:
     Ref<Sprite> tankSprite;
-    Ref<SceneObject> barSprite;  ///< The object that contains the whole progress bar.
+    Ref<SceneObject> barSprite;  ///< Contains the whole progress bar.
     Ref<SpriteProgressBar> progressBarSprite;
     Curve progressBarCurve = StraightCurve;
     float progressBarTime = 1;  ///< Seconds in which the progress bar fills.
@@ -70,14 +69,13 @@ public:
     Vec2 backSpriteEndDimensions;
     Vec2 barSpriteStartDimensions;
     Vec2 barSpriteEndDimensions;
-    Ref<engine::Rectangle> barBackSprite;  ///< The background of the progress bar.
+    Ref<engine::Rectangle> barBackSprite;
     /// How much larger barBackSprite is than the progress bar, in units.
     float barBackDimensionsOffset = 16;
-    Ref<TweenColor> progressBarColor;  ///< The tween with which the progress bar fades in.
+    Ref<TweenColor> progressBarColor;  ///< The progress bar fades in with this tween.
     Curve curve = StraightCurve;
     float duration = 0.4f;
-    /// The tween that moves the whole row of the player into the window.
-    Ref<TweenPosition> padPositionTween;
+    Ref<TweenPosition> padPositionTween;  ///< Moves the whole row of the player into the window.
 
     void Init(const ResultInfo& info, float maxPointsValue, bool isMostValuablePlayer);
 

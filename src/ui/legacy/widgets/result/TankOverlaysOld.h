@@ -28,13 +28,12 @@ public:
     void OnAfterFrame() override;
 };
 
-/// A sign with three dots above a tank. It means that the player or bot prepares a shot.
+/// A sign with three dots: the player or bot prepares a shot.
 class WaitAnimationOld : public TankPointerOld {
     FIELDS(WaitAnimationOld, TankPointerOld)
 
 public:
-    /// Shows the sign with three dots above the tank after a delay in seconds.
-    void ShowWithDelay(float delay);
+    void ShowWithDelay(float delay);  ///< The delay is in seconds.
 
     void OnEnable() override {}
 };

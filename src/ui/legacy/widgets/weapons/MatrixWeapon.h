@@ -14,8 +14,7 @@ class MatrixWeapon : public Component {
 public:
     using Cells = std::vector<Ref<ArsenaMatrixlWeaponCell>>;
 
-    /// The object that contains the cards. Has a Grid with itemsInLine columns.
-    Ref<SceneObject> weaponMatrixParentCell;
+    Ref<SceneObject> weaponMatrixParentCell;  ///< Has a Grid with itemsInLine columns.
     Template<ArsenaMatrixlWeaponCell> weaponCellTemplate;
     int itemsInLine = 9;
 
@@ -37,7 +36,7 @@ public:
     void HideWeapons(const Cells& exceptCells = {});
     void HideImmediatelyWeapons();
 
-    /// Returns the card of a weapon, or null if the weapon isn't in the grid.
+    /// Null if the weapon isn't in the grid.
     ArsenaMatrixlWeaponCell* GetWeapon(WeaponType type) const;
 
     /// Shows a card that the player has got: the other cards make room for a moment.

@@ -21,8 +21,7 @@ public:
 
     void Init(const WeaponGeneral& weapon);
 
-    /// Shows a text instead of the weapon's name, for example if there is no weapon. Moves the cell to the
-    /// middle of the list.
+    /// Shows a text instead of the weapon's name, and moves the cell to the middle of the list.
     void SetWeaponNameText(const std::string& text);
 
     /// Whether the cell shows something that can be chosen.
