@@ -2,8 +2,6 @@
 
 namespace GameFlow {
 
-// Names of the icons for tank levels and tournaments.
-
 struct TankIconsType {
     static constexpr const char* MEDAL_BRONSE_1 = "medal_bronze_1";
     static constexpr const char* MEDAL_BRONSE_2 = "medal_bronze_2";

@@ -6,7 +6,6 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// Changes the size of a cell in a layout; the other cells make room.
 class TweenGUICellSize : public Tweener {
     FIELDS(TweenGUICellSize, Tweener, beginSize, endSize, target)
 

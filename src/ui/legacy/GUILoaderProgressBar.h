@@ -15,7 +15,7 @@ public:
     static constexpr float TABLET_MULTIPLIER = 1.3;
 
     Ref<SpriteProgressBar> progressBar;
-    Ref<GUILayoutCell> loaderBottomOffsetCell;  ///< The space below the bar.
+    Ref<GUILayoutCell> loaderBottomOffsetCell;
 
     void OnCreate() override;
 };

@@ -13,8 +13,8 @@ class SpriteFromTexture;
 /// What a texture keeps of a picture: only its opacity, only its colours, or both.
 enum class TextureFormat { Alpha8, RGB565, RGBA32, ARGB32 };
 
-/// Creates textures from picture files that don't belong to the game, like the portrait of a friend. The game
-/// can't draw the textures of a phone's own image loader, and never adds `requests` to it.
+/// Creates textures from picture files that don't belong to the game, like the portrait of a friend. The
+/// device has an image loader of its own, but the game can't draw its textures, and adds no `requests` to it.
 class TextureHelper : public SingletonComponent<TextureHelper> {
     FIELDS(TextureHelper, SingletonComponent<TextureHelper>)
 

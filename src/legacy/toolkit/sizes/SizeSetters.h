@@ -51,7 +51,6 @@ protected:
     void UpdateSize() override;
 };
 
-/// Adapts the sprite and the position of its object.
 class SpriteSetter : public PositionSetter {
     FIELDS(SpriteSetter, PositionSetter, spriteFactorType)
 

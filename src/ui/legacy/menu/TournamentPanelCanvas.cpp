@@ -30,7 +30,6 @@ void TournamentPanelCanvas::SetEnemyPanel(const TournamentInfo& info) {
     EnemyTankPanel::ShowOpponents(_enemyTank, info);
 }
 
-// Shows the tanks that the player has chosen. The empty position that is filled next is brighter.
 void TournamentPanelCanvas::UpdateSelectedTanks() {
     const LevelManager& match = LevelManager::Instance();
     const TankType left = match.currentSessionTankTypeLeftPlayer;

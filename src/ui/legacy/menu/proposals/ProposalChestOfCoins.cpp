@@ -17,7 +17,6 @@ void ProposalChestOfCoins::OnCreate() {
     AnimationProposalBase::OnCreate();
 }
 
-// Opens a chest that was paid for earlier, or buys one if there is none.
 void ProposalChestOfCoins::OpenProposal() {
     const ShopItem* item = ShopManager::GetShopItem(shopItemID);
     if (!item || IsOpening())

@@ -6,7 +6,6 @@ namespace GameFlow {
 
 class DailyGiftCellBase;
 
-/// Shows the daily gifts of an event.
 class GUIEventDailyGiftPopupBase : public GUIPopup {
     FIELDS(GUIEventDailyGiftPopupBase, GUIPopup, cellTemplate, giftsRootLayout, beforeClosePopupDelay)
 

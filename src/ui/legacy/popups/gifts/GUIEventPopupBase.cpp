@@ -96,7 +96,6 @@ SceneObject* GUIEventPopupBase::RewardRootByType(EventMissionRewardType type) co
     return found == rewardsRoots.end() ? nullptr : found->parent.Get();
 }
 
-// Puts the rewards on the progress bar, and marks those that the player has already got.
 void GUIEventPopupBase::FillIntermediateRewards() {
     if (!_intermediateRewardsList.empty())
         return;

@@ -35,7 +35,7 @@ public:
     /// Objects that are visible only on the tab with the missions.
     std::vector<Ref<SceneObject>> dailyMissionItems;
     Template<DailyMissionPlusCell> dailyMissionCellTemplate;
-    std::vector<Ref<SceneObject>> cellObjects;  ///< The objects that contain the missions.
+    std::vector<Ref<SceneObject>> cellObjects;
     Ref<Text> nextMissionsLabel;
     Ref<DailyMap> map;
 

@@ -90,7 +90,6 @@ void DailyMissionPopupOld::ClaimButton_OnClick() {
     OnClaim();
 }
 
-// Lets the chest grow and fly away. Then a new chest appears.
 Task<> DailyMissionPopupOld::FlyAwayWithChest() {
     constexpr float GrowSeconds = 0.2f;
     SceneObject& chest = chestAnimation->GetOwner();

@@ -28,7 +28,7 @@ public:
     static constexpr float CHEST_EFFECT_SCALE = 1.5f;
 
     Template<DailyMissionOldCell> dailyMissionOldCellTemplate;
-    std::vector<Ref<SceneObject>> cellObjects;  ///< The objects that contain the missions.
+    std::vector<Ref<SceneObject>> cellObjects;
 
     Ref<SceneObject> progressBarObject;
     Ref<SpriteProgressBar> progressBar;

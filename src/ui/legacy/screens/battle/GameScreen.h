@@ -38,7 +38,7 @@ public:
     /// Raised when the player has chosen an emoji. If nobody listens, the opponent doesn't get it either.
     inline static Event<EmojiAnimationType, const std::string& /*driver*/> OnEmojiButtonPressed;
 
-    Ref<SceneObject> controlWeaponStickCell;        ///< The area in which the player aims.
+    Ref<SceneObject> controlWeaponStickCell;
     std::vector<Ref<Sprite>> controlWeaponSprites;  ///< Sprites that move with the finger that aims.
     /// Sprites that are visible while no finger aims.
     std::vector<Ref<Sprite>> controlWeaponBackdroundSprites;

@@ -182,7 +182,6 @@ void ChestShopScreen::ChangeNotificationLayouterVisibility() const {
     notificationGO->SetActive(CardsManager::Instance().IsCardsNotificationNeeded());
 }
 
-// When all cards are claimed, shows the tab with the chests.
 void ChestShopScreen::OnCardClaimed() {
     if (std::ranges::all_of(CardsManager::Instance().GetUpgradeCardInfos(),
                             [](const auto& card) { return card.cardState == CardState::Claimed; }))

@@ -43,7 +43,7 @@ public:
     std::vector<Ref<Text>> buyByGemsStaticTextMesh;
     Ref<Text> openTextMesh;  ///< How many chests the player has.
 
-    // Active while a crystal chest has nothing left to upgrade, and active otherwise.
+    // The first are active while a crystal chest has nothing left to upgrade, the others otherwise.
     std::vector<Ref<SceneObject>> activateObjectWhenDisable;
     std::vector<Ref<SceneObject>> deactivateObjectWhenDisable;
 

@@ -77,7 +77,6 @@ void FreeChestScrollItem::GetButton_OnClick() {
         Open(false);
 }
 
-// Opens a free chest. If it was the last one, starts the timer again.
 void FreeChestScrollItem::Open(bool isAdWatched) {
     const int rest = std::max(GetFreeChest().GetCountAvailable() - 1, 0);
     chestAnimation->SetChestType(ChestsType::Silver);

@@ -11,7 +11,6 @@ struct GiftImages {
     static constexpr const char* COINS_IMAGE = "icon_coins_pinch";
     static constexpr const char* CHEST = "crystal_preview";
 
-    // Drawings for Halloween.
     static constexpr const char* PUMPKING = "pad_pumpkin";
     static constexpr const char* HALLOWEEN_SPRITE1 = "icon_pumpkin_day1";
     static constexpr const char* HALLOWEEN_SPRITE2 = "icon_pumpkin_day2";

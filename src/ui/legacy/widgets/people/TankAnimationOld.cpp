@@ -16,7 +16,6 @@ void TankAnimationOld::OnStart() {
     tankAnimation->GetSkeleton().Queue(attackAnimationSetting.animationName);
 }
 
-// Plays the sounds and the shot. After each shot, driving in and firing are queued again.
 void TankAnimationOld::TankAnimation_OnNotice(const Notice& notice) {
     if (notice.kind == Notice::Started)
         PlaySound(notice.animation);

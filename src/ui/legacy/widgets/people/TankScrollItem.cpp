@@ -25,7 +25,6 @@ Color TankScrollItem::GetElementColorWithDifferAlpha(const Drawable& element, fl
     return element.color.WithAlpha(alpha);
 }
 
-// Fades the tank and its marks. The marks of a tournament are only visible if alpha is above 0.8.
 void TankScrollItem::SetAlpha(float alpha) {
     const auto fade = [](Drawable* element, float opacity) {
         if (element)

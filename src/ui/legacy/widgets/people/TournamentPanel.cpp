@@ -54,7 +54,6 @@ void TournamentPanel::ShowTank(TankType tankType, bool isFirst) {
     secondTweenScale->SetEnabled(false);
 }
 
-// Fades out the old drawing, and then lets the chosen tank appear.
 void TournamentPanel::SetTank(TankType tankType, bool isFirst) {
     (isFirst ? firstTweenScale : secondTweenScale)->SetEnabled(false);
     TweenColor& color = isFirst ? *firstTweenColor : *secondTweenColor;

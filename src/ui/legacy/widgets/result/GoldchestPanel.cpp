@@ -94,7 +94,6 @@ void GoldchestPanel::UpdateLockedHeaderGoldchest(const std::string& coins) const
     goldchestHeaderText->SetText(Localize("ammo") + "\n" + coins + " / " + GetItem().GetPriceCoinsString());
 }
 
-// Shows the animated chest while it opens, and otherwise its picture.
 void GoldchestPanel::ShowProposal(bool isOpening) const {
     _currentChestOfCoins->GetOwner().SetActive(isOpening);
     goldchestSprite->GetOwner().SetActive(!isOpening);

@@ -41,7 +41,6 @@ public:
     Color cardColorWeapon;
     Color cardColorTank;
 
-    /// Shows a pile of cards.
     void Initialize(const std::string& iconName, const std::string& name, int cardsCount,
                     const Vec3& startPosition, bool isTank, const std::string& backgroundSpriteName = {});
 

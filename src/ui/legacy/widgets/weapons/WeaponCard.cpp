@@ -36,7 +36,6 @@ void WeaponCard::ChooseCard(bool isChoose) {
     OnCardClick(*this);
 }
 
-// Ends the shine of a weapon that isn't chosen any more. Only epic weapons go on shining.
 void WeaponCard::Rest() {
     if (!_fxIdle) {
         if (_cachedWeaponInfo->priority == WeaponPriority::Epic)

@@ -24,7 +24,6 @@ public:
     /// Shows a text instead of the weapon's name, and moves the cell to the middle of the list.
     void SetWeaponNameText(const std::string& text);
 
-    /// Whether the cell shows something that can be chosen.
     bool CanClick() const { return _canClick; }
     const WeaponGeneral* CurrentWeapon() const { return _currentWeapon; }
 
