@@ -27,7 +27,8 @@ public:
     /// Whether the advertising company has been told what the player has agreed to.
     bool IsInitialized() const { return _isInitialized; }
 
-    /// Starts advertising. First waits for the player's answer if there is something to agree to.
+    /// Starts the company behind IAdMediation, waits until the player has answered about consent, and then
+    /// starts CustomAdvertisingManager.
     engine::Task<> Initialize();
 
     /// Loads the first advertisements. Does nothing before Initialize.
@@ -44,7 +45,6 @@ private:
     IPreBid& _preBid;
     IAdvertisingNecessaryInfo& _player;
     RemoteConfigService& _remoteConfig;
-    // The remote settings, which also say at which moments interstitials are allowed.
     InGameAbTestData& _inGameAbTestData;
     std::shared_ptr<MaxAdvertisingServiceImplementor> _service;
     std::shared_ptr<std::optional<bool>> _isMediationStarted = std::make_shared<std::optional<bool>>();

@@ -17,7 +17,7 @@ private:
     friend class engine::Container;
     void Construct(AdsInitializer* adsInitializer) { _adsInitializer = adsInitializer; }
 
-    // The object that loads advertisements. Null if the game runs without advertising, as in many tests.
+    // Null if the game runs without advertising, as in many tests.
     AdsInitializer* _adsInitializer = nullptr;
 };
 

@@ -29,7 +29,7 @@ Task<> AdvertisingManager::Initialize(AdvertisingManagerSettings settings) {
     co_await Start(_settings);
 }
 
-// Sorts the settings by their kind. One object may implement several kinds of settings.
+// One object may implement several kinds of settings.
 void AdvertisingManager::ReadTestData() {
     AdsRewardedVideoPlacementsController::Settings rewards;
     for (const auto& data : _settings.AbTestData) {
@@ -91,8 +91,7 @@ void AdvertisingManager::FillPreDefinedAvailabilityParameters() {
               &Data::isNeedShowInterstitialAfterSegment);
 }
 
-// Adds a condition that a switch in the settings is on. The condition reads the switch each time, so a remote
-// change applies at once.
+// The condition reads the switch each time, so a remote change applies at once.
 void AdvertisingManager::AddSwitch(const char* name, bool IInGameAdvertisingAbTestData::*isOn) {
     availabilityParametersLib.Add(
         {AdModule::Interstitial, name, [this, isOn](const std::string&) { return GetTestData().*isOn; }});

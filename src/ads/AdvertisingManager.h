@@ -9,8 +9,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ApplicationEvent)
 
-/// Adds the advertising placements that every game has (AdPlacementType), and keeps a pause between
-/// interstitials (videos that interrupt the game).
+/// Adds the placements that every game has (AdPlacementType), and keeps a pause between interstitials.
 class AdvertisingManager : public BaseAdvertisingManager {
     FIELDS(AdvertisingManager, BaseAdvertisingManager)
 
@@ -33,14 +32,13 @@ public:
         TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
     }
 
-    /// Returns the reward that an advertising placement offers at the player's current level. Throws if the
-    /// settings don't contain the placement.
+    /// The reward that a placement offers at the player's current level. Throws if the settings lack it.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
 
     /// Whether the game can advertise our other games. There are no such advertisements yet.
     static constexpr bool IsCrossPromoAvailable() { return false; }
 
-    /// Returns the limits for advertisements of our other games. Throws if the settings contain none.
+    /// Limits for advertisements of our other games. Throws if the settings contain none.
     const ICrossPromoAdvertisingAbTestData& GetCrossPromoAdvertisingAbTestData() const;
 
     /// Whether enough time has passed since the latest interstitial.
@@ -49,8 +47,7 @@ public:
     /// Shows an interstitial when the player comes back to the game, if one is allowed then.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// Shows an interstitial if the placement allows one after this many seconds without a touch. Then calls
-    /// the action.
+    /// Shows an interstitial if the placement allows one after so many idle seconds. Then calls the action.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 
@@ -75,8 +72,7 @@ private:
         std::make_shared<IInGameAdvertisingAbTestData>();
     std::shared_ptr<const ICrossPromoAdvertisingAbTestData> _crossPromoAdvertisingAbTestData;
     AdsRewardedVideoPlacementsController _adsRewardedVideoPlacementsController;
-    // The time of the latest interstitial. When the game starts, this is a date long ago, so the first
-    // interstitial needs no pause.
+    // A date long ago when the game starts, so the first interstitial needs no pause.
     DateTime _lastInterstitialShowDateTime;
     float _inactivityTime = 0;
     bool _isInitialized = false;

@@ -12,8 +12,7 @@ struct AdvertisingManagerSettings {
     std::vector<std::shared_ptr<IAdvertisingService>> AdServices = {};
     IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;
 
-    /// Settings that may differ from player to player. If there are several objects of one kind, the last one
-    /// counts.
+    /// Of several objects of one kind, the last one counts. Only settings of rewards are put together.
     std::vector<std::shared_ptr<const IAdvertisingAbTestData>> AbTestData = {};
 
     // The conditions and placements of this game, in addition to those that every game has.

@@ -113,7 +113,7 @@ bool BaseAdvertisingManager::IsImplemented(AdModule module) {
     return isImplemented;
 }
 
-// Throws if two started services have the same class, because GetService couldn't tell them apart.
+// GetService couldn't tell two services of the same class apart.
 void BaseAdvertisingManager::AvailableServices_OnCollectionChanged(const std::vector<Service>& services) {
     std::set<std::type_index> types;
     for (const Service& service : services)
@@ -136,8 +136,7 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
         if (callback)
             callback(result);
     };
-    // The request for a banner is kept even if the banner isn't allowed now: it appears as soon as it is
-    // allowed.
+    // A banner that isn't allowed now appears as soon as it is allowed.
     if (module == AdModule::Banner)
         ShowAdByModule(module, placement, callback);
     if (NetworkReachabilityHandler::Instance().GetNetworkStatus() == engine::Reachability::None)
@@ -147,7 +146,7 @@ void BaseAdvertisingManager::TryShowAdByModule(AdModule module, const std::strin
     ShowAdByModule(module, placement, std::move(callback));
 }
 
-// Shows an advertisement. Hides the banner during a video, because it would cover the video's controls.
+// Hides the banner during a video, because it would cover the video's controls.
 void BaseAdvertisingManager::ShowAdByModule(AdModule module, const std::string& placement,
                                             Callback callback) {
     OnAdBeforeShow(module);
@@ -179,8 +178,7 @@ void BaseAdvertisingManager::TryHideAdByModule(AdModule module, const Callback& 
     _bannerController.HideBanner(callback);
 }
 
-// Whether a placement may have an advertisement at all. Before Start there are no placements: tools and tests
-// play matches without calling Start.
+// Before Start there are no placements: tools and tests play matches without calling Start.
 bool BaseAdvertisingManager::CanHavePlacement(AdModule module) const {
     return IsImplemented(module) && !adPlacementsController.IsEmpty() && !IsFullScreenAdShowing();
 }

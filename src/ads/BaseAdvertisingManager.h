@@ -44,19 +44,17 @@ public:
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
 
-    /// Whether the conditions of the placement hold. Without a network, it doesn't matter whether an
-    /// advertisement is loaded.
+    /// Like the function above, but without a network, no advertisement needs to be loaded.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& placement) const;
 
-    /// These functions forbid and allow one kind of advertisement. A kind must be unlocked with all reasons
-    /// for which it was locked.
+    /// A kind of advertisement that was locked for several reasons must be unlocked with each of them.
     void LockAd(AdModule module, const std::string& reason);
     void UnlockAd(AdModule module, const std::string& reason);
 
     bool IsFullScreenAdShowing() const;
     bool IsBannerShowing() const { return _bannerController.IsShowing(); }
 
-    // Whether an advertisement of this kind is loaded and may be shown now.
+    // Whether an advertisement is loaded and may be shown now.
     bool IsInterstitialAvailable() const;
     bool IsRewardedVideoAvailable() const;
     bool IsBannerAvailable() const;
@@ -72,14 +70,12 @@ protected:
     /// Starts advertising. Throws if a placement names a condition or a parent that doesn't exist.
     Task<> Start(const AdvertisingManagerSettings& settings);
 
-    // These functions add the conditions and placements that always exist. Overrides call the base class
-    // first.
+    // Add the conditions and placements that always exist. Overrides call the base class first.
     virtual void FillPreDefinedAvailabilityParameters();
     virtual void FillPreDefinedPlacements();
     void AddPlacement(const AdPlacementModel& placement);
 
-    // These functions react to the steps of an advertisement, from the request to the end. All except AdShown
-    // raise the event for their step.
+    // The steps of an advertisement, from the request to the end. All except AdShown raise their event.
     virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
     virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }

@@ -45,8 +45,7 @@ void CustomAdvertisingManager::Construct(Observable<ApplicationEvent>* applicati
         commonEvents->OnSendAdAvailable.Add(this, &CustomAdvertisingManager::SendVideoAdsAvailableEvent);
 }
 
-// Adds the conditions of this game: banners appear only in battles, and interstitials never in online
-// battles, where the opponent would have to wait.
+// Banners appear only in battles. Interstitials would keep the opponent in an online battle waiting.
 void CustomAdvertisingManager::FillPreDefinedAvailabilityParameters() {
     AdvertisingManager::FillPreDefinedAvailabilityParameters();
     const auto isInBattle = [] { return GameManager::Instance().GetCurrentGameState() == GameState::Versus; };
@@ -100,8 +99,7 @@ void CustomAdvertisingManager::OnResult(AdModule module, const std::string& plac
     AnswerLater(result, callback);
 }
 
-// Reports that no advertisement was available for a placement. Reports nothing if the placement couldn't have
-// shown an advertisement anyway, for another reason than a missing network.
+// Reports nothing if something else than the missing network kept the advertisement away.
 void CustomAdvertisingManager::NoInternetForAdAnalytics(AdModule module, const std::string& placement) {
     if (IsAdModuleByPlacementAvailableByParams(module, placement))
         SendVideoAdsAvailableEvent(AdAnalyticsTracker::ModuleToType(module), placement, false);
@@ -114,15 +112,12 @@ Task<> CustomAdvertisingManager::AnswerLater(AdActionResultType result, Callback
         callback(result);
 }
 
-// Keeps touches away while the video is about to appear. If the player could start something else meanwhile,
-// the video would be watched for nothing.
+// If the player could start something else before the video appears, it would be watched for nothing.
 void CustomAdvertisingManager::AdShown(AdModule, AdActionResultType, const std::string& placement) {
     _cachedPlacement = placement;
     LockInput(LongestStart);
 }
 
-// Keeps touches away for some seconds at most. If the end of a video is never reported, the player must still
-// be able to play on.
 void CustomAdvertisingManager::LockInput(float longest) {
     GUIManager::InputDisable(*this);
     Scheduler::Instance().ScheduleMethod(this, {this, &CustomAdvertisingManager::UnlockInput}, longest, true);
@@ -193,8 +188,7 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// Reports whether an advertisement was available, unless a recent report said the same: for a video about the
-// same placement, for an interstitial about any placement.
+// Skips what a recent report has said: of a video for the same placement, of an interstitial for any.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

@@ -20,13 +20,11 @@ class CustomAdvertisingManager : public SingletonComponent<CustomAdvertisingMana
     FIELDS(CustomAdvertisingManager, AdvertisingManager)
 
 public:
-    // Events of an offer wall: the gems that wait there, and those that were taken. Offer walls aren't
-    // supported yet.
+    // Gems that wait in an offer wall, and those that were taken. Offer walls aren't supported yet.
     inline static Event<int> OnOfferwallRewardReady;
     inline static Event<int> OnOfferwallRewardSpend;
 
-    // Numbers of videos and interstitials that have begun, and of those that were watched to the end, since
-    // the installation.
+    // How many have begun and how many were watched to the end, since the installation.
     Saved<int> VideoStartCount{"video_start_count"};
     Saved<int> VideoWatchCount{"video_watch_count"};
     Saved<int> InterstitialStartCount{"interstitial_start_count"};
@@ -37,7 +35,7 @@ public:
     /// Answers the callback, but shows nothing: this game never shows interstitials.
     void ShowInterstitial(const std::string& placement, Callback callback = {}) override;
 
-    // These functions allow and forbid the banner.
+    // Allow and forbid the banner.
     void ShowBanner();
     void HideBanner();
 
@@ -56,8 +54,7 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// The latest analytics report about whether an advertisement was available. Kept so that the same isn't
-    /// reported again soon afterwards.
+    /// The latest report about whether an advertisement was available. The same isn't reported again soon.
     struct AdsAvailability {
         double time = 0;         // When this report was sent, in seconds of Time::RealNow().
         bool available = false;  // Whether the report said that there was an advertisement.

@@ -18,8 +18,7 @@ struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     // Seconds between two interstitials, and seconds without a touch before an interstitial may come.
     float delayBetweenInterstitials = 30;
     float delayBetweenInactivityInterstitials = 60;
-    /// If true, the pause before the next interstitial also begins after a video that the player chose to
-    /// watch.
+    /// If true, this pause also begins after a rewarded video.
     bool dynamicTimerBetweenInterstitials = true;
 
     // The moments at which interstitials are allowed.
@@ -36,14 +35,12 @@ struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     bool isNeedShowInGameRestartInterstitial = false;
     bool isNeedShow9ChestInterstitial = true;
 
-    /// Seconds between two reports on whether advertisements are available. Not used:
-    /// CustomAdvertisingManager has pauses of its own.
+    /// Never read: CustomAdvertisingManager has its own pauses between reports on available advertisements.
     std::map<AdModule, float> advertisingAvailabilityEventInfo = {
         {AdModule::Rewarded, 10.0f}, {AdModule::Interstitial, 15.0f}, {AdModule::Banner, 5.0f}};
 };
 
-/// The settings that say when advertisements may interrupt the player, with a list of those that can be
-/// changed remotely.
+/// Lists those settings that can be changed remotely.
 struct DefaultAdvertisingTestData : IInGameAdvertisingAbTestData {
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 };

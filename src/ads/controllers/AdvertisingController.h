@@ -27,8 +27,7 @@ public:
     AdvertisingControllerBase(const AdvertisingControllerBase&) = delete;
     virtual ~AdvertisingControllerBase() = default;
 
-    /// Sets the services that have advertisements. Each service is used as soon as it has started
-    /// successfully.
+    /// Sets the services that have advertisements. Each one is used as soon as it has started.
     void Initialize(const std::vector<std::shared_ptr<IAdvertisingService>>& services,
                     const AdAnalyticsTracker& analyticsTracker);
 
@@ -38,7 +37,7 @@ public:
     const std::string& GetAdvertisingPlacement() const { return _advertisingPlacement; }
     void SetAdvertisingPlacement(const std::string& placement) { _advertisingPlacement = placement; }
 
-    /// Reports whether there was an advertisement for the placement. An empty error means that there was one.
+    /// An empty error means that there was an advertisement.
     void SendAdAvailableEvent(const std::string& placement, const std::string& error) const;
 
 protected:
@@ -46,21 +45,19 @@ protected:
     virtual void OnAdRevenuePaidEvent(const AdRevenue& revenue);
     virtual void AdvertisingService_OnAdShow(const AdReport& report);
 
-    /// Reports what an advertising video has earned, also to the social network that advertises the game.
+    /// Reports what a video has earned, also to the social network (ISocialNetwork).
     void ReportVideoRevenue(const AdRevenue& revenue);
 
-    /// Prepares to show a video, and returns whether it may begin now. If not, the callback has already got
-    /// the answer.
+    /// Prepares a video. Returns false if none can begin now: then the callback already has the answer.
     bool BeginFullScreen(const std::string& placement, Callback callback, bool isAvailable);
 
-    /// Refuses to close a video from code, because only the player can close it. Calls back with Error, and
-    /// throws an exception with the given text.
+    /// Only the player can close a video: calls back with Error, and throws an exception with this text.
     void GiveUpFullScreen(const Callback& callback, const char* error);
 
     void Answer(AdActionResultType result);
 
     std::string _advertisingPlacement = "EMPTY_PLACEMENT";
-    Callback _advertisingHideCallback;  // A function to call once with the result of the latest request.
+    Callback _advertisingHideCallback;  // Called once with the result of the latest request.
     bool _isShowing = false;
 
     /// The started services that have this kind of advertisement, in the order in which they started.
@@ -93,8 +90,7 @@ protected:
         return nullptr;
     }
 
-    /// Shows a video. The first callback gets the result. The second one is called as soon as a service was
-    /// asked to show a video.
+    /// Shows a video. callback gets the result, analyticsCallback is called once a service was asked for it.
     void ShowFullScreen(const std::string& placement, Callback callback, const Callback& analyticsCallback,
                         ShowAd showAd) {
         Module* module = FindAvailable();

@@ -17,7 +17,6 @@ void BannerController::ShowBanner(const std::string& placement, Callback callbac
     _activeBanner->ShowBanner(_advertisingPlacement);
 }
 
-// Answers the request for a banner when the banner appears, not when it is hidden.
 void BannerController::AdvertisingService_OnAdShow(const AdReport& report) {
     AdvertisingController::AdvertisingService_OnAdShow(report);
     Answer(report.result);

@@ -14,8 +14,7 @@ public:
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 
-    // These functions show and hide the banner. They call back with Watched when the banner is visible or
-    // hidden.
+    // They call back with Watched when the banner is visible or hidden.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 

@@ -13,7 +13,7 @@ namespace GameFlow {
 DECLARE_ENUM(AdModule)
 
 /// The mediation: a company that chooses between advertisers, and loads and shows their advertisements. Its
-/// library may only be used behind this interface. Create returns the implementation that the game uses.
+/// library may only be used behind this interface.
 class IAdMediation {
 public:
     struct Ad {
@@ -24,16 +24,14 @@ public:
         std::string networkPlacement = {};  ///< The advertising network's own name for the placement.
     };
 
-    /// Position, size and background of a banner.
     struct BannerPlace {
         MaxBannerPosition position = MaxBannerPosition::BottomCenter;
-        /// The width of the banner in points of the screen. If 0, the mediation chooses a width.
+        /// In points of the screen. If 0, the mediation chooses a width.
         int width = 0;
         engine::Color background;
     };
 
-    /// Base of objects that get the events of one kind of advertisement, on the main thread and never during
-    /// a call to the mediation.
+    /// Gets the events of one kind of advertisement: on the main thread, never during a call to IAdMediation.
     class Listener {
     public:
         virtual ~Listener() = default;
@@ -53,7 +51,7 @@ public:
     /// Starts the mediation. Calls back with whether it has started.
     virtual void Start(const std::string& sdkKey, bool isVerbose, std::function<void(bool)> onStarted) = 0;
 
-    // These functions tell the mediation what it may do with the player's data.
+    // What the mediation may do with the player's data.
     virtual void SetHasUserConsent(bool hasUserConsent) = 0;
     virtual void SetIsAgeRestrictedUser(bool isAgeRestrictedUser) = 0;
     virtual void SetDoNotSell(bool doNotSell) = 0;

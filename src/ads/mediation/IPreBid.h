@@ -10,8 +10,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(AdModule)
 
-/// A company whose advertisers may offer a price before all others are asked. Create returns the
-/// implementation that the game uses.
+/// A company whose advertisers may offer a price before all others are asked.
 class IPreBid {
 public:
     struct Slot {
@@ -21,8 +20,7 @@ public:
         int height = 0;
     };
 
-    /// The answer of the advertisers: an offer, or the reason why there is none. The text goes to the
-    /// advertising mediation (IAdMediation) as it is.
+    /// An offer, or the reason why there is none. The text goes to IAdMediation as it is.
     struct Answer {
         bool isOffer = false;
         std::string text;
@@ -30,15 +28,13 @@ public:
 
     virtual ~IPreBid() = default;
 
-    /// Starts the service. The argument "mediation" is the name of the company that gets the answers.
+    /// "mediation" is the name of the company that gets the answers.
     virtual void Start(const std::string& appId, const std::string& mediation, bool isTesting) = 0;
 
-    /// Asks the advertisers for the price that they would pay for showing an advertisement. Calls back later,
-    /// never during this call.
+    /// Asks the advertisers for an offer. Calls back later, never during this call.
     virtual void Request(const Slot& slot, std::function<void(const Answer&)> onAnswer) = 0;
 
-    /// Cancels a request to the advertisers for the price that they would pay. The callback of the request
-    /// isn't called any more.
+    /// Cancels a request. Its callback isn't called any more.
     virtual void Discard(const Slot& slot) = 0;
 
     static std::shared_ptr<IPreBid> Create();

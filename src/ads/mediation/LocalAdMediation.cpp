@@ -11,7 +11,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the company behind IAdMediation: shows a placeholder instead of real advertisements.
+/// Shows a placeholder instead of real advertisements.
 class LocalAdMediation : public IAdMediation {
 public:
     LocalAdMediation() { AdvertisingEditorCanvas::OnEditorAdHide.Add(this, &LocalAdMediation::OnCardHide); }
@@ -68,8 +68,7 @@ private:
             "", Video, {.hotKeys = {}}, [&listener] { listener.OnDisplayed(); });
     }
 
-    // Reports the end of an advertisement. The reward comes only when the advertisement has closed, because
-    // it covers the game.
+    // The reward comes only when the advertisement has closed, because it covers the game.
     void OnCardHide(AdModule module, AdActionResultType result) {
         Listener& listener = *_listeners.at(module);
         if (result == AdActionResultType::Watched)

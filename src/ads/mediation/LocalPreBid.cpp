@@ -8,7 +8,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the company that asks advertisers for offers. Answers every request with "no bidders".
+/// Answers every request with "no bidders".
 class LocalPreBid : public IPreBid {
 public:
     ~LocalPreBid() override {

@@ -10,8 +10,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(AdModule)
 
-/// A condition that must hold before advertisements of one kind may be shown, like "enough time has passed
-/// since the last one".
+/// A condition for showing one kind of advertisement, like "enough time has passed since the last one".
 struct AdAvailabilityParameter {
     static constexpr int Last = std::numeric_limits<int>::max();
 

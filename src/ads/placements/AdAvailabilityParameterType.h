@@ -13,8 +13,7 @@ struct AdAvailabilityParameterType {
     static constexpr auto MinLevelForIntestitialShowing = "MinLevelForIntestitialShowing";
     static constexpr auto MinLevelForBannerShowing = "MinLevelForBannerShowing";
 
-    // Conditions for advertisements of our other games. Only the first one is used; there are no daily limits
-    // yet.
+    // For advertisements of our other games. Only the first one is used: there are no daily limits yet.
     static constexpr auto DefaultCrossPromoAvailability = "DefaultCrossPromoAvailability";
     static constexpr auto UpdateCrossPromoDailyData = "UpdateCrossPromoDailyData";
     static constexpr auto CrossPromoPresentationOffset = "CrossPromoPresentationOffset";

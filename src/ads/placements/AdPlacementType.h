@@ -2,8 +2,7 @@
 
 namespace GameFlow {
 
-/// Advertising placements that every game has: moments at which an advertisement may be shown.
-/// CustomAdPlacementType has those of this game.
+/// Placements that every game has. CustomAdPlacementType has those of this game.
 struct AdPlacementType {
     static constexpr auto GalleryOpen = "Gallery_Open";
     static constexpr auto GalleryClose = "Gallery_Close";

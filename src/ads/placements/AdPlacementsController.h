@@ -17,12 +17,10 @@ public:
     Placement GetPlacement(AdModule module, const std::string& name) const;
     bool IsEmpty() const { return _placements.empty(); }
 
-    /// Whether an advertisement may be shown at the placement now. An unknown placement is added with the
-    /// conditions of "Default".
+    /// An unknown placement is added with the conditions of "Default".
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& name);
 
-    /// Whether the conditions of the placement hold. Without a network, it doesn't matter whether an
-    /// advertisement is loaded. False for unknown placements.
+    /// Like AdPlacementSpec::IsAvailableByParams. False for unknown placements.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& name) const;
 
 private:

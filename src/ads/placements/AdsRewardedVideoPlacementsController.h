@@ -11,14 +11,13 @@ namespace GameFlow {
 /// What the player is offered: nothing, a reward for watching a video, or a reward without a video.
 NAMED_ENUM(RewardedVideoShowingAdsState, int, None = 0, Rewarded = 1, FreeReward = 2)
 
-/// What an advertising placement offers at one level of the player.
+/// What a placement offers at one level of the player.
 struct RewardedVideoPlacementSettings {
     RewardedVideoShowingAdsState showAdsState = RewardedVideoShowingAdsState::Rewarded;
     float reward = 0;
 };
 
-/// What an advertising placement offers at each level of the player: first the entries of RewardedMain, then
-/// those of RewardedLoop again and again.
+/// What a placement offers at each level: first the entries of RewardedMain, then RewardedLoop repeatedly.
 struct AbTestRvSettings {
     using enum RewardedVideoShowingAdsState;
 
@@ -27,14 +26,12 @@ struct AbTestRvSettings {
     float RewardValue = 50;
 };
 
-/// The name of an advertising placement, and what it offers.
 struct RvPlacementAbTestData {
     std::string PlacementName;
     AbTestRvSettings RvSettings;
 };
 
-/// Says at which levels of the player an advertising placement offers a reward. Not used: there are no remote
-/// settings for this yet.
+/// Says what the placements offer. Without entries in this game: there are no remote settings for it yet.
 class AdsRewardedVideoPlacementsController {
 public:
     using Settings = std::map<std::string, AbTestRvSettings>;  ///< Maps a placement's name to what it offers.

@@ -6,7 +6,7 @@ namespace GameFlow {
 ///
 ///     CustomAdvertisingManager::Instance().ShowVideo(CustomAdPlacementType::FreeChest, ...);
 struct CustomAdPlacementType {
-    // Placements for videos that the player chooses to watch.
+    // Rewarded videos.
     static constexpr auto CardUpgrade = "cards_ads";
     static constexpr auto FreeChest = "Free_Chest";
     static constexpr auto ResultChest = "Result_Chest";
@@ -15,7 +15,7 @@ struct CustomAdPlacementType {
     static constexpr auto ResetTournament = "Reset_Tournament";
     static constexpr auto RevivePopup = "Revive_Popup";
 
-    // Placements for interstitials. The game asks for them but never shows them.
+    // Interstitials. The game asks for them but never shows them.
     static constexpr auto AfterLoader = "After_Loader";
     static constexpr auto QuestsOpen = "Quests_Open";
     static constexpr auto QuestsClose = "Quests_Close";

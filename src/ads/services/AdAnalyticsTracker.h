@@ -14,19 +14,18 @@ struct AdRevenue;
 /// Reports whether there were advertisements when the game asked for them, and what they have earned.
 class AdAnalyticsTracker {
 public:
-    /// Makes a tracker. If reports is null, nothing is reported.
+    /// If reports is null, nothing is reported.
     explicit AdAnalyticsTracker(CommonEvents* reports = nullptr) : _reports(reports) {}
 
     /// Returns the name of a kind of advertisement in reports, like "rewarded".
     static std::string ModuleToType(AdModule module);
 
-    /// Reports whether there was an advertisement. An empty error means that there was one. Banners aren't
-    /// reported.
+    /// An empty error means that there was an advertisement. Banners aren't reported.
     void SendAdAvailable(AdModule module, const std::string& adIdentifier, const std::string& error) const;
 
     void SendAdRevenue(const AdRevenue& revenue) const;
 
-    /// Reports what an advertising video has earned to the social network that advertises the game.
+    /// Reports what a video has earned to the social network (ISocialNetwork).
     void SendVideoRevenue(AdModule module, const AdRevenue& revenue) const;
 
     void SendImpressionDataReceive(const IAdvertisingService& service, AdModule module,

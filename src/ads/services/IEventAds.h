@@ -12,8 +12,7 @@ class IAdvertisingService;
 /// that shows a video, only OnAdStarted may be raised.
 class IEventAds {
 public:
-    /// Raised when the service has answered a request to load. The result is Watched if an advertisement is
-    /// loaded, and Error if there is none.
+    /// The answer to a request to load: Watched if an advertisement is loaded, Error if there is none.
     engine::Event<const AdReport&> OnAdRespond;
     /// Raised when the service is asked to show an advertisement.
     engine::Event<const AdReport&> OnAdStarted;

@@ -48,8 +48,6 @@ void MaxAd::Load() {
     _mediation.Load(_slot.module, _unitId);
 }
 
-// Asks advertisers for an offer, and then loads an advertisement. IAdMediation also gets the answer if there
-// is no offer.
 void MaxAd::RequestBidAndLoad() {
     _preBid.Discard(_slot);
     _preBid.Request(_slot, [this](const IPreBid::Answer& answer) {
@@ -59,8 +57,7 @@ void MaxAd::RequestBidAndLoad() {
     });
 }
 
-// Notes that an advertisement is loaded. Ignores late answers while a video is shown: the next video is
-// loaded after its end.
+// Ignores late answers while a video is shown: the next video is loaded after its end.
 void MaxAd::OnLoaded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::None)
         return;
@@ -130,8 +127,7 @@ void MaxAd::OnDisplayFailed(const std::string& error) {
                                  .adIdentifier = _unitId});
 }
 
-// Reports that the video was watched, so that the player gets the reward now, even if the video is still
-// open, or not yet reported as visible.
+// The player gets the reward now, even if the video is still open, or not yet reported as visible.
 void MaxAd::OnRewarded(const IAdMediation::Ad& ad) {
     if (_phase != Phase::Asked && _phase != Phase::Seen)
         return;

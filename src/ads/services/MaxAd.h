@@ -7,15 +7,13 @@
 
 namespace GameFlow {
 
-/// Loads and shows one kind of advertisement through the company behind IAdMediation, and raises the events
-/// of an EventAdsImplementor. Loads the next advertisement whenever one has ended. If there is none, asks
-/// again and again, with longer and longer pauses.
+/// Loads and shows one kind of advertisement through IAdMediation, and raises the events of its module. Loads
+/// the next one whenever one has ended. If there is none, asks again, with longer and longer pauses.
 class MaxAd : private IAdMediation::Listener {
 public:
     static constexpr double LongestLoad = 60;  ///< Seconds until a load without an answer fails.
 
-    /// Creates the object for the advertisements with this id. The function prepare is called before each
-    /// load.
+    /// Calls prepare before each load.
     MaxAd(EventAdsImplementor& module, IPreBid::Slot slot, std::string unitId, IAdMediation& mediation,
           IPreBid& preBid, std::function<void()> prepare = {});
     ~MaxAd() override { _timer.Cancel(); }
@@ -23,8 +21,7 @@ public:
     bool IsAvailable() const { return _isAvailable; }
     void Load();
 
-    // ShowBanner and HideBanner raise OnAdShow and OnAdHide at once. For videos, these events come when
-    // IAdMediation reports them.
+    // Banners raise OnAdShow and OnAdHide at once, videos when IAdMediation reports them.
     void ShowVideo(const std::string& placement);
     void ReportStart(const std::string& placement);
     void ShowBanner(const std::string& placement);

@@ -11,7 +11,7 @@ class MaxBannerModuleImplementor;
 class MaxInterstitialModuleImplementor;
 class MaxRewardedAdModuleImplementor;
 
-/// The service that provides all advertisements of this game, through the company behind IAdMediation.
+/// Provides all advertisements of this game, through the company behind IAdMediation.
 class MaxAdvertisingServiceImplementor : public IAdvertisingService {
 public:
     MaxAdvertisingServiceImplementor(const QJMaxSettings& settings, IAdMediation& mediation, IPreBid& preBid);
@@ -29,8 +29,7 @@ public:
 private:
     IAdMediation& _mediation;
 
-    // The modules, one for each kind of advertisement. A module is null if the settings switch its kind off
-    // or have no id for it.
+    // Null if the settings switch this kind of advertisement off or have no id for it.
     std::unique_ptr<MaxBannerModuleImplementor> _banner;
     std::unique_ptr<MaxInterstitialModuleImplementor> _interstitial;
     std::unique_ptr<MaxRewardedAdModuleImplementor> _rewarded;

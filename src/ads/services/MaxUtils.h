@@ -7,8 +7,7 @@ namespace GameFlow {
 /// Describes, for reports, an advertisement that has earned something.
 class MaxUtils {
 public:
-    /// Returns a JSON text about the advertisement: its network, what it has earned, the player's country,
-    /// and so on.
+    /// A JSON text with the advertisement's network, what it has earned, the player's country, and so on.
     static std::string GetRevenueInfo(AdModule module, const std::string& unitId, const IAdMediation::Ad& ad,
                                       const IAdMediation& mediation);
 };

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class IPreBid;
 
-/// Starts the service whose advertisers may offer a price before all others are asked.
+/// Starts the company behind IPreBid.
 class PreBidServiceImplementor : public IInitializable {
 public:
     explicit PreBidServiceImplementor(IPreBid& preBid) : _preBid(preBid) {}

@@ -15,7 +15,7 @@ struct SettingsContainer {
     QJAppsFlyerSettings androidAppsFlyerSettings;
     QJAppsFlyerSettings iosAppsFlyerSettings;
 
-    // These functions return the settings for the operating system for which the game is built.
+    // Always those for Android. The game never reads the others.
     QJMaxSettings& GetMaxSettings() { return androidMaxSettings; }
     QJAppsFlyerSettings& GetAppsFlyerSettings() { return androidAppsFlyerSettings; }
 };

@@ -18,7 +18,7 @@ class AdvertisingEditorCanvas : public Component {
 public:
     using OnShown = std::function<void()>;
 
-    /// Raised when a simulated advertisement was closed. Arguments: its kind, and whether it was watched.
+    /// Raised when an advertisement was closed. Arguments: its kind, and whether it was watched.
     inline static Event<AdModule, AdActionResultType> OnEditorAdHide;
 
     /// Returns the canvas on the screen. Creates it if there is none.
@@ -31,9 +31,7 @@ public:
     Ref<NormalButton> closeButton;
     Ref<BannerView> bannerView;
 
-    // These functions show a simulated advertisement: a banner or a video. The advertisement names its
-    // placement, which is the occasion in the game for which it was requested. A video without a placement
-    // shows no text.
+    // Advertisements show the name of their placement. A video without a placement shows no text.
     void ShowBanner(const std::string& placement, const CustomBannerSettings& settings, OnShown onShown);
     void ShowInterstitial(const std::string& placement, const VideoSettings& video,
                           const AdModuleSettings& settings, OnShown onShown);

@@ -18,8 +18,7 @@ struct AdCloseStatusHotKey {
     AdActionResultType closeResultType = AdActionResultType::Watched;
 };
 
-/// Settings for one kind of simulated advertisement: the seconds until it is loaded, and the keys that close
-/// it. ModuleType of the derived classes names the kind.
+/// For one kind of simulated advertisement: the seconds until it is loaded, and the keys that close it.
 struct AdModuleSettings {
     FIELDS(AdModuleSettings, void, firstLoadDelay, reloadDelay, hotKeys)
 
@@ -83,8 +82,7 @@ struct CustomBannerSettings : AdModuleSettings {
     int GetCurrentDeviceDPI() const;
 };
 
-/// Simulated advertisements for developers, read from settings/AdvertisingEditorSettings.yaml. They need no
-/// network.
+/// Simulated advertisements, which need no network. Read from settings/AdvertisingEditorSettings.yaml.
 struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
     FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
            interstitialModuleSettings, rewardedVideoModuleSettings)

@@ -49,8 +49,7 @@ Vec2 GetAnchor(BannerPosition place) {
     return {};
 }
 
-// Returns how far a banner must move to leave the notch free. How the player holds the device decides which
-// side of the screen has the notch.
+// How the player holds the device decides which side of the screen has the notch.
 Vec2 AvoidNotch(Vec2 anchor, float notch, Orientation orientation) {
     switch (orientation) {
         case Orientation::Portrait:

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 /// What an advertisement has earned.
 struct AdRevenue {
-    double revenue = 0;  ///< The revenue in US dollars.
+    double revenue = 0;  ///< In US dollars.
     std::string networkName;
     std::string adUnitIdentifier;
     std::string adFormat;

@@ -148,12 +148,10 @@ struct AnalyticsKeys {
     static constexpr auto PopupResultHideClickAccept = "accept";
     static constexpr auto PopupResultHideClickGet = "get";
 
-    /// Numbers of days after the first start of the game. If the player plays on one of these days, PlayTime
-    /// saves the number.
+    /// PlayTime saves on which of these days after the first start the player plays.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
-    // Numbers of days and of visits after which an event could report that the player has come back to the
-    // game. Not used.
+    // Never read: days and visits after which an event could report that the player has come back.
     static constexpr std::array RETURN_DAYS_EVENT_NUMBERS = {1};
     static constexpr std::array RETURN_COUNT_EVENT_NUMBERS = {5};
 

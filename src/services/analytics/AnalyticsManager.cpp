@@ -83,8 +83,7 @@ void AnalyticsManager::OnStart() {
     if (_remoteConfig)
         _remoteConfig->abGroupDataChangedCallback.Add(this, &AnalyticsManager::TrackAbGroupChanged);
     SendPendingEvents();
-    // Listens to both window managers. UiManager and UIManager show different kinds of windows, which are
-    // reported in the same way.
+    // UiManager and UIManager show different kinds of windows, which are reported in the same way.
     const auto listen = [this](auto& windows) {
         windows.OnPopupShow.Add(this, &AnalyticsManager::OnPopupShow);
         windows.OnPopupHide.Add(this, &AnalyticsManager::OnPopupHide);

@@ -35,16 +35,14 @@ public:
         SendEvent(eventName, {}, sendTo);
     }
 
-    /// Sends the event only once in the player's life. The game remembers under the name keyEvent that the
-    /// event was sent.
+    /// Sends the event only once in the player's life. keyEvent is the name under which that is saved.
     void SendEventOnce(const std::string& eventName, const AnalyticsParameters& eventData,
                        const std::string& keyEvent, AnalyticsProcessors sendTo);
 
     /// Reports, once each, that the player has earned more than 2000, 3000 and 4000 coins in all.
     void SendEventsEarnedCoins(float totalEarnedCoins);
 
-    // These functions remember which events SendEventOnce has sent. NeedToSendEvent also returns the key for
-    // MarkAsSent.
+    // What SendEventOnce has sent. NeedToSendEvent also returns the key for MarkAsSent.
     static std::string GetPrefsKeyWithName(const std::string& eventName) { return KeyPrefix + eventName; }
     static bool NeedToSendEvent(const std::string& eventName, std::string& key);
     static void MarkAsSent(const std::string& key);
@@ -65,12 +63,10 @@ public:
                          AnalyticsProcessors sendTo);
     void SendPendingEvents();
 
-    /// Returns the name of the current window as in reports, like "gameflow.hangarpopup". Empty if there is
-    /// none.
+    /// The name of the current window in reports, like "gameflow.hangarpopup". Empty if there is none.
     static std::string GetScreenName();
 
-    /// Shortens the value with the key "config" to 100 characters, because some services accept no longer
-    /// ones.
+    /// Shortens the value of "config" to 100 characters, because some services accept no more.
     static std::map<std::string, std::string> ShortenConfig(std::map<std::string, std::string> change);
 
     void OnCreate() override;

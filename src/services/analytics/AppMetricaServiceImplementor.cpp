@@ -20,7 +20,6 @@ void AppMetricaServiceImplementor::SendFirebaseTechnicalEvent(const std::string&
     SendStep(_remoteSettings, eventName, stepName);
 }
 
-// Puts the number of the step in front of its name: "01_start_integrations".
 void AppMetricaServiceImplementor::SendStep(Family& family, const std::string& eventName,
                                             const std::string& stepName) {
     const double now = engine::Time::RealNow();

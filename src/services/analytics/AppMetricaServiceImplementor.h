@@ -19,8 +19,7 @@ public:
     /// Reports the next step of loading the remote settings. These steps have numbers of their own.
     void SendFirebaseTechnicalEvent(const std::string& eventName, const std::string& stepName);
 
-    /// Reports a step of the game's start or of loading the remote settings. The time is that since the step
-    /// before, in milliseconds.
+    /// Reports one of these steps, with the milliseconds since the step before.
     void SendTechnicalEvent(const std::string& eventName, const std::string& stepName, float time);
 
     /// Sends the events that the service has collected so far.

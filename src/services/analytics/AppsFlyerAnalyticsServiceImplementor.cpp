@@ -36,7 +36,7 @@ engine::Task<> AppsFlyerAnalyticsServiceImplementor::Initialize() {
     _isInitialized = true;
 }
 
-// Sends an event with all its parameters as texts, because the attribution service accepts nothing else.
+// The attribution service accepts only texts.
 void AppsFlyerAnalyticsServiceImplementor::SendEvent(const std::string& eventName,
                                                      const AnalyticsParameters& eventData) {
     IAttribution::Texts values;
@@ -62,8 +62,7 @@ void AppsFlyerAnalyticsServiceImplementor::SendAdRevenue(const IAttribution::Tex
     _attribution.LogAdRevenue(network, value, currency, more);
 }
 
-// Returns the id of this installation: the time of the first call, in seconds since 2020. Two devices can
-// have the same id, so reports also contain the id of the device.
+// The id is a time in seconds since 2020. Two devices can have the same id, so reports also name the device.
 std::string AppsFlyerAnalyticsServiceImplementor::GetAppsFlyerId() {
     constexpr const char* Key = "appsflyer_id";
     if (CustomPlayerPrefs::GetString(Key).empty())

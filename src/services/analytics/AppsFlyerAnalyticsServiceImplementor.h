@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Reports events to the attribution service, which knows which advertisement brought the player.
+/// Sends events to the attribution service (IAttribution).
 class AppsFlyerAnalyticsServiceImplementor {
 public:
     AppsFlyerAnalyticsServiceImplementor(const QJAppsFlyerSettings& settings, IAttribution& attribution)
@@ -17,8 +17,7 @@ public:
 
     void SendEvent(const std::string& eventName, const AnalyticsParameters& eventData);
 
-    /// Reports what an advertisement has earned. The argument contains "value", "currency", "networkName",
-    /// and any further details.
+    /// Reports what an advertisement has earned: "value", "currency", "networkName" and further details.
     void SendAdRevenue(const IAttribution::Texts& revenue);
 
     /// Returns an id of this installation. Creates and saves it in the first call.

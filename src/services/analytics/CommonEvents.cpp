@@ -73,8 +73,7 @@ void CommonEvents::TrackAdRevenueForFirebase(const std::string& adUnitIdentifier
     Report("[AdRevenue - Firebase] Event purchase logged with data: {0};", {ToJson(purchase)});
 }
 
-// Reports the revenue of an advertising video to the social network, as at least 0.01 dollars. Then reports
-// the exact revenue of several videos together, as one purchase.
+// A single advertisement is reported as at least 0.01 dollars, a purchase with the exact sum.
 void CommonEvents::TrackAdRevenueForFacebook(double revenue, const std::string& module,
                                              const std::string& networkName) {
     if (!_socialNetwork.IsInitialized())

@@ -15,31 +15,26 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// The revenue of an advertising video. The revenues of several videos are reported together, as one
-/// purchase, to the social network that advertises the game.
+/// What an advertising video has earned, in US dollars. Saved until it is reported.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;
 };
 
-/// LevelResult says how a level ended, and UnlockType how something was unlocked.
 NAMED_ENUM(LevelResult, int, Complete = 0, Fail = 1, Exit = 2, Reload = 3, Skip = 4)
 NAMED_ENUM(UnlockType, int, Free = 0, InApp = 1, Ads = 2, Progress = 3, Roulette = 4, DailyGift = 5,
            Other = 6)
 
-/// Reports to outside services what advertisements earn, and raises an event whenever the game has asked for
-/// an advertisement.
+/// Reports to outside services what advertisements earn.
 class CommonEvents {
 public:
-    /// The kinds of advertisements whose revenue is reported to the social network that advertises the game.
+    /// The social network (ISocialNetwork) gets reports only about what these kinds of advertisements earn.
     static constexpr std::array<std::string_view, 2> FBFullscrenAdModules = {"interstitial", "rewarded"};
 
-    /// The number of advertising videos whose revenue is reported together, as one purchase, to the social
-    /// network that advertises the game.
+    /// The revenue of this many advertisements is also reported together, as one purchase.
     static constexpr std::size_t FBPurchaseEventsBufferSize = 10;
 
-    /// Raised when the game has asked for an advertisement. Arguments: its kind, its placement, and whether
-    /// one was available.
+    /// Raised when the game asked for an advertisement: its kind, placement, and whether one was available.
     engine::Event<const std::string&, const std::string&, bool> OnSendAdAvailable;
 
     CommonEvents(FirebaseAnalyticsServiceImplementor& firebase,
@@ -48,14 +43,12 @@ public:
         LoadFbEventsBuffer();
     }
 
-    /// Reports whether an advertisement was available for a placement. An empty error means that there was
-    /// one.
+    /// An empty error means that an advertisement was available.
     void SendAdAvailable(const std::string& module, const std::string& placement, const std::string& error);
 
     void SendAdRevenue(const AdRevenue& revenue);
 
-    /// Reports what an advertisement has earned, and where. The impression is a JSON text with "network_name"
-    /// and "country_code".
+    /// Reports the revenue with details. The impression is JSON with "network_name" and "country_code".
     void SendImpressionData(const std::string& service, const std::string& impression,
                             const std::string& adUnitIdentifier, float revenue);
 
@@ -63,13 +56,11 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // These functions load and save what advertising videos have earned until it is reported. The social
-    // network gets a report about ten videos together, as an event of the kind "purchase".
+    // What advertisements have earned since the last purchase that was reported.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 
-    // These functions do nothing: the start and end of sessions and levels aren't reported yet. Times are in
-    // seconds.
+    // These functions do nothing yet. Times are in seconds.
     void SendSessionStart() {}
     void SendSessionFinish(float) {}
     void SendLevelStart(int, const std::string&, const AnalyticsParameters& = {}) {}

@@ -23,7 +23,7 @@ public:
     /// Sets the player's id in reports. Without this call, DeviceInfo provides the id.
     void SetDeviceId(const std::string& id);
 
-    // These functions only call the functions of FirebaseManager with the same names.
+    // Passed on to FirebaseManager.
     void SetCrashlyticsUserMetadata(const std::string& key, const std::string& value);
     void SetCrashlyticsUserId(const std::string& id);
     void LogException(const std::exception& exception);

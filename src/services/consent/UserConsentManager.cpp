@@ -92,8 +92,7 @@ bool UserConsentManager::IsCMPEnabled() const {
             DateTime::Now() >= DateTime(settings.cmpYear, settings.cmpMonth, settings.cmpDay));
 }
 
-// Whether the player may still have to fill in the form about personalized advertising. Also true for new
-// players, whose status is Unknown.
+// Also true for new players, whose status is Unknown.
 bool UserConsentManager::CMPStatusIsRequired() const {
     const ConsentStatus status = _platform->GetStatus();
     Tell("CMP consent status = " + std::string(NameOf(status)));
@@ -105,8 +104,7 @@ bool UserConsentManager::HasForm() const {
     return status == ConsentStatus::Required || status == ConsentStatus::Obtained;
 }
 
-// Asks a player who hasn't answered yet about personalized advertising. If the form couldn't be shown now,
-// the settings window offers it from the next start on.
+// If the form couldn't be shown now, the settings window offers it from the next start on.
 Task<> UserConsentManager::CMP() {
     if (!NeedShowCmp())
         co_return;

@@ -20,7 +20,7 @@ public:
     static constexpr std::array ManagerVersion = {4, 3, 1};
     /// The saved answer to the terms. 1: agreed, -1: withdrawn.
     static constexpr auto PlayerPrefsConsentKey = "cons";
-    /// A key that is saved if the form about personalized advertising applies to the player.
+    /// Saved if the form applies to the player.
     static constexpr auto PlayerPrefsCmpWasKey = "cmpwas";
 
     /// Asks the player for the answers that are still missing. The task ends after the last answer.
@@ -30,21 +30,18 @@ public:
     void SetConsent();
     void RemoveGDPRConsent();
 
-    /// Whether the settings window offers the form about personalized advertising.
+    /// Whether the settings window offers the form.
     bool NeedShowCMPButton() const;
 
-    /// Whether the form about personalized advertising is switched on and the internet can be reached now.
+    /// Whether the form is switched on and the internet can be reached now.
     Task<bool> IsCMPEnabledAndHasInternet() const;
 
-    /// Shows the terms again. The saved answer stays as it is.
+    /// These show the terms again, and leave the saved answer as it is. A language like "de-DE" stays chosen.
     void ShowGdprFromSettings(std::function<void()> callback = {});
-
-    /// Shows the terms in the given language, like "de-DE", which stays chosen. The saved answer stays as it
-    /// is.
     void ShowGdprWithoutConsentWithLanguage(const std::string& languageIso);
 
-    /// Shows the form about personalized advertising again. The callback gets whether the form was shown. It
-    /// isn't called if the form is switched off or this player doesn't need it.
+    /// Shows the form again. The callback gets whether it was shown. No call if the form is off or not
+    /// needed.
     void ShowCMPFromSettings(std::function<void(bool)> callback = {});
 
     void OnCreate() override;
@@ -59,14 +56,14 @@ private:
     bool IsCMPEnabled() const;
     bool CMPStatusIsRequired() const;
     bool NeedShowCmp() const { return IsCMPEnabled() && CMPStatusIsRequired(); }
-    /// Whether the player has filled in the form about personalized advertising, or has to.
+    /// Whether the player has filled in the form, or has to.
     bool HasForm() const;
     static Task<bool> HasInternet();
     bool IsFine(const std::optional<ConsentError>& error);
 
-    // The company that provides the form about personalized advertising. May be null.
+    // May be null.
     IConsentPlatform* _platform = nullptr;
-    // Whether the form about personalized advertising applied to the player in an earlier run of the game.
+    // Whether the form applied to the player in an earlier run of the game.
     bool _cmpWas = false;
     bool _cmpHadError = false;
 };

@@ -33,8 +33,7 @@ struct UserConsentSettings : AssetSingleton<UserConsentSettings> {
     /// The address of a well-known page. If the page answers, the internet can be reached.
     std::string connectionPage;
 
-    /// Whether players are asked about personalized advertising even before the day in the settings. Always
-    /// true in builds for developers.
+    /// Always true in builds for developers.
     bool IgnoreCmpDate() const { return ignoreCMPDate || CustomDebug::IsEnabled(); }
 };
 

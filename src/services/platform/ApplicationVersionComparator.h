@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// Checks whether the app store has a newer version of the game. Without a network the installed version
-/// counts as the latest.
+/// Checks whether the app store has a newer version of the game.
 class ApplicationVersionComparator {
 public:
     static constexpr auto InstalledPackage = "example.tanksfortea.game";
@@ -16,8 +15,7 @@ public:
     static void Initialize();
     static std::string GetCurrentAppVersion();
 
-    /// Returns the version on the game's page in the app store. Asks until the page has answered once; until
-    /// then returns the installed version.
+    /// The version in the app store, or the installed one until the store's page has answered once.
     static engine::Task<std::string> GetOnlineAppVersion();
     static engine::Task<bool> IsCurrentGameVersionLatest();
 

@@ -8,13 +8,12 @@
 namespace GameFlow {
 
 /// The company that gets most analytics reports. Its library may only be used behind this interface. No call
-/// may block the game. Create returns the implementation that the game uses.
+/// may block the game.
 class IAnalyticsBackend {
 public:
     virtual ~IAnalyticsBackend() = default;
 
-    /// Looks for the software on the device that the analytics library needs, such as system services.
-    /// Returns the names of what is missing, or an empty text.
+    /// The names of missing software that the library needs, such as system services. Empty if none.
     virtual engine::Task<std::string> CheckDependencies() = 0;
 
     virtual void LogEverything() {}  ///< Makes the library log everything, for developers.
@@ -23,7 +22,7 @@ public:
     virtual void SetUserProperty(const std::string& name, const std::string& value) = 0;
     virtual void SetUserId(const std::string& id) = 0;
 
-    // These functions add details to reports of crashes and errors.
+    // Details for reports of crashes and errors.
     virtual void SetCrashKey(const std::string& key, const std::string& value) = 0;
     virtual void SetCrashUserId(const std::string& id) = 0;
     virtual void LogException(const std::string& message) = 0;

@@ -8,8 +8,7 @@
 
 namespace GameFlow {
 
-/// The attribution service: a company that knows which advertisement brought a player. Create returns the
-/// implementation that the game uses.
+/// The attribution service: a company that knows which advertisement brought a player.
 class IAttribution {
 public:
     using Texts = engine::Dictionary<std::string, std::string>;

@@ -9,8 +9,7 @@
 
 namespace GameFlow {
 
-/// Whether the law requires that the player is asked about personalized advertising. Obtained: the player has
-/// answered.
+/// Whether the law requires a question about personalized advertising. Obtained: the player has answered.
 NAMED_ENUM(ConsentStatus, int, Unknown = 0, NotRequired = 1, Required = 2, Obtained = 3)
 
 struct ConsentError {
@@ -18,17 +17,15 @@ struct ConsentError {
     std::string message;
 };
 
-/// The company whose form asks players about personalized advertising, where the law requires it. Create
-/// returns the implementation that the game uses.
+/// The company whose form asks players about personalized advertising, where the law requires it.
 class IConsentPlatform {
 public:
-    // The error of a request to the company with the consent form, or empty if the request has succeeded.
+    // Empty if the request has succeeded.
     using Error = std::optional<ConsentError>;
 
     virtual ~IConsentPlatform() = default;
 
-    /// Sets whether the library that shows the consent form calls back on the main thread. The tasks of the
-    /// functions below continue on the main thread in any case.
+    /// Sets whether the library calls back on the main thread. The tasks below continue there in any case.
     virtual void RaiseCallbacksOnMainThread(bool) {}
 
     virtual ConsentStatus GetStatus() const = 0;

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// The device's service for players' names, friends and achievements. Create returns the implementation that
-/// the game uses.
+/// The device's service for players' names, friends and achievements.
 class IGameServices {
 public:
     virtual ~IGameServices() = default;
@@ -16,13 +15,12 @@ public:
     /// Asks who the player is. Calls back with whether somebody is logged in.
     virtual void Authenticate(std::function<void(bool)> onAnswer) = 0;
 
-    // Facts about the player who is logged in. They are empty while nobody is logged in.
+    // Empty while nobody is logged in.
     virtual std::string GetLocalUserId() const = 0;
     virtual std::string GetLocalUserName() const = 0;
     virtual std::vector<std::string> GetFriendIds() const = 0;
 
-    /// Reports the player's progress in an achievement. Calls back with whether the service has accepted the
-    /// report.
+    /// Calls back with whether the service has accepted the report.
     virtual void ReportProgress(const std::string& achievement, double percent,
                                 std::function<void(bool)> onAnswer) = 0;
 

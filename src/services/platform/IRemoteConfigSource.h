@@ -10,8 +10,7 @@
 
 namespace GameFlow {
 
-/// The source of the remote settings, which the people who run the game can change. Create returns the
-/// implementation that the game uses.
+/// Where the remote settings (RemoteConfigService) come from.
 class IRemoteConfigSource {
 public:
     using Values = std::map<std::string, std::string>;

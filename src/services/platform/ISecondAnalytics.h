@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// A second company that gets analytics reports. It collects them until SendEventsBuffer is called. Create
-/// returns the implementation that the game uses.
+/// A second company that gets analytics reports. It collects them until SendEventsBuffer is called.
 class ISecondAnalytics {
 public:
     virtual ~ISecondAnalytics() = default;

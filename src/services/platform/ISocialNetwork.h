@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// A social network that advertises the game, and gets reports about the players who came that way. Create
-/// returns the implementation that the game uses.
+/// A social network that advertises the game, and gets reports about the players who came that way.
 class ISocialNetwork {
 public:
     virtual ~ISocialNetwork() = default;

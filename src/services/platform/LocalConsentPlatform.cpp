@@ -7,8 +7,7 @@ using engine::Task;
 
 namespace {
 
-/// Stands in for the company with the consent form. Never asks the player: advertising on this computer isn't
-/// personalized.
+/// Never asks the player: advertising on this computer isn't personalized.
 class LocalConsentPlatform : public IConsentPlatform {
 public:
     ConsentStatus GetStatus() const override { return ConsentStatus::NotRequired; }

@@ -43,8 +43,7 @@ std::optional<Values> ReadValues(const std::string& text) {
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
         }
-        // Without a test group in the settings, the player belongs to the default group. An empty name would
-        // count as a new group.
+        // Players without a test group get the default one. An empty name would count as a new group.
         const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
         for (const auto& name : {settings.defaultGroupName, settings.defaultTestName})
             values.emplace(name.key, name.value);

@@ -9,7 +9,7 @@ namespace GameFlow {
 /// What the player is asked to do on a page of the game in a social network.
 NAMED_ENUM(QJPromoType, int, Like = 0, Comment = 1, Subscription = 2)
 
-/// When the player may be asked to open a page of the game in a social network.
+/// When the player may be asked to do that.
 NAMED_ENUM(QJPromoPlacementType, int, PeriodicalShow = 0, ElementOpen = 1)
 
 struct QJPromoFetcherUnit {

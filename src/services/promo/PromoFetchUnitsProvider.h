@@ -13,16 +13,15 @@ public:
 
     virtual const std::vector<QJPromoFetcherUnit>& GetUnits() const = 0;
 
-    /// Returns the game's first page in a social network that the player hasn't opened. If all were opened,
-    /// marks all as unopened and begins again. Returns an empty QJPromoFetcherUnit if there are no pages.
+    /// Returns the first page that the player hasn't opened, or an empty unit if there are no pages. If all
+    /// were opened, marks all as unopened and begins again.
     virtual QJPromoFetcherUnit GetUnvisitedPromo(QJPromoPlacementType placement) = 0;
     virtual void MarkPromosAsUnvisited(QJPromoPlacementType placement) = 0;
     virtual void SetLinkVisitedStatus(const std::string& link, bool isVisited) = 0;
     virtual bool WasLinkVisited(const std::string& link) const = 0;
 };
 
-/// Reads the list of the game's pages in social networks from settings/PromoFetchUnits.yaml, and saves on the
-/// device which of them the player has opened.
+/// Reads the pages from settings/PromoFetchUnits.yaml, and saves on the device which ones were opened.
 class OfflinePromoFetchUnitsProvider : public IPromoFetchUnitsProvider {
 public:
     const std::vector<QJPromoFetcherUnit>& GetUnits() const override;

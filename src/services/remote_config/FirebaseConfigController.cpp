@@ -32,8 +32,7 @@ engine::Task<> FirebaseConfigController::Fetch() {
                              ").");
 }
 
-// Fetches the remote settings again. Applies them only if a known setting has changed. If only new settings
-// were added, they wait for the next start.
+// Applies the settings only if a known one has changed. Otherwise, added ones wait for the next start.
 engine::Task<> FirebaseConfigController::FetchChanges() {
     const std::optional<Values> values = co_await _source.Fetch();
     if (!values)

@@ -15,8 +15,7 @@ class IRemoteConfigController {
 public:
     virtual ~IRemoteConfigController() = default;
 
-    /// Starts to fetch the settings, and fetches them again whenever one has changed. Calls the callback at
-    /// once, without waiting for the settings.
+    /// Starts to fetch the settings, now and whenever one has changed. Calls back at once, without waiting.
     virtual void Initialize(const std::function<void()>& callback) = 0;
 
     /// Returns the player's test group with all settings that were fetched.

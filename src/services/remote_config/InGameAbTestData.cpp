@@ -2,7 +2,7 @@
 
 namespace GameFlow {
 
-// Lists the remote settings with their fields. Some have other names than their fields.
+// Some settings have other names than their fields.
 std::vector<RemoteConfigAttribute> InGameAbTestData::GetRemoteAttributes() {
     return {
         {"battleCountForDailyMissionShow", &BattleCountForDailyMissionShow},

@@ -13,8 +13,7 @@ struct InGameAbTestData {
     /// Returns the fields that remote settings change. All other fields keep the values below.
     std::vector<RemoteConfigAttribute> GetRemoteAttributes();
 
-    // The numbers of battles or tanks that the player needs before a mode, the daily missions or the request
-    // for a rating appear.
+    // The battles or tanks that the player needs before a mode, a popup or the daily missions appear.
     int BattleCountForDailyMissionShow = 3;
     int BattleCountUnlockFriendMode = 5;
     int BattleCountUnlockOnlineMode = 10;
@@ -23,8 +22,7 @@ struct InGameAbTestData {
     int TankCountForUnlockSecondTournamentMode = 4;
     int TankCountForUnlockThirdTournamentMode = 6;
 
-    // Settings of tournaments: the pause after each one, and the gems with which the player can end the
-    // pause.
+    // Tournaments: the pause after each one, and the gems with which the player can end the pause.
     bool IsEnableResetTournament = false;
     int tournamentFirstCooldownInHour = 24;
     int tournamentSecondCooldownInHour = 24;
@@ -39,14 +37,13 @@ struct InGameAbTestData {
     /// Says which chapters of the story are open, like {"0":1,"1":0}. If empty, all chapters are open.
     std::string stateStoryModeChapters;
 
-    // The dates of the seasonal event, see EventsManager. Builds for developers use the test dates. The dates
-    // for iOS aren't used.
+    // The seasonal event, see EventsManager. Developers get the test dates. Those for iOS are never read.
     std::string gameEventKeyAndroid = "1_221018_291018";
     std::string gameEventKeyTestAndroid = "1_271018_011118";
     std::string gameEventKeyIos = "1_271018_011118";
     std::string gameEventKeyTestIos = "1_221018_291018";
 
-    // Settings for offer walls, which offer gems for trying other games. Not used.
+    // Offer walls, which offer gems for trying other games. Never read.
     float tapJoyOfferWallNominalValue = 200;
     float tapJoyOfferWallCoefficient = 15;
 
@@ -79,7 +76,7 @@ struct InGameAbTestData {
     bool isNeedShowPauseOpenInterstitials = false;
     bool isNeedShowPauseCloseInterstitials = true;
 
-    bool isEnableBadgeIcon = true;  ///< Whether the game's icon may show a number. Not used.
+    bool isEnableBadgeIcon = true;  ///< Whether the game's icon may show a number. Never read.
     bool isEnableFlyWeaponCardsOnStartMatch = false;
     bool isNewMissionsAchievementsAllowed = false;
 };

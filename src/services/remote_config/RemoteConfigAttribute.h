@@ -37,8 +37,7 @@ public:
     /// Sets the field to zero, false or empty.
     void Reset() const { _reset(); }
 
-    /// Sets the field from a text. Returns false if the text doesn't fit the type of the field, which then
-    /// stays as it is.
+    /// Returns false if the text doesn't fit the type of the field, which then stays as it is.
     bool SetText(const std::string& text) const { return _setText(text); }
 
     std::string ToJson() const { return _toJson(); }

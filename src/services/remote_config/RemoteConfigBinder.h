@@ -14,8 +14,7 @@ public:
     explicit RemoteConfigBinder(const RemoteConfigService& remoteConfigService)
         : _remoteConfigService(remoteConfigService) {}
 
-    /// Writes the remote settings into the object, now and whenever they change. Does nothing if the object
-    /// is already bound. The object must not move in memory.
+    /// Does nothing if the object is already bound. The object must not move in memory.
     void Bind(const void* object, std::vector<RemoteConfigAttribute> settings);
     void Unbind(const void* object);
 

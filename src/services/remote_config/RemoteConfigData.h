@@ -23,8 +23,7 @@ public:
 
     bool IsNewAbGroupData() const { return !GetCurrentAbData().IsSameGroup(_savedAbData); }
 
-    /// Returns the player's current test group, with only those settings that the game knows and that differ
-    /// from the saved ones.
+    /// The current test group, with only those known settings that differ from the saved ones.
     AbGroupData GetNewAbData() const;
 
     /// Saves the current test group.

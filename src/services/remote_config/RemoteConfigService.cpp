@@ -63,8 +63,6 @@ RemoteConfigService::Values RemoteConfigService::GetAbGroupEventParams(const AbG
             {names.config, group.configs.ConvertElementToString()}};
 }
 
-// Returns the word for a change of the test group in reports: "Remove" if the player returns to the default
-// group, otherwise "Add".
 const char* RemoteConfigService::GetAbGroupEventAction() const {
     const std::string& defaultName = RemoteConfigSettings::Instance().defaultGroupName.value;
     const bool isBack = _remoteConfigData.GetSavedAbData().abGroupName != defaultName &&

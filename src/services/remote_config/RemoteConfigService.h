@@ -17,7 +17,7 @@ class RemoteConfigService {
 public:
     using Values = std::map<std::string, std::string>;
 
-    // Words for a change of the player's test group in analytics reports.
+    // Words for a change of the test group in reports. Remove: the player returns to the default group.
     static constexpr auto AbGroupEventAdd = "Add";
     static constexpr auto AbGroupEventRemove = "Remove";
 
@@ -25,8 +25,7 @@ public:
     engine::Event<> firebaseFinishInitialCallback;
     engine::Event<> firebaseRemoteConfigsDataFetched;  ///< Raised when the first settings were fetched.
 
-    /// Raised when the player belongs to another test group than before. The argument holds the parameters
-    /// for the analytics report.
+    /// Raised when the player's test group has changed. Passes the parameters for the analytics report.
     engine::Event<const Values&> abGroupDataChangedCallback;
 
     explicit RemoteConfigService(IRemoteConfigSource& source);
@@ -43,8 +42,8 @@ public:
     /// Starts to fetch the remote settings, without waiting for them.
     void InitializeFireBase();
 
-    /// Writes the current remote settings into the object, and again whenever they change. The object must
-    /// not move in memory. Its GetRemoteAttributes returns the fields that may change.
+    /// Writes remote settings into the fields that GetRemoteAttributes returns, now and whenever they change.
+    /// The object must not move in memory.
     template<typename Settings>
     void Bind(Settings& settings) {
         _binder.Bind(&settings, settings.GetRemoteAttributes());
@@ -59,8 +58,7 @@ public:
     /// Returns the settings that count now: the fetched ones, else the saved ones, else the defaults.
     const Values& GetActualTable() const;
 
-    /// Returns the value of a setting, or null if not even the defaults have the key. recordType is only
-    /// written to the log.
+    /// Null if not even the defaults have the key. recordType is only written to the log.
     const std::string* FindValue(const std::string& key, std::string_view recordType = {}) const;
 
     /// Returns the player's test and the group in it, like "prices:cheap".

@@ -35,7 +35,7 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     bool enableLogs = false;
     bool useDefaultValues = false;  ///< If true, remote settings are ignored.
 
-    /// The shortest time between two fetches. Not used: settings are always fetched.
+    /// The shortest time between two fetches. Never read: settings are always fetched.
     unsigned long long minimumFetchIntervalInMilliseconds = 0;
 
     std::map<std::string, std::string> stringTable;

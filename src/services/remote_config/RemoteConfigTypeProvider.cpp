@@ -17,8 +17,7 @@ bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, do
     return isNumber;
 }
 
-// Reads a whole number. Also takes "3.0" and "3.7", without the fraction: some sources write all numbers with
-// a point.
+// Also takes "3.7", as 3: some sources write all numbers with a point.
 bool RemoteConfigTypeProvider::CastValueToTargetType(const std::string& text, int& value) {
     double number = value;
     using Limits = std::numeric_limits<int>;

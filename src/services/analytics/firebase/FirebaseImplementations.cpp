@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-// Checks whether the device has the software that the analytics service needs. If something is missing, this
-// is only logged. Events are sent anyway, because the missing software may be installed later.
+// Missing software is only logged. Events are sent anyway, because it may be installed later.
 engine::Task<> FirebaseInitializationImplementation::Initialize() {
     const std::string missing = co_await _backend.CheckDependencies();
     if (!missing.empty())

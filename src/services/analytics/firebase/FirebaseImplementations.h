@@ -8,8 +8,7 @@ class IAnalyticsBackend;
 
 // The parts of the main analytics service that this game uses.
 
-/// Checks whether the device has all that the analytics service needs. Starts first, because all other parts
-/// depend on it.
+/// Checks whether the device has the software that all other parts need, and therefore starts first.
 class FirebaseInitializationImplementation : public IFirebaseInitialization {
 public:
     explicit FirebaseInitializationImplementation(IAnalyticsBackend& backend) : _backend(backend) {}
@@ -34,8 +33,7 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-/// An IFirebaseAnalytics that sends no events and no properties. Used if the analytics service may only learn
-/// which advertisement brought the player.
+/// Sends no events and no properties: the service only learns which advertisement brought the player.
 class FirebaseAnalyticsAttribution : public FirebaseAnalyticsImplementation {
 public:
     using FirebaseAnalyticsImplementation::FirebaseAnalyticsImplementation;
@@ -56,8 +54,7 @@ private:
     IAnalyticsBackend& _backend;
 };
 
-// Placeholders for parts of the analytics service that the game doesn't use. They call back with false or an
-// empty text.
+// Placeholders for parts that the game doesn't use. They call back with false or an empty text.
 
 class FirebaseInitializationDummy : public IFirebaseInitialization {};
 
@@ -69,8 +66,7 @@ public:
     void SetUserId(const std::string&) override {}
 };
 
-/// A placeholder for the service that gets reports of errors. Throws these errors instead, so that they
-/// aren't lost.
+/// Throws the reported errors, so that they aren't lost.
 class FirebaseCrashlyticsDummy : public IFirebaseCrashlytics {
 public:
     void SetUserMetadata(const std::string&, const std::string&) override {}

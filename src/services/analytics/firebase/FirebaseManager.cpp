@@ -31,7 +31,6 @@ std::vector<IFirebaseModule*> FirebaseManager::GetModulesByPriority() const {
     return modules;
 }
 
-// Starts all parts of the analytics service. A part that fails to start doesn't stop the others.
 engine::Task<> FirebaseManager::Initialize() {
     // These saved values tell the library of the analytics service that this is a build for developers.
     if (CustomDebug::IsEnabled())

@@ -15,14 +15,12 @@ class FirebaseManager {
 public:
     engine::Event<> OnInitialize;  ///< Raised when all parts have started or failed.
 
-    /// If false, the service only learns which advertisement brought the player. Must be set before
-    /// Initialize.
+    /// If false, the service only learns which advertisement brought the player. Set before Initialize.
     bool shouldSendGameAnalytics = true;
 
     explicit FirebaseManager(IAnalyticsBackend& backend);
 
-    /// Sets whether the player has agreed to reports. If this wasn't called before Initialize, Initialize
-    /// logs an error and closes the game.
+    /// Must be called before Initialize, which otherwise logs an error and closes the game.
     void SetUserConsent(bool hasConsent);
     engine::Task<> Initialize();
 
@@ -42,7 +40,7 @@ public:
     void SetCrashlyticsUserId(const std::string& id);
     void LogException(const std::exception& exception);
 
-    // These functions call placeholders that do nothing, see FirebaseImplementations.h.
+    // Placeholders, which call back with false or an empty text.
     bool IsLoggedIn() const;
     void SignIn(const std::string& token, const std::function<void(bool)>& callback);
     void SetUserData(const std::string& data, const std::function<void(bool)>& callback);

@@ -14,11 +14,9 @@ class IFirebaseModule {
 public:
     virtual ~IFirebaseModule() = default;
 
-    /// The order in which the parts of the analytics service start: higher numbers first. Parts with the same
-    /// number start together.
+    /// The order of the start: higher numbers first. Parts with the same number start together.
     virtual int GetInitializationPriority() const { return 0; }
 
-    /// Starts this part of the service. The task ends when the part is ready.
     virtual engine::Task<> Initialize() { co_return; }
 };
 

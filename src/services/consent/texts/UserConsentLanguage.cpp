@@ -15,8 +15,7 @@ std::string Trim(const std::string& text) {
     return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(Blanks) - begin + 1);
 }
 
-// Returns the language of a code like "en-US". Some devices use the old code of Hebrew, "iw", and others the
-// new one, "he".
+// Shortens a code like "en-US" to "en". Hebrew has an old code, "iw", and on some devices a new one, "he".
 std::string ToCode(std::string_view code) {
     const std::string language = StringExtension::ToLower(code.substr(0, code.find('-')));
     return language == "he" ? "iw" : language;

@@ -27,8 +27,7 @@ struct UserConsentLocalization : AssetSingleton<UserConsentLocalization> {
     /// Chooses the language with this code, else the same language of another country, else English.
     void SetLanguage(const std::string& code) const;
 
-    /// Returns the texts in the chosen language. Unless SetLanguage was called, that is the device's
-    /// language.
+    /// The texts in the language of SetLanguage, else in that of the device.
     const UserConsentLanguage& GetLocalization() const;
 
     std::string GetGDPRHeaderLocalized() const { return GetLocalization().GetHeader(); }
