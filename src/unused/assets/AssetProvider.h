@@ -10,7 +10,7 @@ namespace GameFlow {
 /// the result comes in the next frame.
 class AssetProvider {
 public:
-    // These functions load one template. They return null if there is no such template.
+    // Null if there is no such template.
     Task<const SceneObject*> LoadAsset(std::string address);
     Task<const SceneObject*> LoadAsset(AssetLink reference);
 
@@ -30,8 +30,7 @@ public:
     /// Waits until several templates are loaded, even if some of them fail.
     static Task<> LoadAllHandles(std::vector<Task<AssetLink>> handles);
 
-    /// Loads a template and instantiates it below the parent. Returns null if there is no such template, or
-    /// if the parent was destroyed meanwhile.
+    /// Null if there is no such template, or if the parent was destroyed meanwhile.
     static Task<SceneObject*> InstantiateAsync(AssetLink reference, Ref<SceneObject> parent);
 
     void Clear();

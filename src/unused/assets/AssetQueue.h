@@ -11,7 +11,6 @@ class AssetQueue {
 public:
     void Add(const AssetLink& asset) { _assets.push_back(asset); }
 
-    /// Loads all added assets. The task ends when they are loaded.
     engine::Task<> LoadAsync() const;
     void Unload();
 

@@ -14,8 +14,7 @@ void BackTerrain::InitializeBackTerrain(float bottomLimitDestroy, float topLimit
     _topLimitDestroy = topLimitDestroy;
 }
 
-// Makes a crater in the hills in the background, a little beside the one in the ground: exactly behind it,
-// both would look like one hole.
+// The crater is a little beside the one in the ground: exactly behind it, both would look like one hole.
 void BackTerrain::CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain) {
     const float spacing = startTerrainPoints[2].x - startTerrainPoints[1].x;
     const int last = int(startTerrainPoints.size()) - 1;

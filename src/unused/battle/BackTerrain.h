@@ -23,8 +23,7 @@ public:
     /// Makes a crater near a point of the hills, or a heap if isIncreaseTerrain is true.
     void CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain);
 
-    /// Moves all points in or above a circle to its lower edge, or to its upper edge if isIncreaseTerrain is
-    /// true.
+    /// Moves all points in or above a circle to its lower edge, or to the upper one if isIncreaseTerrain.
     void RecalculateCollider(Vec2 position, float radius, bool isIncreaseTerrain);
     void RecalculateUV();
 

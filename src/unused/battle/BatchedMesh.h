@@ -16,15 +16,15 @@ struct BatchedMesh {
     std::string name;
     int parentId = -1;  ///< The index of the part to which this one is attached, or -1.
 
-    DrawingName drawing;  ///< The drawing that a part of the type Sprite or TiledSprite shows.
+    DrawingName drawing;  ///< For the types Sprite and TiledSprite.
     ModelMesh fbxMesh;
     MeshMaterial fbxMaterial;
 
     Vec2 position;
-    float rotation = 0;  ///< The rotation in degrees.
+    float rotation = 0;  ///< In degrees.
     Vec2 localScale = {1, 1};
     Vec2 baseScale = {1, 1};  ///< Scales only this part, and not the parts attached to it.
-    Color color;              ///< The colour of a part of the type Sprite or TiledSprite.
+    Color color;              ///< For the types Sprite and TiledSprite.
 
     // A TiledSprite fills an area of this size. The anchor is the point of the area that lies at the part's
     // position: [0.5, 0] is the middle of the lower edge.
@@ -33,7 +33,7 @@ struct BatchedMesh {
 
     bool IsDrawn() const { return type != Type::EmptySceneObject; }
 
-    /// Returns the part's drawing, or null if none is set.
+    /// Null if no drawing is set.
     const Drawing* GetSpriteDefinition() const;
 };
 

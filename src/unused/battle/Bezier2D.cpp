@@ -2,8 +2,7 @@
 
 namespace GameFlow {
 
-// Calculates a point of the curve: replaces neighbouring points by a point between them, until only one is
-// left.
+// Replaces neighbouring points by a point between them, until only one is left.
 Vec2 Bezier2D::Evaluate(float t) const {
     std::vector<Vec2> points = _pointList;
     for (std::size_t count = points.size(); count > 1; --count)

@@ -11,8 +11,7 @@ COMPONENT(MeshBatcher)
 
 namespace {
 
-/// Returns the rank of a part in the order of drawing: opaque models first, then all other parts. Parts that
-/// aren't drawn come last.
+/// The order of drawing: opaque models, then all other parts, then those that aren't drawn.
 int GetGroup(const BatchedMesh& part) {
     if (!part.IsDrawn())
         return 2;
@@ -20,8 +19,7 @@ int GetGroup(const BatchedMesh& part) {
     return isModel && part.fbxMaterial.renderQueue == MeshMaterial::Opaque ? 0 : 1;
 }
 
-/// Adds a rectangle that shows the upper left part of a drawing. The share is the size of that part, where
-/// [1, 1] is the whole drawing.
+/// Adds a rectangle with the upper left part of a drawing. The share [1, 1] is the whole drawing.
 void AddQuad(Mesh& mesh, const Drawing& drawing, const Rect& place, Vec2 share) {
     const auto start = std::uint32_t(mesh.points.size());
     for (const Vec2 corner : {Vec2{0, 0}, Vec2{1, 0}, Vec2{0, 1}, Vec2{1, 1}})

@@ -12,17 +12,16 @@ class ObjectOnTerrainLink : public Component {
 
 public:
     ObjectOnTerrainType type{};
-    /// Names of fields that should differ from the template. Not used.
+    /// Never read: names of fields that should differ from the template.
     std::vector<std::string> overrideFields;
     Template<SceneObject> objectTemplate;
 
-    /// Returns the template of the object: objectTemplate, or else the one for the type. Returns null if
-    /// there is none.
+    /// objectTemplate, or else the template for the type. Null if there is none.
     const SceneObject* GetObjectTemplate();
     void SetObjectTemplate(const Template<SceneObject>& newTemplate);
     void Clear();  ///< Clears all fields except the type.
 
-    /// Does nothing. The fields that overrideFields names keep the values of the template.
+    /// Does nothing.
     void OverrideFields(Component&) const {}
 
 private:

@@ -24,7 +24,7 @@ struct TankSetup {
     std::string tankBigIconSpriteName;
     Template<SceneObject> garageTankTemplate;
     int levelCount = 0;
-    /// Name of the Skeleton, an animated figure of the tank, that is shown when the tank is offered for sale.
+    /// The Skeleton that is shown when the tank is offered for sale.
     std::string tankOfferAnimation;
     std::string tankOfferIdleAnimationName;
     /// Visual effects that the tank always shows in menus, such as the candles of a magician. Set by the code

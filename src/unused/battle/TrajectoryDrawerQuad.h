@@ -8,8 +8,7 @@ DECLARE_ENUM(GameState)
 DECLARE_ENUM(LevelState)
 class Tank;
 
-/// A mark that belongs to a tank, such as a dot on its trajectory. It is shown while the tank's team aims,
-/// and disappears with the team's next shot.
+/// A mark of a tank, such as a dot on its trajectory. Shown while its team aims, until the team's next shot.
 class TrajectoryDrawerQuad : public Component {
     FIELDS(TrajectoryDrawerQuad, Component, quad)
 

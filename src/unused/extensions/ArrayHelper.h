@@ -5,7 +5,6 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Functions that add and remove items of a list.
 class ArrayHelper {
 public:
     /// Adds an item at the end of the list and returns it.

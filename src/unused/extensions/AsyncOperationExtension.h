@@ -9,15 +9,13 @@ namespace GameFlow {
 /// Runs tasks that go on even if the scene changes, and calls a function at their end.
 class AsyncOperationExtension {
 public:
-    /// Calls the function "routine" now and in each further frame, until it returns false. Then calls
-    /// finishCallback.
+    /// Calls routine now and in each further frame until it returns false, and then finishCallback.
     static Task<> StartRoutine(std::function<bool()> routine, std::function<void()> finishCallback = {});
 
     /// Waits for the end of a task, and then calls finishCallback.
     static Task<> StartRoutine(Task<> operation, std::function<void()> finishCallback = {});
 
-    /// Stops a task that StartRoutine has returned. Its finishCallback isn't called. Does nothing for other
-    /// tasks.
+    /// Stops a task of StartRoutine without calling finishCallback. Does nothing for other tasks.
     static void StopRoutine(const Task<>& routine);
 
 private:

@@ -16,8 +16,7 @@ public:
         return values;
     }
 
-    /// Reads a version such as "1.12.3" as numbers that can be compared. Throws if the text doesn't consist
-    /// of two to four numbers.
+    /// Reads a version such as "1.12.3". Throws if the text doesn't consist of two to four numbers.
     static std::vector<int> ToVersion(std::string_view text);
 };
 

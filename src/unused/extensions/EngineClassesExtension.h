@@ -32,15 +32,13 @@ public:
     /// Makes the rectangle as large as its parent.
     static void FillParent(engine::Rectangle& rectangle);
 
-    /// Destroys an object or component, unless it was destroyed already.
     template<typename T>
     static void SafeDestroy(const Ref<T>& object) {
         if (object)
             object->Destroy();
     }
 
-    // These functions reset the rotation and scale, and move the object to the middle of its parent, or of
-    // the world.
+    // Reset the rotation and scale, and move the object to the middle of its parent, or of the world.
     static void LocalReset(Transform& transform, float z = 0);
     static void GlobalReset(Transform& transform, float z = 0);
     static void SetGlobalScale(Transform& transform, const Vec3& scale) { transform.SetWorldScale(scale); }

@@ -8,7 +8,6 @@ namespace GameFlow {
 template<typename T>
 using HashSet_Flash = std::unordered_set<T>;
 
-/// Functions for sets.
 class HashSetExtensions {
 public:
     template<typename Set>
@@ -29,8 +28,7 @@ public:
         return set.empty();
     }
 
-    /// Returns the item at an index, in the order in which the set is iterated. Returns the default value if
-    /// there is no such index.
+    /// The item at an index in the order of iteration, or the default value if there is none.
     template<typename Set>
     static typename Set::value_type ItemAtIndexLinear(const Set& set, int index) {
         if (index < 0 || index >= int(set.size()))

@@ -26,7 +26,7 @@ public:
         return items.at(0);
     }
 
-    /// These functions return the first or the last item, or the default value if the list is empty.
+    /// First and Last return the default value if the list is empty.
     template<typename T>
     static T First(const std::vector<T>& items) {
         return items.empty() ? T() : items.front();

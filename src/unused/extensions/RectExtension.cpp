@@ -10,7 +10,6 @@ using engine::Vec2;
 
 namespace {
 
-/// Sets the distance of a Rectangle from an edge of its parent, as a template would.
 void SetEdge(Rectangle& rectangle, const char* edge, float distance) {
     rectangle.GetType().FindField(edge)->In<std::optional<float>>(&rectangle) = distance;
     rectangle.OnContentChange();

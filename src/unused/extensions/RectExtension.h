@@ -10,11 +10,11 @@ namespace GameFlow {
 
 class RectExtension {
 public:
-    // These functions scale a rectangle around its middle or around another point.
+    // Scale a rectangle around its middle or around another point.
     static engine::Rect ScaleSizeBy(const engine::Rect& rect, float scale);
     static engine::Rect ScaleSizeBy(const engine::Rect& rect, float scale, engine::Vec2 pivot);
 
-    // These functions set the distance between an edge of the rectangle and the same edge of its parent.
+    // Set the distance between an edge of the rectangle and the same edge of its parent.
     static void SetLeft(engine::Rectangle& rectangle, float left);
     static void SetRight(engine::Rectangle& rectangle, float right);
     static void SetTop(engine::Rectangle& rectangle, float top);

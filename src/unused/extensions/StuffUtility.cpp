@@ -19,13 +19,11 @@ Vec2 GetAverage(std::span<const Contact> contacts, Vec2 Contact::*part) {
     return sum * (1 / float(contacts.size()));
 }
 
-/// Returns a value above 0 if the point is on the left of the line from start to end, and below 0 if it is on
-/// the right.
+/// Above 0 if the point is on the left of the line from start to end, and below 0 on the right.
 float GetSide(Vec2 start, Vec2 end, Vec2 point) {
     return StuffUtility::Cross(end - start, point - start);
 }
 
-/// Whether the point is in one of the triangles. Every three indices are a triangle, in clockwise order.
 template<typename Indices, typename GetPosition>
 bool IsInsideOneOf(const Indices& indices, const GetPosition& getPosition, Vec2 point) {
     for (std::size_t i = 0; i + 2 < indices.size(); i += 3)

@@ -13,17 +13,15 @@ struct Mesh;
 
 namespace GameFlow {
 
-/// Functions for geometry in two dimensions, and for the children of an object. Angles are in degrees,
-/// counter-clockwise.
+/// Geometry in two dimensions, and the children of an object. Angles are in degrees, counter-clockwise.
 class StuffUtility {
 public:
-    /// Destroys all children of the parent object.
     static void DestroyAllChildren(const SceneObject& parent) {
         for (const auto& child : parent.GetChildren())
             child->Destroy();
     }
 
-    // These functions rotate a vector and add it to the anchor.
+    // Rotate a vector and add it to the anchor.
     static Vec2 Rotate(Vec2 anchor, Vec2 vector, float degrees) {
         return anchor + vector.GetRotated(degrees);
     }
@@ -47,8 +45,7 @@ public:
         return components;
     }
 
-    // These functions return the average position or normal of some physics contacts. There must be at least
-    // one contact.
+    // The average of some physics contacts. There must be at least one.
     static Vec2 GetAverageContactPoint(std::span<const Contact> contacts);
     static Vec2 GetAverageNormal(std::span<const Contact> contacts);
 
@@ -59,19 +56,17 @@ public:
     static float Angle(Vec2 v1, Vec2 v2);     ///< The angle from v1 to v2, from -180 to 180.
     static float AngleAbs(Vec2 v1, Vec2 v2);  ///< The angle between two vectors, from 0 to 180.
 
-    /// Returns the area of a polygon. The area is above 0 if the points are in counter-clockwise order.
+    /// Above 0 if the points are in counter-clockwise order.
     static float PolyArea(std::span<const Vec2> contour);
 
-    /// Whether the point is in a triangle. The corners must be in counter-clockwise order. Points on the
-    /// border count as inside.
+    /// The corners must be in counter-clockwise order. Points on the border count as inside.
     static bool IsPointInsideTriangle(Vec2 a, Vec2 b, Vec2 c, Vec2 point);
 
-    /// Whether the point is in one of the triangles of a mesh. Every three indices are a triangle, in
-    /// clockwise order.
+    /// Every three indices are a triangle, in clockwise order.
     static bool IsPointInsideMesh(std::span<const Vec3> vertices, std::span<const int> indices, Vec2 point);
     static bool IsPointInsideMesh(const Mesh& mesh, Vec2 point);
 
-    // These functions return the point where two lines cross, or nothing if they don't cross or only touch.
+    // The point where two lines cross, or nothing if they don't cross or only touch.
     static std::optional<Vec2> IntersectionLineAndLineSegment(Vec2 lineStart, Vec2 lineEnd, Vec2 segmentStart,
                                                               Vec2 segmentEnd);
     static std::optional<Vec2> IntersectionLineSegmentAndLineSegment(Vec2 start1, Vec2 end1, Vec2 start2,

@@ -21,8 +21,7 @@ public:
     static void SetGlobalPositionY(Transform& transform, float y);
     static void SetGlobalPositionZ(Transform& transform, float z);
 
-    /// Returns the names of the object and its parents, such as "/Level/Tank". Returns an empty text for
-    /// null.
+    /// The names of the object and its parents, such as "/Level/Tank". Empty for null.
     static std::string FullTransformName(const engine::SceneObject* object);
 };
 

@@ -6,8 +6,7 @@
 
 namespace Modules::General::HelperClasses {
 
-/// Calculates points of straight lines and Bézier curves. The place t goes from 0 at the start to 1 at the
-/// end.
+/// Points of straight lines and Bézier curves. t goes from 0 at the start to 1 at the end.
 class Bezier {
     using Vec3 = engine::Vec3;
 
@@ -19,15 +18,13 @@ public:
     static Vec3 GetCubicPoint(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                               float t);
 
-    // These functions return points of a curve at equal steps of t. The last point is the end; the start
-    // isn't included.
+    // Points at equal steps of t, with the end but without the start.
     static Curve GetLinearCurve(const Vec3& start, const Vec3& end, int pointsCount);
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, const Vec3& pivot, int pointsCount);
     static Curve GetCubicCurve(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                                int pointsCount);
 
-    /// Returns an arc that bends to the right, or to the left if curviness is below 0. Larger values bend it
-    /// more.
+    /// An arc that bends to the right, or to the left if curviness is below 0. Larger values bend it more.
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, float curviness, int pointsCount);
 };
 

@@ -9,8 +9,7 @@ class Rectangle;
 
 namespace GameFlow {
 
-/// Keeps a BoxCollider as large as a Rectangle of the interface. If rootTransform or rootCollider is null,
-/// uses the component of its own object.
+/// Keeps a BoxCollider as large as a Rectangle. Null means the component of its own object.
 class Box2dColliderScaler : public Component {
     FIELDS(Box2dColliderScaler, Component, rootTransform, rootCollider)
 

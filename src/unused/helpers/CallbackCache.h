@@ -16,16 +16,15 @@ class CallbackCache {
 public:
     using Callback = SelectorOf<const T&>;
 
-    /// Adds a callback for a key. If the same method waits for the key already, it isn't added again.
+    /// If the same method waits for the key already, it isn't added again.
     void AddCallback(const std::string& key, const Callback& callback) {
         Callbacks& callbacks = _callbacks[key];
         if (std::ranges::find(callbacks, callback) == callbacks.end())
             callbacks.push_back(callback);
     }
 
-    /// Calls all callbacks that wait for the key, and removes them. Returns false if there are none. If a
-    /// callback throws, all of them stay. A callback must not add another one for the same key: then Call
-    /// throws.
+    /// Calls all callbacks for the key, and removes them. Returns false if there are none. If one throws, all
+    /// of them stay. Throws if a callback adds another one for the same key.
     bool Call(const std::string& key, const T& argument) {
         if (!DoesCallersExist(key))
             return false;

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-// Solves the equation with Cardano's formula, or with trigonometric functions if there are three solutions.
+// Cardano's formula, or trigonometric functions if there are three solutions.
 std::vector<float> CubicFunction::Solutions(float a, float b, float c, float d) {
     b /= a;
     c /= a;

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-// Solves the equation with Ferrari's method: with a solution of a cubic equation, the equation splits into
-// two quadratic ones.
+// Ferrari's method: a solution of a cubic equation splits the equation into two quadratic ones.
 std::vector<float> QuadraticFunction::Solutions(float, float b, float c, float d, float e) {
     const float q = b * b * b / 8 - b * c / 2 + d;
     if (q == 0) {
@@ -19,8 +18,7 @@ std::vector<float> QuadraticFunction::Solutions(float, float b, float c, float d
         const float second = std::sqrt((-square - s) / 2);
         return {first - b / 4, -first - b / 4, second - b / 4, -second - b / 4};
     }
-    // The largest solution of the cubic equation is needed: with it, no square root below has a negative
-    // argument if there are real solutions.
+    // With the largest solution, no square root below has a negative argument if there are real solutions.
     const float y =
         std::ranges::max(CubicFunction::Solutions(1, -c, b * d - 4 * e, -(d * d + (b * b - 4 * c) * e)));
     const float r = std::sqrt(b * b / 4 - c + y);

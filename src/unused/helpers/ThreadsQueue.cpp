@@ -18,8 +18,7 @@ void ThreadsQueue::RunAsync(std::function<void()> action) {
     std::thread(std::move(action)).detach();
 }
 
-// Calls the functions that other threads have added. They are called without the lock, so that they may add
-// others for the next frame.
+// The functions are called without the lock, so that they may add others for the next frame.
 void ThreadsQueue::OnFrame() {
     Actions currentActions;
     {

@@ -29,8 +29,7 @@ struct Vector2i {
     engine::Vec3 ConvertToV3() const { return {float(x), float(y), 0}; }
     int GetHashCode() const { return x ^ y; }
 
-    // These functions write and read the form "3  -4". A text that doesn't have two parts is read as zero,
-    // and so is a part that isn't a number.
+    // The form is "3  -4". Without two parts, a text is read as zero; a part that isn't a number is 0.
     std::string ToString() const { return std::to_string(x) + "  " + std::to_string(y); }
     static Vector2i Parse(std::string_view text);
 };

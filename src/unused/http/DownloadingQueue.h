@@ -9,8 +9,7 @@ namespace GameFlow {
 
 struct DownloadFileResponse {
     int ResponseCode = 0;
-    /// The path of the downloaded file. Empty if nothing was written, for example because the existing file
-    /// is up to date.
+    /// Empty if nothing was written, for example because the existing file is up to date.
     std::optional<std::string> Path;
     std::optional<std::string> ETag;
 };
@@ -29,8 +28,7 @@ public:
     /// Returns a task that ends when the file is downloaded. Throws TaskStopped if the request was cancelled.
     Task<DownloadFileResponse> GetTask() const;
 
-    // These functions end the request. Only the first call of one of them has an effect. The later ones
-    // return false.
+    // End the request. Only the first call has an effect, and later ones return false.
     bool TrySetResult(DownloadFileResponse response);
     bool TrySetCanceled();
     bool TrySetException(std::exception_ptr error);
@@ -46,14 +44,12 @@ private:
     std::shared_ptr<State> _state = std::make_shared<State>();
 };
 
-/// Downloads one file after another, but only those that have changed on the server. Must be created with
-/// std::make_shared.
+/// Downloads the files that have changed, one after another. Must be created with std::make_shared.
 class DownloadingQueue : public std::enable_shared_from_this<DownloadingQueue> {
 public:
     explicit DownloadingQueue(std::shared_ptr<IHttpClient> client) : _client(std::move(client)) {}
 
-    /// Sets a token that can cancel all downloads of the queue. Once it has cancelled them, a new token must
-    /// be set.
+    /// The token can cancel all downloads. Once it has cancelled them, a new one must be set.
     void SetExecutionCancellationToken(CancelToken token) { _executionToken = std::move(token); }
 
     void Enqueue(std::shared_ptr<DownloadFileRequest> request);

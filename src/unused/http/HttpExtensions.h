@@ -57,7 +57,6 @@ struct HttpGetRequestExtensions {
                                                        const std::string& tag);
 };
 struct HttpDownloadFileRequestExtensions {
-    /// Asks for the file only if it differs from the version with this tag.
     static std::shared_ptr<IHttpDownloadFileRequest> IfNonMatch(
         std::shared_ptr<IHttpDownloadFileRequest> request, const std::optional<std::string>& tag);
 };

@@ -70,7 +70,7 @@ class UniformRepeater : public CountingRepeater<T, UniformRepeater<T>> {
 public:
     using CountingRepeater<T, UniformRepeater<T>>::CountingRepeater;
 
-    int Delay = 1000;  ///< The pause between two attempts, in milliseconds.
+    int Delay = 1000;  ///< Milliseconds between two attempts.
     int MaxAttempts = 2;
 
     std::shared_ptr<UniformRepeater> SetDelay(int milliseconds) {
@@ -86,10 +86,9 @@ class IncrementalRepeater : public CountingRepeater<T, IncrementalRepeater<T>> {
 public:
     using CountingRepeater<T, IncrementalRepeater<T>>::CountingRepeater;
 
-    /// The pause between the first two attempts, in milliseconds. The next pause is twice as long, the one
-    /// after it three times.
+    /// Milliseconds of the first pause. The next one is twice as long, the one after it three times.
     int BaseDelay = 1000;
-    int MaxDelay = 0;  ///< The longest pause between two attempts, in milliseconds. 0 means no limit.
+    int MaxDelay = 0;  ///< The longest pause in milliseconds. 0 means no limit.
     int MaxAttempts = 3;
 
     std::shared_ptr<IncrementalRepeater> SetBaseDelay(int milliseconds) {

@@ -36,8 +36,8 @@ struct IHttpDownloadFileResponse : IHttpResponse {
     std::string OutputPath;
 };
 
-/// A request to a server that can be sent, also several times. The task throws TaskStopped if it was
-/// cancelled, and another exception if no response comes. Operations must be created with std::make_shared.
+/// A request that can be sent, also several times. The task throws TaskStopped if it was cancelled, and
+/// another exception if no response comes. Must be created with std::make_shared.
 template<typename T>
 class IHttpOperation : public std::enable_shared_from_this<IHttpOperation<T>> {
 public:
@@ -59,7 +59,7 @@ public:
     std::shared_ptr<IHttpClient> HttpClient;
     std::string Url;
     HttpTable Headers;
-    /// Parameters of the request. They are added to the end of the URL without encoding.
+    /// Added to the end of the URL without encoding.
     HttpTable Parameters;
 };
 
@@ -70,7 +70,7 @@ public:
     std::string OutputPath;
 };
 
-/// Base of objects that send requests to a server. Other servers can be reached by their full URL.
+/// Sends requests to a server. Other servers can be reached by their full URL.
 class IHttpClient {
 public:
     HttpTable Headers;  ///< Headers for all requests to the client's own server.

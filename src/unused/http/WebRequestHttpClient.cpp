@@ -14,13 +14,12 @@ namespace {
 
 constexpr double SecondsBetweenLooks = 0.1;
 
-/// Stops a request to a server when the task that waits for it ends.
 struct StopAtEnd {
     const Task<HttpAnswer>& sending;
     ~StopAtEnd() { sending.Stop(); }
 };
 
-/// Sends a request. Waits for the answer in short steps, so that a cancellation takes effect soon.
+/// Waits for the answer in short steps, so that a cancellation takes effect soon.
 Task<HttpAnswer> SendWebRequestAsync(std::string address, HttpTable headers, CancelToken cancellation) {
     HttpRequest request{.address = std::move(address)};
     for (const auto& [name, value] : headers)
@@ -62,8 +61,7 @@ std::optional<std::string> IHttpResponse::GetETag() const {
     return HttpResponseExtensions::GetHeader(*this, "ETag");
 }
 
-// The classes of the requests. A request may be destroyed while SendAsync waits for the answer, so SendAsync
-// doesn't read its fields afterwards.
+// A request may be destroyed while SendAsync waits, so SendAsync doesn't read its fields afterwards.
 
 class WebRequestHttpClient::HttpGetRequest : public IHttpGetRequest {
 public:

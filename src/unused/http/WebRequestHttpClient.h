@@ -17,7 +17,6 @@ public:
     std::shared_ptr<IHttpDownloadFileRequest> DownloadFile(const std::string& url,
                                                            const std::string& outputPath) override;
 
-    /// Returns the URL with the parameters at its end.
     static std::string BuildUrl(const std::string& url, const HttpTable& parameters);
 
 private:

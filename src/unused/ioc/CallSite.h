@@ -17,8 +17,8 @@ enum class CallSiteKind {
     Factory = 6
 };
 
-/// Base of the classes that describe how the dependency injection container creates a service. Some of them
-/// only decide how long the service lives, and leave its creation to another description.
+/// Describes how the container creates a service. Some classes only decide how long the service lives, and
+/// leave its creation to another description.
 class ICallSite {
 public:
     virtual ~ICallSite() = default;
@@ -27,7 +27,7 @@ public:
 };
 using CallSitePointer = std::unique_ptr<const ICallSite>;
 
-/// Describes a service that is created anew for each request.
+/// The service is created anew for each request.
 struct TransientCallSite : ICallSite {
     explicit TransientCallSite(CallSitePointer callSite) : CallSite(std::move(callSite)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Transient; }
@@ -35,7 +35,7 @@ struct TransientCallSite : ICallSite {
     CallSitePointer CallSite;
 };
 
-/// Describes a service that is created once for each scope. The scope stores it under CacheKey.
+/// The service is created once for each scope, which stores it under CacheKey.
 struct ScopedCallSite : ICallSite {
     ScopedCallSite(CallSitePointer callSite, std::type_index cacheKey)
         : CallSite(std::move(callSite)), CacheKey(cacheKey) {}
@@ -45,14 +45,14 @@ struct ScopedCallSite : ICallSite {
     std::type_index CacheKey;
 };
 
-/// Describes a service that is created once for the whole dependency injection container.
+/// The service is created once for the whole container.
 struct SingletonCallSite : ScopedCallSite {
     using ScopedCallSite::ScopedCallSite;
     CallSiteKind GetKind() const override { return CallSiteKind::Singleton; }
     Service Accept(const ICallSiteVisitor& visitor, ServiceProviderEngineScope& scope) const override;
 };
 
-/// Describes a service that is created by its only constructor, which has no parameters.
+/// The service has only one constructor, without parameters.
 struct ActivatorCallSite : ICallSite {
     explicit ActivatorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Activator; }
@@ -60,7 +60,7 @@ struct ActivatorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// Describes a service that is created by a constructor whose arguments are other services.
+/// The arguments of the service's constructor are other services.
 struct ConstructorCallSite : ICallSite {
     explicit ConstructorCallSite(const ServiceConstructor& constructor) : constructorInfo(constructor) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constructor; }
@@ -68,7 +68,7 @@ struct ConstructorCallSite : ICallSite {
     ServiceConstructor constructorInfo;
 };
 
-/// Describes a service that exists already.
+/// The service exists already.
 struct ConstantCallSite : ICallSite {
     explicit ConstantCallSite(Service instance) : implementationInstance(std::move(instance)) {}
     CallSiteKind GetKind() const override { return CallSiteKind::Constant; }
@@ -76,7 +76,7 @@ struct ConstantCallSite : ICallSite {
     Service implementationInstance;
 };
 
-/// Describes a service that is created by a function.
+/// A function creates the service.
 struct FactoryCallSite : ICallSite {
     explicit FactoryCallSite(std::shared_ptr<const ServiceDescriptor::Factory> factory)
         : implementationFactory(std::move(factory)) {}
@@ -85,7 +85,6 @@ struct FactoryCallSite : ICallSite {
     std::shared_ptr<const ServiceDescriptor::Factory> implementationFactory;
 };
 
-/// Base of visitors, which have a function for each class that describes how to create a service.
 class ICallSiteVisitor {
 public:
     virtual ~ICallSiteVisitor() = default;

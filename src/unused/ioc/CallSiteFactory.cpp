@@ -57,8 +57,7 @@ CallSitePointer CallSiteFactory::CreateConstructorCallSite(const ServiceEntity& 
     return std::make_unique<ConstructorCallSite>(constructor);
 }
 
-// Chooses the constructor for a service: the one with the most parameters. Throws if another possible
-// constructor has a parameter that this one lacks.
+// Takes the one with most parameters. Throws if another possible one has a parameter that this one lacks.
 const ServiceConstructor& CallSiteFactory::ChooseConstructor(const ServiceEntity& entity,
                                                              CallSiteChain& chain) const {
     std::vector<const ServiceConstructor*> constructors;
@@ -95,8 +94,8 @@ bool CallSiteFactory::HasServicesFor(const ServiceConstructor& constructor, Call
         });
 }
 
-/// Whether there is a service for the parameter of a constructor. Also prepares the descriptions (ICallSite)
-/// of how to create the services for it. Throws if these services need each other in a circle.
+/// Despite its name, returns whether there are services for the parameter. Also prepares their ICallSites,
+/// and throws if the services need each other in a circle.
 bool CallSiteFactory::CheckCircularDependency(const ServiceConstructor::Parameter& parameter,
                                               CallSiteChain& chain) const {
     const ServiceEntityCollection& services = _engine.GetServiceEntityCollection(parameter.type);

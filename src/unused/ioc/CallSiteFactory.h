@@ -7,11 +7,10 @@ namespace Modules::Trellis::Ioc {
 class ServiceProviderEngine;
 struct ServiceEntity;
 
-/// A chain of services that are being examined, each of which needs the next. Used to find circular
-/// dependencies.
+/// The services that are being examined, each of which needs the next. Finds circular dependencies.
 class CallSiteChain {
 public:
-    /// Adds a service to the chain. Throws if the service is already there, since it then depends on itself.
+    /// Throws if the service is already in the chain, since it then depends on itself.
     void Add(const ServiceEntity& service);
     void Remove(const ServiceEntity& service);
 
@@ -24,7 +23,7 @@ class CallSiteFactory {
 public:
     explicit CallSiteFactory(ServiceProviderEngine& engine) : _engine(engine) {}
 
-    /// Returns the way to create a service. Throws if the service can't be created.
+    /// Throws if the service can't be created.
     CallSitePointer CreateCallSite(const ServiceEntity& entity, CallSiteChain& chain) const;
 
 private:

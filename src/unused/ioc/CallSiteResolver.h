@@ -4,8 +4,7 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Creates the services of the dependency injection container, or finds those that exist already. Each class
-/// derived from ICallSite describes one way to do so, and has its function here.
+/// Creates the services, or finds those that exist already.
 class CallSiteResolver : public ICallSiteVisitor {
 public:
     Service VisitTransientCallSite(const TransientCallSite& callSite, Scope& scope) const override;

@@ -5,8 +5,7 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Describes a service of the type T step by step. Each step returns the builder itself, and the last one
-/// adds the service to the container.
+/// Describes a service step by step. Each step returns the builder, and the last one adds the service.
 template<typename Builder, typename T>
 class FluentDescriptorBase {
 public:
@@ -17,8 +16,7 @@ public:
         return GetSelf();
     }
 
-    /// Adds a type by which the service can be requested. Without any such type, the service can't be
-    /// requested.
+    /// Adds a type by which the service can be requested. Without any, it can't be requested.
     template<typename Abstraction>
     Builder& BindTo(ServiceBindingOptions options = ServiceBindingOptions::Default) {
         const auto cast = [](const Service& service) -> Service {
@@ -39,7 +37,7 @@ public:
     void AsSingleton() { SetLifetime(ServiceLifetime::Singleton).Apply(); }
     void Apply() { _container.AddService(GetSelf().Build()); }
 
-    /// Returns the finished descriptor. RemoveService needs it to remove the service.
+    /// RemoveService needs the finished descriptor.
     const ServiceDescriptor& Build() { return _descriptor; }
 
 protected:

@@ -30,11 +30,10 @@ public:
     /// The number of services, including the three interfaces of the container itself.
     virtual int GetCount() const = 0;
 
-    /// Adds a service. Throws if the container already has a service of the same class.
+    /// Throws if the container already has a service of the same class.
     virtual void AddService(const ServiceDescriptor& descriptor) = 0;
 
-    /// Removes a service by the descriptor with which it was added. Returns false if there is no such
-    /// service.
+    /// Returns false if there is no service with this descriptor.
     virtual bool RemoveService(const ServiceDescriptor& descriptor) = 0;
 
     /// Releases all services of the container. After that, all requests throw.

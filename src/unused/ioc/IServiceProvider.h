@@ -35,7 +35,7 @@ public:
         return services;
     }
 
-    // These functions return a service. They throw if there is none of this type.
+    // Throw if there is no service of this type.
     template<typename T>
     std::shared_ptr<T> GetRequiredService() {
         const std::shared_ptr<T> service = GetService<T>();

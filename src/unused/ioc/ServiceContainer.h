@@ -29,28 +29,26 @@ struct ServiceContainerOptions {
 ///         .AsScoped();
 ///     const auto room = container.GetRequiredService<TeaRoom>();
 ///
-/// Used by modules that don't know the engine. The game itself uses engine::Container. Can be used from any
-/// thread.
+/// Can be used from any thread.
 class ServiceContainer : public IServiceContainer {
 public:
     explicit ServiceContainer(const ServiceContainerOptions& options = {});
     ServiceContainer(const ServiceContainer&) = delete;
     ~ServiceContainer() override;
 
-    /// Returns a builder that describes a service. Its last call adds the service.
+    /// The last call of the builder adds the service.
     template<typename T = void>
     ServiceFluentDescriptor<T> CreateService() {
         return ServiceFluentDescriptor<T>(*this);
     }
 
-    /// Returns a builder for a service that is an existing object.
+    /// For a service that is an existing object.
     template<typename T>
     ServiceFluentDescriptor<T> CreateService(std::shared_ptr<T> instance) {
         return CreateService().SetImplementationInstance(std::move(instance));
     }
 
-    /// Returns a builder for a service that is a component of a template. Needs the header
-    /// ResourceFluentDescriptor.h.
+    /// For a service that is a component of a template. Needs the header ResourceFluentDescriptor.h.
     template<typename T>
     ResourceFluentDescriptor<T> CreateResourceService() {
         return ResourceFluentDescriptor<T>(*this);

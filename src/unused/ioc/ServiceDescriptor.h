@@ -7,12 +7,10 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// The number of instances of a service: one for the whole container, one for each scope, or a new one for
-/// each request.
+/// One instance for the whole container, one for each scope, or a new one for each request.
 enum class ServiceLifetime { Singleton = 0, Scoped = 1, Transient = 2 };
 
-/// Options for a type by which a service can be requested. Exclusive: no other service can be requested by
-/// the same type.
+/// Exclusive: no other service can be requested by the same type.
 enum class ServiceBindingOptions { None = 0, Exclusive = 1, Default = 0 };
 
 /// A type by which a service can be requested.
@@ -35,7 +33,7 @@ struct ServiceConstructor {
         bool isCollection;
         bool operator==(const Parameter&) const = default;
     };
-    using Arguments = std::vector<std::vector<Service>>;  // The services for each parameter of a constructor.
+    using Arguments = std::vector<std::vector<Service>>;  // The services for each parameter.
 
     std::vector<Parameter> parameters;
     std::string text;
@@ -54,18 +52,16 @@ struct ServiceDescriptor {
     ServiceLifetime Lifetime = ServiceLifetime::Singleton;
     std::vector<ServiceBinding> Bindings;
 
-    // The ways to get the service: an existing object, a function, or one of its constructors. The first one
-    // that is set counts.
+    // The ways to get the service. The first one that is set counts.
     Service ImplementationInstance;
-    /// The function that creates the service. A pointer, so that copies of the descriptor can be compared.
+    /// A pointer, so that copies of the descriptor can be compared.
     std::shared_ptr<const Factory> ImplementationFactory;
     std::vector<ServiceConstructor> Constructors;
 };
 
 using IServiceDescriptor = ServiceDescriptor;
 
-/// Converts services to an argument of a constructor. A std::shared_ptr gets the last service of its type,
-/// and a vector of them gets all.
+/// An argument of a constructor: a std::shared_ptr gets the last service of its type, a vector gets all.
 template<typename T>
 struct ServiceArgument;
 

@@ -9,18 +9,17 @@ namespace Modules::Trellis::Ioc {
 struct ServiceEntity : ServiceDescriptor {
     explicit ServiceEntity(const ServiceDescriptor& descriptor) : ServiceDescriptor(descriptor) {}
 
-    /// The description of how to create the service. Null until the service is needed for the first time.
+    /// Null until the service is needed for the first time.
     std::unique_ptr<const ICallSite> CallSite;
 
-    // Whether, and with which options, the service can be requested by a type. If it can't,
-    // TryGetServiceAbstraction returns null, and GetServiceAbstraction throws.
+    // If the service can't be requested by the type, the second function returns null, and the third throws.
     bool ContainsServiceAbstraction(std::type_index type) const { return TryGetServiceAbstraction(type); }
     const ServiceBinding* TryGetServiceAbstraction(std::type_index type) const;
     const ServiceBinding& GetServiceAbstraction(std::type_index type) const;
 
     bool EqualsTo(const ServiceDescriptor& descriptor) const;
 
-    /// Checks the descriptor. Throws if it contradicts itself. Containers don't call this function.
+    /// Throws if the descriptor contradicts itself. Containers don't call this function.
     void Validate() const;
 };
 
@@ -32,8 +31,7 @@ public:
     ServiceEntity& GetLast() const { return *_serviceEntities.back(); }
     ServiceEntity& operator[](int index) const { return *_serviceEntities.at(std::size_t(index)); }
 
-    /// Checks whether a service can be added. Throws if the type is already bound exclusively, or if the new
-    /// binding is exclusive and the type has other services.
+    /// Throws if the type is already bound exclusively, or if an exclusive binding finds other services.
     void Check(const ServiceDescriptor& descriptor, const ServiceBinding& binding) const;
     /// Adds a service, unless it is already the last one in the list. Stores the options in both cases.
     void Add(ServiceEntity& entity, ServiceBindingOptions options);

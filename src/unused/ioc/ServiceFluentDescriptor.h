@@ -20,8 +20,7 @@ public:
         return *this;
     }
 
-    /// Adds a constructor of the service. If there are several, the container takes the one with the most
-    /// parameters for which it has services.
+    /// The container takes the constructor with the most parameters for which it has services.
     template<typename... Arguments>
     ServiceFluentDescriptor& WithConstructor() {
         const auto call = []([[maybe_unused]] const ServiceConstructor::Arguments& services) -> Service {

@@ -35,8 +35,7 @@ ServiceProviderEngine::ServiceProviderEngine(const ServiceContainerOptions& opti
     AddItself<IServiceScopeFactory>();
 }
 
-// Adds the container itself as a service. The pointer has no owner: the container would otherwise keep itself
-// in memory for ever.
+// The pointer has no owner: the container would otherwise keep itself in memory for ever.
 template<typename T>
 void ServiceProviderEngine::AddItself() {
     const std::shared_ptr<T> self(std::shared_ptr<void>(), this);
@@ -53,8 +52,7 @@ int ServiceProviderEngine::GetCount() const {
     return int(_implementations.size());
 }
 
-// Adds a service. Checks everything first, so that a service that can't be added leaves the container
-// unchanged.
+// Checks everything first, so that a service that can't be added leaves the container unchanged.
 void ServiceProviderEngine::AddService(const ServiceDescriptor& descriptor) {
     const std::lock_guard lock(_mutex);
     ThrowIfDisposed();

@@ -14,8 +14,7 @@ namespace Modules::Trellis::Ioc {
 class ServiceProviderEngineScope : public IServiceScope {
 public:
     explicit ServiceProviderEngineScope(ServiceProviderEngine& engine) : _engine(engine) {}
-    /// Creates a scope, which keeps the engine in memory: if the scope lives longer than its container,
-    /// requests throw instead of crashing.
+    /// Keeps the engine in memory: if the scope outlives its container, requests throw instead of crashing.
     explicit ServiceProviderEngineScope(std::shared_ptr<ServiceProviderEngine> engine)
         : _engine(*engine), _owner(std::move(engine)) {}
     ServiceProviderEngineScope(const ServiceProviderEngineScope&) = delete;
@@ -61,7 +60,7 @@ public:
     bool RemoveService(const ServiceDescriptor& descriptor) override;
     void Dispose() override;
 
-    // These functions return the services of a type for a certain scope.
+    // The services of a type for a certain scope.
     Service GetService(std::type_index type, ServiceProviderEngineScope& scope);
     std::vector<Service> GetServices(std::type_index type, ServiceProviderEngineScope& scope);
 
@@ -87,7 +86,7 @@ private:
     std::map<std::type_index, std::unique_ptr<ServiceEntity>> _implementations;
     std::map<std::type_index, ServiceEntityCollection> _bindings;
     bool _isDisposed = false;
-    mutable std::recursive_mutex _mutex;  // A recursive lock, because creating a service may request others.
+    mutable std::recursive_mutex _mutex;  // Recursive, because creating a service may request others.
     ServiceProviderEngineScope _rootScope{*this};
 };
 

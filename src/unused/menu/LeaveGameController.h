@@ -11,7 +11,7 @@ class LeaveGameController : public Component {
     FIELDS(LeaveGameController, Component, popupWithAdditionalButton)
 
 public:
-    /// The popup with the button. If null, the popup of this component's object.
+    /// If null, the popup of this component's object.
     Ref<PopupWithAdditionalButton> popupWithAdditionalButton;
 
     void OnCreate() override;

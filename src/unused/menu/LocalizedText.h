@@ -9,7 +9,7 @@ class LocalizedText : public Component {
     FIELDS(LocalizedText, Component, label, localizationKey)
 
 public:
-    Ref<Text> label;  ///< The label. If null, the text of this component's object.
+    Ref<Text> label;  ///< If null, the text of this component's object.
     std::string localizationKey;
 
     void OnStart() override;

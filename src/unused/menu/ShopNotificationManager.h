@@ -10,27 +10,24 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Decides which tanks and weapons are marked in the shop. The mark of a tank means that the player can't buy
-/// it now, because they own it or have too few coins. The mark of a weapon means that it has enough cards for
-/// the next level. Without Initialize there are no marks.
+/// Marks tanks and weapons in the shop. A marked tank can't be bought now: the player owns it or has too few
+/// coins. A marked weapon has enough cards for the next level.
 class ShopNotificationManager : public SingletonComponent<ShopNotificationManager> {
     FIELDS(ShopNotificationManager, SingletonComponent<ShopNotificationManager>)
 
 public:
-    // These events are raised when the mark of a tank or weapon in the shop appears or disappears.
+    // Raised when a mark appears or disappears.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
     Event<WeaponType, bool> UpdateStatesNotificationUpgradeWeapon;
 
-    /// Decides for all tanks and weapons whether they are marked in the shop. Must be called once at the
-    /// start.
+    /// Must be called once at the start. Without this call there are no marks.
     void Initialize();
 
-    // These functions return whether the tank or weapon should be marked in the shop now.
+    // Whether the tank or weapon should be marked now.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeWeaponByType(WeaponType type) const;
 
-    // These functions return whether any tank or any weapon is marked in the shop. The functions whose names
-    // begin with Set mark one tank or weapon, or remove its mark.
+    // Whether any tank or any weapon is marked. The Set functions add or remove a mark.
     bool CheckNotificationBuyAnyTank() const;
     bool CheckNotificationUpgradeAnyWeapon() const;
     void SetStateNotificationBuyTank(TankType type, bool isShown);

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A column of the shop that offers gems for trying other games. There are no such offers yet, so the shop
-/// doesn't show the column.
+/// A column of the shop that offers gems for trying other games. There are no such offers yet.
 class ShopOfferWallScrollItem : public ShopScrollItem {
     FIELDS(ShopOfferWallScrollItem, ShopScrollItem)
 

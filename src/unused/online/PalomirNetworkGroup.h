@@ -5,9 +5,8 @@
 
 namespace GameFlow {
 
-/// Base class of lobbies and parties, in which friends meet before a match. Holds the connection to the
-/// server, which has to live longer than this object. No window offers such meetings yet, and our server
-/// doesn't know them.
+/// Base of lobbies and parties, in which friends meet before a match. Our server doesn't know them yet. The
+/// connection to the server has to live longer than this object.
 class PalomirNetworkGroup : public Component {
     FIELDS(PalomirNetworkGroup, Component)
 

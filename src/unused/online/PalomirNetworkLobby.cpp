@@ -23,8 +23,8 @@ struct LobbyAnswer {
 
 }
 
-// Starts to listen for messages. The server sends "enter" when a player confirms an invitation, and also when
-// one comes into the lobby. So each "enter" calls both of its handlers.
+// The server sends "enter" when a player confirms an invitation, and also when one comes into the lobby. So
+// each "enter" calls both handlers.
 void PalomirNetworkLobby::StartConnecting() {
     _socket->On(ENTER_EVENT_NAME, Note("CONFIRM INVITE TO LOBBY: "));
     _socket->On(INVITE_EVENT_NAME, Note("INVITE TO LOBBY: "));

@@ -14,7 +14,7 @@ public:
     static constexpr auto ENTER_EVENT_NAME = "enter";
     static constexpr auto CREATE_LOBBY_MESSAGE_NAME = "create";
 
-    void StartConnecting();  ///< Starts to listen for the server's messages about the lobby.
+    void StartConnecting();
 
     /// Invites a player to the lobby: only the first one of the list, because a lobby is for two.
     void InviteToLobby(const std::vector<std::string>& playerIDs);

@@ -18,14 +18,13 @@ public:
 
     inline static Event<> OnPartyCreated;
 
-    // These events tell who joins or leaves a party, a group of friends who want to play on the same team.
-    // They aren't raised yet.
+    // Never raised.
     inline static Event<const std::string&> OnPlayerJoinedToMyParty;
     inline static Event<const std::string&> OnPlayerJoinedToParty;
     inline static Event<const std::vector<std::string>&> OnPlayerRevokedFormParty;
     inline static Event<int> OnPartyPlayersUpdate;
 
-    /// The players whose invitations to the party were taken back most recently.
+    /// The players whose invitations were taken back most recently.
     std::vector<std::string> revokedPlayers;
 
     /// Starts to log the server's messages about players who are invited, join or leave.

@@ -22,14 +22,12 @@ public:
     Pool(engine::SceneObject& workAnchor, engine::SceneObject& idleAnchor)
         : _workAnchor(workAnchor), _idleAnchor(idleAnchor) {}
 
-    // These functions take a copy of the template out of the pool. They return null if the template was
-    // destroyed, or has no T.
+    // Take a copy of the template out of the pool. Null if the template was destroyed, or has no T.
     engine::SceneObject* TakeSceneObject(const engine::SceneObject& original);
     template<typename T>
     T* TakeObject(const T& original);
 
-    /// Returns an object to the pool. Returns false if the object isn't from this pool, or has been returned
-    /// already.
+    /// Returns false if the object isn't from this pool, or has been returned already.
     template<typename T>
     bool Restore(T& target) {
         if constexpr (std::derived_from<T, engine::Component>)
@@ -38,7 +36,7 @@ public:
             return RestoreTarget(&target);
     }
 
-    /// Returns the pool's record of an object, or null if the object isn't from this pool.
+    /// Null if the object isn't from this pool.
     template<typename T>
     UnitGroup::UnitPointer FindUnit(const T& target) const {
         if constexpr (std::derived_from<T, engine::Component>)
@@ -47,12 +45,11 @@ public:
             return FindTarget(&target);
     }
 
-    // These functions set whether IPoolRestorable::Restore is called when an object returns.
+    // Whether IPoolRestorable::Restore is called when an object returns.
     void SetRestoreComponentsByDefault(bool value, bool applyForAlreadyCreatedGroups);
     void SetRestoreComponentsForObject(const engine::SceneObject& original, bool value);
 
-    // These functions destroy unused objects, and with clearWorkList also those in use. Clear returns whether
-    // no objects are left.
+    // Destroy unused objects, and with clearWorkList also used ones. Clear returns whether none are left.
     void ClearGroup(const engine::SceneObject& original, bool clearWorkList);
     bool Clear(bool clearWorkList);
 

@@ -15,11 +15,11 @@ public:
 
     Pool& GetDefaultPool() { return MakePool("Pool"); }
 
-    /// Returns the pool with this name. Creates it if there is none.
+    /// Creates the pool if there is none with this name.
     Pool& MakePool(const std::string& name);
     Pool* GetPool(const std::string& name);
 
-    // These functions destroy unused objects, and with clearWorkList also those in use.
+    // Destroy unused objects, and with clearWorkList also used ones.
     void ClearPool(const std::string& name, bool clearWorkList);
     void ClearGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList);
     void ClearPoolGroup(const std::string& name, const engine::SceneObject& original, bool clearWorkList) {

@@ -16,15 +16,14 @@ public:
     PoolUnit(UnitGroup& parentList, std::shared_ptr<void> target)
         : _parentList(&parentList), _target(std::move(target)) {}
 
-    /// Returns the object, or null if it was destroyed.
+    /// Null if the object was destroyed.
     void* GetTarget() const { return _target ? _target.get() : _object.Get(); }
     engine::SceneObject* GetSceneObject() const { return _object.Get(); }
 
     PoolUnitStateType GetState() const { return _state; }
     void SetState(PoolUnitStateType state) { _state = state; }
 
-    /// Returns the object to the pool. Returns false if it has been returned already, or if the pool was
-    /// cleared.
+    /// Returns false if the object has been returned already, or if the pool was cleared.
     bool Restore();
     void LeaveGroup() { _parentList = nullptr; }
 

@@ -5,16 +5,14 @@
 
 namespace GameFlow {
 
-/// A reference to a component of an object from a pool. The reference becomes null when the object returns to
-/// its pool, because the object may then be reused for something else.
+/// Refers to a component. Becomes null when the object returns to its pool, as it may then be reused.
 template<typename T>
 class PoolableReference {
 public:
     PoolableReference() = default;
     explicit PoolableReference(T* component) { Set(component); }
 
-    /// Sets the component to refer to. Logs an error if its object isn't from a pool, unless
-    /// allowNonePoolable is true.
+    /// Logs an error if the object isn't from a pool, unless allowNonePoolable is true.
     void Set(T* component, bool allowNonePoolable = false) {
         Reset();
         if (!component)
@@ -27,7 +25,6 @@ public:
             CustomDebug::LogError("Object for PoolableReference must be poolable");
     }
 
-    /// Returns the component, or null if its object has been returned to the pool or destroyed.
     T* Get() {
         if (_pooledObj && (_pooledObj->inPool || _pooledObj->usageCount != _initialUsageCount))
             Reset();

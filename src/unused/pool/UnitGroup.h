@@ -24,17 +24,16 @@ public:
     /// Returns the object that has been unused for longest, or a new one.
     UnitPointer TakeUnit();
 
-    /// Returns an object to the group. Returns false if the object isn't in use, or isn't from this group.
+    /// Returns false if the object isn't in use, or isn't from this group.
     bool RestoreUnit(PoolUnit& unit);
 
-    /// Returns the pool's record of an object, or null if the object isn't from this group.
+    /// Null if the object isn't from this group.
     UnitPointer FindUnit(const void* target) const;
 
-    /// Sets whether IPoolRestorable::Restore is called when an object returns.
+    /// Whether IPoolRestorable::Restore is called when an object returns.
     void SetRestoreComponents(bool value) { _restoreComponents = value; }
 
-    /// Destroys unused objects, and with clearWorkList also those in use. Returns whether no object is in use
-    /// any more.
+    /// Destroys unused objects, and with clearWorkList also used ones. Returns whether none is in use now.
     bool Clear(bool clearWorkList);
 
     int GetCreatedCount() const { return int(_idleList.size() + _workList.size()); }

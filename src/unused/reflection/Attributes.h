@@ -13,65 +13,62 @@ class Type;
 
 namespace GameFlow {
 
-// These structs are notes on a field, for an editor of templates. The game itself ignores them.
+// Notes on a field, for an editor of templates. The game itself ignores them.
 
-/// Tells the template editor to show a bool as a button.
+/// Shows a bool as a button.
 struct ButtonAttribute {};
 
-/// Tells the template editor that a list has one item for each value of an enumeration.
+/// The list has one item for each value of an enumeration.
 struct EnumArrayAttribute {
     std::string PropertyName;
     const engine::EnumNames* EnumType = nullptr;
 };
 
-/// Tells the template editor that several values of an enumeration can be selected at the same time.
+/// Several values of an enumeration can be selected at the same time.
 struct EnumFlagsAttribute {};
 
-/// Tells the template editor to change a field by calling the setter with this name.
+/// The setter with this name changes the field.
 struct PropertyValueAttribute {
     std::string propertyName;
 };
 
-/// Tells the template editor that a field holds the name of an object layer, and which setter changes it.
+/// The field holds the name of an object layer.
 struct SortingLayerAttribute : PropertyValueAttribute {};
 
-/// Tells the template editor that a text field holds the path of a resource, such as a drawing or a sound.
+/// The text is the path of a resource, such as a drawing or a sound.
 struct ResourceLinkAttribute {
-    /// The class of the resources that the field accepts. Null accepts all.
+    /// Null accepts all classes of resources.
     const engine::Type* resourceType = nullptr;
 };
 
-/// Tells the template editor that a text field holds the name of a scene.
+/// The text is the name of a scene.
 struct SceneNameAttribute {};
 
-/// Tells the template editor that a text field holds the name of a drawing.
+/// The text is the name of a drawing.
 struct SpriteNameAttribute {
-    /// The name of another field, which holds a Sprite. The Sprite shows the drawing that is chosen in the
-    /// template editor.
+    /// Another field, which holds a Sprite. The Sprite shows the chosen drawing.
     std::string targetSprite;
 };
 
-/// Tells the template editor to show a vector in one line.
+/// Shows a vector in one line.
 struct VectorCompactAttribute {};
 
-/// Tells the template editor that an attribute replaces the attribute of the same type in a base class.
+/// The attribute replaces the one of the same type in a base class.
 struct OverrideAttribute {};
 
-/// The values that a template editor offers for a text field:
+/// The values that can be chosen for a text field:
 ///
 ///     EnumAttribute(NamesOf(TankType{})).GetListForEnum()  // "None", "Abrams", ...
 class EnumAttribute {
 public:
     using Objects = std::vector<std::any>;
-    /// The values that can be chosen for a text field. A value that isn't a text becomes an empty optional.
+    /// A value that isn't a text becomes an empty optional.
     using Texts = std::vector<std::optional<std::string>>;
 
     EnumAttribute() = default;
-    /// Lets the user of the template editor choose from the names of an enumeration's values, in the order of
-    /// their declaration.
+    /// The names of an enumeration's values, in the order of their declaration.
     explicit EnumAttribute(const engine::EnumNames& listSourceClass);
-    /// Lets the user of the template editor choose from the values that this function returns. Each call of
-    /// GetListForEnum calls the function.
+    /// The values that this function returns. Each call of GetListForEnum calls it.
     explicit EnumAttribute(std::function<Objects()> listSourceMethod);
     explicit EnumAttribute(const Objects& objects);
     explicit EnumAttribute(const std::vector<std::string>& texts)

@@ -10,13 +10,12 @@ namespace Modules::Trellis::Reflection {
 /// Reads and changes the fields of a component by name.
 class ReflectionHelper {
 public:
-    /// Returns the field with this name, also from a base class. Returns null if there is no such field.
+    /// Also finds fields of base classes. Null if there is no such field.
     static const engine::Field* GetFieldInfo(const engine::Type& type, std::string_view fieldName) {
         return type.FindField(fieldName);
     }
 
-    /// Returns the value of a field, or nothing if there is no such field. Throws if the field has another
-    /// type.
+    /// Empty if there is no such field. Throws if the field has another type.
     template<typename T>
     static std::optional<T> GetFieldValue(const engine::Component& object, std::string_view fieldName) {
         const engine::Field* field = GetFieldInfo(object.GetType(), fieldName);
@@ -28,8 +27,7 @@ public:
             field->In<T>(&object) = value;
     }
 
-    // A property is another name for a field: each function for properties does the same as the one for
-    // fields.
+    // A property is another name for a field.
     static const engine::Field* GetPropertyInfo(const engine::Type& type, std::string_view propertyName) {
         return GetFieldInfo(type, propertyName);
     }
@@ -42,8 +40,7 @@ public:
         SetFieldValue(object, propertyName, value);
     }
 
-    // These functions return a function that reads or writes a field of an object. It is empty if there is no
-    // such field.
+    // A function that reads or writes a field. Empty if there is no such field.
     template<typename T>
     static std::function<T()> CreateDelegateToPropertyGet(const engine::Component& object,
                                                           std::string_view propertyName) {
@@ -61,13 +58,12 @@ public:
         return [field, &object](const T& value) { field->In<T>(&object) = value; };
     }
 
-    /// Returns a function that calls a method by name. The method must be one that templates can call.
+    /// The method must be one that templates can call.
     static std::function<void()> CreateDelegateToMethod(GameFlow::IInvokable& object,
                                                         std::string methodName) {
         return [&object, methodName = std::move(methodName)] { object.Invoke(methodName); };
     }
 
-    /// Returns a function that calls this method on the object.
     template<typename Result, typename Class, typename... Arguments>
     static std::function<Result(Arguments...)> CreateDelegateToMethod(Result (Class::*method)(Arguments...),
                                                                       Class& object) {

@@ -10,16 +10,14 @@
 
 namespace GameFlow {
 
-/// A field in which two components differ: its name, and its new value as JSON. ApplyValue changes the same
-/// field of another component.
+/// A field in which two components differ, and its new value as JSON.
 struct SerializedField {
     FIELDS(SerializedField, void, field, jsonValue)
 
     std::string field;
     std::string jsonValue;
 
-    /// Sets the field of a component to the value. Does nothing if the component has no such field, or if the
-    /// field has another type.
+    /// Does nothing if the component has no such field, or if the field has another type.
     void ApplyValue(Component& component) const;
 };
 
@@ -38,18 +36,17 @@ public:
         return Mark(typeid(Attribute), type, fields);
     }
 
-    /// Returns the field with this name, also from a base class. Returns null if there is no such field.
+    /// Also finds fields of base classes. Null if there is no such field.
     static const Field* GetDeepField(const Type& type, std::string_view name) { return type.FindField(name); }
     static const std::vector<Field>& GetDeepFields(const Type& type) { return type.GetFields(); }
 
-    /// Returns the marked fields with their values, including fields of base classes.
+    /// The marked fields with their values, including fields of base classes.
     template<typename Attribute>
     static std::map<std::string, Yaml> FindFields(const Component& component) {
         return FindFields(typeid(Attribute), component);
     }
 
-    /// Returns the marked fields of the changed component whose values differ from those of the reference.
-    /// Fields that the reference lacks are left out.
+    /// The marked fields that differ from the reference. Fields that the reference lacks are left out.
     template<typename Attribute>
     static std::vector<SerializedField> DiffFields(const Component& reference, const Component& changed) {
         return DiffFields(FindFields<Attribute>(reference), FindFields<Attribute>(changed));

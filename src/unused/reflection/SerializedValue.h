@@ -39,13 +39,13 @@ struct SerializedValue {
         parameterType = GetTypeOf<T>();
     }
 
-    /// Stores a value in this object. Does nothing if parameterType isn't the type T.
+    /// Does nothing if parameterType isn't the type T.
     template<typename T>
     void SetValue(const T& value) {
         if (parameterType == GetTypeOf<T>())
             GetSlot<T>(*this) = value;
     }
-    /// Returns the value that this object stores, or T() if parameterType isn't the type T.
+    /// Returns T() if parameterType isn't the type T.
     template<typename T>
     T GetValue() const {
         return parameterType == GetTypeOf<T>() ? GetSlot<T>(*this) : T();

@@ -17,13 +17,12 @@ public:
     virtual engine::Task<std::string> GetAdvertisingIdentifierAsync(bool shouldResetCachedId = false) = 0;
 };
 
-/// Asks the device for its advertising id. The id consists of zeros if the player has refused to be
-/// recognised, or if the device has no id.
+/// The id consists of zeros if the player has refused to be recognised, or if the device has none.
 class AdvertisingIdentifierService : public IAdvertisingIdentifier {
 public:
     static constexpr const char* DefaultAdvertisingId = "00000000-0000-0000-0000-000000000000";
 
-    /// Requests the advertising id early, so that it is known when it is needed.
+    /// Requests the id early, so that it is known when it is needed.
     AdvertisingIdentifierService() { GetAdvertisingIdentifier({}); }
 
     void GetAdvertisingIdentifier(const Callback& callback, bool shouldResetCachedId = false) override;

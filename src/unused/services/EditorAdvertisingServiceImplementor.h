@@ -6,8 +6,7 @@ namespace GameFlow {
 
 struct AdvertisingEditorSettings;
 
-/// Simulated advertisements without a network, for developers who try out where they appear. Not available on
-/// players' devices.
+/// Simulated advertisements, for developers who try out where they appear. Not for players' devices.
 class EditorAdvertisingServiceImplementor : public IAdvertisingService {
 public:
     explicit EditorAdvertisingServiceImplementor(const AdvertisingEditorSettings& settings);

@@ -11,7 +11,7 @@
 
 namespace GameFlow {
 
-/// A remote setting that could close the game for everybody. Not used.
+/// A remote setting that could close the game for everybody.
 struct RemoteAvailabilityAbTestData {
     bool IsApplicationEnabled = true;
 };
@@ -26,8 +26,7 @@ struct SystemVersion {
     auto operator<=>(const SystemVersion&) const = default;
 };
 
-/// Decides whether the game or the operating system asks players if they may be tracked. The system does so
-/// from the target version on.
+/// Who asks players if they may be tracked: the operating system from the target version on, else the game.
 class AbTestPopupData {
 public:
     static constexpr auto DefaultTargetIosVersion = "14.5";
@@ -80,9 +79,8 @@ public:
     const PopupContentTexts* OfType(SystemPopupType systemPopupType) const;
 };
 
-/// The text in each language that tells the player why the game wants to track them, from
-/// settings/UTUDLocalizationSettings.yaml. Not used: the game isn't built for the devices that show this
-/// text.
+/// Tells players in each language why the game wants to track them. The game has no
+/// settings/UTUDLocalizationSettings.yaml yet, as it isn't built for the devices that show this text.
 struct UTUDLocalizationSettings : AssetSingleton<UTUDLocalizationSettings> {
     FIELDS(UTUDLocalizationSettings, void, _localizations)
 

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// Lists which drawings are packed for which screens. Read from content/settings/QJSlicingSettings.yaml,
-/// which the game doesn't have yet.
+/// Lists which drawings are packed for which screens. The game has no settings/QJSlicingSettings.yaml yet.
 struct QJSlicingSettings : AssetSingleton<QJSlicingSettings> {
     FIELDS(QJSlicingSettings, void, universalTextures, nonretinaOnlyTextures, retinaOnlyTextures,
            platformTextures)

@@ -13,7 +13,7 @@
 
 namespace GameFlow {
 
-/// Returns the classes that are marked with RequiredAbData, by name.
+/// The classes that are marked with RequiredAbData, by name.
 inline std::map<std::string_view, std::type_index>& GetRequiredAbDataTypes() {
     static std::map<std::string_view, std::type_index> types;
     return types;
@@ -31,8 +31,8 @@ private:
         GetRequiredAbDataTypes().emplace(engine::FullNameOf<T>(), typeid(T)).second;
 };
 
-/// Lists the names of the classes that are marked with RequiredAbData, so that a build can be checked for
-/// these classes. Read from content/settings/RequiredAbDataStorage.yaml, which the game doesn't have yet.
+/// Names of marked classes, so that a build can be checked for them. The game has no
+/// settings/RequiredAbDataStorage.yaml yet.
 struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
     FIELDS(RequiredAbDataStorage, void, requiredAbDataClasses)
 
@@ -47,8 +47,7 @@ struct RequiredAbDataStorage : AssetSingleton<RequiredAbDataStorage> {
     requires std::derived_from<T, RequiredAbData<T>>
     void RemoveTestData() { std::erase(requiredAbDataClasses, engine::FullNameOf<T>()); }
 
-    /// Returns the C++ class for each name in requiredAbDataClasses, in the same order. For an unknown name,
-    /// the optional is empty.
+    /// The C++ class for each name in requiredAbDataClasses, in the same order. Empty for an unknown name.
     std::vector<std::optional<std::type_index>> GetAllTestDataTypes() const {
         std::vector<std::optional<std::type_index>> types;
         for (const std::string& name : requiredAbDataClasses) {

@@ -7,8 +7,7 @@ namespace {
 constexpr const char* Attribution = "Modules.AppsFlyer.AppsFlyerAnalyticsServiceImplementor";
 constexpr const char* Backend = "Modules.Firebase.FirebaseAnalyticsServiceImplementor";
 
-// Names of frequent events. The names from the index OfOurStores on are for a store in which this game isn't
-// sold.
+// Frequent events. Those from the index OfOurStores on are for a store in which this game isn't sold.
 constexpr const char* Advertising[] = {"mopub_interstitial_availability_check",
                                        "level_finish",
                                        "sublevel_finish",

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Frequent analytics events, of which a share could be dropped. Not used: all events are sent.
+/// Frequent analytics events, of which a share could be dropped.
 struct SamplingAbTestData {
     SamplingAbTestData();
     SamplingAbTestData(int dropPercent, std::vector<std::string> dropEvents)

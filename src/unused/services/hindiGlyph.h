@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Converts a Hindi text for a font of the Kruti Dev family when the text first appears. The game's own fonts
-/// don't need this.
+/// Converts a Hindi text for a font of the Kruti Dev family when the text first appears.
 class hindiGlyph : public Component {
     FIELDS(hindiGlyph, Component, hindiText)
 

@@ -18,8 +18,7 @@ public:
     Ref<ScrollView> scrollView;
     Ref<ScrollRectEndHandler> scrollRectEndHandler;
     std::vector<Ref<T>> scrolledObjects;  ///< The pages. There must be at least two.
-    /// Has no effect. The offset is meant for pages between the first and the last, but this class scrolls
-    /// only to those two.
+    /// Has no effect: it is meant for pages between the first and the last.
     float offsetMove = 0;
     float positionNormalizeAnimationLenght = 0.25f;
 

@@ -14,7 +14,7 @@ void ScrollPointsController::OnEnable() {
     scrollRectEndHandler->Initialize([this] { Tweens::Kill(*scrollView); }, [this] { OnEndDrag(); });
 }
 
-// Highlights the dot of the visible page, or two dots exactly between two pages.
+// Exactly between two pages, two dots are highlighted.
 void ScrollPointsController::UpdateViewPoints(float position) {
     const float count = float(points.size());
     const float place = std::clamp(position, 0.0f, 1.0f) * count;

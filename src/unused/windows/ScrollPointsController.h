@@ -17,12 +17,10 @@ public:
     std::vector<Ref<Drawable>> points;  ///< A dot for each page. There must be at least two.
     Color enableColor;
     Color disableColor = Color::Hex(0xFFFFFF, 0.4f);
-    /// Corrects where the view stops at the pages between the first and the last. Subtracted from their
-    /// scroll positions, which go from 0 to 1. The first and the last page always stop at the ends of the
-    /// view.
+    /// The offset of ScrollToPage.
     float offsetMove = 0;
 
-    /// Highlights the dot of the visible page. The position goes from 0, the first page, to 1, the last.
+    /// The position goes from 0, the first page, to 1, the last.
     void UpdateViewPoints(float position);
 
     void OnEnable() override;

@@ -4,8 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Scale {
 
-/// Scales several objects at the same time. If playFromCurrentValue is true, all start with the size of the
-/// first one.
+/// Scales several objects together. If playFromCurrentValue is true, all start with the size of the first.
 class ArrayScaleAnimation : public Base::FinishableAnimationBase {
     FIELDS(ArrayScaleAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

@@ -5,8 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Color {
 
-/// Changes the colour of a picture or text. Starts from the current colour, unless playFromCurrentValue is
-/// false.
+/// Changes the colour of a drawing, from the current one unless playFromCurrentValue is false.
 class ColorAnimations : public Base::FinishableAnimation<engine::Drawable, engine::Color> {
     FIELDS(ColorAnimations, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 

@@ -4,8 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves an object through the world. The field "to" is only a direction. The distance follows from the speed
-/// and the length of the animation.
+/// Moves an object through the world in the direction "to", as far as it gets with this speed.
 class DirectionMovementAnimation : public Base::FinishableAnimation<engine::SceneObject, engine::Vec3> {
     FIELDS(DirectionMovementAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue,
            speed)

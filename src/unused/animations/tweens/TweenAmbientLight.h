@@ -12,8 +12,7 @@ public:
     Color beginColor;
     Color endColor;
 
-    /// Changes the light of the whole scene from its current colour. The duration is in seconds. Adds the
-    /// tween to the object.
+    /// Adds a tween from the current colour of the light. The duration is in seconds.
     static TweenAmbientLight& SetGlobalAmbientColor(SceneObject& object, Color color, float duration);
 
 protected:

@@ -13,7 +13,7 @@ class TweenCameraSize : public Tweener {
     FIELDS(TweenCameraSize, Tweener, beginSize, endSize)
 
 public:
-    // The sizes at the beginning and at the end. They must be above 0.
+    // Must be above 0.
     float beginSize = 540;
     float endSize = 540;
 

@@ -9,8 +9,7 @@ class TweenFOV : public Tweener {
     FIELDS(TweenFOV, Tweener, beginFOV, endFOV)
 
 public:
-    // The field of view at the beginning and at the end: the angle between the lower and the upper edge of
-    // the picture, in degrees.
+    // The angle between the lower and the upper edge of the picture, in degrees.
     float beginFOV = 60;
     float endFOV = 60;
 

@@ -9,7 +9,7 @@ class TweenMaterialTransparency : public Tweener {
     FIELDS(TweenMaterialTransparency, Tweener, beginTransparency, endTransparency)
 
 public:
-    // Alpha at the beginning and at the end: 0 is invisible, 1 opaque.
+    // 0 is invisible, 1 opaque.
     float beginTransparency = 0;
     float endTransparency = 1;
 

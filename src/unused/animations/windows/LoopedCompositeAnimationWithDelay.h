@@ -5,8 +5,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Plays several animations at the same time, again and again. They are repeated after the delay, or when the
-/// longest animation has ended if that is later.
+/// Repeats several animations together: after the delay, or after the longest animation if that is later.
 class LoopedCompositeAnimationWithDelay : public LoopedAnimation {
     FIELDS(LoopedCompositeAnimationWithDelay, LoopedAnimation, animations)
 
