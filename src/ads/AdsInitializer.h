@@ -27,8 +27,7 @@ public:
     /// Whether the advertising company has been told what the player has agreed to.
     bool IsInitialized() const { return _isInitialized; }
 
-    /// Starts the company behind IAdMediation, waits until the player has answered about consent, and then
-    /// starts CustomAdvertisingManager.
+    /// Starts the mediation, waits for the answer about consent, and starts CustomAdvertisingManager.
     engine::Task<> Initialize();
 
     /// Loads the first advertisements. Does nothing before Initialize.

@@ -41,7 +41,6 @@ public:
     /// Limits for advertisements of our other games. Throws if the settings contain none.
     const ICrossPromoAdvertisingAbTestData& GetCrossPromoAdvertisingAbTestData() const;
 
-    /// Whether enough time has passed since the latest interstitial.
     bool IsInterstitialDelayEnded() const;
 
     /// Shows an interstitial when the player comes back to the game, if one is allowed then.

@@ -7,7 +7,6 @@
 
 namespace GameFlow {
 
-/// The settings with which AdvertisingManager starts.
 struct AdvertisingManagerSettings {
     std::vector<std::shared_ptr<IAdvertisingService>> AdServices = {};
     IAdvertisingNecessaryInfo* AdvertisingInfo = nullptr;

@@ -56,8 +56,8 @@ protected:
 private:
     /// The latest report about whether an advertisement was available. The same isn't reported again soon.
     struct AdsAvailability {
-        double time = 0;         // When this report was sent, in seconds of Time::RealNow().
-        bool available = false;  // Whether the report said that there was an advertisement.
+        double time = 0;  // In seconds of Time::RealNow().
+        bool available = false;
         bool IsStillTrue(bool isAvailable, double seconds) const;
     };
 

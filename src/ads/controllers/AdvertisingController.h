@@ -11,7 +11,6 @@ namespace GameFlow {
 
 class AdAnalyticsTracker;
 
-/// Base of the controllers of all kinds of advertisements.
 class AdvertisingControllerBase {
 public:
     using Callback = std::function<void(AdActionResultType)>;

@@ -6,7 +6,6 @@
 
 namespace GameFlow {
 
-/// Shows and hides the banner at the edge of the screen.
 class BannerController : public AdvertisingController<BannerModuleImplementor, IBanner> {
 public:
     BannerController()
@@ -14,7 +13,7 @@ public:
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 
-    // They call back with Watched when the banner is visible or hidden.
+    // Call back with Watched when the banner is visible or hidden.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 

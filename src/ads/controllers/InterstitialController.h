@@ -6,7 +6,6 @@
 
 namespace GameFlow {
 
-/// Shows videos that interrupt the game.
 class InterstitialController : public AdvertisingController<InterstitialModuleImplementor, IInterstitial> {
 public:
     InterstitialController()

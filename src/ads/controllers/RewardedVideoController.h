@@ -6,7 +6,6 @@
 
 namespace GameFlow {
 
-/// Shows videos that players choose to watch for a reward.
 class RewardedVideoController : public AdvertisingController<RewardedVideoModuleImplementor, IRewardedVideo> {
 public:
     RewardedVideoController()

@@ -6,7 +6,6 @@ namespace GameFlow {
 
 class AdPlacementsController;
 
-/// Creates placements from their descriptions, which contain only names of conditions and parents.
 class AdPlacementBuilder {
 public:
     AdPlacementBuilder(const AdAvailabilityParametersLib& parameters,

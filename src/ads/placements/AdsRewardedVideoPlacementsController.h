@@ -34,7 +34,7 @@ struct RvPlacementAbTestData {
 /// Says what the placements offer. Without entries in this game: there are no remote settings for it yet.
 class AdsRewardedVideoPlacementsController {
 public:
-    using Settings = std::map<std::string, AbTestRvSettings>;  ///< Maps a placement's name to what it offers.
+    using Settings = std::map<std::string, AbTestRvSettings>;  ///< By the names of the placements.
 
     explicit AdsRewardedVideoPlacementsController(Settings remoteRewardsSettings = {})
         : _remoteRewardsSettings(std::move(remoteRewardsSettings)) {}

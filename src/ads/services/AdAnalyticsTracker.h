@@ -11,7 +11,6 @@ class CommonEvents;
 class IAdvertisingService;
 struct AdRevenue;
 
-/// Reports whether there were advertisements when the game asked for them, and what they have earned.
 class AdAnalyticsTracker {
 public:
     /// If reports is null, nothing is reported.

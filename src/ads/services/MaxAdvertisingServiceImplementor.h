@@ -23,7 +23,6 @@ public:
     bool IsSupportedByCurrentPlatform() const override { return true; }
     std::vector<IEventAds*> GetSupportedAdsModules() const override;
 
-    /// Loads an advertisement of each kind, and from then on a new one whenever one has ended.
     void LoadAds();
 
 private:

@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-/// Describes, for reports, an advertisement that has earned something.
 class MaxUtils {
 public:
     /// A JSON text with the advertisement's network, what it has earned, the player's country, and so on.

@@ -11,7 +11,7 @@ namespace GameFlow {
 class IBanner {
 public:
     virtual ~IBanner() = default;
-    virtual bool IsBannerAvailable() const = 0;  ///< Whether a banner is loaded.
+    virtual bool IsBannerAvailable() const = 0;
     virtual void ShowBanner(const std::string& placement) = 0;
     virtual void HideBanner() = 0;
 };
@@ -30,7 +30,7 @@ public:
     virtual void ShowVideo(const std::string& placement) = 0;
 };
 
-/// The interface for advertisements of our other games.
+/// Advertisements of our other games.
 class ICrossPromo {
 public:
     virtual ~ICrossPromo() = default;

@@ -21,7 +21,7 @@ public:
     /// Raised when an advertisement was closed. Arguments: its kind, and whether it was watched.
     inline static Event<AdModule, AdActionResultType> OnEditorAdHide;
 
-    /// Returns the canvas on the screen. Creates it if there is none.
+    /// Creates the canvas if there is none on the screen.
     static AdvertisingEditorCanvas& ResourceSceneObject();
 
     Ref<SceneObject> fullScreenView;

@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-/// A timer that counts down and then calls a function.
 class SimpleTimer {
 public:
     float RemainingTime = 0;  ///< Seconds until the function is called.

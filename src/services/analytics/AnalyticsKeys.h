@@ -49,7 +49,6 @@ struct AnalyticsKeys {
     static constexpr auto SOCIAL_POPUP_SKIP = "social_popup_skip";
     static constexpr auto SOCIAL_POPUP_COMPLETED = "social_popup_completed";
 
-    // Events that are sent when the player reaches a number of sessions or matches.
     static constexpr auto SESSION_COUNT_3 = "sessions_count_3";
     static constexpr auto SESSION_COUNT_10 = "sessions_count_10";
     static constexpr auto SESSION_COUNT_15 = "sessions_count_15";

@@ -53,7 +53,6 @@ bool IsInStory() {
     return type == LevelType::StoryLevel || type == LevelType::LevelTutorial;
 }
 
-// An event is sent when the player has earned more coins in all than one of these numbers.
 constexpr std::array CoinsToTrack = {2000, 3000, 4000};
 constexpr std::array EventsEarnedCoins = {"soft_2k_reached", "soft_3k_reached", "soft_4k_reached"};
 

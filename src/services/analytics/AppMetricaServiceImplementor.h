@@ -22,14 +22,13 @@ public:
     /// Reports one of these steps, with the milliseconds since the step before.
     void SendTechnicalEvent(const std::string& eventName, const std::string& stepName, float time);
 
-    /// Sends the events that the service has collected so far.
     void SendPendingEvents() { _analytics.SendEventsBuffer(); }
 
 private:
-    /// A series of steps that are reported and numbered, such as the steps of the game's start.
+    /// Steps that are numbered together, such as those of the game's start.
     struct Family {
         int count = 0;
-        double lastTime = 0;  // The time of the previous report, in seconds.
+        double lastTime = 0;  // In seconds.
     };
     void SendStep(Family& family, const std::string& eventName, const std::string& stepName);
 

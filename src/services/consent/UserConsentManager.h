@@ -40,8 +40,7 @@ public:
     void ShowGdprFromSettings(std::function<void()> callback = {});
     void ShowGdprWithoutConsentWithLanguage(const std::string& languageIso);
 
-    /// Shows the form again. The callback gets whether it was shown. No call if the form is off or not
-    /// needed.
+    /// Shows the form again. Calls back with whether it was shown, or never if it is off or not needed.
     void ShowCMPFromSettings(std::function<void(bool)> callback = {});
 
     void OnCreate() override;

@@ -11,7 +11,6 @@ class ApplicationVersionComparator {
 public:
     static constexpr auto InstalledPackage = "example.tanksfortea.game";
 
-    /// Sets the package name and the installed version.
     static void Initialize();
     static std::string GetCurrentAppVersion();
 

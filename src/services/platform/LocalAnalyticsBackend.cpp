@@ -4,7 +4,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the main analytics company: writes all calls to the Journal and sends nothing.
+/// Writes all calls to the Journal and sends nothing.
 class LocalAnalyticsBackend : public IAnalyticsBackend {
 public:
     engine::Task<std::string> CheckDependencies() override { co_return ""; }

@@ -7,7 +7,7 @@ using engine::Journal;
 
 namespace {
 
-/// Stands in for the attribution service: writes all calls to the Journal and sends nothing.
+/// Writes all calls to the Journal and sends nothing.
 class LocalAttribution : public IAttribution {
 public:
     engine::Task<> Start(const std::string& appId, const std::string&) override {

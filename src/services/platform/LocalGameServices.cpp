@@ -5,7 +5,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the device's service for players' names and friends: nobody is logged in.
+/// Nobody is ever logged in.
 class LocalGameServices : public IGameServices {
 public:
     void Authenticate(std::function<void(bool)> onAnswer) override {

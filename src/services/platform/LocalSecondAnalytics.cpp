@@ -4,7 +4,7 @@ namespace GameFlow {
 
 namespace {
 
-/// Stands in for the second analytics company: writes all calls to the Journal and sends nothing.
+/// Writes all calls to the Journal and sends nothing.
 class LocalSecondAnalytics : public ISecondAnalytics {
 public:
     void ReportEvent(const std::string& name, const AnalyticsParameters& parameters) override {

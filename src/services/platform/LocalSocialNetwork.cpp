@@ -6,7 +6,7 @@ using engine::Journal;
 
 namespace {
 
-/// Stands in for the social network: writes all calls to the Journal and sends nothing.
+/// Writes all calls to the Journal and sends nothing.
 class LocalSocialNetwork : public ISocialNetwork {
 public:
     bool IsInitialized() const override { return _isInitialized; }

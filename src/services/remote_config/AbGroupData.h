@@ -38,7 +38,7 @@ struct AbGroupData {
 
     std::string abGroupName;
     std::string abTestName;
-    RemoteConfigTable configs;  ///< The settings with which the group plays.
+    RemoteConfigTable configs;
 
     bool IsSameGroup(const AbGroupData& other) const {
         return abGroupName == other.abGroupName && abTestName == other.abTestName;

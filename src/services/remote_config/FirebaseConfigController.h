@@ -22,7 +22,6 @@ public:
     virtual AbGroupData GetCurrentAbData() const = 0;
 };
 
-/// Gets the remote settings from an IRemoteConfigSource.
 class FirebaseConfigController : public IRemoteConfigController {
 public:
     FirebaseConfigController(IRemoteConfigSource& source, RemoteConfigService& service)

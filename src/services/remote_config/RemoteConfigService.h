@@ -76,7 +76,7 @@ private:
     IRemoteConfigSource& _source;
     bool _isInitialized = false;
     Values _defaultValuesTable;
-    Values _savedValuesTable;  // The settings of the saved test group.
+    Values _savedValuesTable;
     RemoteConfigData _remoteConfigData{_defaultValuesTable};
     RemoteConfigBinder _binder{*this};
     std::unique_ptr<IRemoteConfigController> _remoteController;

@@ -24,7 +24,7 @@ public:
     static Task<std::vector<const SceneObject*>> LoadAll(const std::string& fileName,
                                                          std::function<void(const SceneObject&)> callback);
 
-    /// Loads a template that the caller has to unload.
+    /// The caller has to unload the template.
     static Task<AssetLink> LoadAssetHandle(AssetLink reference);
 
     /// Waits until several templates are loaded, even if some of them fail.

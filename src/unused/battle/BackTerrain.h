@@ -16,7 +16,7 @@ public:
     /// The upper edge of the hills, with points in the same order as those of TerrainBase.
     std::vector<Vec2> startTerrainPoints;
     std::vector<Vec3> vertices;
-    std::vector<Vec2> textureUV;  ///< The texture coordinates of each vertex.
+    std::vector<Vec2> textureUV;
 
     void InitializeBackTerrain(float bottomLimitDestroy, float topLimitDestroy);
 

@@ -9,7 +9,7 @@ class DecalsRootRandomDecal : public DecalRoot {
     FIELDS(DecalsRootRandomDecal, DecalRoot, randomDacals)
 
 public:
-    std::vector<Ref<SceneObject>> randomDacals;  ///< The objects with the pictures.
+    std::vector<Ref<SceneObject>> randomDacals;
 
     void OnEnable() override;
 };

@@ -6,7 +6,6 @@
 
 namespace GameFlow {
 
-/// Draws a ModelMesh, which consists of triangles.
 class FBXMesh : public Drawable {
     FIELDS(FBXMesh, Drawable, _referenceFBX, _referenceMaterial)
 
@@ -24,7 +23,7 @@ protected:
 private:
     ModelMesh _referenceFBX;
     MeshMaterial _referenceMaterial;
-    std::optional<Mesh> _mesh;  // The triangles to draw. Made when the model is drawn for the first time.
+    std::optional<Mesh> _mesh;  // Made when the model is drawn for the first time.
 };
 
 }

@@ -10,8 +10,8 @@ class FBXMeshWithGradient : public FBXMesh, public ILayoutCellHandler {
     FIELDS(FBXMeshWithGradient, FBXMesh, gradientTexture, gradientColor)
 
 public:
-    std::vector<Color> gradientTexture;  ///< The colours from top to bottom.
-    Color gradientColor;                 ///< A colour that is multiplied with all colours of the gradient.
+    std::vector<Color> gradientTexture;  ///< From top to bottom.
+    Color gradientColor;                 ///< Multiplied with all colours of the gradient.
 
     void RepositionForCell(const LayoutCellInfo& cell) override;
 

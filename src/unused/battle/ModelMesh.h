@@ -25,7 +25,6 @@ struct ModelMesh {
     std::vector<Color> colors;  ///< A colour for each corner. If missing, the corner is white.
     std::vector<std::uint32_t> triangles;  ///< The triangles: each three indices of corners.
 
-    /// Returns the mesh of the model with its surface.
     Mesh Cover(const MeshMaterial& material) const;
 };
 

@@ -7,7 +7,6 @@ namespace Modules::General::HelperClasses {
 
 class ArrayHelper {
 public:
-    /// Adds an item at the end of the list and returns it.
     template<typename T>
     static T& AddArrayElement(std::vector<T>& items, const std::type_identity_t<T>& element = T()) {
         return items.emplace_back(element);

@@ -12,7 +12,6 @@ public:
     /// Calls routine now and in each further frame until it returns false, and then finishCallback.
     static Task<> StartRoutine(std::function<bool()> routine, std::function<void()> finishCallback = {});
 
-    /// Waits for the end of a task, and then calls finishCallback.
     static Task<> StartRoutine(Task<> operation, std::function<void()> finishCallback = {});
 
     /// Stops a task of StartRoutine without calling finishCallback. Does nothing for other tasks.

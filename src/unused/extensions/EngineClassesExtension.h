@@ -29,7 +29,6 @@ public:
         return engine::Instantiate(*component, parent);
     }
 
-    /// Makes the rectangle as large as its parent.
     static void FillParent(engine::Rectangle& rectangle);
 
     template<typename T>

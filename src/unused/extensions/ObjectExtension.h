@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-/// Functions that check references and pointers for null in the same way.
 class ObjectExtension {
 public:
     /// Whether the reference or pointer is null, or its object was destroyed.

@@ -10,7 +10,6 @@ namespace GameFlow {
 
 class RectExtension {
 public:
-    // Scale a rectangle around its middle or around another point.
     static engine::Rect ScaleSizeBy(const engine::Rect& rect, float scale);
     static engine::Rect ScaleSizeBy(const engine::Rect& rect, float scale, engine::Vec2 pivot);
 

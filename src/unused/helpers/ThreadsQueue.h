@@ -29,7 +29,7 @@ private:
     using Actions = std::vector<std::function<void()>>;
 
     Actions _actions;
-    std::mutex _mutex;  // The lock for _actions.
+    std::mutex _mutex;
 };
 
 }

@@ -64,7 +64,6 @@ private:
     int _attempts = 0;
 };
 
-/// Repeats an HTTP operation with equal pauses.
 template<typename T>
 class UniformRepeater : public CountingRepeater<T, UniformRepeater<T>> {
 public:
@@ -80,7 +79,6 @@ public:
     int GetDelay(int) const { return Delay; }
 };
 
-/// Repeats an HTTP operation with pauses that get longer.
 template<typename T>
 class IncrementalRepeater : public CountingRepeater<T, IncrementalRepeater<T>> {
 public:

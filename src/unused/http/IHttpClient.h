@@ -73,7 +73,7 @@ public:
 /// Sends requests to a server. Other servers can be reached by their full URL.
 class IHttpClient {
 public:
-    HttpTable Headers;  ///< Headers for all requests to the client's own server.
+    HttpTable Headers;  ///< Only for the client's own server.
 
     virtual ~IHttpClient() = default;
     virtual std::shared_ptr<IHttpGetRequest> Get(const std::string& url) = 0;

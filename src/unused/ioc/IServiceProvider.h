@@ -12,7 +12,6 @@ namespace Modules::Trellis::Ioc {
 /// A service without its type. The code that requests it must know the type.
 using Service = std::shared_ptr<void>;
 
-/// Returns services by the interfaces that they implement.
 class IServiceProvider {
 public:
     virtual ~IServiceProvider() = default;

@@ -42,7 +42,6 @@ public:
         return ServiceFluentDescriptor<T>(*this);
     }
 
-    /// For a service that is an existing object.
     template<typename T>
     ServiceFluentDescriptor<T> CreateService(std::shared_ptr<T> instance) {
         return CreateService().SetImplementationInstance(std::move(instance));

@@ -26,21 +26,19 @@ struct ServiceBinding {
     }
 };
 
-/// A constructor of a service, and its parameters.
 struct ServiceConstructor {
     struct Parameter {
         std::type_index type;
         bool isCollection;
         bool operator==(const Parameter&) const = default;
     };
-    using Arguments = std::vector<std::vector<Service>>;  // The services for each parameter.
+    using Arguments = std::vector<std::vector<Service>>;  // For each parameter.
 
     std::vector<Parameter> parameters;
     std::string text;
     Service (*call)(const Arguments& arguments);
 };
 
-/// Everything that a container has to know about a service.
 struct ServiceDescriptor {
     using Factory = std::function<Service(IServiceProvider&)>;
 

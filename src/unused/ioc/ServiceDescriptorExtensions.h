@@ -28,7 +28,6 @@ public:
         Describe<T, Abstraction>(container, std::move(factory), bindingOptions).AsSingleton();
     }
 
-    /// Adds an existing object as a service.
     template<typename T, typename Abstraction>
     static void AddSingletonService(IServiceContainer& container, std::shared_ptr<T> instance,
                                     ServiceBindingOptions bindingOptions = ServiceBindingOptions::None) {

@@ -39,7 +39,7 @@ public:
 
 private:
     std::vector<ServiceEntity*> _serviceEntities;
-    // The options of the binding that was added last.
+    // Those of the binding that was added last.
     ServiceBindingOptions _serviceBindingOptions = ServiceBindingOptions::None;
 };
 

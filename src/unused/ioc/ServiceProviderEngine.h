@@ -29,7 +29,6 @@ public:
 
     ServiceProviderEngine& GetEngine() const { return _engine; }
 
-    /// The services that the scope has created, by type.
     std::map<std::type_index, Service> ResolvedServices;
 
     /// Keeps a service until the scope ends.
@@ -60,7 +59,6 @@ public:
     bool RemoveService(const ServiceDescriptor& descriptor) override;
     void Dispose() override;
 
-    // The services of a type for a certain scope.
     Service GetService(std::type_index type, ServiceProviderEngineScope& scope);
     std::vector<Service> GetServices(std::type_index type, ServiceProviderEngineScope& scope);
 

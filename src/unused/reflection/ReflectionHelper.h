@@ -7,7 +7,6 @@
 
 namespace Modules::Trellis::Reflection {
 
-/// Reads and changes the fields of a component by name.
 class ReflectionHelper {
 public:
     /// Also finds fields of base classes. Null if there is no such field.

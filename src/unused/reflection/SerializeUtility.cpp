@@ -7,7 +7,6 @@ namespace GameFlow {
 
 namespace {
 
-/// Returns the names of the fields of a class that are marked with an attribute.
 std::vector<std::string>& GetMarkedFields(std::type_index attribute, const Type& type) {
     static std::map<std::pair<std::type_index, const Type*>, std::vector<std::string>> fields;
     return fields[{attribute, &type}];

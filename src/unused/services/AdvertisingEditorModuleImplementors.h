@@ -27,8 +27,6 @@ private:
     engine::CancelToken _loading;
 };
 
-// Simulated advertisements of all kinds, for developers.
-
 class AdvertisingEditorBannerModuleImplementor : public BannerModuleImplementor {
 public:
     AdvertisingEditorBannerModuleImplementor(const IAdvertisingService& service,

@@ -66,7 +66,6 @@ struct PopupContentTexts {
 
 NAMED_ENUM(SystemPopupType, int, None = 0, First = 1, Second = 2)
 
-/// Provides the texts of the operating system's popups about privacy.
 class PrivacyPopupContentTexts {
 public:
     engine::Event<> OnSystemPopupsContentTextsChanged;
@@ -75,7 +74,7 @@ public:
     virtual const PopupContentTexts& GetFirstSystemPopupContentTexts() const = 0;
     virtual const PopupContentTexts& GetSecondSystemPopupContentTexts() const = 0;
 
-    /// Returns the texts of a popup, or null for SystemPopupType::None.
+    /// Null for SystemPopupType::None.
     const PopupContentTexts* OfType(SystemPopupType systemPopupType) const;
 };
 

@@ -24,7 +24,6 @@ public:
     virtual std::map<std::string, SamplingAbTestData> GetSamplingTestDataPerModule() const;
 };
 
-/// The analytics events that this game would drop.
 class CustomModulesSamplingAbTestData : public ModulesSamplingAbTestData {
 public:
     bool IsSamplingMigrationAllowed() const override { return true; }

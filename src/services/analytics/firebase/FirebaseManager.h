@@ -51,7 +51,6 @@ private:
     std::vector<IFirebaseModule*> GetModulesByPriority() const;
 
     IAnalyticsBackend& _backend;
-    // The parts of the service, one for each interface in FirebaseModules.h.
     std::vector<std::unique_ptr<IFirebaseModule>> _firebaseModules;
     bool _isConsentSpecified = false;
 };

@@ -4,7 +4,6 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Changes the colour of a picture or text.
 class ColorAnimation : public Base::SingleTweenAnimation {
     FIELDS(ColorAnimation, SingleTweenAnimation, target, startColor, endColor)
 

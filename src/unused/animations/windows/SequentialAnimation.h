@@ -8,7 +8,7 @@ namespace GameFlow::GUI::Canvas::Animations::Base {
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
-    float delay = 0;  ///< Seconds to wait before this part.
+    float delay = 0;  ///< Seconds.
     std::vector<Ref<SingleTweenAnimation>> animations;
 };
 

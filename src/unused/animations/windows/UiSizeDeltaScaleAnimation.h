@@ -13,7 +13,7 @@ public:
     Ref<Rectangle> targetTransform;
     Vec2 startSize;
     Vec2 targetSize;
-    float delay = 0;  ///< Seconds before the animation starts.
+    float delay = 0;  ///< Seconds.
 
 protected:
     std::optional<PropertyTween> AnimationTween() override;
