@@ -19,8 +19,7 @@ public:
     static class CharacterManager& GetCharacterManager();
     static class ContentManager& GetContentManager();
     static class CurrencyConverterManager& GetCurrencyConverterManager();
-    /// This manager doesn't exist in the players' version of the game.
-    static class DebugManager& GetDebugManager();
+    static class DebugManager& GetDebugManager();  ///< Doesn't exist in the players' version.
     static class EffectManager& GetEffectManager();
     static class EffectsOnTerrainManager& GetEffectsOnTerrainManager();
     static class EventsManager& GetEventsManager();

@@ -50,8 +50,7 @@ void MainInstaller::InstallBindings(Container& container) {
     container.Bind(std::make_shared<SettingsContainer>(Settings::Get().Read<SettingsContainer>()));
     container.BindSingle<InGameAbTestData>();
     container.BindSingle<RemoteConfigService>();
-    // IRemoteConfigSource is bound after RemoteConfigService, which uses it: services are destroyed in the
-    // order of binding.
+    // Bound after RemoteConfigService, which uses the source: services are destroyed in the order of binding.
     container.Bind(IRemoteConfigSource::Create());
     container.Bind(IConsentPlatform::Create());
     container.Bind<Observable<ApplicationEvent>>(_onApplicationEventEmitter);

@@ -31,8 +31,7 @@ const char* const Options::Help = R"(Tanks for Tea
 
 namespace {
 
-// Reads two numbers, 0 or more, with an "x" or a comma between them. Throws std::invalid_argument for any
-// other text.
+// Reads two numbers from 0 on, with an "x" or a comma between them. Throws for any other text.
 engine::Vec2 ReadPair(const std::string& text) {
     engine::Vec2 pair;
     char rest = 0;
@@ -106,8 +105,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             throw std::invalid_argument(word + " is no option; --help lists all options");
         }
     }
-    // Without a data folder, the game stores nothing: pictures and single templates must not change the
-    // player's progress.
+    // Without a data folder nothing is saved: pictures and single templates must not change the progress.
     if (options.device.dataFolder.empty() && options.picture.empty() && options.show.empty())
         options.device.dataFolder = GetOwnFolder();
     return options;

@@ -60,8 +60,7 @@ void DrawPicture(Game& game, const Window& window, const Options& options) {
 // The game draws 60 frames a second. More would only heat up the device.
 constexpr auto FrameTime = std::chrono::microseconds(1'000'000 / 60);
 
-// Plays the game until the player closes it, or for a number of frames. While the game is in the background,
-// it stands still until something happens.
+// Plays this many frames or, if 0, until the player closes the game. In the background, waits for events.
 void Play(Game& game, Window& window, int frames) {
     using Clock = std::chrono::steady_clock;
     auto before = Clock::now();
@@ -110,8 +109,7 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
             game.art.translate = [&](const std::string& text) {
                 return MakeLonger(game.texts.GetText(text));
             };
-        // If the game only saves a screenshot, no player is there to accept the terms or to watch the opening
-        // film. So both count as done.
+        // Nobody accepts the terms or watches the opening film for a screenshot, so both count as done.
         if (!options.picture.empty())
             for (const char* done : {"cons", "was_super_foolish_popup_closed"})
                 game.device.store.SetInt(done, 1);

@@ -59,8 +59,7 @@ void SetStage(const SceneObject& window) {
 
 }
 
-// Shows any template. Windows open as in the game, and matches start. Other templates get a camera or a
-// canvas if they need one.
+// Windows open as in the game, and matches start. Other templates get a camera or a canvas if they need one.
 void ShowTemplate(Game& game, const std::string& name) {
     const SceneObject& original = game.templates.Get(name);
     GameFlow::GUIScreenManager::Instance();  // Creates the GUIScreenManager, which opens the windows.

@@ -9,8 +9,7 @@ class Canvas;
 
 namespace GameFlow {
 
-/// Makes the UIManager available, which shows views. A view is a window, and code can wait until it has
-/// opened or closed.
+/// Makes the UIManager available, which shows views (see BasePopup).
 class UIInstaller : public Installer {
     FIELDS(UIInstaller, Installer, rootCanvas)
 
@@ -18,8 +17,7 @@ public:
     /// The canvas on which the UIManager shows its windows. The canvas's object also has the UIManager.
     Ref<engine::Canvas> rootCanvas;
 
-    /// Makes UiManager forget all windows, so that the game starts without any.
-    void OnStart() override;
+    void OnStart() override;  ///< Makes UiManager forget all windows, so that the game starts without any.
 
 protected:
     void InstallBindings(Container& container) override;

@@ -5,15 +5,13 @@
 
 namespace GameFlow {
 
-/// Whether there is a file with this name in content/settings.
+/// Whether content/settings contains a file with this name.
 bool HasAsset(std::string_view name);
 
-/// Reads content/settings/NAME.yaml into a record, where NAME is the class of the record. If there is no such
-/// file, logs a warning and changes nothing.
+/// Reads the file with the name of the type into the record. If there is none, only logs a warning.
 void ReadAsset(void* asset, const engine::Type& type);
 
-/// Settings of the game: a record that is read from content/settings/NAME.yaml at its first use, where NAME
-/// is the name of the class.
+/// Settings that are read from content/settings/NAME.yaml at their first use. NAME is the name of the class:
 ///
 ///     struct UrlContainer : AssetSingleton<UrlContainer> {
 ///         FIELDS(UrlContainer, void, androidMarketLink)
@@ -40,8 +38,7 @@ protected:
     AssetSingleton() { static_cast<void>(_file); }
 
 private:
-    // The run of the game (see GetGameRun) in which the settings were read. A new run reads them again.
-    inline static int _run = -1;
+    inline static int _run = -1;  // The run of the game (see GetGameRun) that has read the settings.
     inline static const engine::SettingsFile<T> _file;
 };
 

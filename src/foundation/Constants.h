@@ -2,9 +2,9 @@
 
 namespace Modules::General::HelperClasses {
 
+/// Only IdleAnimationName is read.
 struct Constants {
-    /// Marks that start a coloured part of a text: "^C" with red, green, blue and alpha as hexadecimal
-    /// numbers.
+    /// Marks that colour the text behind them: "^C" with red, green, blue and alpha as hexadecimal numbers.
     struct TextColorTags {
         static constexpr const char* GRAY = "^C666666FF";
         static constexpr const char* GREEN = "^C64B804FF";
@@ -18,7 +18,7 @@ struct Constants {
         static constexpr const char* WHITE = "^CFFFFFFFF";
     };
 
-    /// Placeholders in translated texts. The game replaces them.
+    /// Placeholders for translated texts. Nothing replaces them.
     struct LocalizationTags {
         static constexpr const char* LINE = "%tag_line%";
         static constexpr const char* COMMA = "%tag_comma%";
@@ -33,7 +33,7 @@ struct Constants {
 
     struct Common {
         static constexpr int MapStartedLevel = 1;
-        static constexpr float InitializationDelay = 0.1f;  ///< Not used.
+        static constexpr float InitializationDelay = 0.1f;
 
         // Prefixes for a number of coins, cards or shells: "x 5".
         static constexpr const char* MultiplierPrefixLowerCase = "x ";

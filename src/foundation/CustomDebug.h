@@ -21,7 +21,7 @@ public:
     static void LogWarning(const std::string& message, Context context = nullptr);
     static void LogError(const std::string& message, Context context = nullptr);
 
-    /// These functions log a message with the arguments in place of "{0}", "{1}" and so on.
+    // The arguments take the place of "{0}", "{1}" and so on.
     using Arguments = std::vector<std::string>;
     static void LogFormat(const std::string& format, const Arguments& arguments);
     static void LogWarningFormat(const std::string& format, const Arguments& arguments);

@@ -28,11 +28,10 @@ public:
     static double GetDouble(std::string_view key, double defaultValue = 0);
     static std::string GetString(std::string_view key, std::string_view defaultValue = DEFAULT_STRING);
 
-    /// Returns the time that is saved under a key. Throws if something else is saved there.
+    /// Throws if something else than a time is saved under the key.
     static DateTime GetDateTime(std::string_view key, const DateTime& defaultValue = DEFAULT_DATE_TIME);
 
-    /// Saves a value of an enumeration by its name. GetEnumValue throws if the stored text is neither a name
-    /// nor a number.
+    /// Saves the name of the value. GetEnumValue throws if the stored text is neither a name nor a number.
     template<engine::NamedEnum Enum>
     static void SetEnumValue(std::string_view key, Enum value, bool isSaveImmediately = false) {
         const std::string_view name = engine::NameOf(value);
@@ -57,7 +56,7 @@ public:
     }
 
     static bool HasKey(std::string_view key);
-    static void DeleteKey(std::string_view key);
+    static void DeleteKey(std::string_view key);  ///< Also calls Save, like DeleteAll.
     static void DeleteAll();
 
     /// Writes all changes, and waits until they would survive a power cut.

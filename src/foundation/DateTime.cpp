@@ -45,8 +45,7 @@ double TakeFraction(std::string_view& text) {
     return fraction;
 }
 
-/// Returns how many minutes a zone like "Z", "+01:00" or "-0330" is ahead of UTC. Empty if the text is no
-/// zone.
+/// Minutes by which a zone like "Z", "+01:00" or "-0330" is ahead of UTC. Empty if the text is no zone.
 std::optional<int> GetMinutesAhead(std::string_view zone) {
     if (zone == "Z")
         return 0;
@@ -88,8 +87,7 @@ DateTime DateTime::ToLocal() const {
     return _kind == Kind::Local ? *this : DateTime(_ticks + GetZoneShift(_ticks), Kind::Local);
 }
 
-// Converts local time to UTC. GetZoneShift needs UTC, so the inner call only estimates the shift. The outer
-// call corrects it near a change to or from summer time.
+// The inner GetZoneShift only estimates the shift near a change of summer time. The outer one corrects it.
 DateTime DateTime::ToUtc() const {
     if (_kind == Kind::Utc)
         return *this;

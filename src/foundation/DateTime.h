@@ -7,16 +7,14 @@
 
 namespace GameFlow {
 
-/// A date and time, exact to 100 ns. Comparisons and differences ignore the time zone: only compare moments
-/// of the same Kind.
+/// A date and time, exact to 100 ns. Only compare moments of the same Kind: the time zone is ignored.
 class DateTime {
 public:
     static constexpr long long TicksPerSecond = 10'000'000;
 
     enum class Kind { Unspecified, Utc, Local };
 
-    /// The default value is 1 January of the year 1.
-    constexpr DateTime() = default;
+    constexpr DateTime() = default;  ///< 1 January of the year 1.
     DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0,
              Kind kind = Kind::Unspecified);
 
@@ -52,8 +50,8 @@ public:
     long long GetTicks() const { return _ticks; }  ///< Ticks of 100 ns since the beginning of the year 1.
     Kind GetKind() const { return _kind; }
 
-    // These functions convert a moment to the number that is stored, and back: ticks, with the kind in the
-    // two highest bits. Local time is stored as UTC, so that it stays right when the player travels.
+    // The number that is stored: ticks, with the kind in the two highest bits. Local time is stored as UTC,
+    // so that it stays right when the player travels.
     long long ToBinary() const;
     static DateTime FromBinary(long long binary);
 

@@ -26,9 +26,7 @@ public:
     Event<> OnCancelLoadGame;
 
     // Events of the main menu.
-
-    /// Raised when the special offers change: with true if they can be clicked.
-    Event<bool> OnProposalReload;
+    Event<bool> OnProposalReload;  ///< The special offers have changed. Passes whether they can be clicked.
     Event<> OnProposalOpen;
     Event<> OnDailyMissionClaim;
     Event<> OnDailyMissionCellClaim;

@@ -6,21 +6,17 @@ namespace GameFlow {
 
 DECLARE_ENUM(GameState)
 
-/// Events of the whole game. GameManager raises them. They are static, so that objects can listen before
-/// GameManager exists.
+/// Events of the whole game, raised by GameManager. Objects can listen before GameManager exists.
 class GameEvents {
 public:
-    inline static Event<> OnGameLoaded;  ///< Raised just before the first main menu opens.
-    /// Raised when the game changes between menu, match and so on: with the old and the new state.
-    inline static Event<GameState, GameState> OnGameStateChanged;
-    /// Raised with true when the game goes to the background, and with false when it returns.
-    inline static Event<bool> OnGamePause;
-    /// Raised with true when the window gets the focus, and with false when it loses the focus.
-    inline static Event<bool> OnGameFocus;
+    inline static Event<> OnGameLoaded;                            ///< Just before the first main menu opens.
+    inline static Event<GameState, GameState> OnGameStateChanged;  ///< Passes the old and the new state.
+    inline static Event<bool> OnGamePause;  ///< Passes whether the game is in the background now.
+    inline static Event<bool> OnGameFocus;  ///< Passes whether the window has the focus now.
     inline static Event<> OnGameMemoryWarning;
-    inline static Event<> OnGameUnload;             ///< Raised when the game is closing.
-    inline static Event<> OnGameReturned;           ///< Raised when the game returns from the background.
-    inline static Event<> OnInstantiatePostLoaded;  ///< Raised when all managers have been created.
+    inline static Event<> OnGameUnload;             ///< The game is closing.
+    inline static Event<> OnGameReturned;           ///< From the background. Not before the first main menu.
+    inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been created.
     inline static Event<> SendTechDataRequested;
 };
 

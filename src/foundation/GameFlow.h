@@ -2,8 +2,7 @@
 
 #include "engine/Engine.h"
 
-/// The namespace of the game. Where the game and the engine use the same name, such as Popup, the game's is
-/// meant.
+/// The namespace of the game. Names that the engine has too, such as Popup, mean those of the game.
 namespace GameFlow {
 
 using namespace engine;

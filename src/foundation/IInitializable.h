@@ -18,8 +18,7 @@ public:
     virtual void SetUserConsent(bool isConsentAvailable) = 0;
     virtual void Initialize() = 0;
 
-    /// If true, the service starts in the background: PreInitialize is called on the main thread, and then
-    /// Initialize on a thread of its own.
+    /// If true, PreInitialize is called on the main thread, and then Initialize on a thread of its own.
     virtual bool IsAsyncInitializationEnabled() const { return false; }
     virtual void PreInitialize() {}
 

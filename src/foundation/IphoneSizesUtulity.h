@@ -2,8 +2,8 @@
 
 namespace GameFlow {
 
-/// Screen heights, in pixels, of devices on which some windows look a little different. All flags are false:
-/// the game doesn't run on these devices yet.
+/// Devices on which some windows look a little different, and their screen heights in pixels, which are never
+/// read. All flags are false: the game doesn't run on these devices yet.
 class IphoneSizesUtulity {
 public:
     static constexpr int IPHONE_XS_MAX_HEIGHT = 2689;

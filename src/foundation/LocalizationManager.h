@@ -24,13 +24,9 @@ public:
     /// Returns a number with separators between thousands: "12,480", or "12.480" in German.
     static std::string FormatAmount(int amount);
 
-    /// Changes the language of the game at once. Not called. The index counts the languages in content/texts/
-    /// in alphabetical order.
-    void ChangeLocale(int localeIndex);
-
-    /// Saves the index of a language, and closes the game. Not called, and nothing reads the saved index: the
-    /// game always uses the language of the device.
-    void ChangeLanguage(int index);
+    // Not called: the game uses the language of the device. Indices count content/texts/ alphabetically.
+    void ChangeLocale(int localeIndex);  ///< Changes the language at once.
+    void ChangeLanguage(int index);      ///< Saves the index, which nothing reads, and closes the game.
 };
 
 }

@@ -11,8 +11,7 @@ namespace GameFlow {
 /// checks again and again until it is. Doesn't notice when the connection is lost later.
 class NetworkReachabilityHandler : public PlainManager<NetworkReachabilityHandler> {
 public:
-    /// Seconds between two checks of the network.
-    static constexpr float NetworkReachabilityCheckFrequency = 1;
+    static constexpr float NetworkReachabilityCheckFrequency = 1;  ///< Seconds between two checks.
 
     engine::Event<engine::Reachability> NetworkReachabilityStatusChanged;
 
@@ -21,8 +20,7 @@ public:
     engine::Reachability GetNetworkStatus() const { return _networkStatus; }
     void SetNetworkStatus(engine::Reachability status);
 
-    /// Checks again and again until the device is connected. The frequency is the time between two checks, in
-    /// seconds of game time.
+    /// Checks the network every "frequency" seconds of game time, until the device is connected.
     void CheckNetworkReachability(float frequency);
     void StopChecking();
 

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// Base of a manager that isn't a component. The first call of Instance creates the manager; it is destroyed
-/// when the current run of the game ends.
+/// Base of a manager that isn't a component. It exists from the first Instance to the end of the game's run.
 template<typename T>
 class PlainManager {
 public:

@@ -56,7 +56,6 @@ public:
             CustomPlayerPrefs::SetEnumValue(_key, value);
     }
 
-    /// Adds to the saved value. For int, a sum outside the range of int becomes the nearest int.
     void operator+=(T value) {
         if constexpr (std::same_as<T, int>)
             *this = AddUpTo(Get(), value);

@@ -87,7 +87,7 @@ std::vector<Scheduler::TaskPointer> Scheduler::FindTasks(const Object* target,
     return found;
 }
 
-// Makes the calls that are due. If one of them throws, the remaining calls come in the next frame.
+// If a call throws, the remaining ones come in the next frame.
 void Scheduler::OnFrame() {
     UpdateTasks();
     for (const TaskPointer& task : _schedulers)
@@ -108,8 +108,7 @@ void Scheduler::UpdateTasks() {
     Release(removed);
 }
 
-// Cancels all waiting calls. The lock is needed: a service on another thread may schedule a call at this
-// moment.
+// The lock is needed: a service on another thread may schedule a call at this moment.
 void Scheduler::OnDestroy() {
     std::vector<TaskPointer> removed;
     {
@@ -120,8 +119,7 @@ void Scheduler::OnDestroy() {
     Release(removed);
 }
 
-// Releases cancelled calls. Must be called without the lock: releasing a call may destroy its target, whose
-// destructor may call the scheduler.
+// Must be called without the lock: this may destroy a target whose destructor calls the scheduler.
 void Scheduler::Release(const std::vector<TaskPointer>& tasks) {
     for (const TaskPointer& task : tasks)
         if (task)

@@ -13,33 +13,28 @@ namespace GameFlow {
 ///     Scheduler::Instance().CallMethodWithDelay(this, [this] { HideBanner(); }, 2);
 ///
 /// A call without delay comes in the next frame, even while the game is paused. Owners must cancel their
-/// calls in OnDestroy, otherwise they still come. To wait only as long as an object exists, use a Task
-/// instead.
+/// calls in OnDestroy, otherwise they still come. To wait only while an object exists, use a Task.
 class Scheduler : public SingletonComponent<Scheduler> {
     FIELDS(Scheduler, SingletonComponent<Scheduler>)
 
 public:
     using TaskPointer = std::shared_ptr<SchedulerTask>;
 
-    /// Calls a function once after a delay in seconds. May be used from any thread. Other threads must hold
-    /// the scheduler by a std::weak_ptr that was made on the main thread, because the game may close at any
-    /// moment.
+    /// May be called from any thread. Other threads must hold the scheduler by a std::weak_ptr that was made
+    /// on the main thread, because the game may close at any moment.
     TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
-    /// Calls a method after an interval in seconds. If the same call is waiting already, its waiting time
-    /// starts again, with the new interval.
+    /// If the same call is waiting already, its time starts again, with the new interval in seconds.
     void ScheduleMethod(const Object* target, const Selector& selector, float pInterval = 0,
                         bool isNeedUnscaledDeltaTime = false);
 
-    // These functions cancel waiting calls. A call that is cancelled in the very frame in which it is due may
-    // still come.
+    // A call that is cancelled in the very frame in which it is due may still come.
     void UnscheduleTask(const TaskPointer& unTask);
     void UnscheduleMethod(const Object* target, const Selector& selector);
     void UnscheduleAllMethodForTarget(const Object* target);
 
-    // These functions pause waiting calls, or let them go on. A paused call keeps the time that it has
-    // already waited.
+    // A paused call keeps the time that it has already waited.
     void PauseMethod(const Object* target, const Selector& selector);
     void UnpauseMethod(const Object* target, const Selector& selector);
     void PauseAllMethodForTarget(const Object* target);
@@ -56,8 +51,7 @@ private:
     std::vector<TaskPointer> FindTasks(const Object* target, const Selector* selector = nullptr) const;
     void SetPaused(const Object* target, const Selector* selector, bool isPaused);
 
-    // The waiting calls. Only changes between frames, because OnFrame loops over it.
-    std::vector<TaskPointer> _schedulers;
+    std::vector<TaskPointer> _schedulers;  // Only changes between frames, because OnFrame loops over it.
     std::vector<TaskPointer> _addList;
     std::vector<TaskPointer> _removeList;
     std::mutex _mutex;

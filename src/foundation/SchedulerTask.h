@@ -30,8 +30,7 @@ public:
 
     float GetRemainingTime() const;
 
-    /// Drops the references to the target and the method. Otherwise a target that keeps a pointer to its own
-    /// task would never be freed.
+    /// Drops the target and the method. Otherwise a target that holds its own task would never be freed.
     void Release();
 };
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Stores a function, like std::function, but can be compared with other selectors. The short name for
-/// functions without arguments is Selector.
+/// A std::function that can be compared. Selector is the short name for functions without arguments.
 template<typename... Arguments>
 class SelectorOf {
     using Function = std::function<void(Arguments...)>;
@@ -16,8 +15,7 @@ public:
     SelectorOf(Self* target, void (Target::*method)(Arguments...))
         : SelectorOf(Bound<Target>{target, method}) {}
 
-    /// Stores a function in a selector, which can be compared with others. A lambda that captures variables
-    /// isn't equal to any selector, not even to a copy of itself.
+    /// A lambda that captures variables isn't equal to any selector, not even to a copy of itself.
     template<std::invocable<Arguments...> Action>
     requires(!std::same_as<Action, SelectorOf>) SelectorOf(Action action) : _action(std::move(action)) {
         if constexpr (std::equality_comparable<Action>)

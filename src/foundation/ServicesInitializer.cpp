@@ -40,8 +40,7 @@ std::vector<ServicesInitializer::Service> ServicesInitializer::GetAvailableServi
     return _availableServices;
 }
 
-// Starts a service. The callback holds the service and the initializer only by weak pointers: otherwise they
-// would keep each other in memory for ever.
+// Weak pointers, because the service and this object would otherwise keep each other in memory for ever.
 void ServicesInitializer::InitializeService(const Service& service, bool isConsentAvailable) {
     const std::weak_ptr<IInitializable> weakService = service;
     const std::weak_ptr<Object> weakSelf = weak_from_this();
@@ -70,8 +69,7 @@ void ServicesInitializer::CallOnMainThread(const std::function<void()>& action) 
         scheduler->CallMethodWithDelay(this, action, 0);
 }
 
-// Starts a service on a thread of its own. The thread is detached: nobody waits for it, so a service that
-// hangs can't keep the game from closing.
+// The thread is detached, so that a service that hangs can't keep the game from closing.
 Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConsentAvailable) {
     try {
         service->PreInitialize();
@@ -89,14 +87,12 @@ Task<> ServicesInitializer::InitializeServiceAsync(Service service, bool isConse
         }
         *isDone = true;
     }).detach();
-    // The lambda is stored in a variable first: if it is created inside the co_await, GCC 12 destroys its
-    // captures twice.
+    // GCC 12 destroys the captures of a lambda twice if it is created inside the co_await.
     const std::function<bool()> hasEnded = [isDone] { return isDone->load(); };
     co_await Until(hasEnded);
 }
 
-// Counts a service that has started or failed. Called on the thread of the service. When all services have
-// been counted, OnInitialized is raised on the main thread.
+// Called on the thread of the service. After the last service, raises OnInitialized on the main thread.
 void ServicesInitializer::Service_OnServiceInitialized(const Service& service, InitializationStatus status) {
     const std::lock_guard lock(_serviceInitializationLock);
     const bool wasAvailable = std::erase(_availableServices, service);

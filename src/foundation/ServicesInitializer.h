@@ -10,8 +10,7 @@ namespace GameFlow {
 
 class Scheduler;
 
-/// Starts services from outside the game, such as advertising, and raises an event when all of them have
-/// started or failed.
+/// Starts services from outside the game, such as advertising.
 class ServicesInitializer : public Component {
     FIELDS(ServicesInitializer, Component)
 
@@ -22,22 +21,19 @@ public:
     /// otherwise Success. Raised with None if the list of services was empty.
     Event<InitializationStatus> OnInitialized;
 
-    /// Starts the services one after the other, except those that are starting already. If a service throws
-    /// on the main thread, the exception ends this task, and the remaining services aren't started. If a
-    /// service throws on a thread of its own, it counts as failed.
+    /// Starts the services one after the other, except those that are starting already. A service that throws
+    /// counts as failed if it starts in the background. Otherwise the exception ends this task, and the
+    /// remaining services aren't started.
     Task<> Initialize(std::vector<Service> services, bool isConsentAvailable);
 
-    /// Returns the services that have started.
-    std::vector<Service> GetAvailableServices() const;
+    std::vector<Service> GetAvailableServices() const;  ///< Those that have started.
 
 protected:
-    // These functions are called just before and just after OnInitialized. If the list of services was empty,
-    // only the first one is called.
+    // Called just before and after OnInitialized. Without any service, only the first one is called.
     virtual void BeforeInitializationCallback(InitializationStatus) {}
     virtual void AfterInitializationCallback(InitializationStatus) {}
 
-    /// Called with the services that have started, whenever their list has changed. Runs on the thread of the
-    /// service that has just started or failed.
+    /// Called with the new list of started services, on the thread of the service that has changed it.
     virtual void AvailableServices_OnCollectionChanged(const std::vector<Service>&) {}
 
 private:
@@ -48,7 +44,7 @@ private:
     void Report(const std::string& problem);
     void CallOnMainThread(const std::function<void()>& action);
 
-    // The scheduler that calls functions on the main thread. Set before other threads start.
+    // Calls functions on the main thread. Set before other threads start.
     std::weak_ptr<Scheduler> _scheduler;
 
     mutable std::mutex _serviceInitializationLock;  // Guards the lists of services.

@@ -9,9 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(LevelState)
 DECLARE_ENUM(WeaponType)
 
-// Signals for the signal bus. Most of them are for the tutorials, which wait until the player does something:
-//
-//     co_await SignalWaitExtensions::WaitForSignalAsync<MovePlayerTankSignal>(signalBus);
+// Signals for the SignalBus. Most of them are for tutorials, which wait with SignalWaitExtensions.
 
 struct LevelStateChangedSignal {
     LevelState newState;

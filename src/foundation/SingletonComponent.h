@@ -12,8 +12,7 @@ namespace GameFlow {
 ///     GiftManager::Instance().Claim();
 ///
 /// The first call of Instance creates the manager: from the template with its name, such as GiftManager.yaml,
-/// or else as an object without settings. After the manager was destroyed, Instance doesn't create it again.
-/// The manager may have another base class than Component.
+/// or else as an object without settings. The manager may have another base class than Component.
 template<typename T, typename Base = Component>
 class SingletonComponent : public Base {
     friend const Type& TypeOf(const SingletonComponent*) { return Type::Of<Base>(); }

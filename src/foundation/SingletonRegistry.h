@@ -12,8 +12,7 @@ public:
     explicit SingletonRegistry(const Type& type) : _type(type) {}
 
     /// Returns the first registered manager that still exists, or null. With autoCreate, creates a manager if
-    /// none was registered in this run of the game: from the template with the name of its class, if there is
-    /// such a template.
+    /// none was registered in this run of the game.
     Component* GetSingleton(bool autoCreate);
 
     /// Returns the manager, and creates it if necessary. Throws if it was destroyed.

@@ -18,8 +18,7 @@ public:
     int GetCurrentPlayerLevel() const override;
     bool IsPersonalDataDeleted() const override { return false; }
 
-    /// Starts to report each change of the level, and a request to delete personal data. The game doesn't
-    /// call this.
+    /// Not called. Starts to report each change of the level, and a request to delete personal data.
     void InitListeners();
 
 private:

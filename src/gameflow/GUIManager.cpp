@@ -28,8 +28,7 @@ float GUIManager::GetGuiScale() {
     return float(ScreenDimensions::GetHeight()) / Game::Get().screen.size.y;
 }
 
-// Whether the device is a tablet, judged only by the shape of its screen. Other devices with a screen of 4:3,
-// 16:10 or 16:9 also count as tablets.
+// Other devices with a screen of 4:3, 16:10 or 16:9 also count as tablets.
 bool GUIManager::IsTablet() {
     const Vec2 size = Game::Get().screen.size;
     return std::max(size.x, size.y) < 2 * std::min(size.x, size.y);
@@ -48,7 +47,7 @@ void GUIManager::InputDisable(const Component& sender) {
     Instance().Input(sender, false);
 }
 
-// Unlocks touches. Also called while the game closes, when the manager may already be gone.
+// Also called while the game closes, when the manager may already be gone.
 void GUIManager::InputEnable(const Component& sender) {
     if (GUIManager* manager = InstanceIfExist())
         manager->Input(sender, true);

@@ -12,8 +12,7 @@ class Canvas;
 
 namespace GameFlow {
 
-/// What all parts of the interface share: the lock for touches, the curtain between two scenes, and curves
-/// for animations.
+/// What all of the interface shares: the lock for touches, the curtain between scenes, and animation curves.
 class GUIManager : public SingletonComponent<GUIManager> {
     FIELDS(GUIManager, SingletonComponent<GUIManager>, guiCamera, chestTransform, inputBlocker, curves)
 
@@ -22,16 +21,14 @@ public:
     Ref<SceneObject> chestTransform;  ///< Parent of opening chests and flying rewards.
     /// An area that catches touches while they are locked. It covers the windows, but not the popups.
     Ref<SceneObject> inputBlocker;
-    std::vector<CurvesData> curves;
+    std::vector<CurvesData> curves;  ///< Such as the jump of a dying tank.
 
-    /// Returns the curve by which an animation moves, such as the jump of a dying tank. If there is no curve
-    /// with this name, returns a straight line for "default", and otherwise nothing.
+    /// If there is no curve with this name, returns a straight line for "default", and otherwise nothing.
     std::optional<Curve> GetCurve(std::string_view id) const;
     bool IsCurveExists(std::string_view id) const { return FindCurve(id); }
     const CurvesData* FindCurve(std::string_view id) const;
 
-    /// Number of layout units in one pixel of the screen.
-    static float GetGuiScale();
+    static float GetGuiScale();  ///< Layout units in one pixel of the screen.
 
     // Kinds of devices, most of them recognized by the shape of the screen.
     static bool IsTablet();  ///< Whether the screen is less than twice as long as wide, as on tablets.
@@ -42,8 +39,7 @@ public:
     // them has enabled them or is destroyed. Popups still react to touches.
     static void InputDisable(const Component& sender);
     static void InputEnable(const Component& sender);
-    /// Unlocks touches after a delay in seconds of real time.
-    static void InputEnableAfterDelay(float delay, const Component& sender);
+    static void InputEnableAfterDelay(float delay, const Component& sender);  ///< In seconds of real time.
     void Input(const Component& sender, bool isEnabled);
     bool IsInputEnabled();
 

@@ -19,8 +19,7 @@ COMPONENT(GUIScreenManager)
 
 namespace {
 
-/// Returns the window with this class name, or null if there is no such class. Including the header of the
-/// class would rebuild this file whenever a window changes.
+/// Null if there is no such class. Including its header would rebuild this file whenever a window changes.
 Popup* GetWindow(std::string_view name) {
     const auto types = Type::FindAll(name);
     return types.empty() ? nullptr : dynamic_cast<Popup*>(&UiManager::Instance().Get(*types.front()));
@@ -123,15 +122,13 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
     }
 }
 
-// Opens the window for the new state of the game, and the garage behind it if necessary. If the window
-// changes the state again while it opens, only the last state counts.
+// If the new window changes the state again while it opens, only the last state counts.
 void GUIScreenManager::GameManager_OnGameStateChanged(GameState, GameState current) {
     LevelManager& levels = LevelManager::Instance();
     const ScreenType type = _nextScreenType = GetScreenType(current);
     switch (type) {
         case ScreenType::Game:
-            // Usually the match exists already, but not if the player returns to an online match that is
-            // still running.
+            // The match exists already, unless the player returns to an online match that is still running.
             if (!levels.GetLevel()) {
                 levels.HideBackground();
                 levels.CreateLevel();

@@ -32,8 +32,7 @@ private:
     Popup* InstantiateScreen(ScreenType type);
 
     Ref<Popup> _activeScreen;
-    // The window for the latest state. It is set before the window opens.
-    ScreenType _nextScreenType = ScreenType::None;
+    ScreenType _nextScreenType = ScreenType::None;  // For the latest state. Set before the window opens.
 };
 
 }

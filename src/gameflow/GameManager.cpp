@@ -33,8 +33,7 @@ namespace {
 
 constexpr double LongestInitialization = 10;  // The most seconds to wait for one manager.
 
-/// Runs one part of the start. An error in it is logged, so that the player can still use the rest of the
-/// game.
+/// Logs an error in one part of the start, so that the player can still use the rest of the game.
 template<typename Action>
 void Attempt(const char* part, const Action& action) {
     try {
@@ -75,8 +74,7 @@ void GameManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Creates the managers of a list, except those that exist already because another part of the game has used
-// them.
+// Skips managers that exist already because another part of the game has used them.
 void GameManager::CreateManagers(std::vector<Template<SceneObject>>& managers) {
     for (const Template<SceneObject>& manager : std::exchange(managers, {}))
         Attempt(
@@ -92,8 +90,7 @@ void GameManager::Initialize(RemoteConfigService& remoteConfigService) {
     remoteConfigService.abGroupDataChangedCallback.Add(this, &GameManager::CachedEventChangeAbGroup);
 }
 
-// Keeps the first change of the player's group in an A/B test, which AnalyticsManager reports later.
-// AnalyticsManager reports all other changes by itself.
+// AnalyticsManager reports this first change later, and all others by itself.
 void GameManager::CachedEventChangeAbGroup(const std::map<std::string, std::string>& change) {
     DataChangeAbGroup = AnalyticsManager::ShortenConfig(change);
     _remoteConfigService->abGroupDataChangedCallback.Remove(this, &GameManager::CachedEventChangeAbGroup);
@@ -144,8 +141,7 @@ Task<> GameManager::InitializeManagers() {
     co_await InitializeManager("garage", GarageChangesHandler::Instance());
 }
 
-// Initializes a manager. Waits only for a limited time: a manager that never finishes must not keep the
-// player out of the game.
+// Waits only for a limited time: a manager that never finishes must not keep the player out of the game.
 Task<> GameManager::InitializeManager(std::string name, IInitializableAsync& manager) {
     try {
         const Task<> initialization = manager.Initialize();

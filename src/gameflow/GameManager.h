@@ -25,14 +25,12 @@ class GameManager : public SingletonComponent<GameManager>, public IInitializabl
     FIELDS(GameManager, SingletonComponent<GameManager>, preLoadedManagers, postLoadedManagers)
 
 public:
-    // Managers that must exist from the start because they wait for events. They are created in this order:
-    // the first list before the splash appears, the second while it is shown. Other managers are created when
-    // they are first used.
+    // Managers that must exist early because they wait for events. They are created in order: the first list
+    // before the splash appears, the second while it is shown. Others are created at their first use.
     std::vector<Template<SceneObject>> preLoadedManagers;
     std::vector<Template<SceneObject>> postLoadedManagers;
 
-    /// The first change of the player's group in an A/B test since the start of the game. Empty if there was
-    /// none.
+    /// The first change of the player's group in an A/B test since the start of the game, if any.
     std::map<std::string, std::string> DataChangeAbGroup;
 
     void Initialize(RemoteConfigService& remoteConfigService);
@@ -49,8 +47,7 @@ public:
     bool IsGamePaused() const { return _isGamePaused; }
     void SetIsGamePaused(bool isPaused);
 
-    /// True after the player has asked to delete all personal data. The game then stands still until it is
-    /// closed.
+    /// If true, the player has asked to delete all personal data. The game stands still until it is closed.
     bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
     void SetIsPersonalDataDeleted(bool isDeleted);
 
@@ -59,8 +56,7 @@ public:
     /// Does nothing, because the progress bar of the splash follows the loading steps by itself.
     void ChangeLoaderProgress(float) {}
 
-    /// The camera of battles.
-    CameraController& GetGameCameraController() const;
+    CameraController& GetGameCameraController() const;  ///< The camera of battles.
 
     void OnCreate() override;
     void OnEnable() override;
@@ -86,8 +82,7 @@ private:
     bool _isGamePaused = false;
     bool _isPersonalDataDeleted = false;
     bool _wasApplicationStarted = false;
-    // If true, the menu has been open at least once. Before that, OnGameReturned is not raised.
-    bool _canReturn = false;
+    bool _canReturn = false;  // Whether the menu has been open. Before that, OnGameReturned isn't raised.
     bool _isInitialized = false;
 };
 

@@ -7,13 +7,14 @@
 
 namespace GameFlow {
 
-/// Measures how long the player has not touched the screen. Reports the time in the menu and in battles.
+/// Measures how long the player has not touched the screen.
 class InactivityTimer : public SingletonComponent<InactivityTimer> {
     FIELDS(InactivityTimer, SingletonComponent<InactivityTimer>)
 
 public:
-    /// Raised in each frame in the menu and in matches. The parameters are a function that resets the timer,
-    /// the AdPlacementType for the menu or for matches, and the seconds since the last touch.
+    /// Raised in each frame of the menu, of the introduction before a match, and of the tutorial's match.
+    /// Passes a function that resets the timer, the AdPlacementType (InactivityMenu or InactivityGame), and
+    /// the seconds since the last touch.
     Event<const std::function<void()>&, const std::string&, float> OnUpdateInactivityTimer;
 
     /// While this function returns false, the timer stands still.

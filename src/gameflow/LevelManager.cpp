@@ -29,8 +29,7 @@ void LevelManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Creates the chosen match. A match that exists already goes on; only the tutorial is created anew, because
-// it starts again after a defeat.
+// An existing match goes on. Only the tutorial is created anew, since it starts again after a defeat.
 void LevelManager::CreateLevel() {
     if (currentLevelType == LevelType::LevelTutorial)
         DestroyLevel();
@@ -44,7 +43,7 @@ void LevelManager::CreateLevel() {
     OnRestartLevel();
 }
 
-// Starts the tutorial match. After a defeat, starts it again while the curtain covers the screen.
+// After a defeat, the match starts again while the curtain covers the screen.
 void LevelManager::StartTutorial() {
     GameManager& game = GameManager::Instance();
     currentLevelType = LevelType::LevelTutorial;
@@ -138,8 +137,7 @@ Tank* LevelManager::GetShownTank() const {
     return level ? level->GetCurrentTank() : nullptr;
 }
 
-// Destroys the match at the end of the frame. Until then _level stays set, because tanks and windows still
-// use their match.
+// Until the end of the frame _level stays set, because tanks and windows still use their match.
 void LevelManager::DestroyLevel() {
     if (!_level)
         return;

@@ -55,14 +55,12 @@ public:
     void CreateLevel();
     Level* GetLevel() const;  ///< Returns the match, or null between matches.
 
-    /// Returns the tank whose weapons, fuel and aim are shown, or null.
-    Tank* GetShownTank() const;
+    Tank* GetShownTank() const;  ///< The tank whose weapons, fuel and aim are shown, or null.
 
     /// Starts the first match of a new player. After a defeat, starts it again.
     void StartTutorial();
 
-    /// Returns the tournament with this number, or the first one if there is none.
-    const TournamentInfo& GetTournament(int number) const;
+    const TournamentInfo& GetTournament(int number) const;  ///< The first one if there is none.
 
     /// Ends the pause of a tournament, so that the player can enter it again.
     void ResetTournaments(int number);
@@ -72,22 +70,19 @@ public:
     const std::vector<AccountInfoWeapon>& GetWeaponInfos();
     void SetWeaponInfos(std::vector<AccountInfoWeapon> weapons);
     std::vector<WeaponType> GetWeaponTypes();
-    /// Returns the level of a weapon, or -1 if the player doesn't have it.
-    int GetLevelWeaponByType(WeaponType type);
+    int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player doesn't have it.
     void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { SetWeaponInfos(weapons); }
 
-    /// Returns the developer's list of weapons, or null while it is switched off. Not set in the players'
-    /// version.
+    /// Null while the developer's list is switched off. Not set in the players' version.
     inline static std::function<std::vector<AccountInfoWeapon>*()> FindDebugWeapons;
 
     int GetGeneralWaveCountInTournament() const;  ///< The number of waves in the chosen tournament.
     int GetCurrentWaveNumber() const;  ///< The number of the current wave. 0 in matches without waves.
 
-    // Show and hide the garage behind the menu. ShowBackground also destroys the match and forgets its
-    // weapons.
+    // The garage behind the menu. Showing it also destroys the match and forgets its weapons.
     void ShowBackground();
     void HideBackground();
-    SceneObject* GetGarageBackground();  ///< Returns the garage. Creates it if necessary.
+    SceneObject* GetGarageBackground();  ///< Creates it if necessary.
 
     bool Is1x1State() const;  ///< Whether each team has one tank.
     bool IsTargetingStateForPlayerTank() const;

@@ -12,8 +12,7 @@ public:
     virtual bool IsLoaded() const = 0;
     virtual void Load() const = 0;
 
-    /// Loads the asset, and calls the function in the next frame. Does nothing if the asset is loaded
-    /// already, or if there is nothing to load.
+    /// Calls back in the next frame. Does nothing if the asset is loaded already or doesn't exist.
     virtual void LoadAsync(std::function<void()> onLoaded) const = 0;
 
     /// Drops the loaded asset, which is loaded again at its next use. Returns whether that frees memory.

@@ -21,18 +21,15 @@ public:
 
     AssetLink() = default;
 
-    /// Makes a link from a path, which contains Resources/ for a template and StreamingAssets/ for any other
-    /// file.
+    /// The path contains Resources/ for a template, and StreamingAssets/ for any other file.
     explicit AssetLink(std::string fullPath) : _fullPath(std::move(fullPath)) {}
 
-    /// Returns the path of the asset, or an empty text if there is no such asset. Looks the path up only
-    /// once.
+    /// Empty if there is no such asset. The path is looked up only once.
     const std::string& GetFullPath() const;
     bool IsAssetExists() const { return !GetFullPath().empty(); }
     std::string GetName() const;  ///< The name of the asset, without folder and extension.
 
-    // The path to load a template from, and the path to load a file in StreamingAssets from. At least one of
-    // the two is empty.
+    // The path of a template, and that of a file in StreamingAssets. At least one of the two is empty.
     std::string GetResourcePath() const;
     std::string GetStreamingAssetPath() const;
     bool IsResource() const { return !GetResourcePath().empty(); }
@@ -46,14 +43,12 @@ public:
     void LoadAsync(std::function<void()> onLoaded) const override;
     bool Unload() override;  ///< Drops a loaded file. Returns false for a template, which stays in memory.
 
-    // These functions return the asset, and load it if necessary. They return null if it can't be loaded, or
-    // is of the other kind (a file in StreamingAssets instead of a template, or the reverse).
+    // Load the asset if necessary. Null if that fails, or if the asset is of the other kind.
     const engine::SceneObject* GetAsset() const;
     engine::SceneObject* GetInstance(engine::SceneObject& parent) const;
     const std::string* GetWWW() const;  ///< Returns the content of a file in StreamingAssets.
 
-    /// These functions load the asset and pass it to a callback: in the next frame, or at once if it is
-    /// loaded already.
+    // Pass the asset to a callback: in the next frame, or at once if it is loaded already.
     void GetAssetAsync(const std::function<void(const engine::SceneObject*)>& callback) const;
     void GetInstanceAsync(engine::SceneObject& parent,
                           const std::function<void(engine::SceneObject*)>& callback) const;

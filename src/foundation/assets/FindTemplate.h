@@ -6,9 +6,8 @@
 
 namespace GameFlow {
 
-/// Finds a template whose name is a value of an enumeration and a suffix:
-/// FindTemplate<Tank>(TankType::Abrams, "Tank") returns AbramsTank. Returns an empty Template if there is
-/// none.
+/// Finds the template whose name is a value and an ending: FindTemplate<Tank>(TankType::Abrams, "Tank")
+/// returns AbramsTank. Returns an empty Template if there is none.
 template<typename T, engine::NamedEnum Kind>
 engine::Template<T> FindTemplate(Kind kind, const std::string& ending) {
     engine::Template<T> found;

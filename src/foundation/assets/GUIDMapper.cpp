@@ -22,7 +22,7 @@ std::string GUIDMapper::GUIDToAssetPath(const std::string& guid) {
     return {};
 }
 
-// Reads the file "guids", but only at the first call, even if the file is missing.
+// Only the first call reads the file, even if the file is missing.
 void GUIDMapper::Parse() {
     if (std::exchange(_isParse, true))
         return;

@@ -10,8 +10,7 @@ namespace Modules::General::HelperClasses {
 /// "Resources/templates/battle/TankDust.Driving.yaml"}.
 class GUIDMapper {
 public:
-    /// Returns the path of the asset with this GUID. If there is no such asset, logs an error and returns an
-    /// empty text.
+    /// If there is no such asset, logs an error and returns an empty text.
     static std::string GUIDToAssetPath(const std::string& guid);
 
     /// Reads the file "guids" now. Otherwise GUIDToAssetPath reads it at its first call.

@@ -15,8 +15,7 @@ using GameFlow::StringExtension;
 
 namespace {
 
-/// Returns the part of the path before the last occurrence of a character, or an empty text if there is none.
-/// A character at the very end of the path doesn't count.
+/// Returns the path before the last such sign, not counting one at the very end. Empty if there is none.
 std::string CutAtLast(char sign, const std::string& path) {
     const std::size_t found = path.size() < 2 ? std::string::npos : path.rfind(sign, path.size() - 2);
     return found == std::string::npos ? "" : path.substr(0, found);

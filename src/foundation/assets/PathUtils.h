@@ -19,8 +19,7 @@ public:
     static constexpr std::string_view WWW_FILE_PREFIX = "file://";
     static constexpr std::string_view WWW_JAR_PREFIX = "jar:";
 
-    /// Returns the folder StreamingAssets beside the program. It contains files that the game uses as they
-    /// are.
+    /// The folder StreamingAssets beside the program, with files that the game uses as they are.
     static std::string GetDataRoot();
     static std::string GetStreamingAssetsFile(const std::string& fileName, std::string_view extension = {});
     static std::string GetStreamingAssetsCsv(const std::string& fileName);
@@ -30,12 +29,11 @@ public:
     static std::string AppendPathComponent(const std::string& path, const std::string& component);
     static std::string AppendPathExtension(const std::string& path, std::string_view extension);
 
-    // These functions turn a path into a URL, for code that only accepts URLs.
+    // Turn a path into a URL, for code that only accepts URLs.
     static std::string AppendWwwFilePrefix(const std::string& text);
     static std::string AppendWwwJarPrefix(const std::string& text);
 
-    // These functions return the folder of a path, and the path without its extension. They return an empty
-    // text if there is no folder, or no extension.
+    // The folder of a path, and the path without its extension. Empty if there is no folder or extension.
     static std::string RemoveLastPathComponent(const std::string& path);
     static std::string RemovePathExtension(const std::string& path);
 
@@ -44,14 +42,12 @@ public:
 
     enum class PathPatternType { File = 1, Directory = 2 };
 
-    /// Finds a file or folder inside a folder by a pattern like "battle/*.yaml", which describes its name and
-    /// its parent folders. If there are several, returns the first one and logs a warning. Returns an empty
-    /// text if there is none.
+    /// Finds a file or folder by a pattern like "battle/*.yaml" for its parent folders and its name. Returns
+    /// the first one, with a warning if there are several, or an empty text if there is none.
     static std::string FindPathByPattern(const std::string& folder, std::string_view pattern,
                                          PathPatternType type);
 
-    /// Whether the last folders of a path are those of the pattern: "content/battle/tanks" matches
-    /// "battle/tanks".
+    /// Whether the path ends with the folders of the pattern: "content/battle/tanks" matches "battle/tanks".
     static bool IsDirectoryInDirectoriesPattern(const std::string& directory, const std::string& pattern);
 
     /// Returns the text in quotation marks, for a command line.

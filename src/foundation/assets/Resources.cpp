@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-// Finds a template by the last part of the path only: names of templates are unique in all folders.
+// The last part of the path is enough: names of templates are unique in all folders.
 const engine::SceneObject* Resources::Load(std::string_view path) {
     const std::string name(path.substr(path.rfind('/') + 1));
     return engine::Game::Exists() ? engine::Game::Get().templates.Find(name).GetObject() : nullptr;

@@ -11,8 +11,7 @@ namespace GameFlow {
 /// Finds templates of the game by their path, like "templates/battle/TankDust.Driving".
 class Resources {
 public:
-    /// Returns the template with this path, or null if there is none.
-    static const engine::SceneObject* Load(std::string_view path);
+    static const engine::SceneObject* Load(std::string_view path);  ///< Null if there is none.
 };
 
 }

@@ -34,8 +34,7 @@ ITextureLoader* TextureManager::GetLoader() {
     return _externalLoader.get();
 }
 
-// Replaces the picture of a texture by one that the registered ITextureLoader has loaded. If loading has
-// failed, newTexture is 0, and the texture stays as it is.
+// Called when the loader is done with a picture. If that has failed, newTexture is 0 and nothing changes.
 void TextureManager::ReplaceTexture(ITextureLoader::NativeTexture textureId,
                                     ITextureLoader::NativeTexture newTexture) {
     const std::lock_guard lock(_mutex);

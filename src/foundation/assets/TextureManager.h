@@ -21,8 +21,7 @@ struct TextureInfo {
     int height = 0;
 };
 
-/// Base of a loader of pictures that replaces the game's own one: for devices that can load faster, or for
-/// other formats.
+/// Base of a loader that replaces the game's own one, to load pictures faster or in other formats.
 class ITextureLoader {
 public:
     /// The OpenGL name of a texture, or 0 for none. The colours of the texture are multiplied by their alpha.
@@ -55,8 +54,7 @@ public:
     /// Returns the texture of a picture file, or a small transparent texture if there is no such file.
     static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
-    /// Returns the texture of a picture file that is read only when the texture is drawn for the first time.
-    /// Until then, the texture has the size preloadWidth x preloadHeight.
+    /// Reads the file when the texture is first drawn. Until then, the texture has the preload size.
     static TexturePointer LoadTextureAsync(const std::string& imagePath, bool mipMaps = false,
                                            int preloadWidth = 0, int preloadHeight = 0);
 

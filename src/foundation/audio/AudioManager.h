@@ -12,14 +12,12 @@ class SoundManager;
 /// The groups of sounds that can be muted, for example while a popup is open.
 NAMED_ENUM(AudioType, int, SoundsUI = 1, Music = 2, MusicRadio = 3, HangarTank = 4)
 
-/// Creates the SoundManager, and mutes groups of sounds on request. A group is muted as long as there is at
-/// least one request.
+/// Creates the SoundManager, and mutes groups of sounds as long as there is at least one request.
 class AudioManager : public SingletonComponent<AudioManager> {
     FIELDS(AudioManager, SingletonComponent<AudioManager>)
 
 public:
-    /// Raised with true at each request to mute a group of sounds, and with false when the last request has
-    /// ended.
+    /// Passes true at each request to mute a group, and false when the last request has ended.
     Event<AudioType, bool> OnPause;
 
     void OnCreate() override;
@@ -28,7 +26,7 @@ public:
 
     void SetPause(AudioType audioType, bool isPaused);
 
-    /// Whether the group of sounds can be heard, because there is no request to mute it.
+    /// Whether there is no request to mute the group.
     bool IsEnableAudioByType(AudioType audioType) const { return _requestToPause.at(audioType) <= 0; }
 
 private:

@@ -55,8 +55,7 @@ private:
     std::vector<std::string> _pausedReasons;
     SoundType _typeOfSound = SoundType::Sounds;
     bool _didStart = false;
-    // Counts started and stopped sounds. If it has changed while a clip was loading, the clip isn't played.
-    int _playCount = 0;
+    int _playCount = 0;  // If it has changed while a clip was loading, the clip isn't played.
 };
 
 }

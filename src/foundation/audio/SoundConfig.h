@@ -36,14 +36,12 @@ struct SoundConfig {
     /// Copies the clips, type, group and loop of another sound.
     void TakeFile(const SoundConfig& file);
 
-    /// Makes SelectClip forget which clips it has returned. Called at each start of a sound, so a sound may
-    /// play the same clip twice in a row.
+    /// Makes SelectClip forget the clips that it has returned. Called at each start of a sound.
     void PrepareIndices();
 
-    /// Returns a random clip. Without PrepareIndices in between, never returns the same clip twice in a row.
+    /// A random clip, but never the same one twice in a row, unless PrepareIndices was called in between.
     const std::string& SelectClip();
-    /// Loads a random clip and returns it, or null if there are no clips.
-    Task<const AudioClip*> LoadAddressable();
+    Task<const AudioClip*> LoadAddressable();  ///< Loads a random clip. Null if there is none.
 
 private:
     std::vector<std::size_t> _availableIndices;

@@ -10,8 +10,7 @@ namespace GameFlow {
 
 class AudioSourceWrapper;
 
-/// Plays a sound that loops, until this object is destroyed or gets another sound. A sound that doesn't loop
-/// plays to its end.
+/// Plays a looping sound until this object is destroyed or gets another one. Other sounds play to their end.
 ///
 ///     _driving = SoundLoop("TankMove_VARG_DRIVE");
 ///     _driving = {};

@@ -28,9 +28,8 @@ void SoundManager::Initialize() {
     _sounds = MakeRing("Sound", maxSoundsCount);
 }
 
-// Finds the sounds for all files of clips: "coin", "coin.2" and "coin.3" are clips of one sound. Sounds of
-// the interface are preloaded, so that they come without a delay. Sounds of flying projectiles ("_fly") are
-// equally loud everywhere.
+// "coin", "coin.2" and "coin.3" are clips of one sound. Sounds of the interface are preloaded, so that they
+// come without a delay. Sounds of flying projectiles ("_fly") are equally loud everywhere.
 void SoundManager::AddConfigsOfClips() {
     std::map<std::string, SoundConfig, std::less<>> configs;
     for (const auto& [name, clip] : Audio::Get().GetClips()) {
@@ -111,8 +110,7 @@ AudioSourceWrapper* SoundManager::PlayAudioWithKey(const std::string& key, const
     return player;
 }
 
-// Removes sounds that have ended, and calls their callbacks. The callbacks come last, because they may start
-// sounds on players that have just become free.
+// The callbacks come last, because they may start sounds on players that have just become free.
 void SoundManager::OnFrame() {
     std::erase(_activeSounds, nullptr);
     for (const Ref<AudioSourceWrapper>& player : _activeSounds) {
@@ -198,8 +196,7 @@ void SoundManager::AddSound(const std::string& key, const SoundConfig& soundConf
         soundsLimiter[key] = limiter;
 }
 
-// Music whose keys begin alike may play together: "musicMenu_0" and "musicMenu_0_radio" are layers of one
-// tune.
+// Keys that begin alike, as "musicMenu_0" and "musicMenu_0_radio", are layers of one tune, and play together.
 void SoundManager::StopOtherMusic(const std::string& key) {
     const auto isOther = [&key](const std::string& other) {
         return !other.starts_with(key) && !key.starts_with(other);

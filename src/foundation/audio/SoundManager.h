@@ -25,22 +25,19 @@ public:
     SoundConfig inGame;  ///< The settings for sounds of a match, whose loudness depends on their position.
     int maxMusicCount = 1;
     int maxSoundsCount = 10;
-    /// The highest number of sounds with the same key at the same time, for keys that have a limit.
+    /// Limits for sounds with the same key at the same time. A further sound stops the latest one.
     std::map<std::string, int> soundsLimiter;
 
     Event<bool> OnMusicChanged;
     Event<bool> OnSoundChanged;
 
-    /// Returns the SoundManager of the AudioManager.
-    static SoundManager& Instance();
+    static SoundManager& Instance();  ///< That of the AudioManager.
 
-    /// Reads the list of sounds and creates the sound players. Called by the AudioManager before anything is
-    /// played.
+    /// Called by the AudioManager before anything is played. Finds the sounds and creates the sound players.
     void Initialize();
 
-    /// Plays a sound, and returns its sound player, or null if there is no such sound. The callback is called
-    /// when the sound has ended. A sound without a position is played at the SoundManager's own position, so
-    /// its spatialBlend should be 0.
+    /// Returns the sound player, or null if there is no such sound. Calls back when the sound has ended.
+    /// Without a position, the sound comes from the SoundManager, so its spatialBlend should be 0.
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
@@ -48,8 +45,7 @@ public:
     void StopAudioWithKey(const std::string& key);
 
     bool IsPlaying(const std::string& key) const { return !FindPlayers(key).empty(); }
-    /// Adds a sound, or replaces a known one if replaceIfExists is true. A limiter above 0 is the highest
-    /// number of sounds with this key at the same time: a further sound stops the latest one.
+    /// Replaces a known sound only if replaceIfExists is true. A limiter above 0 goes into soundsLimiter.
     void AddSound(const std::string& key, const SoundConfig& soundConfig, bool replaceIfExists = false,
                   int limiter = 0);
     bool ContainsSound(const std::string& key) const { return _soundConfigs.contains(key); }
@@ -63,9 +59,8 @@ public:
     void SetStateSounds(bool state);
     void SetStateMusic(bool state);
 
-    // These functions mute, pause or stop one sound player. If it is muted or paused for a reason, it stays
-    // so until the same reason has ended. Muting without a reason also ends when the player switches sounds
-    // or music on or off.
+    // A sound player that is muted or paused for a reason stays so until the same reason has ended. Muting
+    // without a reason also ends when the player switches sounds or music on.
     void Mute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Mute(reason); }
     void Unmute(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unmute(reason); }
     void SetMuted(AudioSourceWrapper& player, bool isMuted, const std::string& reason = {}) {
@@ -75,7 +70,7 @@ public:
     void Unpause(AudioSourceWrapper& player, const std::string& reason = {}) { player.Unpause(reason); }
     bool Stop(AudioSourceWrapper& player);
 
-    // These functions mute, pause or stop everything that is playing.
+    // The same for everything that is playing.
     void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
     void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
     void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }
@@ -86,13 +81,12 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
-    /// Makes room for a new sound: stops the latest one if maxSoundsCount sounds are playing, including
-    /// music.
+    /// Stops the latest sound if maxSoundsCount sounds are playing, including music.
     void CheckActiveSound();
 
     void UnloadAssets() {}  ///< Does nothing: clips stay loaded, since each may be needed again soon.
 
-    /// Mutes all sounds while an advertisement is shown.
+    /// Mutes everything that is playing while an advertisement is shown.
     void OnChangeStateAds(bool isShowAds) { SetMutedAll(isShowAds); }
 
     void OnFrame() override;

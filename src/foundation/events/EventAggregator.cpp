@@ -7,8 +7,7 @@ namespace Modules::Trellis::Ioc {
 
 namespace {
 
-/// Returns a predicate that finds the token's subscription. Doesn't compare pointers, because two tokens may
-/// stand for the same subscription.
+/// Finds the token's subscription. Pointers don't suffice, since two tokens may stand for one subscription.
 auto IsEqualTo(const SubscriptionToken& token) {
     return [descriptor = dynamic_cast<const ISubscriberDescriptor*>(token.get())](const auto& other) {
         return descriptor && descriptor->Equals(dynamic_cast<const ISubscriberDescriptor&>(*other));

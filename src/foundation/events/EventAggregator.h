@@ -8,17 +8,15 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// Passes events to their subscribers. Can be used from any thread. Game code uses EventDispatcher, which has
-/// one aggregator for the whole game.
+/// Passes events to their subscribers. Can be used from any thread. Game code uses EventDispatcher.
 class EventAggregator : public ISubscribersCollection {
 public:
     using ISubscribersCollection::RemoveSubscriber;
     bool RemoveSubscriber(const SubscriptionToken& token) override;
     int GetSubscribersCount() const override;
 
-    /// Calls all current subscribers of this type of event. If one of them throws, the rest aren't called,
-    /// and the caller gets the exception. The returned task ends when the tasks of all subscribers have
-    /// ended.
+    /// If a subscriber throws, the rest aren't called, and the caller gets the exception. The returned task
+    /// ends when the tasks of all subscribers have ended.
     template<std::derived_from<IEvent> T>
     engine::Task<> PublishEventAsync(T event) {
         return engine::All(CallSubscribers(std::make_shared<const T>(std::move(event))));
@@ -73,8 +71,7 @@ private:
     static engine::Task<> KeepEvent(engine::Task<> task, std::shared_ptr<const IEvent> event);
 
     std::vector<std::shared_ptr<const ISubscriberDescriptor>> _subscribers;
-    // Guards _subscribers. Recursive, because subscribers may add and remove subscriptions while they are
-    // called.
+    // Recursive, because subscribers may add and remove subscriptions while they are called.
     mutable std::recursive_mutex _mutex;
 };
 

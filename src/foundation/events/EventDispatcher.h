@@ -11,8 +11,7 @@ namespace Modules::Trellis::Ioc {
 ///     EventDispatcher::Unsubscribe(_token);
 class EventDispatcher {
 public:
-    /// Calls the function at each event of type T. The function may return a Task. Dispatch doesn't wait for
-    /// its end.
+    /// The function may return a Task. Dispatch doesn't wait for its end.
     template<std::derived_from<IEvent> T, std::invocable<const T&> Function>
     static SubscriptionToken Subscribe(Function function) {
         if constexpr (std::convertible_to<std::invoke_result_t<Function, const T&>, engine::Task<>>)
@@ -35,10 +34,10 @@ private:
     static EventAggregator& GetAggregator();
 };
 
-/// Raised when the player has asked a service outside the game to delete all personal data.
+/// The player has asked a service outside the game to delete all personal data. Never raised.
 struct PrivacyPersonalDataDeletingDetected : IEvent {};
 
-/// Raised when the window in which new players accept the terms and the privacy policy can be opened.
+/// The window in which new players accept the terms and the privacy policy can be opened. Never raised.
 struct PrivacyFirstGdprPopupReadyToShow : IEvent {};
 
 }

@@ -25,7 +25,7 @@ public:
         return AddSubscriberImplementation(std::make_shared<ComplexSubscriberDescriptor>(subscriber));
     }
 
-    // These functions end a subscription. They return false if there is no such subscription.
+    // Return false if there is no such subscription.
     virtual bool RemoveSubscriber(const SubscriptionToken& token) = 0;
     template<typename T>
     bool RemoveSubscriber(IEventSubscriber<T>& subscriber) {

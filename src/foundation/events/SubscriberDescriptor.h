@@ -10,8 +10,7 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// A subscriber, together with the events that it gets. Descriptors of the same subscriber are equal, so a
-/// subscription can be found by making a new descriptor.
+/// A subscriber and its events. All descriptors of a subscriber are equal, so a new one can find another.
 class ISubscriberDescriptor : public ISubscriptionToken {
 public:
     virtual bool HandlesEvent(std::type_index event) const = 0;
@@ -87,8 +86,7 @@ class ComplexSubscriberDescriptor : public ISubscriberDescriptor {
 public:
     explicit ComplexSubscriberDescriptor(IAnyEventSubscriber& subscriber) : _subscriber(subscriber) {}
 
-    /// Passes the event to the subscriber. If the subscriber doesn't handle this type of event, tries its
-    /// BaseEvent. Returns nothing if it handles neither.
+    /// Calls the subscriber with the event or else its BaseEvent. Empty if the subscriber handles neither.
     template<typename T>
     std::optional<engine::Task<>> OfferEventAsync(const T& event) const {
         if (auto* const subscriber = dynamic_cast<IEventSubscriber<T>*>(&_subscriber))

@@ -12,7 +12,6 @@
 
 namespace GameFlow {
 
-/// Functions for lists.
 class ArrayExtension {
 public:
     /// Returns a random item, or the default value if the list is empty.
@@ -21,8 +20,7 @@ public:
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// Returns a random item. The function range(0, size) chooses its index: a match has its own random
-    /// numbers.
+    /// Chooses the index with range(0, size), because a match has its own random numbers.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];
@@ -54,8 +52,7 @@ public:
             std::swap(items[std::size_t(range(0, count))], items[std::size_t(count - 1)]);
     }
 
-    /// These functions return the first or the last item of a list, or the default value if the list is
-    /// empty.
+    // The default value if the list is empty.
     template<typename T>
     static T FirstObject(const std::vector<T>& items) {
         return items.empty() ? T() : items.front();
@@ -75,8 +72,7 @@ public:
         for (const auto& element : elements)
             AddExclusive(items, element);
     }
-    /// Inserts an item unless the list contains it already. An index outside the list means the beginning or
-    /// the end.
+    /// An index outside of the list means its beginning or its end.
     template<typename T>
     static bool InsertExclusive(std::vector<T>& items, int index, const std::type_identity_t<T>& element) {
         if (Contains(items, element))
@@ -90,8 +86,7 @@ public:
     static bool ArrayContains(const std::vector<engine::Ref<T>>& items, const engine::Ref<T>& value) {
         return value && Contains(items, value);
     }
-    /// Whether both lists contain the same objects in the same order. A null in the first list is equal to
-    /// any object.
+    /// Whether both lists have the same objects in the same order. A null in the first equals any object.
     template<typename T>
     static bool ArrayEqual(const std::vector<engine::Ref<T>>& first,
                            const std::vector<engine::Ref<T>>& second) {
@@ -110,8 +105,7 @@ public:
         return different;
     }
 
-    /// Returns the list if it has the desired length, or at least that length with ensureAtLeast. Otherwise
-    /// returns a new list of default values with the desired length.
+    /// Returns the list if it has this length, or more with ensureAtLeast. Else a list of default values.
     template<typename T>
     static std::vector<T> EnsureLength(std::vector<T> items, int desiredLength, bool ensureAtLeast) {
         const int length = int(items.size());
@@ -126,8 +120,7 @@ public:
             items[i] = Fill<T>(filling, int(i));
         return items;
     }
-    /// Fills a table grid[column][row], row by row, with a value or with the results of a function, which may
-    /// take the column and the row.
+    /// The same for a table grid[column][row], row by row. The function may take the column and the row.
     template<typename T, typename Filling>
     static std::vector<std::vector<T>>& FillWith(std::vector<std::vector<T>>& grid, const Filling& filling) {
         for (std::size_t j = 0; !grid.empty() && j < grid.front().size(); ++j)

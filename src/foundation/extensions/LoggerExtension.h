@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// Log messages for developers that begin with a class: "[Tank]: no wheels". The developer panel can show the
-/// messages of a single class.
+/// Log messages that begin with a class: "[Tank]: no wheels". The developer panel can show only one class.
 class LoggerExtension {
 public:
     inline static Event<const std::string&> UniqueLoggerNameAdded;

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class NumericExtension {
 public:
-    /// Like std::clamp, but also defined if min is above max: then values below min become min, and all
-    /// others max.
+    /// Like std::clamp, but if min is above max, values below min become min, and all others max.
     template<typename T>
     static T Clamp(T value, T min, T max) {
         if (value < min)

@@ -17,8 +17,7 @@ std::vector<SkeletonAnimation*> FindAnimations(const SceneObject& object) {
     return animations;
 }
 
-// Restarts the animation of a skeleton, by disabling and enabling it: a skeleton starts its animation
-// whenever it is enabled.
+// A skeleton starts its animation whenever it is enabled.
 void Rewind(SkeletonAnimation& animation) {
     const bool isEnabled = animation.IsEnabled();
     animation.SetEnabled(false);

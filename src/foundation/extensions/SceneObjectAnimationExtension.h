@@ -9,18 +9,16 @@ namespace GameFlow {
 /// Functions that play and stop the particle effects and skeletons of an object and of its active children.
 class SceneObjectAnimationExtension {
 public:
-    /// Plays all particle effects and skeletons. A skeleton that isn't playing starts the animation that is
-    /// set in its template.
+    /// A skeleton that isn't playing starts the animation that is set in its template.
     static void PlayFX(const engine::SceneObject& object);
-    static void ResetFX(const engine::SceneObject& object);  ///< Restarts particle effects and skeletons.
+    static void ResetFX(const engine::SceneObject& object);  ///< Restarts everything.
     static void SpeedFX(const engine::SceneObject& object, float speed);
 
     /// Shows the first frame of each skeleton's animation, and stops there.
     static void ResetAnimationToStart(const engine::SceneObject& object);
 
-    /// Stops particle effects and skeletons. With cleanup, the particles vanish at once; otherwise the
-    /// current particles live on until their time is over. Skeletons freeze until they are played or enabled
-    /// again.
+    /// With cleanup, the particles vanish at once. Otherwise the current ones live on until their time is
+    /// over. Skeletons freeze until they are played or enabled again.
     static void StopFX(const engine::SceneObject& object, bool cleanup);
 };
 

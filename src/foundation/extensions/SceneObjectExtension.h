@@ -18,8 +18,7 @@ public:
     static T* FindComponentInChildren(const SceneObject* object) {
         return object ? object->FindInChildren<T>(Inactive::Include) : nullptr;
     }
-    /// Finds the first component of type T on the object or its active children. Returns false if there is
-    /// none.
+    /// Only searches the object and its active children. Returns false if there is no such component.
     template<typename T>
     static bool TryGetComponentInChildren(const SceneObject* object, T*& component) {
         component = object ? object->FindInChildren<T>() : nullptr;
@@ -41,8 +40,7 @@ public:
     static T* FindComponentInParent(const SceneObject* object) {
         return object ? object->FindInParents<T>() : nullptr;
     }
-    /// Returns the first component of type T on the object's parents, without the object itself. Skips
-    /// inactive parents.
+    /// Skips the object itself, and inactive parents.
     template<typename T>
     static T* GetComponentOnlyInParent(const SceneObject* object) {
         while (object && (object = object->GetParent()))
@@ -54,17 +52,16 @@ public:
     /// Always returns an empty list: searching the whole scene isn't supported.
     static std::vector<SceneObject*> GetAllObjectsInScene() { return {}; }
 
-    // These functions change the layer of the object and all its descendants, including inactive objects.
+    // Change all descendants too, including inactive ones.
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
 
-    /// Draws the object and its active children a second time in the same frame, at another position. The
-    /// rotation, in degrees, and the scale apply only to this second picture. Not used.
+    /// Not called. Draws the object and its active children a second time in the same frame, at another
+    /// position. The rotation, in degrees, and the scale apply only to this second picture.
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
 
-    /// Returns the referenced component. If the reference is null, first sets it to the object's component of
-    /// type T, and adds one if there is none.
+    /// Returns the component. If it is null, first takes it from the object, or adds it there.
     template<typename T>
     static T& GetRequiredComponent(SceneObject& object, Ref<T>& component) {
         if (!component) {

@@ -30,7 +30,7 @@ Number Parse(std::string_view text, Number defaultValue) {
     return error == std::errc() && end == textEnd ? number : defaultValue;
 }
 
-/// Shortens a number to thousands or millions: 1234 becomes "1.2k", 1050 "1k" and 123456 "123k".
+/// 1050 becomes "1k", and not "1.0k".
 std::string ShortenNumber(const std::string& digits) {
     if (digits.size() < 4)
         return digits;
@@ -53,7 +53,7 @@ std::string StringExtension::PascalToSnakeCase(std::string_view text) {
     return ToLower(result);
 }
 
-// Puts the values in place of "{0}", "{1}" and so on. Placeholders without a value are removed.
+// Placeholders without a value are removed.
 std::string StringExtension::Format(std::string_view format, const std::vector<std::string>& values) {
     std::string text;
     for (std::size_t i = 0; i < format.size(); ++i) {
@@ -88,8 +88,7 @@ unsigned short StringExtension::ParseUShort(std::string_view text, unsigned shor
     return Parse(text, defaultValue);
 }
 
-// Shortens all numbers in a text. Goes from the end to the beginning, because a replaced number moves all
-// text behind it.
+// Goes from the end to the beginning, because a replaced number moves all text behind it.
 std::string StringExtension::GetShortNumberForm(std::string text) {
     for (std::size_t end = text.size(); end > 0;) {
         std::size_t begin = end;

@@ -26,20 +26,17 @@ public:
     /// Returns a number with as few digits as possible: "450", "0.5".
     static std::string FormatNumber(float number);
 
-    // These functions read a number from a text, or return the default value if the text is no number. Spaces
-    // and line breaks around the number are ignored.
+    // Return the default value if the text is no number. Ignore spaces and line breaks around the number.
     static int ParseInt(std::string_view text, int defaultValue);
-    /// Accepts a decimal point and a comma: "0.5", "0,5".
-    static float ParseFloat(std::string text, float defaultValue);
+    static float ParseFloat(std::string text, float defaultValue);  ///< Also accepts a comma: "0,5".
     static unsigned short ParseUShort(std::string_view text, unsigned short defaultValue);
 
     /// Shortens all numbers in a text: 123456 becomes "123k", 1234 "1.2k" and 1234567 "1.2M".
     static std::string GetShortNumberForm(std::string text);
 
-    /// Returns at most the first letterCount letters of a text.
     static std::string Shorten(std::string_view text, int letterCount);
 
-    // These functions convert a text from UTF-8 to one number for each letter, and back.
+    // From UTF-8 to one number for each letter, and back.
     static std::u32string ToLetters(std::string_view text);
     static std::string FromLetters(std::u32string_view letters);
 
@@ -54,17 +51,14 @@ public:
     static std::string ReplaceLastOccurrence(std::string text, std::string_view find,
                                              std::string_view replace);
 
-    // These functions return the index of the first or of the last character for which the predicate is true,
-    // or -1.
+    // The index of the first or last character for which the predicate is true, or -1.
     static int IndexOf(std::string_view text, const std::function<bool(char)>& predicate);
     static int LastIndexOf(std::string_view text, const std::function<bool(char)>& predicate);
 
-    /// Starts each word with a capital, and writes its other letters small: "mister BOOM" becomes "Mister
-    /// Boom".
+    /// Starts each word with a capital, and writes the rest small: "mister BOOM" becomes "Mister Boom".
     static std::string ToTitleCase(std::string_view text);
 
-    /// Writes the letters A to Z as small letters. Other letters stay as they are.
-    static std::string ToLower(std::string_view text);
+    static std::string ToLower(std::string_view text);  ///< Only changes the letters A to Z.
 };
 
 }

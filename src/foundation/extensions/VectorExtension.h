@@ -14,7 +14,7 @@ public:
     static Vec2 ToVector2(const Vec3& vector) { return vector.GetFlat(); }
     static Vec3 ToVector3(Vec2 vector) { return Vec3::From(vector); }
 
-    // These functions add or subtract a Vec2 and a Vec3. The result has the type of the first vector.
+    // The result has the type of the first vector.
     static Vec3 Add(const Vec3& vector, Vec2 added) { return vector + Vec3::From(added); }
     static Vec3 Sub(const Vec3& vector, Vec2 removed) { return vector - Vec3::From(removed); }
     static Vec2 Add(Vec2 vector, const Vec3& added) { return vector + added.GetFlat(); }

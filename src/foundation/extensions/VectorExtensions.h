@@ -9,8 +9,7 @@ namespace GameFlow {
 
 class VectorExtensions {
 public:
-    // The same functions as in VectorExtension: they add or subtract a Vec2 and a Vec3. The result has the
-    // type of the first vector.
+    // The same functions as in VectorExtension.
     static engine::Vec3 Add(const engine::Vec3& vector, engine::Vec2 added) {
         return VectorExtension::Add(vector, added);
     }

@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-/// The parts of the tutorial in the menu.
 NAMED_ENUM(MenuTutorialPart, int, None = 0, ShowPlayButton = 1, ShowShopButton = 2)
 
 }

@@ -2,9 +2,8 @@
 
 namespace GameFlow {
 
-/// Notifies a component when its object leaves a pool or returns to it. OnCreateFromPool and OnReturnToPool
-/// are called for components of the object and its active children, OnPop and OnPush only for those of the
-/// object itself.
+/// A component that is told when its object leaves a pool or returns to it. OnCreateFromPool and
+/// OnReturnToPool also reach the components of active children.
 class IPoolCallback {
 public:
     virtual ~IPoolCallback() = default;

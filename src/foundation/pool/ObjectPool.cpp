@@ -12,9 +12,7 @@ COMPONENT(ObjectPool)
 
 namespace {
 
-/// Notifies the components of an object that leaves its pool or returns to it. The first method,
-/// OnCreateFromPool or OnReturnToPool, is also called for components of active children; the second one,
-/// OnPop or OnPush, only for those of the object itself.
+/// Calls "tree" on components of the object and its active children, and "self" only on those of the object.
 void Tell(const SceneObject& instance, void (IPoolCallback::*tree)(), void (IPoolCallback::*self)()) {
     for (IPoolCallback* callback : instance.FindAllInChildren<IPoolCallback>())
         (callback->*tree)();
@@ -51,7 +49,7 @@ bool ObjectPool::IsUsedUp() const {
     return autoExtend && GetObjectsCount() == 0 && std::size_t(count) >= MaxInstances;
 }
 
-// Takes an unused copy. If the copy was destroyed while it was in the pool, makes a new one in its place.
+// If the copy was destroyed while it was in the pool, makes a new one in its place.
 SceneObject* ObjectPool::PopObject() {
     SceneObject* instance = _stack.back().Get();
     _stack.pop_back();

@@ -14,10 +14,9 @@ class ObjectPool : public Component {
 public:
     static constexpr Vec3 GO_POOL_POSITION = {0, 0, -1000};
 
-    /// The template of the copies, if the pool is written into a template.
-    Template<SceneObject> templateObject;
-    int preInstantiateCount = 0;  ///< The number of copies that are made at the start.
-    bool autoExtend = false;      ///< If true, the pool makes another copy when none is left.
+    Template<SceneObject> templateObject;  ///< Only set if the pool is written into a template.
+    int preInstantiateCount = 0;           ///< The number of copies that are made at the start.
+    bool autoExtend = false;               ///< If true, the pool makes another copy when none is left.
 
     using Action = std::function<void(SceneObject&)>;
 

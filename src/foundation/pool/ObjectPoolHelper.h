@@ -9,8 +9,7 @@ public:
     /// Returns an object to its pool, or destroys it if it isn't from a pool.
     static void ReturnToPool(SceneObject& object);
 
-    /// Returns a copy from the pool of a template. Unlike ObjectPool::Pop, never takes a copy away from
-    /// another user: if the pool is used up, makes a copy outside the pool.
+    /// A copy from the pool, or outside of it if ObjectPool::Pop would take a copy away from another user.
     static SceneObject& Take(const SceneObject& templateObject);
 
     /// Returns a copy from the pool of a template. If autocreatepool is false and the template has no

@@ -11,34 +11,30 @@ namespace GameFlow {
 /// faster than creating a new one:
 ///
 ///     SceneObject& smoke = *PoolManager::Instance().PoolForObject(*smokeTemplate).Pop();
-///     smoke.SetParent(place);
+///     smoke.transform.SetWorldPosition(place);
 ///     ...
 ///     ObjectPoolHelper::ReturnToPool(smoke);
 ///
-/// A returned object gets the position, scale and rotation of its template. Everything else stays as its last
-/// user has left it.
+/// A returned object gets the scale and rotation of its template, and loses its place. Everything else stays
+/// as its last user has left it.
 class PoolManager : public SingletonComponent<PoolManager> {
     FIELDS(PoolManager, SingletonComponent<PoolManager>)
 
 public:
-    /// Returns the PoolManager. If there is none, adds one to the root of the scene.
-    static PoolManager& Instance();
+    static PoolManager& Instance();  ///< Adds one to the root of the scene if there is none.
 
-    /// Returns the pool of a template. If there is none, creates one that extends as needed.
+    /// If the template has no pool, creates one that extends as needed.
     ObjectPool& PoolForObject(const SceneObject& templateObject);
 
-    /// Returns the pool of a template, or null if the template has no pool.
-    ObjectPool* FindPool(const SceneObject& templateObject) const;
+    ObjectPool* FindPool(const SceneObject& templateObject) const;  ///< Null if there is none.
 
     /// Forgets a pool. The next PoolForObject for its template creates a new one.
     void RemoveObjectPool(ObjectPool& pool);
 
-    /// Destroys all pools and the objects in them, at the end of a match. Objects in use stay, but no longer
-    /// belong to a pool.
+    /// Destroys the pools at the end of a match. Objects in use stay, but no longer belong to a pool.
     void CleanObjectPools();
 
-    /// Returns the parent of unused copies that were returned before their pool had started. CleanObjectPools
-    /// doesn't destroy these copies.
+    /// Parent of copies that came back before their pool had started. CleanObjectPools doesn't destroy them.
     SceneObject& GetPoolObjectsRoot();
 
     void OnCreate() override;

@@ -13,8 +13,7 @@ public:
     bool inPool = false;
     int usageCount = 0;  ///< Counts how often the object was taken out of the pool.
 
-    /// Returns the object to its pool. Does nothing if the object is already in the pool, or if the pool was
-    /// destroyed.
+    /// Does nothing if the object is in the pool already, or if the pool was destroyed.
     void ReturnToPool();
 
     /// If the object's pool was destroyed, sets poolReference to the current pool for copies of this object.

@@ -13,8 +13,7 @@ public:
     /// result is rounded down to a multiple of 0.01 ms, and the rest is added to the next result.
     float UpdateRealDeltaTime();
 
-    /// The real time of the latest call of UpdateRealDeltaTime, in seconds.
-    double RealTime() const { return _realTime; }
+    double RealTime() const { return _realTime; }  ///< At the latest UpdateRealDeltaTime, in seconds.
 
     void OnEnable() override;
 

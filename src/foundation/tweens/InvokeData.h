@@ -22,8 +22,7 @@ struct InvokeData {
     std::function<void()> toDo;  ///< A function to call if no method is set.
     bool isTrigger = false;      ///< If true, the other fields are reset when Call finds nothing to call.
 
-    /// Calls the method after a delay in seconds. If no method is set, calls toDo at once. Returns false if
-    /// neither is set.
+    /// Calls the method after a delay in seconds, or else toDo at once. Returns false if neither is set.
     bool Call(float delay = 0);
     void Reset();
 };

@@ -31,8 +31,7 @@ public:
     SceneObject& GetTarget() const { return target ? *target : GetOwner(); }
     std::string TargetName() const override { return GetTarget().name; }
 
-    /// Returns the colour of the target, or opaque black if the target has no colour.
-    Color GetCurrentColor() const;
+    Color GetCurrentColor() const;  ///< Opaque black if the target has no colour.
     void SetCurrentColor(Color color);
     bool IsReferenceSetUp() const { return FindDrawable() || FindTweenColor(); }
     bool IsOnlyAlphaTween() const { return useChanelMask == std::array{false, false, false, true}; }

@@ -13,8 +13,7 @@ public:
     Vec3 endPosition = {1, 1, 1};
     /// If true, SizeHelper adapts the positions to the size of the screen.
     bool needRecalculatePositions = false;
-    /// If true, the positions are used exactly as they are given: they are neither adapted to the screen nor
-    /// doubled for drawings of double size (Retina::isOn).
+    /// If true, the positions are neither adapted nor doubled for drawings of double size (Retina::isOn).
     bool useAbsolutePosValues = false;
 
     /// Moves an object from its current position. The duration is in seconds.

@@ -59,14 +59,12 @@ public:
     /// If true, GUIControl::IsAnimating ignores this tween.
     bool notUsedForScreenAnimatingCondition = false;
 
-    /// Raised when the tween has finished. SetBeginState and SetEndState replace its callbacks. A callback
-    /// may start the tween again.
+    /// SetBeginState and SetEndState replace the callbacks. A callback may start the tween again.
     TweenCallback OnFinished;
 
     Tweener();
 
-    /// Continues from the current state, forwards or backwards. To start from the beginning, call ResetTween
-    /// first.
+    /// Continues from the current state. To start from the beginning, call ResetTween first.
     void Play(bool isForward = true);
     void Reverse() { _isReversed = !_isReversed; }
     bool IsReversed() const { return _isReversed; }
@@ -81,14 +79,12 @@ public:
     /// Sets the seconds to wait before the tween starts to move. The waiting starts in the next frame.
     void SetDelay(float delay);
 
-    /// The current state as a number: 0 is the begin state, 1 the end state.
-    float GetFactor() const { return _factor; }
+    float GetFactor() const { return _factor; }  ///< 0 is the begin state, 1 the end state.
 
     /// The speed of the tween: the change of GetFactor in a second. Below 0 while the tween moves backwards.
     float GetAmountPerDelta();
 
-    // These functions move to the begin state or to the end state, starting from the current one. On an
-    // inactive object, they change the state and call the callback at once.
+    // Start from the current state. On an inactive object, they reach the state and call back at once.
     void SetBeginState(float delay = 0, const TweenCallback& callback = {}) override;
     void SetEndState(float delay = 0, const TweenCallback& callback = {}) override;
     /// Jumps to the begin state, and moves to the end state.
@@ -107,15 +103,13 @@ public:
     void RemoveOnFinishedDelegate(const TweenCallback& callback) override { OnFinished -= callback; }
     void SetOnFinishedDelegate(const TweenCallback& callback) override { OnFinished = callback; }
 
-    /// Adds a callback at a point of the tween between 0, its beginning, and 1, its end. The callback is only
-    /// called while the tween moves forwards. Does nothing if the key has a callback already.
+    /// Only called while the tween moves forwards. Does nothing if the key has a callback already.
     void AddTimedCallback(const std::string& key, float time, const TweenCallback& callback);
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// Adds one more callback with the key DefaultKey, to be called at a point of the tween between 0, its
-    /// beginning, and 1, its end. Does nothing unless AddTimedCallback has added a callback with this key
-    /// before. An empty callback removes the first one with this key instead.
+    /// Adds one more callback with the key DefaultKey, but only if there is one already. An empty callback
+    /// removes the first of them instead.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
@@ -126,8 +120,7 @@ public:
     /// Returns how far a movement has come, from 0 to 1, after a share of its duration.
     static float Ease(Method method, float share, bool steeperCurves);
 
-    /// Returns the object's tween of type T, set back to its beginning without changing the object. Adds a
-    /// tween if the object has none.
+    /// Returns the object's tween, or a new one, set back to its beginning without changing the object.
     template<std::derived_from<Tweener> T>
     static T& InitGO(SceneObject& object);
     template<std::derived_from<Tweener> T>
@@ -141,8 +134,7 @@ public:
     void Invoke(std::string_view method) override;
 
 protected:
-    /// Changes the property of the object. The factor is 0 for the begin state and 1 for the end state; a
-    /// curve may lead below 0 or above 1.
+    /// Changes the property: 0 is the begin state, 1 the end state. A curve may lead below 0 or above 1.
     virtual void TweenUpdateRuntime(float factor, bool isFinished) = 0;
 
     void Advance(float delta, double now);
@@ -158,8 +150,7 @@ private:
 
     float _cachedDuration = -1;
     float _cachedScaleDuration = -1;
-    // The change of _factor in a second, computed from the cached durations.
-    float _amountPerDelta = 1;
+    float _amountPerDelta = 1;  // Computed from the cached durations.
     float _factor = 0;
     bool _isReversed = false;
     bool _started = false;

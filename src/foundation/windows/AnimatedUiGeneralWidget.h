@@ -10,9 +10,8 @@ class AnimatedUiGeneralWidget : public UiGeneralWidget {
     FIELDS(AnimatedUiGeneralWidget, UiGeneralWidget, animationShow, animationHide)
 
 public:
-    /// The animation of the window when it is shown. If null, the one on the child "Show" is used.
+    // If null, the animations on the children "Show" and "Hide" are used.
     Ref<CompositeAnimation> animationShow;
-    /// The animation of the window when it is hidden. If null, the one on the child "Hide" is used.
     Ref<CompositeAnimation> animationHide;
 
     void OnCreate() override;
@@ -23,8 +22,7 @@ public:
     /// until the animation has ended.
     void Hide() override;
 
-    /// Hides the window at once, without the animation.
-    void HideWidgetAfterAnimation();
+    void HideWidgetAfterAnimation();  ///< Hides the window at once, without an animation.
 };
 
 }

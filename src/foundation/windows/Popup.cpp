@@ -39,7 +39,7 @@ void Popup::Hide(const std::string& result) {
     Hide();
 }
 
-// Hides the popup. If it was opened a moment ago and isn't visible yet, it needs no hide animation.
+// A popup that isn't visible yet needs no hide animation.
 void Popup::Hide() {
     if (_firstShow && !_firstShow->IsFinished())
         HideWidgetAfterAnimation();

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// The base of nearly all windows and popups. Reports to analytics why a popup was opened and how it was
-/// closed:
+/// Base of nearly all windows and popups. Reports why a popup was opened, and how it was closed:
 ///
 ///     UiManager::Instance().Get<HangarPopup>().Show("open_main_menu");
 ///
@@ -25,8 +24,7 @@ public:
 
     void OnCreate() override;
 
-    /// Opens the popup. When it is shown for the first time, it becomes visible after 0.1 seconds, so that it
-    /// can fill its texts and lists first.
+    /// The first time, the popup appears after 0.1 seconds, so that it can fill its texts and lists.
     void Show() override;
     virtual void Show(const std::string& showReason);
 

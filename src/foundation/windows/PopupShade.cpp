@@ -18,8 +18,7 @@ bool PopupShade::HasCross() const {
     return cross && cross->IsActiveInHierarchy();
 }
 
-// Begins a tap. IsTouchButton comes last: it blocks other buttons for half a second, which a tap without
-// effect must not do.
+// IsTouchButton comes last: a tap without effect must not block other buttons for half a second.
 void PopupShade::OnPress(const Touch&) {
     _isPressed = !ignoresTaps && HasCross() && !UiManager::Instance().IsTouchButton();
 }

@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// The dark area around a popup. A tap on it, Escape or the back button of the device does the same as the
-/// popup's close button. After a tap on a button or a shade, further taps are ignored for half a second.
+/// The dark area around a popup. A tap there, Escape or the back button does the same as its close button.
 class PopupShade : public Component, public Touchable, public engine::Leavable {
     FIELDS(PopupShade, Component, cross, ignoresTaps)
 

@@ -21,8 +21,7 @@ void SwitchScreen::Close(std::function<void()> callback) {
     Show();
 }
 
-// Calls the function that changes the scene. If that function calls Close again, calls the new function too
-// before the screen is uncovered.
+// If the function calls Close again, the new function is called too before the screen is uncovered.
 void SwitchScreen::OnCovered() {
     _isCovered = true;
     while (const auto callback = std::exchange(_onCloseCallback, nullptr))

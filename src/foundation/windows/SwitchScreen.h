@@ -6,14 +6,12 @@
 
 namespace GameFlow {
 
-/// Steam that covers the screen for a moment, while the scene behind it changes. Opened by
-/// GUIManager::SwitchAnimation.
+/// Steam that covers the screen while the scene behind it changes. Opened by GUIManager::SwitchAnimation.
 class SwitchScreen : public Popup {
     FIELDS(SwitchScreen, Popup)
 
 public:
-    /// Covers the screen, calls the function, and uncovers the screen again. If Close is called again before
-    /// the screen is covered, only the later function is called.
+    /// Calls the function when the screen is covered. A second call before that replaces the first function.
     void Close(std::function<void()> callback);
 
     void OnEnable() override;

@@ -15,12 +15,10 @@ class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
 public:
-    /// The canvas that shows the window. If null, the Canvas of the same object is used.
+    // If null, the component of the same object is used, which is added if necessary.
     Ref<Canvas> canvas;
-    /// Makes the window react to touches or ignore them. If null, the CanvasGroup of the same object is used.
-    Ref<CanvasGroup> raycaster;
-    /// If true, the window is only hidden when it closes, and used again the next time. Otherwise it is
-    /// destroyed.
+    Ref<CanvasGroup> raycaster;  ///< Makes the window react to touches or ignore them.
+    /// If true, the window isn't destroyed when it closes, but used again the next time.
     bool keepCached = false;
 
     void OnCreate() override;

@@ -32,26 +32,24 @@ public:
 
     void OnCreate() override;
 
-    /// Returns the window of the class T, and creates it if there is none. A new window is invisible until
-    /// Show is called.
+    /// Creates the window if there is none. A new window is invisible until Show is called.
     template<typename T>
     T& Get() {
         return static_cast<T&>(Get(Type::Of<T>()));
     }
     UiGeneralWidget& Get(const Type& type);
 
-    /// Finds or creates a window by the name of its class, for code that doesn't include the class.
+    /// Takes the name of the class, for code that doesn't include it.
     UiGeneralWidget& Get(const std::string& name);
 
-    /// Returns the window of the class T, or null if there is none.
+    /// Returns the window, or null if there is none.
     template<typename T>
     T* IsWidgetCreated() const {
         return static_cast<T*>(IsWidgetCreated(Type::Of<T>()));
     }
     UiGeneralWidget* IsWidgetCreated(const Type& type) const;
 
-    /// Returns the open window that was shown last, or null.
-    UiGeneralWidget* CurrentWidget() const;
+    UiGeneralWidget* CurrentWidget() const;  ///< The open window that was shown last, or null.
     void CloseCurrentWidget();
 
     /// Destroys a window at once, without hiding it first.
@@ -62,11 +60,9 @@ public:
     }
     void DestroyWidget(UiGeneralWidget& value);
 
-    /// Forgets all windows, but doesn't destroy them.
-    void Clear();
+    void Clear();  ///< Forgets all windows, but doesn't destroy them.
 
-    /// Puts a window on top of the stack of open windows, or removes it from there. Called by the windows
-    /// themselves.
+    /// Called by the windows: puts a window on top of the stack of open windows, or removes it from there.
     void UpdateWidgetStuck(UiGeneralWidget& widget, bool active);
 
     /// Whether a button was pressed in the last half second, so that the current press must be ignored. Each

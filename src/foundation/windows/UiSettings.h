@@ -41,14 +41,12 @@ struct PopupLocalization {
     std::string mainTextKey;
 };
 
-/// The settings that all windows share: looks of buttons, colours of texts, movements of animations, and
-/// messages to the player.
+/// What all windows share: looks of buttons, colours of texts, movements of animations, and messages.
 class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 
 public:
-    // These functions return the settings for a type of button, animation or message. If there are none, they
-    // return an empty record, and log a warning unless the value of the type is 0.
+    // Return an empty record if there are no settings for the type, and log a warning unless its value is 0.
     const ButtonRefs& GetButtonRefsByType(ButtonType type) const;
     const AnimationTypeCurvePair& GetAnimationCurveByType(GUI::Canvas::AnimationType type) const;
     const PopupLocalization& GetPopupLocalizationByType(NoPopupType type) const;

@@ -7,7 +7,7 @@ namespace GameFlow {
 /// The type of a window in analytics reports. Popups of type None aren't reported.
 NAMED_ENUM(WidgetType, int, None = 0, Window = 1, Popup = 2)
 
-/// Holds the type of a window for analytics reports. Not used.
+/// Never created.
 struct WidgetTypeOrderPair {
     WidgetType type = WidgetType::None;
     WidgetType GetType() const { return type; }

@@ -8,16 +8,14 @@
 
 namespace GameFlow {
 
-/// Finds the template of a window by the class of the window. Nearly all templates have the name of the
-/// class. Templates with other names are listed in WidgetsTemplatesContainer.yaml.
+/// Finds a window's template by its class. WidgetsTemplatesContainer.yaml lists those with other names.
 class WidgetsTemplatesContainer : public AssetSingleton<WidgetsTemplatesContainer> {
     FIELDS(WidgetsTemplatesContainer, void, templates)
 
 public:
     std::vector<Template<UiGeneralWidget>> templates;
 
-    /// Returns the template of a window by the name of its class. Throws if there is no template for it.
-    const UiGeneralWidget& Get(std::string_view className) const;
+    const UiGeneralWidget& Get(std::string_view className) const;  ///< Throws if there is none.
 };
 
 }

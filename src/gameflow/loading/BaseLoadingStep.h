@@ -6,8 +6,7 @@
 
 namespace GameFlow {
 
-/// When the start of the game waits for a step: Sync before the next step begins, Async at the end of the
-/// start, Forgotten never.
+/// When the start waits for a step: before the next one (Sync), at the end (Async) or never (Forgotten).
 NAMED_ENUM(LoadingPolicy, int, Async = 0, Forgotten = 1, Sync = 2)
 
 /// A step of the start, which runs while the player sees the splash.

@@ -7,13 +7,12 @@ namespace GameFlow {
 
 class BaseLoadingStep;
 
-/// Runs the steps of the start. First begins all steps that run in the background, then runs the others one
-/// after another. Sorts the given list in this order.
+/// Runs the steps of the start, and sorts their list: first those in the background, then the others in turn.
 class GameLoadingService : public IGameLoadingService {
 public:
     explicit GameLoadingService(std::vector<Ref<BaseLoadingStep>>& steps);
 
-    /// Runs all steps. Steps for which the game doesn't wait (Forgotten) don't count for the progress.
+    /// Steps with the policy Forgotten don't count for the progress.
     Task<bool> LoadGame(const Subject<float>& loadingProgress) override;
 
     static void Log(const std::string& message);

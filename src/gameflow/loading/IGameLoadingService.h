@@ -10,7 +10,7 @@ class IGameLoadingService {
 public:
     virtual ~IGameLoadingService() = default;
 
-    /// Loads the game. Publishes the progress from 0 to 1, and returns true when everything is done.
+    /// Publishes the progress from 0 to 1, and returns true when everything is done.
     virtual engine::Task<bool> LoadGame(const engine::Subject<float>& loadingProgress) = 0;
 };
 

@@ -7,8 +7,7 @@ class IOnLoadProgressSubscriber {
 public:
     virtual ~IOnLoadProgressSubscriber() = default;
 
-    /// Called with the progress of one part that is loading, from 0 to 1. Each part passes its own address as
-    /// the loader.
+    /// The progress of one part, from 0 to 1. Each part passes its own address as the loader.
     virtual void OnLoadProgress(float progress, const void* loader) = 0;
 };
 

@@ -32,8 +32,7 @@ Task<> IntegrationsLoadingStep::LoadStepInternal() {
     co_await WaitFor("Attribution", _appsFlyer->Initialize());
 }
 
-// Waits until advertising has started, without a time limit: AdsInitializer has its own, and may have to wait
-// for the player's consent.
+// There is no time limit: AdsInitializer has its own, and may have to wait for the player's consent.
 Task<> IntegrationsLoadingStep::StartAdvertising() {
     try {
         co_await _adsInitializer->Initialize();

@@ -10,8 +10,7 @@ namespace GameFlow {
 /// Combines the progress of everything that is loading, for the progress bar of the splash.
 class LoadingsManager : public IOnLoadProgressSubscriber {
 public:
-    /// Raised with the average of all progress, from 0 to 1.
-    engine::Event<float> OnChangeProgress;
+    engine::Event<float> OnChangeProgress;  ///< The average of all progress, from 0 to 1.
 
     void OnLoadProgress(float progress, const void* loader) override;
 

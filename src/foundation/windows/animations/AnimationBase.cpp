@@ -8,8 +8,7 @@ COMPONENT(AnimationBase)
 
 namespace {
 
-// Adds a tween to a timeline. Without an easing, the tween keeps the timeline's default one, which slows down
-// at the end.
+// Without an easing, the tween keeps the timeline's default one, which slows down at the end.
 void Add(TweenTimeline& timeline, float time, const PropertyTween& tween,
          const AnimationTypeCurvePair* easing) {
     timeline.StartNextAt(time);

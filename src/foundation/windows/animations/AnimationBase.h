@@ -17,12 +17,10 @@ class AnimationBase : public Component, public IAnimated {
     FIELDS(AnimationBase, Component)
 
 public:
-    /// Starts the animation from its beginning. Doesn't wait for its end: some animations have an
-    /// onCompleteCallback for that.
+    /// Starts the animation from its beginning. Some animations raise onCompleteCallback at the end.
     void PlayAnimationAsync() override;
 
-    /// Stops the animation in its current state.
-    void Stop();
+    void Stop();  ///< Leaves the object in its current state.
 
     void OnDestroy() override { Stop(); }
 
@@ -36,15 +34,13 @@ protected:
     /// tween, changed so that the next call of this function stops it too.
     std::optional<PropertyTween> ReplaceTween(std::optional<PropertyTween> tween);
 
-    /// Adds a tween to the sequence. A tween that repeats gets a sequence of its own, which runs at the same
-    /// time.
+    /// A tween that repeats gets a sequence of its own, which runs at the same time.
     void Insert(float time, const PropertyTween& tween, const AnimationTypeCurvePair* easing = nullptr);
 
 private:
     std::shared_ptr<TweenTimeline> _currentSequence;
     std::vector<std::shared_ptr<TweenTimeline>> _repeating;
-    // A token that is replaced for each new tween. Earlier tweens notice that their token has expired, and
-    // change nothing more.
+    // Replaced for each new tween. Earlier tweens see that it has expired, and change nothing more.
     std::shared_ptr<char> _currentTween;
 };
 

@@ -11,8 +11,7 @@ void CompositeAnimation::OnCreate() {
             animations.emplace_back(animation);
 }
 
-// Starts all animations at the same time. While the game is paused, they run in real time: popups must still
-// open then.
+// While the game is paused, the animations run in real time: popups must still open then.
 void CompositeAnimation::PlayAnimation() {
     StartSequence(Time::GetScale() == 0).SetThen([this] { SendCallback(); });
     for (const auto& animation : animations)

@@ -10,9 +10,8 @@ class NewRotationAnimation : public LoopedAnimation {
 
 public:
     std::vector<Ref<SceneObject>> targetTransforms;
-    /// Degrees that the objects turn before the animation repeats, counter-clockwise.
-    float rotationAxis = -360;
-    float lenght = 2;  ///< Seconds that a turn by rotationAxis takes.
+    float rotationAxis = -360;  ///< Degrees of a turn, counter-clockwise.
+    float lenght = 2;           ///< Seconds of a turn.
     LoopType loopType = LoopType::Restart;
 
 protected:

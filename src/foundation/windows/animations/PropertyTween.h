@@ -10,8 +10,7 @@ namespace GameFlow {
 /// How an animation repeats: from the start, back and forth, or onwards from the state that it has reached.
 NAMED_ENUM(LoopType, int, Restart = 0, Yoyo = 1, Incremental = 2)
 
-/// A change of one property of an object, over some seconds. It is played by itself or as a part of a
-/// sequence.
+/// A change of one property of an object. It is played by itself or as a part of a sequence.
 struct PropertyTween {
     engine::AnyRef target;  ///< The object that changes. If it is destroyed, the tween ends.
     float duration = 0;     ///< Seconds from the start to the end of the change.

@@ -4,8 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Base of animations that change one property, such as a size, position or colour. If it isn't part of
-/// another animation, it also runs while the game is paused.
+/// Base of animations that change one property. By itself, it also runs while the game is paused.
 class SingleTweenAnimation : public AnimationBase {
     FIELDS(SingleTweenAnimation, AnimationBase, lenght, type)
 

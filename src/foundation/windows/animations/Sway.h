@@ -15,8 +15,7 @@ class Sway : public Component {
 public:
     Vec2 way = {0, 12};  ///< Distance from the middle to one end of the movement.
     float seconds = 1;   ///< Duration of a whole movement: to one end, to the other, and back to the middle.
-    /// The share of a whole movement that has passed at the start. Different values keep neighbours from
-    /// moving alike.
+    /// The share of a movement that has passed at the start, so that neighbours don't move alike.
     float start = 0;
 
     void OnCreate() override;

@@ -8,8 +8,7 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// Returns a tween that rotates an object by some degrees, again and again. More than 360 degrees are
-/// possible.
+/// Returns a tween that rotates an object by some degrees, also more than 360, again and again.
 PropertyTween MakeTurning(engine::SceneObject& object, float degrees, float duration,
                           LoopType loopType = LoopType::Restart);
 

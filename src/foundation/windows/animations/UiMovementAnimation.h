@@ -5,8 +5,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations {
 
-/// Moves a part of a window. The positions are measured from the place that the layout gives it: [0, 0] is
-/// that place.
+/// Moves a part of a window. The position [0, 0] is the place that the layout gives it.
 class UiMovementAnimation : public Base::SingleTweenAnimation {
     FIELDS(UiMovementAnimation, SingleTweenAnimation, targetTransform, startedPosition, targetPosition,
            startAtCurrentPosition)

@@ -11,8 +11,7 @@ class ButtonWithTextAndImage : public ButtonWithText {
 public:
     Ref<Sprite> image;
 
-    /// Changes the picture to the drawing with this name. If the picture is an engine::Button, the name is
-    /// that of its look, such as "green".
+    /// Takes the name of a drawing or, if the picture is an engine::Button, of its look, such as "green".
     virtual void SetSprite(const std::string& drawing);
 };
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Shakes its object and plays a sound at a tap, unless the object has a button that is enabled. For locked
-/// buttons, and for levels on the map that can't be played now.
+/// For locked buttons and levels: shakes and plays a sound at a tap, unless the object's button is enabled.
 class ShakesIfLocked : public Component, public Touchable {
     FIELDS(ShakesIfLocked, Component)
 

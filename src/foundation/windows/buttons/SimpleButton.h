@@ -25,8 +25,7 @@ public:
     void OnPointerDown(const Touch& touch) override;
     void OnPointerUp(const Touch& touch) override;
 
-    /// Ends a press without a click. Called instead of OnPointerUp if something else takes over the touch,
-    /// such as a list that scrolls.
+    /// Ends a press without a click, when something else takes the touch, such as a list that scrolls.
     void OnCancel() override;
 
 protected:

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A button with two versions: an active one, and a disabled one that shows why it is disabled. Both can be
-/// clicked.
+/// A button with an active version, and a disabled one that shows why it is disabled. Both can be clicked.
 class UIButton : public Component {
     FIELDS(UIButton, Component, _activeStateButton, _disabledStateButton, _activeStateText,
            _disabledStateText, _activeStateIcon, _disabledStateIcon, _lockStateObject, _notificationObject)
@@ -24,8 +23,7 @@ public:
     const std::string& GetDisabledStateIcon() const { return _disabledStateIcon->GetDrawingName(); }
     void SetDisabledStateIcon(const std::string& drawing) { _disabledStateIcon->SetDrawing(drawing); }
 
-    /// Shows the active version of the button or the disabled one.
-    void SetEnabled(bool isActive);
+    void SetEnabled(bool isActive);  ///< Shows the active version or the disabled one.
     void SetInteractable(bool isInteractable);
     void SetButtonNotificationState(UIButtonState state);
 

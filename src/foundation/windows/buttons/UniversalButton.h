@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A button with text, picture and badge. It raises onClick at every release, even if SimpleButton has
-/// ignored the press.
+/// A button with text, picture and badge. Raises onClick at each release, even if the press was ignored.
 class UniversalButton : public ButtonWithTextAndImage {
     FIELDS(UniversalButton, ButtonWithTextAndImage, notification, disableOnClickEvent)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A text on a background that is always as long as the text.
+/// A text that code changes. Despite its name, the class doesn't scale a background.
 class TextWithScaledBackground : public Component {
     FIELDS(TextWithScaledBackground, Component, _text, _secondaryText)
 
@@ -13,8 +13,7 @@ public:
 
 protected:
     Ref<Text> _text;
-    // A second text that shows the same words. Null in all templates.
-    Ref<Text> _secondaryText;
+    Ref<Text> _secondaryText;  // Shows the same words. Null in all templates.
 };
 
 }

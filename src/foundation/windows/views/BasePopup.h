@@ -19,10 +19,8 @@ public:
     State CurrentState = State::Hidden;
 
     std::string PopupName;  ///< The view's name in analytics reports.
-    /// The type for analytics. Views of type None aren't reported.
     WidgetType widgetType = WidgetType::None;
-    /// If true, the view is only hidden when it closes, and used again the next time. Otherwise it is
-    /// destroyed.
+    /// If true, the view isn't destroyed when it closes, but used again the next time.
     bool keepCached = false;
     /// A button that closes the view with the result "close". May be null.
     Ref<NormalButton> buttonClosePopup;

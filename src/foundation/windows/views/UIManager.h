@@ -17,16 +17,14 @@ public:
 
     void OnCreate() override;
 
-    /// Opens the view of class T. The task ends when the view has opened. If the view is open already, only
-    /// OnPopupShow is raised again.
+    /// The task ends when the view has opened. If the view is open already, only raises OnPopupShow again.
     template<typename T>
     Task<Ref<BasePopup>> ShowView(std::string showReason) {
         return ShowView(Type::Of<T>(), std::move(showReason));
     }
     Task<Ref<BasePopup>> ShowView(const Type& type, std::string showReason);
 
-    /// Closes the view of class T. The task ends when the view has closed. Does nothing if the view isn't
-    /// shown.
+    /// The task ends when the view has closed. Does nothing if the view isn't shown.
     template<typename T>
     Task<> HideView(std::string result) {
         return HideView(Type::Of<T>(), std::move(result));

@@ -20,8 +20,7 @@ class UIReferencesProvider : public AssetSingleton<UIReferencesProvider> {
 public:
     std::vector<UIReference> typedRefs;
 
-    /// Returns the template for a view of this type. Throws if there is none.
-    const SceneObject& GetReference(const Type& type) const;
+    const SceneObject& GetReference(const Type& type) const;  ///< Throws if there is none.
 };
 
 }
