@@ -174,6 +174,10 @@ TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     Begin(false, {"other", run.game.device.GetId()});
     ReceiveMap();
     run.Play(1);
+    for (const LevelState earlier : {LevelState::FirstTeamTargeting, LevelState::SecondTeamTargeting}) {
+        GetMatch().SetCurrentLevelState(earlier);
+        run.Play(0.1);
+    }
     GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
     MovementStateChangeMessage move;
     move.DriverID = "other";
@@ -470,10 +474,17 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
         tap.WeaponPosition = fire.Position + Vec3{500, 1500, 0};
         tap.WeaponAngle = 135;
         tap.WeaponVelocity = 1000;
+        const auto turnBarrel = [this] {
+            Receive(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 135});
+        };
+        turnBarrel();
         Receive(MultiplayerEventCodes::Fire, fire);
-        if (isMaster)
+        if (isMaster) {
             run.Play(0.1);
-        Receive(MultiplayerEventCodes::BarrelTransform, BarrelTransformMessage{{}, "other", 135});
+            EXPECT_TRUE(GetMatch().IsTargeting())
+                << "the other player has aimed, but doesn't see the shot yet";
+        }
+        turnBarrel();
         Receive(MultiplayerEventCodes::TapActivation, tap);
         for (int frame = 0; frame < 20 && GetMatch().GetWeapons().size() != 2; ++frame)
             run.Play(0.02);

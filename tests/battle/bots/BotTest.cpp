@@ -192,6 +192,26 @@ TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
 }
 
+// Before a bot stops, it often drives a little to and fro. Without fuel it stops at once, but only in that
+// turn.
+TEST_F(BotTest, LooksForTheBestPlaceBeforeItStops) {
+    AddBot(GetRight(), WeaponType::BigShot).currentAISettings.SetMovingSettingIfNotDamaged(100, 40, 40);
+    int drives = 0;
+    TankEngine::OnMovingStateChanged.Add(this, [&](Tank&, MovingState state) {
+        drives += state == MovingState::MoveLeft || state == MovingState::MoveRight;
+    });
+    for (const bool hasFuel : {false, true}) {
+        drives = 0;
+        BeginDrive(GetRight());
+        if (!hasFuel)
+            GetRight().GetEngine().SetGasTankVolume(0);
+        EXPECT_TRUE(PlayUntil(LevelState::SecondTeamShoot));
+        EXPECT_EQ(drives > 1, hasFuel) << drives;
+        EXPECT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    }
+    TankEngine::OnMovingStateChanged.RemoveAll(this);
+}
+
 TEST_F(BotTest, DoesNotUseItsBestWeaponsWhenItMustMiss) {
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
     GetRight().availableWeapons.emplace_back(WeaponType::TapTwins, 1);

@@ -50,10 +50,13 @@ TEST_F(CameraDirectorTest, FollowsATankOnlyAtTheStartScale) {
 }
 
 TEST_F(CameraDirectorTest, FollowsAProjectileUnlessTheProjectileForbidsIt) {
-    GetMatch().cameraFollow = false;  // A beam in the last turn has kept the camera at the tank that it hit.
-    for (const LevelState turn : {LevelState::FirstTeamTargeting, LevelState::SecondTeamTargeting})
-        GetMatch().SetCurrentLevelState(turn);
     Play(2);
+    Fire(120, 0.4f);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().cameraFollow = false;  // A beam in the last turn has kept the camera at the tank that it hit.
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    Play(2);
+    camera.SetPosition(Vec2{0, 2000});  // Otherwise the camera would already be where the shot begins.
     Fire(120, 0.4f);
     ASSERT_TRUE(PlayUntil([this] { return !GetMatch().GetWeapons().empty(); }, 1));
     WeaponGeneral& shot = *GetMatch().GetWeapons().front();

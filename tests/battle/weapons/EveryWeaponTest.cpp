@@ -1,3 +1,5 @@
+#include "battle/AutoReturnToPoolEffect.h"
+#include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Emission.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
@@ -39,6 +41,9 @@ TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
         Fire(70, 0.2f);
         EXPECT_TRUE(PlayShot()) << NameOf(weapon) << ", onto the very end";
     }
+    Play(6);
+    const SceneObject& effects = *TerrainManager::Instance().currentTerrain->effectsRoot;
+    EXPECT_TRUE(effects.FindAllInChildren<AutoReturnToPoolEffect>().empty()) << "effects stay after a shot";
 }
 
 // Fires weapons after removing their damage, their pieces or their effects, all of which a template may leave
