@@ -17,8 +17,7 @@ void* Container::Find(std::string_view type, Cast cast) const {
     return nullptr;
 }
 
-// Finds the binding of a service that has the given class. Doesn't create services: when cast gets null
-// instead of a service, it only checks the class.
+// Doesn't create services: if cast gets null instead of a service, it only checks the class.
 Container::Binding* Container::FindBinding(std::string_view type, Cast cast) const {
     const auto isThere = [](const Binding& binding) {
         return !binding.life.GetId() || binding.life.GetTarget();

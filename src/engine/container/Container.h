@@ -43,8 +43,7 @@ public:
     template<typename T>
     void Bind(std::shared_ptr<T> object);
 
-    /// Bind a class whose object is created when needed. The arguments are passed to its constructor by
-    /// reference, and take precedence over bound services.
+    /// The arguments are passed to the constructor by reference, and take precedence over bound services.
     template<typename T, typename... Arguments>
     void BindSingle(Arguments&... arguments);
     template<typename T, typename... Arguments>
@@ -60,7 +59,7 @@ public:
     template<typename T>
     void Inject(T& object) const;
     template<typename T>
-    void InjectLater(T& object);
+    void InjectLater(T& object);  ///< Not called.
 
     /// Calls Construct for the objects given to InjectLater, and then Initialize of the bound services, in
     /// the order of binding. Later calls only do this for new objects and services.
@@ -70,8 +69,7 @@ private:
     struct Binding {
         std::string_view type = {};
         void* object = nullptr;
-        // Refers to the service if it is a component or scene object. Reads as null once that is destroyed.
-        AnyRef life = {};
+        AnyRef life = {};  // Refers to the service if it is a component or scene object.
         std::shared_ptr<void> owned = {};
         std::function<std::shared_ptr<void>(const Container&)> make = {};
         bool isTransient = false;
@@ -80,8 +78,7 @@ private:
         void (*initialize)(void* object) = nullptr;
     };
 
-    /// A function that converts a service to another class. Returns nothing if the service doesn't have that
-    /// class.
+    /// Converts a service to another class. Returns nothing if the service doesn't have that class.
     using Cast = std::optional<void*> (*)(const Binding& binding, void* object);
     template<typename T>
     static std::optional<void*> CastTo(const Binding& binding, void* object);

@@ -7,8 +7,7 @@ namespace engine {
 COMPONENT(Installer)
 COMPONENT(LocalInstaller)
 
-// Returns the container for components of an object. If the object or a parent has a LocalInstaller, calls
-// its OnCreate first, because its bindings are needed now.
+// Calls OnCreate of a LocalInstaller first, because its bindings are needed now.
 Container& Installer::GetContainerFor(const SceneObject& object) {
     if (const auto installer = object.FindInParents<LocalInstaller>()) {
         installer->EnsureCreated();

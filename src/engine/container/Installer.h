@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// Binds the services of the game in OnCreate. Initialises them in OnEnable, when its child objects have been
-/// created.
+/// Binds services in OnCreate, and initialises them in OnEnable, when its child objects have been created.
 class Installer : public Component {
     FIELDS(Installer, Component)
 

@@ -10,7 +10,6 @@
 
 namespace engine {
 
-/// Calls the function Construct of an object with services from a container.
 template<auto Construct>
 void CallConstruct(void* object, const Container& container) {
     const auto call = [&]<typename Class, typename... Arguments>(void (Class::*construct)(Arguments...)) {
@@ -86,8 +85,7 @@ void Container::BindTransient(Arguments&... arguments) {
     Add<T>({.make = MakerOf<T>(arguments...), .isTransient = true});
 }
 
-// Adds a binding. The binding can throw a pointer to its service: catching it is the only way in C++ to find
-// out at run time whether the pointer converts to another class.
+// Only catching a thrown pointer tells at run time whether it converts to another class.
 template<typename T>
 void Container::Add(Binding binding) {
     binding.type = FullNameOf<T>();

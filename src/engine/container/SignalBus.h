@@ -7,8 +7,7 @@
 
 namespace engine {
 
-/// Whether a signal should always have a handler. If Expected and there is no handler when the signal is
-/// fired, that is logged.
+/// Whether a signal should always have a handler. If Expected, firing it without one is logged.
 enum class Subscribers { Expected, Optional };
 
 /// Events for the whole game, for listeners that don't know the object that raises them. A signal is a small

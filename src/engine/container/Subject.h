@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// A stream of values to which other objects can only subscribe. Subscriptions of destroyed components end by
-/// themselves.
+/// A stream of values to subscribe to. Subscriptions of destroyed components end by themselves.
 template<typename T>
 class Observable {
 public:

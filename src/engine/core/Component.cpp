@@ -38,8 +38,7 @@ void Component::SetEnabled(bool enabled) {
         RefreshActive();
 }
 
-// Member coroutines keep the memory of their component until they end. So these functions don't simply return
-// the tasks of Wait.h.
+// Not simply the tasks of Wait.h: only member coroutines keep the memory of their component.
 Task<> Component::Until(std::function<bool()> condition) {
     co_await engine::Until(std::move(condition));
 }

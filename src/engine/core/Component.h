@@ -30,8 +30,7 @@ public:
 
     /// Called once, when the scene object is first active. All fields are set by then.
     virtual void OnCreate() {}
-    /// Called whenever the component becomes active, after OnCreate of all components that become active with
-    /// it.
+    /// Called whenever the component becomes active, after OnCreate of all that become active with it.
     virtual void OnEnable() {}
     virtual void OnStart() {}  ///< Called once, before the first OnStep or OnFrame.
     virtual void OnStep() {}   ///< Called every 0.02 seconds of game time, for physics.
@@ -55,8 +54,7 @@ public:
 
     const Type& GetType() const { return *_type; }
 
-    /// Casts this component to another class or interface. Returns null if it doesn't have that class.
-    /// Quicker than dynamic_cast.
+    /// Like dynamic_cast to another class or interface, but quicker.
     template<typename T>
     T* As();
     std::string GetDescription() const override;
@@ -64,12 +62,10 @@ public:
     bool IsEnabled() const { return _enabled; }
     void SetEnabled(bool enabled);
 
-    /// Whether the component is enabled and its scene object is active. OnStep and OnFrame are only called
-    /// while it is.
+    /// Whether the component is enabled and its object is active. Only then are OnStep and OnFrame called.
     bool IsActive() const { return _isActive; }
 
-    /// Calls OnCreate now unless it has been called. For code that needs a component whose scene object was
-    /// never active.
+    /// Calls OnCreate now unless it has been called. For components whose scene object was never active.
     void EnsureCreated();
 
     /// Makes a task end when the scene object of this component is switched off or the component is
@@ -77,8 +73,7 @@ public:
     template<typename T>
     void Run(const Task<T>& task);
 
-    /// Subscribes a method or a function object to an event until this component is disabled. Call this in
-    /// OnEnable.
+    /// Subscribes a method or function object until this component becomes inactive. Call this in OnEnable.
     template<typename... Arguments, typename Class, typename Result, typename... Parameters>
     void Listen(Event<Arguments...>& event, Result (Class::*method)(Parameters...)) {
         event.Add(static_cast<Class*>(this), method, GetListenLifetime());
@@ -95,9 +90,8 @@ public:
     /// Ends all tasks that were passed to Run.
     void StopTasks();
 
-    /// Like the functions in Wait.h, but they keep the memory of this component until the task ends, so that
-    /// the action can use it. After() calls its action even if the component has been destroyed; Every()
-    /// doesn't.
+    /// Like the functions in Wait.h, but this component stays in memory until the task ends. After() calls
+    /// its action even if the component has been destroyed; Every() doesn't.
     Task<> Until(std::function<bool()> condition);
     Task<> After(double seconds, std::function<void()> action);
     Task<> Every(double seconds, std::function<void()> action);
@@ -135,8 +129,7 @@ private:
     bool _hasAfterFrame = false;
 };
 
-/// The offsets, in bytes, of one base class or interface inside of each component class. Makes Component::As
-/// quick.
+/// The offset in bytes of one base class or interface inside of each component class, for Component::As.
 class CastTable {
 public:
     static constexpr std::ptrdiff_t Unknown = -1;
@@ -149,8 +142,7 @@ public:
 private:
     std::ptrdiff_t& Grow(const Type& type);
 
-    // For each component class, the offset of the base class or interface in its objects. Never freed,
-    // because components may still use the table at the very end of the program.
+    // Never freed, because components may still use the table at the very end of the program.
     std::ptrdiff_t* _offsets = nullptr;
     std::size_t _count = 0;
 };
@@ -184,8 +176,6 @@ Component* NewComponent() {
     return component;
 }
 
-/// What the engine needs to know about a component class: the function that creates a component, and which of
-/// the frequent callbacks the class overrides.
 template<typename T>
 constexpr ValueFunctions ComponentFunctions = [] {
     using Inherited = void (Component::*)();

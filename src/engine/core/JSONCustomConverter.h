@@ -7,9 +7,8 @@ namespace engine {
 class Data;
 struct Yaml;
 
-/// Defines how values of a class are written in files, stored texts and messages, if not as a record of
-/// fields. A converter is a specialisation with two functions. If Deserialize returns nothing, the value
-/// stays as it is:
+/// How values of a class are written in files and messages, if not as a record of fields: a specialisation
+/// with two functions. If Deserialize returns nothing, the value stays as it is:
 ///
 ///     template<>
 ///     struct engine::JSONCustomConverter<DateTime> {

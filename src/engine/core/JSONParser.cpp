@@ -42,8 +42,7 @@ Yaml JSONParser::ReadList() {
     return list;
 }
 
-// Reads a record in braces. If the colon after a name is missing, the rest is still read to find the end of
-// the record.
+// If the colon after a name is missing, the rest is still read to find the end of the record.
 Yaml JSONParser::ReadRecord() {
     Yaml record{.kind = Yaml::Kind::Map};
     bool isWhole = true;

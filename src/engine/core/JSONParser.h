@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// Parses a JSON text. Missing and extra commas are accepted. A record in which a colon is missing is read as
-/// null. Game code uses Json.
+/// Accepts missing and extra commas, and reads a record that lacks a colon as null. Game code uses Json.
 class JSONParser {
 public:
     /// Reads the first value of a text and ignores everything after it. Throws if the text ends too early, is
@@ -34,8 +33,7 @@ private:
     unsigned ReadUnit();
 
     static constexpr std::string_view WORD_BREAK = " \t\r\n{}[],:\"";
-    // Limits nested brackets: protects the stack against messages made to crash the game.
-    static constexpr int MaxDepth = 100;
+    static constexpr int MaxDepth = 100;  // Protects the stack against messages made to crash the game.
 
     std::string_view _rest;
     int _depth = 0;

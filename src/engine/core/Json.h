@@ -20,8 +20,8 @@ public:
         return ToText(Write(value));
     }
 
-    /// Reads a value from JSON. Fields that are missing or wrong in the text keep their defaults. Throws if
-    /// the text isn't complete.
+    /// Missing and wrong fields keep their defaults, but fractions in whole numbers and numbers beyond the
+    /// limits become 0. Throws if the text is incomplete, or has an unknown name for an enumeration's value.
     template<typename T>
     static T Deserialize(std::string_view text) {
         T value{};

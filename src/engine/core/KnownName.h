@@ -7,9 +7,8 @@
 
 namespace engine {
 
-/// The name of one of many things, such as a drawing. If a file sets a field of this type to an unknown name,
-/// the mistake is reported. Each derived struct has its own list of names: "struct DrawingName :
-/// KnownName<DrawingName>".
+/// The name of one of many things, such as a drawing. Unknown names in files are reported as mistakes. Each
+/// derived struct has its own list of names: "struct DrawingName : KnownName<DrawingName>".
 template<typename Self>
 struct KnownName : std::string {
     KnownName() = default;

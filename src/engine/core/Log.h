@@ -10,7 +10,6 @@ class Log {
 public:
     static void Error(const std::string& text) { onError(text); }
 
-    /// Logs a message that isn't an error.
     static void Info(const std::string& text) { onInfo(text); }
 
     /// Reports the exception that is being handled; call it inside a catch block.

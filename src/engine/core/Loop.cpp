@@ -39,8 +39,7 @@ void Loop::AdvanceTime(double seconds) {
     Time::_game = {Time::_game.now + gameSeconds, gameSeconds};
 }
 
-// Runs the physics steps that are due in this frame. On the real clock, they are spread evenly over the
-// frame.
+// On the real clock, the physics steps of a frame are spread evenly over the frame.
 void Loop::MakeSteps() {
     const Time::Clock game = Time::_game;
     const Time::Clock real = Time::_real;

@@ -23,8 +23,7 @@ public:
     /// OnAfterFrame, tasks that wait for the end of the frame, and last the removal of destroyed objects.
     void Advance(double seconds);
 
-    /// Raised in each physics step after OnStep of all components. The physics engine then moves bodies and
-    /// reports contacts.
+    /// Raised in each physics step after OnStep of all components, for Physics::Step.
     Event<> OnStepEnd;
 
 private:

@@ -9,8 +9,7 @@
 
 namespace engine {
 
-/// Holds the value of an event for the task that waits for it. The task owns this object, and the handler of
-/// the event ends together with it.
+/// Holds an event's value for the waiting task. Destroying this object also ends the event's handler.
 template<typename T>
 class Caught : public Object {
 public:
@@ -35,8 +34,7 @@ using Kept = std::conditional_t<std::derived_from<Value, Object>, Ref<Value>, Va
 template<typename T>
 Task<Kept<T>> Next(Event<T>& event, std::function<bool(const std::remove_cvref_t<T>&)> isWanted = {}) {
     Caught<Kept<T>> caught;
-    // The event's handler owns the list of waiting tasks. If the event is destroyed, so is the list, which
-    // stops the task.
+    // Owned by the handler: if the event is destroyed, so is the list, which stops the task.
     auto list = std::make_shared<WaitList>();
     WaitList& waiting = *list;
     event.Add(&caught, [&caught, list = std::move(list), isWanted = std::move(isWanted)](T value) {

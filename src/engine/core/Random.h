@@ -4,17 +4,14 @@
 
 namespace engine {
 
-/// Random numbers for everything that may differ between devices. What decides a match uses the match's own
-/// random numbers instead.
+/// Random numbers for what may differ between devices. What decides a match uses the match's own ones.
 class Random {
 public:
     /// Returns a number from min up to but not including max. Returns min if max isn't larger.
     static int Range(int min, int max);
 
-    /// Returns a number from min to max, both included.
-    static float Range(float min, float max);
+    static float Range(float min, float max);  ///< Includes both min and max.
 
-    /// Returns a number from 0 to 1.
     static float Value() { return Range(0.0f, 1.0f); }
 
     /// Restarts the random numbers, for tests and replays. After the same seed come the same numbers.

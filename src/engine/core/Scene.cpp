@@ -19,8 +19,7 @@ void Scene::Frame() {
     CallAll(_withFrame, &Component::OnFrame, "OnFrame");
 }
 
-// Calls OnAnimate. Components that were created in this frame get OnStart before, so that they are drawn in
-// the right position.
+// New components get OnStart first, so that they are drawn in the right position.
 void Scene::Animate() {
     StartNewComponents();
     CallAll(_withAnimate, &Component::OnAnimate, "OnAnimate");
@@ -30,8 +29,7 @@ void Scene::AfterFrame() {
     CallAll(_withAfterFrame, &Component::OnAfterFrame, "OnAfterFrame");
 }
 
-// Destroys objects for good. OnDisable and OnDestroy may destroy further objects. Memory is only freed when
-// all are destroyed.
+// OnDisable and OnDestroy may destroy further objects. Memory is only freed when all are destroyed.
 void Scene::RemoveDestroyed() {
     if (_dying.empty())
         return;
@@ -61,8 +59,7 @@ void Scene::Add(Component& component) {
         _withAfterFrame.push_back(&component);
 }
 
-// Calls OnStart of new components. Skips components that were switched off meanwhile: they are added again
-// when they are switched on.
+// Skips components that were switched off meanwhile: they are added again when they are switched on.
 void Scene::StartNewComponents() {
     for (std::size_t i = 0; i < _starting.size(); ++i) {
         Component& component = *_starting[i];
@@ -72,8 +69,7 @@ void Scene::StartNewComponents() {
     _starting.clear();
 }
 
-// Calls one callback, such as OnFrame, for all components in a list. Components that are added meanwhile get
-// the callback from the next time on.
+// Components that are added meanwhile get the callback from the next time on.
 void Scene::CallAll(const Components& components, Component::Callback callback, const char* name) {
     const std::size_t count = components.size();
     for (std::size_t i = 0; i < count; ++i)

@@ -15,12 +15,10 @@ public:
     /// The top object of the scene. Put new objects under it or under one of its children.
     SceneObject& GetRoot() const { return *_root; }
 
-    /// A number that changes whenever an object or component is added, removed, moved in the tree, or
-    /// switched on or off. Code that searches for components in every frame can skip the search while this
-    /// number is the same.
+    /// Changes whenever an object or an active component is added, removed, moved in the tree, or switched on
+    /// or off. While the number stays the same, code needn't search for components again.
     static unsigned GetTreeVersion() { return _treeVersion; }
 
-    /// The services that components can ask for.
     Container& GetContainer() { return _container; }
 
 private:
@@ -28,7 +26,7 @@ private:
     friend class Loop;
     friend class SceneObject;
 
-    // The functions that the game loop calls.
+    // Called by Loop.
     void Step();
     void Frame();
     void Animate();
@@ -36,7 +34,7 @@ private:
     void RemoveDestroyed();
     void DestroyAll();
 
-    // The functions that objects and components call.
+    // Called by objects and components.
     void Add(Component& component);
     void StartLater(Component& component) { _starting.push_back(&component); }
     void DestroyLater(Object& object) { _dying.push_back(object.shared_from_this()); }
@@ -45,9 +43,7 @@ private:
     using Components = std::vector<Component*>;
     void CallAll(const Components& components, Component::Callback callback, const char* name);
 
-    // The number that GetTreeVersion returns. Shared by all scenes, so that a new scene doesn't repeat a
-    // number.
-    inline static unsigned _treeVersion = 0;
+    inline static unsigned _treeVersion = 0;  // Shared, so that a new scene doesn't repeat a number.
 
     Container _container;
     std::shared_ptr<SceneObject> _root;

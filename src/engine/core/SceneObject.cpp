@@ -23,8 +23,7 @@ void SceneObject::SetActive(bool active) {
     Refresh();
 }
 
-// Returns the children. Before that, removes destroyed ones from the list, all at once: one by one would be
-// slow for thousands of them.
+// Removes destroyed children all at once: one by one would be slow for thousands of them.
 const std::vector<std::shared_ptr<SceneObject>>& SceneObject::GetChildren() const {
     if (std::exchange(_hasDestroyedChildren, false))
         std::erase_if(_children, [](const auto& child) { return child->IsDestroyed(); });
@@ -115,8 +114,7 @@ std::shared_ptr<SceneObject> SceneObject::Detach() {
     return self;
 }
 
-// Tells components whether they are active now. Updates the whole tree before the first callback, because
-// callbacks may change the tree.
+// Updates the whole tree before the first callback, because callbacks may change the tree.
 void SceneObject::Refresh() {
     ++Scene::_treeVersion;
     std::vector<Component*> components;
@@ -152,8 +150,7 @@ void SceneObject::DestroyNow() {
     EndTree();
 }
 
-// Takes a destroyed object and its children out of the scene, and cuts the links between them, so that code
-// that still refers to one of them can't activate it.
+// Cuts all links of a destroyed tree, so that code that still refers to its objects can't activate them.
 void SceneObject::EndTree() {
     for (const auto& component : _components)
         component->EndLife();

@@ -43,7 +43,7 @@ bool FitsList(const Yaml& value, const Yaml& schema) {
             std::ranges::all_of(value.items, [&](const Yaml& each) { return Schema::Fits(each, *item); }));
 }
 
-// Whether a record matches a schema. If a name occurs twice, both values are checked.
+// If a name occurs twice, both values are checked.
 bool FitsRecord(const Yaml& value, const Yaml& schema) {
     if (value.kind != Yaml::Kind::Map)
         return false;

@@ -107,8 +107,7 @@ void TemplateReader::ApplyTemplate(const std::string& name, SceneObject& object)
     _openTemplates.pop_back();
 }
 
-// Applies a part of a template file to an object. Skips the file's further templates, and the base of the
-// whole file, which has been applied before.
+// Skips the file's further templates, and the base of the whole file, which has been applied before.
 void TemplateReader::ApplyObject(const Data& data, SceneObject& object) {
     if (data.IsNothing())
         return;
@@ -135,8 +134,7 @@ void TemplateReader::ApplyValues(const Data& data, SceneObject& object) {
     data.ReadFields(&first, first.GetType());
 }
 
-// Replaces all components and children of an object by those of a base template. Position, rotation and scale
-// stay unless the base sets them.
+// Replaces all components and children, but keeps position, rotation and scale unless the base sets them.
 void TemplateReader::ApplyBase(const Data& data, SceneObject& object) {
     const std::string name = data.GetTemplateName();
     if (!_files.Contains(name))

@@ -9,8 +9,7 @@
 
 namespace engine {
 
-/// The texts of the game in all its languages. The files in content/texts/de/ hold the German texts by their
-/// keys:
+/// The texts of the game in all its languages. content/texts/de/ holds the German ones by their keys:
 ///
 ///     ui.popup.settings.header: Einstellungen
 class Texts : public Current<Texts> {

@@ -17,9 +17,8 @@
 /// field "_life" is known as "life".
 #define FIELDS(Class, Base, ...) ENGINE_FIELDS(Class, Base, __VA_ARGS__)
 
-/// Lets templates find a component class. Write COMPONENT(Tombstone) once, in Tombstone.cpp. If it is
-/// missing, the linker reports that TypeOf(Tombstone const*) is undefined, or templates don't know the
-/// component.
+/// Lets templates find a component class. Write COMPONENT(Tombstone) once, in Tombstone.cpp. Without it, the
+/// linker reports that TypeOf(Tombstone const*) is undefined, or templates don't know the component.
 #define COMPONENT(Class) ENGINE_COMPONENT(Class)
 
 namespace engine {
@@ -30,8 +29,7 @@ public:
     std::string_view GetName() const { return _name; }
     const Type& GetType() const { return _getType(); }
 
-    /// The field's name in stored texts and messages, where "_id" keeps its underscore and "friend_" loses
-    /// it.
+    /// The name in stored texts and messages, where "_id" keeps its underscore and "friend_" loses it.
     std::string_view GetNameInMessages() const { return _nameInMessages; }
 
     /// Returns a reference to the value of this field in an object. T must be the exact type of the field.
@@ -93,8 +91,7 @@ public:
     void Assign(void* value, const void* other) const;
     /// Gives all fields of a value their defaults. Does nothing for types without FIELDS.
     void Reset(void* value) const;
-    /// Makes the references in a value point to other objects, for example to the copies after objects were
-    /// copied.
+    /// Gives the references in a value new targets, for example after objects were copied.
     void Redirect(void* value, const Redirection& redirection) const;
 
     /// Creates a component of the class that this type describes.

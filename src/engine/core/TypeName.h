@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// In __PRETTY_FUNCTION__, the compiler omits the function's own namespace from type names. So this namespace
-/// contains nothing else.
+/// Contains nothing else: __PRETTY_FUNCTION__ omits the function's own namespace from type names.
 namespace naming {
 template<typename T>
 constexpr std::string_view Describe() {

@@ -13,13 +13,11 @@ namespace {
 
 constexpr float StepTime = float(Time::Step);
 
-// An object that moves more than LongestWay metres or turns more than LongestTurn radians in one physics step
-// was put somewhere else: its body jumps there without pushing others.
-constexpr float LongestWay = 1;
-constexpr float LongestTurn = b2_pi / 4;
+// An object that moves or turns more than this in one physics step has jumped, and pushes nothing.
+constexpr float LongestWay = 1;           // Metres.
+constexpr float LongestTurn = b2_pi / 4;  // Radians.
 
-// Whether two matrices are the same apart from rounding. Without this tolerance, a collider's shape would be
-// created again in each physics step.
+// Without a tolerance for rounding, shapes would be created again in each physics step.
 bool IsAlike(const Matrix& a, const Matrix& b) {
     constexpr float Share = 0.001f;
     constexpr float Way = 0.05f;
@@ -136,8 +134,7 @@ void Body::ApplySettings() {
     _body->SetAngularDamping(_rigidBody->_spinDrag);
     _body->SetGravityScale(_rigidBody->_gravity);
 
-    // Box2D computes the mass and the moment of inertia from the shapes. Both are scaled to the mass of the
-    // RigidBody.
+    // Scales Box2D's mass and moment of inertia, which come from the shapes, to the mass of the RigidBody.
     _body->ResetMassData();
     b2MassData mass;
     _body->GetMassData(&mass);
@@ -177,8 +174,7 @@ bool Body::HasObjectMoved() const {
            _owner.transform.GetWorldRotation() != _rotation;
 }
 
-// Gives the body the velocity that takes it to its scene object in this physics step. A jump there wouldn't
-// push other bodies.
+// The velocity takes the body to its object in this physics step. A jump wouldn't push other bodies.
 void Body::FollowWithVelocity() {
     const b2Vec2 way = ToMetres(_owner.transform.GetWorldPosition().GetFlat()) - _body->GetPosition();
     const float turn =

@@ -6,8 +6,7 @@
 
 #include <box2d/box2d.h>
 
-// This header includes Box2D. Only World.h and the .cpp files of this folder may include it, and no file
-// outside of this folder uses Box2D.
+// Only World.h and the .cpp files of this folder may include this header, so that nothing else uses Box2D.
 namespace engine {
 
 class RigidBody;
@@ -38,8 +37,7 @@ public:
     /// Whether the body has a RigidBody that is fully frozen, so that nothing can push it.
     bool IsFrozen() const { return _rigidBody && !IsFree(); }
 
-    /// Whether the body only follows its object and can't be pushed. False for free bodies and for the
-    /// ground.
+    /// Whether the body only follows its object. False for bodies that can be pushed, and for the ground.
     bool OnlyFollows() const { return _body->GetType() == b2_kinematicBody; }
 
     /// Whether the body can be pushed and hasn't come to rest.
@@ -52,12 +50,9 @@ public:
     void Remove(Collider& collider);
     const std::vector<Collider*>& GetColliders() const { return _colliders; }
 
-    /// Moves the body to its object, and applies changed shapes and settings. To be called before each
-    /// physics step.
-    void FollowObject();
-
-    /// Moves the object to its body. To be called after each physics step.
-    void MoveObject();
+    // Called before and after each physics step.
+    void FollowObject();  ///< Moves the body to its object, and applies changed shapes and settings.
+    void MoveObject();    ///< Moves the object to its body.
 
     /// Whether the body has moved or changed since the previous physics step, or is still moving.
     bool HasMoved() const { return _hasMoved || IsAwake(); }
@@ -69,8 +64,7 @@ public:
     void ApplySettings();
 
 private:
-    /// Returns the matrix from a collider's object to this body. The body itself is never scaled or mirrored,
-    /// so the matrix contains the scale.
+    /// The matrix from a collider's object to this body, with the scale: bodies are never scaled or mirrored.
     Matrix GetPathFrom(const SceneObject& object) const;
     void RefreshStretch();
     bool HasObjectMoved() const;
@@ -87,19 +81,14 @@ private:
     Vec2 _position;  // Position of the object after the previous physics step.
     float _rotation = 0;
     b2Vec2 _velocityBefore = {0, 0};
-    // The value of Transform::GetLastChange after the previous physics step. Tells whether the object has
-    // moved since.
-    unsigned long long _lastChange = 0;
+    unsigned long long _lastChange = 0;  // Transform::GetLastChange after the previous physics step.
     /// The object's axes in the world, and the scale and mirroring computed from them.
     Vec2 _worldRight;
     Vec2 _worldUp;
     Matrix _stretch{Vec2{}, Vec2{}, Vec2{}};
-    /// The value of Transform::GetLastChange when the scale and mirroring of the body were last computed or
-    /// found unchanged. If GetLastChange returns another value, they have to be checked again.
-    unsigned long long _stretchChange = ~0ull;
+    unsigned long long _stretchChange = ~0ull;  // Transform::GetLastChange when _stretch was last checked.
     bool _hasChanged = true;  // If true, settings or layers have changed since the previous physics step.
-    // If true, the body had moved, changed or was awake at the beginning of the current physics step.
-    bool _hasMoved = true;
+    bool _hasMoved = true;    // The value of HasMoved at the beginning of the physics step.
 };
 
 }

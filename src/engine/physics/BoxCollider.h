@@ -13,15 +13,12 @@ class BoxCollider : public Collider {
 public:
     Vec2 GetSize() const { return _size; }
 
-    /// Sets the width and height of the box. A box without width or height touches nothing.
-    void SetSize(Vec2 size);
+    void SetSize(Vec2 size);  ///< A box without width or height touches nothing.
 
-    /// The vector from the scene object to the middle of the box.
-    Vec2 GetOffset() const { return _offset; }
+    Vec2 GetOffset() const { return _offset; }  ///< From the scene object to the middle of the box.
     void SetOffset(Vec2 offset);
 
-    /// Returns the corners of the box in the world. Seen from the object, they begin at the lower left and go
-    /// clockwise.
+    /// The corners in the world: clockwise from the lower left one, as seen from the object.
     std::array<Vec2, 4> GetCorners() const { return GetCorners(GetTransform().GetWorldMatrix()); }
 
 private:

@@ -57,8 +57,7 @@ bool Collider::ReachesInto(Vec2 center, float radius) const {
     return output.distance * Physics::UnitsPerMetre <= radius;
 }
 
-// Returns where a ray hits the collider. Box2D finds no hit for a ray that starts inside of a shape, so that
-// is checked separately.
+// Box2D finds no hit for a ray that starts inside of a shape, so that is checked separately.
 std::optional<RayHit> Collider::MeetRay(Vec2 from, Vec2 to) const {
     const Vec2 way = to - from;
     b2RayCastOutput hit;

@@ -21,8 +21,7 @@ class Collider : public Component {
     FIELDS(Collider, Component, _isTrigger, _friction, _bounciness)
 
 public:
-    /// Whether the collider is a trigger: it reports contacts but pushes nothing. Triggers report no contacts
-    /// with the ground and with other triggers.
+    /// A trigger pushes nothing. It reports its contacts, except with the ground and with other triggers.
     bool IsTrigger() const { return _isTrigger; }
     void SetTrigger(bool isTrigger);
 
@@ -62,9 +61,7 @@ private:
     Body* _body = nullptr;
     b2Fixture* _fixture = nullptr;
     Matrix _toBody;
-    // The value of Transform::GetLastChange when the collider's position was last checked. Tells whether the
-    // object has moved since.
-    unsigned long long _lastChange = 0;
+    unsigned long long _lastChange = 0;  // Transform::GetLastChange when _toBody was last checked.
     Layer _layer;
     bool _isChanged = false;
     int _box = -1;  // Index of the bounding box in World::_boxes, or -1.

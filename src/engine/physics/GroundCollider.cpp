@@ -17,8 +17,7 @@ float Cross(Vec2 a, Vec2 b) {
     return a.x * b.y - a.y * b.x;
 }
 
-// Converts a point of the ground's surface for Box2D, which keeps a small distance between bodies. The line
-// of the ground lies deeper by this distance, so that bodies touch the visible surface.
+// The ground's line lies deeper by the distance that Box2D keeps between bodies, so they touch the surface.
 b2Vec2 ToLine(Vec2 point) {
     constexpr float Distance = 2 * b2_polygonRadius - b2_linearSlop;
     return ToMetres(point) - b2Vec2{0, Distance};
@@ -30,8 +29,7 @@ Vec2 GetNormalOf(Vec2 left, Vec2 right) {
 
 }
 
-// Finds the nearest crossing of a ray with segments of an outline. The outside is on the left of each
-// segment.
+// The nearest crossing of a ray with segments of an outline, whose outside is on the left of each segment.
 class GroundCollider::Crossing {
 public:
     Crossing(Vec2 from, Vec2 way) : _from(from), _way(way) {}
@@ -171,8 +169,7 @@ std::optional<RayHit> GroundCollider::MeetRay(Vec2 from, Vec2 to) const {
     return crossing.GetHit(_origin);
 }
 
-// Finds where a ray crosses the surface. Skips the hills that the ray passes above, because hundreds of rays
-// may be cast in a physics step.
+// Skips the hills that the ray passes above, because hundreds of rays may be cast in a physics step.
 void GroundCollider::MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const {
     const float above = std::max(start.y - _top, 0.0f);
     if (above > 0 && way.y >= 0)
@@ -229,11 +226,9 @@ bool GroundCollider::ReachesInto(Vec2 center, float radius) const {
     return false;
 }
 
-// Creates a line around the ground. It runs counter-clockwise, because Box2D stops bodies only on the right
-// side of a line.
+// The line around the ground runs counter-clockwise: Box2D stops bodies only on the right side of a line.
 std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
-    // Least distance between two points in metres: Box2D can't use points that lie closer together.
-    constexpr float Nearest = 0.01f;
+    constexpr float Nearest = 0.01f;  // Metres. Box2D can't use points that lie closer together.
     const std::span<const Vec2> surface = GetSurface();
     if (ToMetres(surface[1] - surface[0]).Length() < Nearest)
         return nullptr;
@@ -245,8 +240,7 @@ std::unique_ptr<b2Shape> GroundCollider::MakeShape(const Matrix&) const {
     return chain;
 }
 
-// Passes the changed surface to Box2D. Writes it into the existing shape, which is far quicker than creating
-// a new one.
+// Writes the surface into the existing shape, which is far quicker than creating a new one.
 Rect GroundCollider::TakeChange() {
     if (!_fixture || _changeEnd <= _changeStart)
         return {};

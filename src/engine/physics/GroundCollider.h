@@ -10,9 +10,8 @@ namespace engine {
 /// Ground that can be dug and heaped up at any time. It is solid below its surface. Rays and GetHeight see a
 /// change at once. The ground can be moved, but not turned or scaled.
 ///
-/// The path of the ground is closed and has an even number of points: the lower left corner, then the surface
-/// from left to right, then the bottom from right to left. Below each point of the surface lies one of the
-/// bottom.
+/// The path is closed and has an even number of points: the lower left corner, the surface from left to
+/// right, and the bottom from right to left. Below each point of the surface lies one of the bottom.
 class GroundCollider : public Collider {
     FIELDS(GroundCollider, Collider)
 
@@ -22,14 +21,11 @@ public:
 
     const std::vector<Vec2>& GetPath() const { return _path; }
 
-    /// Changes the shape of the ground. In the next physics step buried bodies are lifted to the surface, and
-    /// bodies that have lost the ground below them fall.
+    /// The next physics step lifts buried bodies to the surface. Those that have lost their ground fall.
     void SetPath(std::span<const Vec2> path);
 
-    /// The height of the ground's surface at a horizontal position of the world.
+    // The surface at a horizontal position of the world: its height and its normal.
     float GetHeight(float x) const;
-
-    /// The normal of the ground's surface at a horizontal position of the world.
     Vec2 GetNormal(float x) const;
 
     void OnEnable() override;
@@ -51,8 +47,7 @@ private:
     void MeetSurface(Vec2 start, Vec2 way, Crossing& crossing) const;
     bool PassesAbove(std::size_t hill, Vec2 start, Vec2 way) const;
 
-    /// Whether a ray crosses one of the given segments of the surface. Checks them from the first to the
-    /// last, and stops at the first hit.
+    /// Whether a ray crosses one of these segments. Checks them from first to last, up to the first hit.
     bool MeetParts(std::size_t first, std::size_t last, Vec2 start, Vec2 way, Crossing& crossing) const;
     bool ReachesInto(Vec2 center, float radius) const override;
 
@@ -65,9 +60,8 @@ private:
     float GetDepthBetween(Vec2 left, Vec2 right) const;
 
     std::vector<Vec2> _path = {{0, -1}, {0, 0}, {1, 0}, {1, -1}};
-    // The highest point of each hill. A hill is a fixed number of neighbouring segments.
-    std::vector<float> _tops = {0};
-    float _top = 0;  // The highest point of the whole surface.
+    std::vector<float> _tops = {0};  // The highest point of each hill, which has PartsPerHill segments.
+    float _top = 0;                  // The highest point of the whole surface.
     Vec2 _origin;
     /// The part of the surface that has changed since the previous physics step, from left to right.
     float _changeStart = 0;

@@ -32,16 +32,12 @@ public:
     Physics();
     ~Physics();
 
-    /// Sets which layers push each other. Each pair needs to be named only once. Before the first call all
-    /// layers push each other.
+    /// Each pair of layers needs to be named only once. Before the first call, all layers push each other.
     void SetCollisions(const std::map<Layer, std::vector<Layer>>& collisions);
 
-    /// Moves all bodies and reports contacts. To be called in each physics step after OnStep of all
-    /// components.
-    void Step();
+    void Step();  ///< To be called in each physics step, after OnStep of all components.
 
-    /// Returns the first collider that a ray hits. The direction may have any length except 0, with which
-    /// nothing is hit.
+    /// Returns the first hit of a ray. The direction may have any length except 0, which hits nothing.
     std::optional<RayHit> CastRay(Vec2 from, Vec2 direction, float length = Endless,
                                   LayerMask layers = {}) const;
 

@@ -7,8 +7,7 @@
 
 namespace engine {
 
-/// A collider in the shape of a convex polygon with up to eight corners. Corners that lie inside of the
-/// others are ignored.
+/// A convex polygon with up to eight corners. Corners that lie inside of the others are ignored.
 class PolygonCollider : public Collider {
     FIELDS(PolygonCollider, Collider, _points)
 
@@ -16,8 +15,7 @@ public:
     const std::vector<Vec2>& GetPoints() const { return _points; }
     void SetPoints(std::vector<Vec2> points);
 
-    /// Creates the convex hull of some points after a matrix has moved them. Returns null if the hull has no
-    /// area.
+    /// Returns the convex hull of some points after a matrix has moved them, or null if it has no area.
     static std::unique_ptr<b2Shape> MakePolygon(std::span<const Vec2> points, const Matrix& matrix);
 
 private:

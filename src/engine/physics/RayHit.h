@@ -7,13 +7,12 @@ namespace engine {
 
 class Collider;
 
-/// The first point at which a ray hits a collider. If the ray starts inside of the collider, the distance is
-/// 0.
+/// The first point at which a ray hits a collider.
 struct RayHit {
     Ref<Collider> collider;
     Vec2 point;
-    Vec2 normal;  // The normal of the collider at this point; points outwards.
-    float distance = 0;
+    Vec2 normal;         // The normal of the collider at this point; points outwards.
+    float distance = 0;  // 0 if the ray starts inside of the collider.
 };
 
 }

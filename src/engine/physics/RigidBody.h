@@ -14,8 +14,7 @@ NAMED_ENUM(Freeze, int, Nothing, Rotation, All)
 /// How a force acts on a body: a Force during one physics step, an Impulse at once.
 enum class ForceMode { Force, Impulse };
 
-/// Lets its scene object fall, roll and be pushed, together with all colliders on the object and its
-/// children.
+/// Lets its scene object fall, roll and be pushed, together with all colliders on it and its children.
 class RigidBody : public Component {
     FIELDS(RigidBody, Component, _mass, _freeze, _drag, _spinDrag, _gravity)
 
@@ -25,8 +24,7 @@ public:
 
     float GetMass() const { return _mass; }
 
-    /// How quickly the body turns, in degrees per second, counter-clockwise.
-    float GetSpin() const;
+    float GetSpin() const;  ///< Degrees per second, counter-clockwise.
     void SetSpin(float spin);
 
     /// Push or turn the body. Frozen bodies ignore forces and torques.

@@ -100,8 +100,7 @@ void World::RefreshBox(Collider& collider) {
                                                collider._fixture->GetBody()->GetTransform(), 0);
 }
 
-// Removes the bounding box of a collider. The other boxes keep their order, so that searches return colliders
-// in the same order as before.
+// The other boxes keep their order, so that searches return colliders in the same order as before.
 void World::RemoveBox(Collider& collider) {
     if (collider._box < 0)
         return;
@@ -128,12 +127,9 @@ std::uint64_t World::GetPushed(const Body& body) const {
     return pushed;
 }
 
-// Enables bodies that only follow their objects while they are near a movable body that they could push.
-// Disables the others, which saves time.
+// To save time, disables bodies that only follow their objects, unless a body that they could push is near.
 void World::EnableFollowers() {
-    // A body that only follows its object is enabled if a movable body is at most this far away, in metres.
-    // Such a follower rarely moves farther in one physics step.
-    const b2Vec2 Near{0.25f, 0.25f};
+    const b2Vec2 Near{0.25f, 0.25f};  // Metres. Followers rarely move farther in one physics step.
     struct Way {
         b2AABB bounds;
         std::uint64_t pushed;
@@ -192,9 +188,8 @@ void World::Push() {
     for (const auto& body : _bodies)
         centersBefore.push_back(ToUnits(body->GetBody().GetWorldCenter()));
 
-    // Only fast bodies can pass through others within one physics step. Box2D's check against this keeps slow
-    // bodies from coming to rest, so it is only switched on if a body moves farther than this many metres in
-    // a step.
+    // Only fast bodies can pass through others. Box2D's check against this keeps slow bodies from coming to
+    // rest, so it is only switched on if a body moves farther than this many metres in a step.
     constexpr float Thin = 0.04f;
     _world.SetContinuousPhysics(std::ranges::any_of(_bodies, [](const auto& body) {
         return body->IsAwake() && body->GetBody().GetLinearVelocity().Length() * float(Time::Step) > Thin;
@@ -235,8 +230,7 @@ float World::GetDepth(const GroundCollider& ground, const Body& body) const {
     return depth;
 }
 
-// Moves a body that has entered the ground back out. Box2D sometimes lets a fast body through where two
-// segments of the surface meet.
+// Box2D sometimes lets a fast body into the ground where two segments of the surface meet.
 void World::KeepOutOfGround(Body& body, Vec2 centerBefore) {
     b2Body& moved = body.GetBody();
     for (const GroundCollider* ground : _grounds) {
@@ -263,8 +257,7 @@ bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
     return !first->IsSensor() && !second->IsSensor() && CanTouch(ColliderOf(*first), ColliderOf(*second));
 }
 
-// Whether two colliders can touch. Triggers touch colliders of all layers, but not each other and not the
-// ground, which is a line without an inside in Box2D.
+// Triggers touch all layers, but not each other, and not the ground, which is only a line in Box2D.
 bool World::CanTouch(const Collider& first, const Collider& second) const {
     if (first.IsTrigger() && second.IsTrigger())
         return false;
@@ -285,8 +278,7 @@ void World::FindTouches() {
     std::ranges::sort(_touching, {}, &Pair::ids);
 }
 
-// Adds the pairs of colliders that push each other now. BeginContact has already added the pairs that have
-// met and parted within the physics step.
+// Finds the pairs that push each other now. BeginContact has added those that have parted in this step.
 void World::FindPushes() {
     for (b2Contact* contact = _world.GetContactList(); contact; contact = contact->GetNext()) {
         if (!contact->IsTouching())
@@ -323,8 +315,7 @@ void World::FindMeetings() {
             FindGroundOf(*box->collider);
 }
 
-// Finds the colliders that touch this one. If both colliders of a pair have moved, this is called for both of
-// them; only the call for the one with the higher index adds the pair.
+// If both colliders of a pair have moved, only the call for the one with the higher index adds the pair.
 void World::FindMeetings(Collider& own, const std::vector<const Box*>& others) {
     const b2AABB& bounds = _boxes[std::size_t(own._box)].bounds;
     for (const Box* box : others) {
@@ -389,8 +380,7 @@ bool World::WereTouching(const Pair& pair) const {
     return std::ranges::binary_search(_touchingBefore, pair.ids, {}, &Pair::ids);
 }
 
-// Reports contacts to listeners. A listener may destroy colliders, which sets the pointers of their pairs to
-// null. So each pair is checked again before each call.
+// A listener may switch colliders off, which makes the pointers in _touches null, so they are checked again.
 void World::TellTouches() {
     for (std::size_t i = 0; i < _touches.size(); ++i) {
         const Touch touch = _touches[i];

@@ -25,8 +25,7 @@ public:
 
     const std::vector<GroundCollider*>& GetGrounds() const { return _grounds; }
 
-    /// Calls an action for each collider whose bounding box overlaps a box, or lies on the line between two
-    /// points.
+    /// Calls an action for each collider whose bounding box overlaps a box, or the line between two points.
     template<typename Action>
     void ForEachNear(const b2AABB& bounds, const Action& action) const;
     template<typename Action>
@@ -81,15 +80,14 @@ private:
     void TellTouches();
     static void Tell(Collider& own, Collider& other, const Touch& touch, Vec2 normal, bool isNew);
 
-    // The functions that Box2D calls.
+    // Called by Box2D.
     bool ShouldCollide(b2Fixture* first, b2Fixture* second) override;
     void BeginContact(b2Contact* contact) override { AddTouch(*contact); }
 
     b2World _world;
     std::vector<std::unique_ptr<Body>> _bodies;
     std::vector<GroundCollider*> _grounds;
-    // For each layer, the bits of the layers with which it collides.
-    std::array<std::uint64_t, 64> _collisions;
+    std::array<std::uint64_t, 64> _collisions;  // For each layer, the bits of those with which it collides.
     std::vector<Box> _boxes;
     bool _hasMoved = true;              // If true, something has moved in the latest physics step or since.
     std::vector<Touch> _touches;        // The contacts that are reported in this physics step.
@@ -97,8 +95,7 @@ private:
     std::vector<Pair> _touchingBefore;  // All pairs that touched in the previous physics step.
 };
 
-/// Whether two bounding boxes overlap. Quicker than the function of Box2D, which always compares all four
-/// sides.
+/// Quicker than the function of Box2D, which always compares all four sides.
 inline bool DoOverlap(const b2AABB& first, const b2AABB& second) {
     return first.lowerBound.x <= second.upperBound.x && second.lowerBound.x <= first.upperBound.x &&
            first.lowerBound.y <= second.upperBound.y && second.lowerBound.y <= first.upperBound.y;
