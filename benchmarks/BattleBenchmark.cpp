@@ -20,8 +20,7 @@ namespace {
 
 constexpr double Frame = 1 / 60.0;
 
-// Starts a battle of two bots. Advances the game once before it adds the bots, because the tanks appear in
-// the first frame of the match.
+// Advances the game once before it adds the bots, because the tanks appear in the first frame.
 void StartBotMatch(engine::Game& game) {
     Level& level = DebugMatch::Start(LevelType::OneVsOneLevel);
     game.loop.Advance(0);
@@ -29,8 +28,7 @@ void StartBotMatch(engine::Game& game) {
         level.AddAi(*tank);
 }
 
-// Measures frames of a battle of two bots, with everything that is drawn: explosions, craters, flying stones
-// and the window.
+// Everything is drawn: explosions, craters, flying stones and the window.
 void BattleFrame(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);
@@ -82,8 +80,8 @@ double MeasureShot(engine::Game& game, Level& level, WeaponType weapon) {
     return std::accumulate(frames.begin(), frames.begin() + Count, 0.0) / Count;
 }
 
-// Fires each weapon at its highest level, each in a match of its own: after a hundred shots, dozens of
-// animals would live on the ground. The label names the weapon with the slowest frames.
+// Each weapon has a match of its own: after a hundred shots, dozens of animals would live on the ground. The
+// label names the weapon with the slowest frames.
 void WildestWeapon(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);

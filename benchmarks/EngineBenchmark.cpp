@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// A component that only counts frames. Shows what a call of OnFrame costs.
+/// Only counts frames, to show what a call of OnFrame costs.
 class Ticking : public Component {
     FIELDS(Ticking, Component)
 
@@ -30,7 +30,7 @@ struct SmallGame : Game {
     }
 };
 
-// Measures copying a template with ten objects. The copies are destroyed in between, which isn't measured.
+// Copies a template with ten objects. Destroying the copies isn't measured.
 void Instantiate10(benchmark::State& state) {
     Loop loop;
     SceneObject original("Original");
@@ -89,7 +89,7 @@ void Particles5000(benchmark::State& state) {
 }
 BENCHMARK(Particles5000)->Unit(benchmark::kMillisecond);
 
-// Measures the start of the game up to its first frame, without the graphics driver.
+// The start of the game up to its first frame, without the graphics driver.
 void FirstFrame(benchmark::State& state) {
     for ([[maybe_unused]] auto _ : state) {
         Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});

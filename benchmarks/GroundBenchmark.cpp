@@ -43,7 +43,7 @@ private:
     Game _game{ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}}};
 };
 
-// Measures digging a crater, including everything that shows the ground or stands on it.
+// Digging includes everything that shows the ground or stands on it.
 void Crater400(benchmark::State& state) {
     Battlefield battlefield;
     int count = 0;
@@ -58,7 +58,7 @@ void Crater400(benchmark::State& state) {
 }
 BENCHMARK(Crater400)->Unit(benchmark::kMicrosecond);
 
-// Measures drawing the whole ground with ten craters, seen as at the start of a battle.
+// The whole ground with ten craters, seen as at the start of a battle.
 void GroundFrame(benchmark::State& state) {
     Battlefield battlefield;
     for (int i = 0; i < 10; ++i)

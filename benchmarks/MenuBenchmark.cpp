@@ -18,8 +18,7 @@ namespace {
 
 constexpr double FrameSeconds = 1 / 60.0;
 
-// Measures frames of the main menu. Fails if a frame allocates memory while nothing happens in the menu. A
-// test runs this benchmark.
+// Fails if a frame allocates memory while nothing happens in the menu. A test runs this benchmark.
 void MainMenuFrame(benchmark::State& state) {
     Game game(ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}});
     // Skips the consent window and the opening video.
@@ -38,7 +37,7 @@ void MainMenuFrame(benchmark::State& state) {
 }
 BENCHMARK(MainMenuFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
 
-/// Returns the computing time of this thread. Other programs on the machine don't count.
+/// The computing time of this thread. Other programs on the machine don't count.
 double GetProcessorMilliseconds() {
     timespec time;
     clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
@@ -71,8 +70,8 @@ public:
     double millisecondsToOpen = 0;
 };
 
-// Measures frames of the open hangar. Fails if opening it takes too long, or if frames allocate memory while
-// nothing happens. Only the tank's animation "joke" may do so.
+// Fails if opening the hangar takes too long, or if frames allocate memory while nothing happens. Only the
+// tank's animation "joke" may do so.
 void HangarFrame(benchmark::State& state) {
     Hangar hangar;
     const long long allocationsBefore = GetAllocationCount();
@@ -90,8 +89,8 @@ void HangarFrame(benchmark::State& state) {
 }
 BENCHMARK(HangarFrame)->Unit(benchmark::kMillisecond)->Iterations(1000);
 
-// Swipes from tank to tank, so that each is shown for the first time. No frame should take more than 4 ms.
-// The limit is twice as long, because the machine may be busy.
+// Swipes from tank to tank, so that each is shown for the first time. No frame should take more than 4 ms,
+// but the limit is twice as long, because the machine may be busy.
 void HangarSwipe(benchmark::State& state) {
     Hangar hangar;
     double longest = 0;

@@ -9,9 +9,8 @@
 namespace app {
 namespace {
 
-// Measures the time from the player's tap on the game's icon to the first frame, without a graphics chip.
-// With the files in the disk cache it should be at most 0.5 s. The time in which the program ends is
-// included.
+// From the player's tap on the game's icon to the first frame and the end of the program, without a graphics
+// chip. With the files in the disk cache it should be at most 0.5 s.
 void Start(benchmark::State& state) {
     const std::filesystem::path game = engine::Files::GetProgramFolder() + "/tanks";
     const std::filesystem::path data = std::filesystem::temp_directory_path() / "benchmark-start";

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Measures saving at the end of a frame in which one value has changed. It should take at most 0.1 ms.
+/// Saves at the end of a frame in which one value has changed. It should take at most 0.1 ms.
 static void SaveKey(benchmark::State& state) {
     const std::string folder = std::filesystem::temp_directory_path() / "benchmark-store";
     {

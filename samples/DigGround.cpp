@@ -13,7 +13,7 @@ static const Sample sample("Dig the ground", [](SceneObject& stage) {
     Instantiate(Game::Get().templates.Get("DigGround"), stage);
 });
 
-// Creates hilly ground. For the order of the points in a path see GroundCollider.
+// For the order of the points in a path see GroundCollider.
 void DigGround::OnStart() {
     std::vector<Vec2> path = GroundCollider::MakePath(151, 20, -600);
     for (std::size_t i = 1; i <= path.size() / 2; ++i)
@@ -47,7 +47,7 @@ void DigGround::Fly() {
     _shell->GetOwner().SetActive(false);
 }
 
-// Digs a crater: lowers the surface to the lower half of a circle.
+// Lowers the surface to the lower half of a circle.
 void DigGround::Dig(Vec2 center, float radius) {
     std::vector<Vec2> path = _ground->GetPath();
     for (std::size_t i = 1; i <= path.size() / 2; ++i)

@@ -8,7 +8,7 @@ class Satellite : public Component {
     FIELDS(Satellite, Component, speed, radius)
 
 public:
-    float speed = 90;  ///< Speed on the circle in degrees per second.
+    float speed = 90;  ///< Degrees per second.
     float radius = 300;
 
     void OnFrame() override {

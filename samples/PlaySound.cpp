@@ -7,8 +7,8 @@
 
 namespace samples {
 
-// Plays a sound after reading its file in the background. The AudioSource may be gone when that is done,
-// because the player has left the sample.
+// Reads the file in the background. When that is done, the AudioSource may be gone, because the player has
+// left the sample.
 static Task<> Play(Ref<AudioSource> source, std::string name) {
     const AudioClip* clip = co_await Audio::Get().Load(name);
     if (source)

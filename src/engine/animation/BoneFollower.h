@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// Moves, turns and scales its scene object together with a bone of the parent's skeleton. Examples: a word
-/// on a sign, smoke at a barrel.
+/// Moves, turns and scales its scene object with a bone of the parent's skeleton, like smoke at a barrel.
 class BoneFollower : public Component {
     FIELDS(BoneFollower, Component, bone)
 

@@ -33,7 +33,7 @@ void SkeletonAnimation::SetSkeleton(const std::string& name) {
 void SkeletonAnimation::OnEnable() {
     if (!_body)
         return;
-    // Starts the animation again if Clear or Reset has removed it. Restart can't do that.
+    // Restart doesn't bring back an animation that Clear or Reset has removed.
     if (!_body->GetTrack(0).GetAnimation())
         _body->Play(_animation, {.loop = true, .mix = 0});
     _body->Restart();

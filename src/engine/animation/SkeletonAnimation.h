@@ -17,17 +17,16 @@ class SkeletonAnimation : public Drawable {
 public:
     float speed = 1;  ///< Factor for the speed of animations; 0 stops them.
 
-    /// Returns the skeleton, to play animations or find bones: GetSkeleton().Play("shot"). Only valid if
-    /// HasSkeleton().
+    /// To play animations or find bones: GetSkeleton().Play("shot"). Only valid if HasSkeleton().
     Skeleton& GetSkeleton() {
         EnsureCreated();
         return *_body;
     }
 
-    /// Whether there is a skeleton: false until the template or SetSkeleton has named one.
+    /// False until the template or SetSkeleton has named a skeleton.
     bool HasSkeleton() const { return _body.has_value(); }
 
-    /// Shows another skeleton. Animations that exist in both skeletons go on from where they are.
+    /// Like Skeleton::SetData. If there is no such skeleton, logs an error and keeps the old one.
     void SetSkeleton(const std::string& name);
 
     Event<const Notice&> OnNotice;
@@ -40,7 +39,7 @@ public:
 
 private:
     std::string _skeleton;
-    std::string _animation = "idle";  // The animation that plays in a loop from the start on.
+    std::string _animation = "idle";  // Plays in a loop from the start on.
     std::optional<Skeleton> _body;
     std::vector<const Drawing*> _drawings;
     Vec2 _foot;

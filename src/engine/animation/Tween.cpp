@@ -6,8 +6,7 @@ namespace engine {
 
 namespace {
 
-// Returns a step of a tween, which changes one property of a transform. It starts from the value that the
-// property has when the step starts.
+// Returns a step that changes a property from the value that it has when the step starts.
 template<typename T>
 auto MakeStep(Transform& moved, T (Transform::*get)() const, void (Transform::*set)(T), auto getEnd) {
     using Value = std::decay_t<T>;

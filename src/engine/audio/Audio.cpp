@@ -27,8 +27,7 @@ AudioClips FindClips(const std::string& folder) {
     return clips;
 }
 
-// Reads the files of several sounds at the same time. A file that can't be read gives empty samples, which
-// Load reports to its caller.
+// A file that can't be read gives empty samples, which Load reports to its caller.
 std::vector<Samples> ReadAll(const std::vector<AudioClip*>& clips) {
     std::vector<std::future<Samples>> files;
     for (const AudioClip* clip : clips)
@@ -61,8 +60,7 @@ AudioDevice& Audio::GetDevice() {
     return *_device;
 }
 
-// Reads a sound. Without speakers its file is read at once rather than in the background, so that tests run
-// the same way each time.
+// Without speakers, the file is read at once, so that tests run the same way each time.
 Task<const AudioClip*> Audio::Load(std::string name) {
     const auto found = _clips.find(name);
     if (found == _clips.end())

@@ -15,20 +15,20 @@ namespace engine {
 class AudioBuffer;
 class AudioSource;
 
-/// A sound file of the game. Its name is the file name without extension, its group the name of its folder. A
-/// file that ends in ".loop.ogg" plays in a loop.
+/// A sound file. Its name is the file name without extension, its group the name of its folder. A file that
+/// ends in ".loop.ogg" plays in a loop.
 struct AudioClip {
     std::string file;
     std::string group;
     bool loops = false;
-    float seconds = 0;  ///< Length of the sound in seconds; 0 until the clip is loaded.
+    float seconds = 0;  ///< 0 until the clip is loaded.
     std::shared_ptr<const AudioBuffer> buffer;
 };
 
 using AudioClips = std::map<std::string, AudioClip, std::less<>>;
 
-/// All sounds of the game, and the device that plays them. Without a device sounds are silent but take the
-/// same time. Components play sounds with an AudioSource.
+/// All sounds, and the device that plays them. Without a device, sounds are silent but take the same time.
+/// Components play sounds with an AudioSource.
 class Audio : public Current<Audio> {
 public:
     explicit Audio(const std::string& folder, AudioOutput output = AudioOutput::Speakers);
@@ -36,22 +36,21 @@ public:
 
     const AudioClips& GetClips() const { return _clips; }
 
-    /// Returns a sound. Reads its file in the background and keeps it in memory. Sounds requested in the same
-    /// frame are ready in the same frame; a sound that is already loaded is returned at once. Throws if there
-    /// is no such sound or its file is damaged.
+    /// Reads the file in the background and keeps it in memory. Sounds requested in the same frame are ready
+    /// together, loaded ones at once. Throws if there is no such sound or its file is damaged.
     Task<const AudioClip*> Load(std::string name);
 
     /// The volume of all sources of a group, such as music, from 0 to 1.
     float GetVolume(const std::string& group) const;
     void SetVolume(const std::string& group, float volume) { _volumes[group] = volume; }
 
-    /// Returns the audio device, and opens it at the first call.
+    /// Opens the device at the first call.
     AudioDevice& GetDevice();
 
 private:
     friend class AudioSource;
 
-    /// Sounds that are read together because they were requested in the same frame.
+    /// Sounds that were requested in the same frame, and are read together.
     struct Batch {
         std::vector<AudioClip*> clips;
         std::optional<Task<>> reading;
@@ -59,8 +58,8 @@ private:
     Task<> ReadWithOthers(AudioClip& clip);
     Task<> Read(std::shared_ptr<Batch> batch);
 
-    /// Makes room for a new sound on the device, and returns whether there is room. If the device is full,
-    /// the oldest of the least important sounds is stopped, unless all are more important than the new one.
+    /// Returns whether there is room for a new sound. If the device is full, stops the oldest of the least
+    /// important sounds, unless all are more important than the new one.
     bool MakeRoomFor(AudioSource& source);
     void StartSoon(AudioSource& source);
     Task<> StartTogether();
@@ -70,8 +69,8 @@ private:
     AudioClips _clips;
     std::shared_ptr<Batch> _batch;  // The sounds requested in this frame, or null.
     std::map<std::string, float> _volumes;
-    std::vector<Ref<AudioSource>> _sounding;  ///< Sources that play on the device.
-    std::vector<Ref<AudioSource>> _starting;  ///< Sources that start at the end of this frame.
+    std::vector<Ref<AudioSource>> _sounding;  ///< Those that play on the device.
+    std::vector<Ref<AudioSource>> _starting;  ///< Those that start at the end of this frame.
 };
 
 }

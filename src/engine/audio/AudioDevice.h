@@ -22,14 +22,12 @@ public:
     /// Whether there is a sound card. If not, OpenAL must not be called.
     bool IsOpen() const { return _card != nullptr; }
 
-    /// The number of sounds that the device can play at once.
     int GetVoiceCount() const;
 
     /// Stops all sounds while the game is paused, and lets them go on later.
     void SetPaused(bool isPaused);
 
-    /// Returns the sound of the next audio frames, for AudioOutput::Memory only. Samples of the left and
-    /// right channel alternate, from -1 to 1.
+    /// For AudioOutput::Memory only. The samples of the left and right channel alternate, from -1 to 1.
     std::vector<float> Render(int frames);
 
 private:

@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// The position from which the player hears, usually that of a camera. Sounds with a position are heard from
-/// the left or right of it, and more quietly from far away.
+/// The position from which the player hears, usually that of a camera.
 class AudioListener : public Component {
     FIELDS(AudioListener, Component)
 

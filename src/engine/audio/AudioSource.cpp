@@ -91,10 +91,10 @@ void AudioSource::Apply() {
     _voice->Set(loudness);
 }
 
-// Returns the factor by which the Doppler effect changes the pitch of the source. If the source seems to move
-// faster than a tenth of the speed of sound, it was put somewhere else, and its pitch stays the same.
+// If the source seems to move faster than a tenth of the speed of sound, it was put somewhere else, and its
+// pitch stays the same.
 float AudioSource::GetDopplerPitch(float distance) {
-    constexpr float SpeedOfSound = 343 * 470;  // Speed of sound in units a second. A metre has 470 units.
+    constexpr float SpeedOfSound = 343 * 470;  // In units a second. A metre has 470 units.
     const float approach = _distance.value_or(distance) - distance;
     _distance = distance;
     const float share = approach / std::max(Time::RealDelta(), 0.001f) / SpeedOfSound;

@@ -22,25 +22,23 @@ class AudioSource : public Component {
 
 public:
     float volume = 1;
-    float pitch = 1;  ///< Factor for the pitch: 2 is an octave higher and lasts half as long.
-    float pan = 0;    ///< Direction of the sound from -1, left, to 1, right.
+    float pitch = 1;  ///< 2 is an octave higher and lasts half as long.
+    float pan = 0;    ///< From -1, left, to 1, right.
     bool loops = false;
     bool isMuted = false;
     std::string group;  ///< The group whose volume applies, see Audio::SetVolume.
-    /// Priority of the sound from 0, the most important, to 256. If too many sounds play, the least important
-    /// ones are stopped.
+    /// From 0, the most important, to 256. If too many sounds play, the least important ones are stopped.
     int priority = 128;
 
-    // How much the position of the source matters, from 0 to 1. With 1, volume and direction depend fully on
-    // its position relative to the AudioListener.
+    // From 0 to 1: how much volume and direction depend on the position relative to the AudioListener.
     float spatialBlend = 0;
     float dopplerLevel = 1;  ///< How much the pitch rises while the source comes nearer; 1 is as in nature.
-    /// Spreads the sound over an angle in degrees. At 0 it comes from its own direction, at 180 from
-    /// everywhere, at 360 from the opposite side.
+    /// An angle in degrees: at 0, the sound comes from its own direction, at 180 from everywhere, at 360 from
+    /// the opposite side.
     float spread = 0;
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
-    float minDistance = 1;    ///< Distance up to which the sound has its full volume.
-    float maxDistance = 500;  ///< Distance from which on the volume no longer falls.
+    float minDistance = 1;    ///< Up to this distance, the sound has its full volume.
+    float maxDistance = 500;  ///< From this distance on, the volume no longer falls.
 
     AudioSource();
     ~AudioSource() override;
@@ -51,14 +49,14 @@ public:
     void Pause();
     void Resume();
 
-    /// The latest clip that was played, or null.
+    /// The latest clip, or null.
     const AudioClip* GetClip() const { return _clip; }
 
     /// Whether the clip has begun and isn't over or paused. Still false in the frame of Play.
     bool IsPlaying() const { return !_pausedAt && GetTime() > 0; }
 
-    /// Returns how many seconds of the clip have played. Greater than 0 in the frame after Play, even if the
-    /// clip is shorter than a frame, and 0 when the clip is over.
+    /// Seconds of the clip that have played. Greater than 0 in the frame after Play, even if the clip is
+    /// shorter than a frame, and 0 when the clip is over.
     float GetTime() const;
 
     void OnAfterFrame() override;
@@ -67,17 +65,16 @@ public:
 private:
     friend class Audio;
 
-    /// Whether the source has a voice of the device and isn't paused.
     bool IsSounding() const { return _voice && !_pausedAt; }
     void Apply();
     float GetDopplerPitch(float distance);
 
     const AudioClip* _clip = nullptr;
-    std::unique_ptr<AudioVoice> _voice;  // The sound on the device; null if there is no device or no room.
+    std::unique_ptr<AudioVoice> _voice;  // Null if there is no device or no room.
     bool _isStarted = false;
     double _start = 0;
     std::optional<double> _pausedAt;
-    int _frames = 0;                 // Number of frames since Play.
+    int _frames = 0;                 // Since Play.
     std::optional<float> _distance;  // Distance from the listener in the previous frame.
 };
 

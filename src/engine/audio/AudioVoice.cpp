@@ -20,8 +20,7 @@ AudioBuffer::~AudioBuffer() {
     alDeleteBuffers(1, &_id);
 }
 
-// Creates a voice at the position of OpenAL's listener, which never moves. Set() places the voice on a half
-// circle in front of the listener.
+// OpenAL's listener never moves. Set() places the voice on a half circle in front of it.
 AudioVoice::AudioVoice(const AudioBuffer& buffer, bool loops) {
     alGenSources(1, &_id);
     alSourcei(_id, AL_SOURCE_RELATIVE, AL_TRUE);

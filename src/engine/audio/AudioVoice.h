@@ -19,14 +19,13 @@ private:
     unsigned _id = 0;
 };
 
-/// The current volume, pitch and direction of a voice.
 struct Loudness {
     float volume = 1;
     float pitch = 1;
-    float pan = 0;  ///< Direction of the sound from -1, left, to 1, right. Has no effect on stereo clips.
+    float pan = 0;  ///< From -1, left, to 1, right. Has no effect on stereo clips.
 };
 
-/// A voice of the audio device, which plays one sound.
+/// Plays one sound on the device.
 class AudioVoice {
 public:
     AudioVoice(const AudioBuffer& buffer, bool loops);
@@ -35,7 +34,7 @@ public:
 
     void Set(const Loudness& loudness);
     void Pause();
-    void Resume();
+    void Resume();  ///< Not called.
 
     /// Starts several voices at the same moment, so that the layers of music stay in time with each other.
     static void StartAll(std::span<AudioVoice* const> voices);

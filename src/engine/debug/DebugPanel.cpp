@@ -132,8 +132,8 @@ bool DebugPanel::TakeEvent(const SDL_Event& event) {
     }
 }
 
-// Handles a touch, and returns whether the panel takes the event. A touch that began on the panel belongs to
-// it until the finger is lifted.
+// Returns whether the panel takes the event. A touch that began on the panel belongs to it until the finger
+// is lifted.
 bool DebugPanel::TakeTouch(const SDL_Event& event, Vec2 pixel) {
     _finger = pixel;
     const bool isDown = event.type == SDL_FINGERDOWN || event.type == SDL_MOUSEBUTTONDOWN;
@@ -199,8 +199,7 @@ void DebugPanel::DrawTrigger() {
     ImGui::End();
 }
 
-// Shows where developers touch the screen to open the panel: three squares at the upper edge and three at the
-// lower, which fade in and out.
+// Three squares at the upper edge and three at the lower fade in and out.
 void DebugPanel::DrawBlink() {
     const double share = (Now() - _blinkStart) / 2;
     const int alpha = int(102 * (1 - std::abs(share * 2 - 1)));
@@ -334,8 +333,7 @@ void DebugPanel::DrawLog() {
     ImGui::End();
 }
 
-// Draws a button for each kind of log message, such as errors. The button shows the number of these messages,
-// and hides or shows them. Two further buttons copy and clear the log.
+// The button of each level shows the number of its messages, and hides or shows them.
 void DebugPanel::DrawLevels() {
     for (std::size_t level = 0; level < LevelNames.size(); ++level) {
         const ImU32 hidden = IM_COL32(60, 60, 60, 190);

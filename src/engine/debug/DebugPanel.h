@@ -15,8 +15,8 @@ namespace engine {
 
 class Game;
 
-/// Windows for developers above the running game: buttons for actions in groups, the log, and a chart of
-/// frame times. Exists only in builds with DEBUG_TARGET.
+/// Windows for developers above the running game: buttons in groups, the log, and a chart of frame times.
+/// Exists only in builds with DEBUG_TARGET.
 ///
 ///     DebugPanel panel(Game::Get());
 ///     panel.AddOption({"Win", [] { ... }, "Match"});
@@ -32,16 +32,15 @@ public:
     enum class Level { Error, Warning, Info };
 
     Event<bool> OnVisibilityChanged;
-    /// Raised when the player touches the screen outside of the panel. The position goes from 0 to 1 in both
-    /// directions, from the upper left corner of the screen.
+    /// Raised for touches outside of the panel. The position goes from 0 to 1 in both directions, from the
+    /// upper left corner of the screen.
     Event<Vec2> OnTap;
 
     explicit DebugPanel(Game& game);
     ~DebugPanel();
     DebugPanel(const DebugPanel&) = delete;
 
-    /// Adds a button that runs an action. Groups are shown in the order in which their first button was
-    /// added.
+    /// Groups are shown in the order in which their first button was added.
     void AddOption(Option option);
 
     /// Sets whether a square at the left edge of the screen opens the panel.
@@ -84,7 +83,7 @@ private:
     float _scale;  // Factor for all sizes, which are meant for a screen 1080 pixels high.
     std::vector<Option> _options;
     std::vector<std::string> _categories;
-    std::vector<std::size_t> _lastOptions;  // The buttons pressed last, which are shown again under "Again".
+    std::vector<std::size_t> _lastOptions;  // Shown again under "Again".
     std::string _optionFilter;
 
     std::vector<Line> _lines;
@@ -97,10 +96,10 @@ private:
 
     bool _isTriggerEnabled = false;
     bool _isOpen = false;
-    std::vector<Area> _covered;  // The parts of the screen that the panel covers, in pixels.
+    std::vector<Area> _covered;  // What the panel covers, in pixels.
     Vec2 _finger;
     bool _isPressed = false;
-    // Whether a finger touched the panel since the previous frame, even if it has already been lifted.
+    // Whether a finger touched the panel since the previous frame, even if it was lifted again.
     bool _wasPressed = false;
     double _blinkStart = 0;
 };

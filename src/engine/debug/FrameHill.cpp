@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-constexpr float SmoothFrame = 16.7f;  // Milliseconds of a frame at 60 frames a second.
+constexpr float SmoothFrame = 16.7f;  // Milliseconds at 60 frames a second.
 constexpr float SmoothHeight = 0.58f;
 
 constexpr ImU32 Blue = IM_COL32(66, 150, 250, 255);
@@ -72,8 +72,7 @@ void FrameHill::Draw(float scale) {
     DriveTank(hill, bottom, scale);
 }
 
-// Draws the tank, which stays in place while the hill moves to the left below it. Where the hill drops, the
-// tank falls.
+// The tank stays in place while the hill moves to the left below it. Where the hill drops, the tank falls.
 void FrameHill::DriveTank(const Points& hill, float bottom, float scale) {
     constexpr std::size_t Place = 42;
     const float ground = bottom - hill[Place].y;

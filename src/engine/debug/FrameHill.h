@@ -12,7 +12,7 @@ class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Draws the chart of frame times into the rest of the current ImGui window.
+    /// Draws into the rest of the current ImGui window.
     void Draw(float scale);
 
 private:
@@ -20,7 +20,7 @@ private:
 
     void DriveTank(const Points& hill, float bottom, float scale);
 
-    std::array<float, 96> _frameTimes = {};  // Lengths of the latest frames in milliseconds, the latest last.
+    std::array<float, 96> _frameTimes = {};  // In milliseconds, the latest last.
     float _tankHeight = 0;
     float _tankSpeed = 0;
 };

@@ -24,8 +24,7 @@ std::string MakeId() {
     return id;
 }
 
-// Returns the id of the device, and creates it at the first start. The id has a file of its own, because
-// players may clear the store.
+// The id has a file of its own, because players may clear the store.
 std::string GetOrMakeId(Files& files) {
     if (const auto id = files.Read("device-id"); id && !id->empty())
         return *id;
@@ -56,8 +55,7 @@ bool HasDisplay() {
     return driver && driver != std::string_view("offscreen") && driver != std::string_view("dummy");
 }
 
-/// Raises an event of the device. Catches errors of its handlers, because the device still has to save
-/// afterwards.
+/// Catches errors of the handlers, because the device still has to save afterwards.
 template<typename... Arguments>
 void Tell(const Event<Arguments...>& event, Arguments... arguments) {
     try {

@@ -12,24 +12,21 @@ union SDL_Event;
 
 namespace engine {
 
-/// The device on which the game runs: its properties, what the game can ask of it, and events such as a
-/// pause. Requests like opening a page are recorded in the Journal.
+/// The device on which the game runs. Requests like opening a page are recorded in the Journal.
 class Device : public Current<Device> {
 public:
     explicit Device(DeviceOptions options = {});
 
-    /// Properties of the device, such as its language. Tests may change all but its id and data folder.
+    /// Tests may change all but the id and the data folder.
     DeviceOptions options;
     Store store;
     Files files;
     Notices notices;
     Haptics haptics;
 
-    // The events of the device. The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers
-    // can still change it.
-    /// OnPause is raised with true when the game goes out of sight, and with false when it returns.
-    Event<bool> OnPause;
-    Event<bool> OnFocus;  ///< Raised with true when the window gets focus, and with false when it loses it.
+    // The store is saved after OnPause(true), OnLowMemory and OnQuit, so handlers can still change it.
+    Event<bool> OnPause;  ///< True when the game goes out of sight, false when it returns.
+    Event<bool> OnFocus;  ///< True when the window gets focus, false when it loses it.
     Event<> OnLowMemory;
     Event<> OnQuit;
 
@@ -42,17 +39,17 @@ public:
     /// Ends the game soon, as if the player had closed its window.
     void CloseGame();
 
-    /// Raises the events of the device that follow from an event of the window, such as OnPause.
+    /// Raises the events that follow from an event of the window, such as OnPause.
     void Handle(const SDL_Event& event);
 
-    /// Returns the id of the device, which is the same at each start.
+    /// The same at each start.
     const std::string& GetId() const { return _id; }
 
     /// Calls the handler with the id by which advertisers know the player. Returns false if there is no id.
     bool RequestAdvertisingId(const std::function<void(const std::string&)>& onAnswer) const;
 
-    std::string GetLanguage() const;       ///< The player's language, like "en-GB".
-    Reachability GetReachability() const;  ///< The kind of internet connection, checked anew at each call.
+    std::string GetLanguage() const;       ///< Like "en-GB".
+    Reachability GetReachability() const;  ///< Checked anew at each call.
     Orientation GetOrientation() const;
 
     /// Opens a web page or an app store in another program. Refuses all other kinds of addresses.

@@ -8,10 +8,10 @@ namespace engine {
 struct DeviceInfo {
     std::string processor;
     int processorCount = 0;
-    int processorMHz = 0;  ///< Clock rate of the processor; 0 if unknown.
+    int processorMHz = 0;  ///< Clock rate; 0 if unknown.
     int memoryMB = 0;
     std::string graphics;
-    std::string resolution;  ///< Size and frequency of the screen, like "1920 x 1080 @ 60Hz".
+    std::string resolution;  ///< Like "1920 x 1080 @ 60Hz".
     float dotsPerInch = 0;
     std::string system;
 

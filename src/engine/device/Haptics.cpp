@@ -9,13 +9,13 @@ namespace engine {
 
 namespace {
 
-// A vibration: the strength of the two motors of a gamepad, and how long they run.
+// The strength of the two motors of a gamepad, and how long they run.
 struct Rumble {
     std::uint16_t heavy, light;
     std::uint32_t milliseconds;
 };
 
-// The vibrations: one for each value of Haptic, in the same order.
+// One for each value of Haptic, in the same order.
 constexpr std::array<Rumble, 7> Rumbles = {{
     {0, 0x3000, 15},
     {0x2000, 0x5000, 80},

@@ -9,7 +9,7 @@ namespace engine {
 namespace {
 
 constexpr std::size_t MostEntries = 2000;
-// Largest size of the file in bytes. The limit leaves disk space for the player's progress.
+// Bytes. The limit leaves disk space for the player's progress.
 constexpr std::streamoff LongestFile = 200'000;
 
 std::vector<std::string> journalLines;

@@ -9,11 +9,9 @@
 
 namespace engine {
 
-/// Records the game's calls to outside services, such as advertising: one line of JSON for each call.
+/// Records the game's calls to outside services, such as advertising, so that tests can check them:
 ///
 ///     Journal::Write("ads", "ShowVideo", {{"placement", "Revive_Popup"}});
-///
-/// Tests read the lines to check what the game has asked for.
 class Journal {
 public:
     using Value = std::variant<int, float, double, std::string>;
@@ -25,8 +23,7 @@ public:
     static const std::vector<std::string>& GetLines();
     static void Clear();
 
-    /// Also writes calls to a file from now on. The file is emptied now, and again whenever it gets too
-    /// large.
+    /// Also writes calls to a file from now on. Empties it now, and again whenever it gets too large.
     static void KeepIn(const std::string& path);
 };
 

@@ -13,8 +13,7 @@ namespace {
 constexpr char PendingKey[] = "device_notices";
 constexpr char NumberKey[] = "device_notice_number";
 
-// Replaces tabs and line breaks in a text: each notice is stored as a line, with a tab between title and
-// text.
+// Each notice is stored as a line, with a tab between title and text.
 std::string ToLinePart(std::string text) {
     std::ranges::replace_if(
         text, [](char letter) { return letter == '\t' || letter == '\n'; }, ' ');

@@ -7,8 +7,7 @@ namespace engine {
 
 class Store;
 
-/// Notifications that the device should show at a given time, even if the game isn't running. None are shown
-/// yet: they are only stored until they are cancelled.
+/// Notifications that appear at a given time even if the game isn't running. So far they are only stored.
 class Notices {
 public:
     struct Notice {
@@ -18,8 +17,7 @@ public:
         std::string text;
     };
 
-    /// How a notice is shown. If the player opens the game with the notice, DeviceOptions::noticeData
-    /// contains the notice's data.
+    /// If the player opens the game with the notice, DeviceOptions::noticeData contains its data.
     struct Look {
         std::string channel;
         std::string smallIcon;
@@ -32,7 +30,7 @@ public:
     /// Adds a category of notices, which players can switch off in the settings of the device.
     void AddChannel(const std::string& id, const std::string& name, const std::string& description);
 
-    /// Plans a notice. Takes the time to show it in seconds since 1970, UTC. Returns the id for Cancel.
+    /// Takes the time in seconds since 1970, UTC. Returns the id for Cancel.
     int Schedule(long long time, const std::string& title, const std::string& text, const Look& look = {});
     void Cancel(int id);
     void CancelAll();

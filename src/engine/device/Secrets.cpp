@@ -16,7 +16,7 @@ namespace engine {
 
 namespace {
 
-// A secret consists of a nonce (random bytes that are never used again), an authentication tag, and the
+// A secret consists of a nonce (random bytes that are never used again), a tag that shows changes, and the
 // encrypted text.
 constexpr std::size_t NonceSize = 12;
 constexpr std::size_t TagSize = 16;
@@ -27,7 +27,7 @@ void FillWithRandomBytes(unsigned char* bytes, std::size_t size) {
         throw std::runtime_error("The device has no random numbers");
 }
 
-/// Reads the key for secrets from its file, or creates the file. Only the player can read it.
+/// Reads the key from its file, or creates the file. Only the player can read it.
 Key ReadKey(const std::string& path) {
     Key key{};
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
@@ -45,8 +45,7 @@ Key ReadKey(const std::string& path) {
     return key;
 }
 
-/// Returns the key for the current data folder. Without a folder the key isn't saved, and neither is anything
-/// else.
+/// Without a data folder the key isn't saved, and neither is anything else.
 const Key& GetKey() {
     static std::string folder;
     static std::unique_ptr<Key> key;

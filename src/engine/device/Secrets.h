@@ -13,7 +13,7 @@ class Secrets {
 public:
     static std::string Protect(std::string_view text);
 
-    /// Decrypts a secret. Returns an empty text if the secret was changed, or comes from another device.
+    /// Returns an empty text if the secret was changed, or comes from another device.
     static std::string Open(std::string_view secret);
 };
 

@@ -11,8 +11,7 @@ namespace {
 double secondsOutOfSight = 0;
 double pauseBegin = 0;
 
-// Returns the seconds since the device was started. Doesn't use std::chrono::steady_clock, because that
-// stands still while the device sleeps.
+// Not std::chrono::steady_clock, because that stands still while the device sleeps.
 double GetSecondsSinceBoot() {
     timespec time{};
     clock_gettime(CLOCK_BOOTTIME, &time);

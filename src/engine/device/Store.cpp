@@ -16,8 +16,7 @@ int ToInt(float number) {
     return number >= Limit ? std::numeric_limits<int>::max() : int(std::max(number, -Limit));
 }
 
-// Reports a saved value of an unexpected type. Logs each key only once, because some values are read in every
-// frame.
+// Logs each key only once, because some values are read in every frame.
 void ReportOtherKind(std::string_view key) {
     static std::set<std::string, std::less<>> reported;
     if (reported.emplace(key).second)
@@ -27,8 +26,7 @@ void ReportOtherKind(std::string_view key) {
 
 }
 
-// Runs an action that writes to the disk. Logs errors instead of throwing them, because the game goes on even
-// if the disk is full or gone.
+// Logs errors instead of throwing them, because the game goes on even if the disk is full or gone.
 template<typename Action>
 void Store::Try(const Action& action) {
     try {
@@ -55,7 +53,7 @@ Store::Store(const std::string& folder) {
     }
 }
 
-// Reads the saved data if nothing can be written, so that the player at least sees that data.
+// If nothing can be written, the player at least sees the saved data.
 void Store::ReadOnly() {
     try {
         _values = _file->OpenForReading();
@@ -108,8 +106,7 @@ std::string_view Store::ViewText(std::string_view key, std::string_view missing)
     return missing;
 }
 
-// Sets a number. SQLite keeps neither NaN nor -0. Both become 0, so that the file contains the same values as
-// the memory.
+// SQLite keeps neither NaN nor -0. Both become 0, so that the file contains the same as the memory.
 void Store::SetFloat(std::string_view key, float value) {
     Set(key, std::isnan(value) ? 0 : value + 0.0f);
 }

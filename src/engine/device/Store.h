@@ -13,16 +13,14 @@ namespace engine {
 ///     Store::Get().SetInt("coins", 250);
 ///     const int coins = Store::Get().GetInt("coins");
 ///
-/// Reading is as quick as from a map. Changes are written to the file at the end of each frame, so even if
-/// the game is killed after that, nothing is lost.
+/// Reading is as quick as from a map. Changes are in the file at the end of each frame, so that nothing is
+/// lost even if the game is killed after that.
 class Store : public Current<Store> {
 public:
-    /// Opens the store in a folder. Without a folder nothing is saved, which is useful in tests. Throws
-    /// StoreInUse if another game uses the folder.
+    /// Without a folder nothing is saved. Throws StoreInUse if another game uses the folder.
     explicit Store(const std::string& folder = {});
     ~Store();
 
-    /// Whether the values are saved in a file.
     bool IsLasting() const { return _file != nullptr; }
 
     /// Whether saving fails at present, because the disk is full or can't be used.
@@ -30,12 +28,11 @@ public:
 
     bool Has(std::string_view key) const { return _values.contains(key); }
 
-    // Return the value of a key, or the last argument if the value is missing or has another type. Numbers
-    // are converted.
+    // The last argument is returned if the value is missing or has another type. Numbers are converted.
     int GetInt(std::string_view key, int missing = 0) const;
     float GetFloat(std::string_view key, float missing = 0) const;
     std::string GetText(std::string_view key, std::string_view missing = {}) const;
-    /// Like GetText, without copying the text. The view is only valid until the value changes.
+    /// Doesn't copy the text. The view is only valid until the value changes.
     std::string_view ViewText(std::string_view key, std::string_view missing = {}) const;
 
     void SetInt(std::string_view key, int value) { Set(key, value); }
@@ -45,14 +42,14 @@ public:
     void Delete(std::string_view key);
     void DeleteAll();
 
-    /// Writes all changed values to the file. The game calls this at the end of each frame.
+    /// Writes all changes to the file. The game calls this at the end of each frame.
     void Commit();
 
-    /// Writes all changed values, and waits some milliseconds until they would survive a power cut.
+    /// Also waits some milliseconds until the changes would survive a power cut.
     void Save();
 
-    /// Updates the backup copy, which replaces the store's file if that is damaged. This takes as long as
-    /// some frames, so it is done when the player leaves the game.
+    /// Updates the backup, which replaces a damaged file. Takes as long as some frames, so it is done when
+    /// the player leaves the game.
     void KeepCopy();
 
 private:
@@ -64,8 +61,7 @@ private:
 
     StoreFile::Values _values;
     StoreFile::Keys _changedKeys;
-    // Whether a value has changed since the last attempt to write. A full disk is only tried again after the
-    // next change, or by Save.
+    // Whether a value has changed since the last attempt to write. Only Save tries again without a change.
     bool _isChanged = false;
     bool _hasFailed = false;
     std::unique_ptr<StoreFile> _file;

@@ -23,7 +23,7 @@ namespace {
 constexpr int WaitForLock = 50;
 constexpr int LongestWaitForLock = 5000;
 
-/// The name under which the checksum is stored with the values. The checksum shows whether they were damaged.
+/// Shows whether the values were damaged. Stored with them under this name.
 constexpr std::string_view ChecksumKey = "store_checksum";
 
 struct StoreError : std::runtime_error {
@@ -31,8 +31,7 @@ struct StoreError : std::runtime_error {
     explicit StoreError(sqlite3* database)
         : StoreError(sqlite3_errcode(database), sqlite3_errmsg(database)) {}
 
-    /// Whether the error means that the file is damaged. SQLITE_ERROR means that the file has an unexpected
-    /// table.
+    /// Whether the file is damaged. SQLITE_ERROR means that it has an unexpected table.
     bool IsDamage() const { return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR; }
 
     int code;
@@ -50,7 +49,7 @@ Statement Prepare(sqlite3* database, const char* sql) {
     return Statement(statement);
 }
 
-/// Moves a query on to its next row. Returns false if there is none.
+/// Returns false if there is no further row.
 bool Step(const Statement& statement) {
     const int result = sqlite3_step(statement.get());
     if (result != SQLITE_ROW && result != SQLITE_DONE)
@@ -96,7 +95,7 @@ StoreFile::Values ReadAll(sqlite3* database) {
     return values;
 }
 
-/// Returns a checksum, which depends on each byte of all names and values.
+/// The checksum depends on each byte of all names and values.
 std::string GetChecksum(const StoreFile::Values& values) {
     std::uint64_t sum = 14695981039346656037u;
     const auto add = [&sum](const void* bytes, std::size_t size) {
@@ -119,8 +118,7 @@ bool HasRightSum(StoreFile::Values& values) {
     return !sum || sum.mapped() == StoreFile::Value(GetChecksum(values));
 }
 
-// Opens an SQLite file for reading only. It is declared immutable, so that SQLite needs no locks and creates
-// no files.
+// The file is declared immutable, so that SQLite needs no locks and creates no files.
 sqlite3* OpenImmutable(const std::string& path) {
     std::string address = "file:";
     for (const char letter : path)
@@ -144,8 +142,7 @@ bool IsSound(const std::string& path) {
     }
 }
 
-/// Lets only one game at a time repair a damaged file. If two did so at once, the second would find no backup
-/// any more.
+/// If two games repaired a damaged file at once, the second would find no backup any more.
 class RepairLock {
 public:
     explicit RepairLock(const std::filesystem::path& folder)
@@ -159,7 +156,7 @@ private:
     const int _folder;
 };
 
-/// Lets only the player read a file or folder: the store contains what is needed to log in as the player.
+/// The store contains what is needed to log in as the player.
 void KeepFromOthers(const std::filesystem::path& path) {
     using std::filesystem::perms;
     std::error_code error;
@@ -205,8 +202,7 @@ StoreFile::Values StoreFile::Open() {
     }
 }
 
-// Opens the file and reads its values. Only this process may use the file, so SQLite needn't coordinate with
-// others.
+// Only this process may use the file, so SQLite needn't coordinate with others.
 StoreFile::Values StoreFile::OpenFile() {
     if (std::filesystem::is_directory(_path))
         throw StoreError(SQLITE_CORRUPT, "it is a folder");
@@ -228,8 +224,7 @@ StoreFile::Values StoreFile::OpenFile() {
     return values;
 }
 
-// Throws if the values don't match their checksum and there is a good backup. Without one, wrong values are
-// kept: they are better than none.
+// Throws if there is a good backup. Without one, wrong values are kept: they are better than none.
 void StoreFile::CheckSum(Values& values) const {
     if (HasRightSum(values))
         return;
@@ -275,7 +270,7 @@ void StoreFile::Sync() {
     Run("PRAGMA wal_checkpoint");
 }
 
-// Updates the backup copy. The new copy only replaces the old one when it is complete.
+// The new copy only replaces the old one when it is complete.
 void StoreFile::KeepCopy() {
     const std::string newCopy = _copyPath + ".new";
     std::filesystem::remove(newCopy);
@@ -296,8 +291,7 @@ void StoreFile::Close() {
     _database = nullptr;
 }
 
-// Renames a damaged file and uses the backup. SQLite's log of changes is renamed first: SQLite would
-// otherwise apply it to the file that replaces this one.
+// SQLite's log of changes is renamed first: SQLite would otherwise apply it to the new file.
 void StoreFile::SetAside(const std::string& damage) {
     int number = 1;
     const auto newPath = [&] { return _path + ".damaged" + std::to_string(number); };
@@ -309,8 +303,7 @@ void StoreFile::SetAside(const std::string& damage) {
     UseCopy("damaged (" + damage + ") and kept as " + newPath());
 }
 
-// Replaces the file by the backup. If SQLite's log of changes is left, it belongs to the old file, so it is
-// deleted.
+// If SQLite's log of changes is left, it belongs to the old file.
 void StoreFile::UseCopy(const std::string& damage) {
     std::error_code error;
     std::filesystem::remove(_path + "-wal", error);

@@ -15,8 +15,7 @@ struct StoreInUse : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
-/// The SQLite file behind the Store: a table of names and values, with a backup copy. The functions throw if
-/// the disk can't be used.
+/// The SQLite file behind the Store: a table of names and values, with a backup. Throws if the disk fails.
 class StoreFile {
 public:
     using Value = std::variant<int, float, std::string>;
@@ -26,21 +25,19 @@ public:
     explicit StoreFile(const std::string& folder);
     ~StoreFile();
 
-    /// Opens the file and reads all values. A damaged file is renamed, and the backup takes its place. If
-    /// another game is just closing, waits for it for some seconds.
+    /// A damaged file is renamed, and the backup takes its place. If another game is just closing, waits for
+    /// it for some seconds.
     Values Open();
 
     /// Reads all values when the folder can't be written to.
     Values OpenForReading();
 
-    /// Writes the values of the changed keys, and deletes keys that have no value any more. After that the
-    /// changes survive even if the game is killed.
+    /// Deletes keys that have no value any more. The changes survive even if the game is killed.
     void Write(const Values& values, const Keys& changedKeys);
 
-    /// Waits until everything written to the file would survive a power cut.
+    /// Waits until everything would survive a power cut.
     void Sync();
 
-    /// Updates the backup copy of the file.
     void KeepCopy();
 
 private:

@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// Sets up a connection of libcurl (a CURL*) to a web address. Only http and https are allowed, also after a
-/// redirect. longestConnect is in seconds.
+/// Sets up a CURL*, which allows only http and https, even after a redirect. longestConnect is in seconds.
 void Connect(void* handle, const std::string& address, double longestConnect);
 
 }

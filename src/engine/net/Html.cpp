@@ -10,7 +10,7 @@ namespace {
 
 struct Element {
     std::string tag;
-    std::string classes;  // The classes of the element, with a space before and after each.
+    std::string classes;  // With a space before and after each.
     int number;
     int childCount = 0;
 };

@@ -18,7 +18,7 @@ constexpr std::size_t LongestBody = 64 << 20;
 
 HttpSettings settings;
 
-/// Returns the connections to servers. All requests share them, and they stay open for a while.
+/// All requests share these connections, which stay open for a while.
 CURLM* GetConnections() {
     static const std::unique_ptr<CURLM, decltype(&curl_multi_cleanup)> connections = [] {
         curl_global_init(CURL_GLOBAL_DEFAULT);
@@ -39,8 +39,7 @@ CURLSH* GetCookies() {
     return cookies.get();
 }
 
-/// Lets libcurl read or write the cookie file. Makes the file readable for the player only, because cookies
-/// may be secret.
+/// Lets libcurl read or write the cookie file. Only the player can read it, because cookies may be secret.
 void KeepCookies(CURLoption file, const char* command) {
     const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> handle(curl_easy_init(), curl_easy_cleanup);
     curl_easy_setopt(handle.get(), CURLOPT_SHARE, GetCookies());
@@ -63,7 +62,7 @@ void SaveCookies() {
     }
 }
 
-/// A request in progress. Destroying this object cancels the request.
+/// Destroying this object cancels the request.
 class Transfer {
 public:
     explicit Transfer(const HttpRequest& request);
@@ -126,8 +125,7 @@ Transfer::~Transfer() {
     curl_slist_free_all(_headers);
 }
 
-// Whether the request has ended. Also handles the results of other requests, because libcurl reports them all
-// in one place.
+// Also handles the results of other requests, because libcurl reports them all in one place.
 bool Transfer::IsDone() {
     int count = 0;
     if (!_isDone)
@@ -164,8 +162,7 @@ std::size_t Transfer::TakeBody(const char* data, std::size_t, std::size_t size, 
     return size;
 }
 
-// Reads a line of the answer's headers. The first line contains the status code. After a redirect, only the
-// last answer counts.
+// Called for each line. The first contains the status code. After a redirect, only the last answer counts.
 std::size_t Transfer::TakeHeader(const char* data, std::size_t, std::size_t size, void* transfer) {
     Transfer& self = *static_cast<Transfer*>(transfer);
     const std::string line(data, size);

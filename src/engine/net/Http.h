@@ -18,8 +18,7 @@ struct HttpRequest {
     std::string body = {};
     double longestConnect = 20;  ///< Seconds within which the connection must be made.
     double longestWait = 60;     ///< Seconds for the whole request, including the connection.
-    /// If true, a redirect to a new address is followed. The request's headers are sent there too, even to
-    /// another server.
+    /// If true, a redirect is followed. The request's headers are sent there too, even to another server.
     bool followsRedirects = true;
 };
 
@@ -47,9 +46,9 @@ struct HttpSettings {
     double longestIdle = 120;   ///< Seconds that a connection stays open without being used.
     std::string proxy = {};     ///< The address of a proxy server for all requests.
     bool keepsCookies = false;  ///< If true, cookies are kept and sent back to their servers.
-    /// The file in which cookies are saved. If empty, the cookies are lost when the game ends.
+    /// If empty, the cookies are lost when the game ends.
     std::string cookieFile = {};
-    /// The largest size of the cookie file in bytes. Beyond it all cookies are deleted.
+    /// In bytes. Beyond this size all cookies are deleted.
     std::size_t largestCookies = 10485760;
 };
 
@@ -64,11 +63,11 @@ class Http {
 public:
     static Task<HttpAnswer> Send(HttpRequest request);
 
-    /// Sets the settings of all requests that are sent from now on.
+    /// For all requests that are sent from now on.
     static void Use(HttpSettings settings);
 
-    /// Converts fields to a text like "name=Z%C3%B6e&level=3", for the end of an address or for a body of the
-    /// type application/x-www-form-urlencoded.
+    /// Returns a text like "name=Z%C3%B6e&level=3", for the end of an address or for a body of the type
+    /// application/x-www-form-urlencoded.
     static std::string ToForm(const std::map<std::string, std::string>& fields);
 };
 

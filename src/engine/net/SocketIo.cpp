@@ -20,8 +20,7 @@ constexpr double LongestPause = 5;
 
 constexpr double LongestConnect = 20;
 
-// Returns the current time in seconds. The clock of the game can't be used: it stands still while the game is
-// out of sight, but the server doesn't wait.
+// Not the clock of the game: that stands still while the game is out of sight, but the server doesn't wait.
 double GetSeconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
@@ -36,8 +35,8 @@ std::optional<int> TakeNumber(std::string_view& text) {
     return number;
 }
 
-/// Returns after how many seconds of silence the server counts as gone. The server's first message contains
-/// the interval between its pings and the time that it allows for an answer.
+/// Returns after how many seconds of silence the server counts as gone: the sum of the interval between its
+/// pings and the time that it allows for an answer.
 double GetLongestSilence(std::string_view welcome) {
     const Yaml values = Json::Parse(welcome);
     double milliseconds = 0;
@@ -89,8 +88,7 @@ void SocketIo::Close() {
     _answerHandlers.clear();
 }
 
-// Connects when it is time to, and handles the packets that have arrived. Handlers may close the socket or
-// open it again, so _socket is checked again after each packet.
+// Handlers may close the socket or open it again, so _socket is checked again after each packet.
 void SocketIo::Advance() {
     if (!_socket) {
         if (!_isOpen || GetSeconds() < _nextAttempt)
@@ -120,7 +118,7 @@ void SocketIo::Advance() {
         Lose("The server has stopped answering");
 }
 
-// Handles a packet. Its first digit is its type: 0 opens the connection, 2 is a ping, and 4 is a message.
+// The first digit of a packet is its type: 0 opens the connection, 2 is a ping, and 4 is a message.
 void SocketIo::Read(const std::string& packet) {
     const std::string_view content = std::string_view(packet).substr(std::min<std::size_t>(packet.size(), 1));
     switch (packet.empty() ? '\0' : packet.front()) {
@@ -134,7 +132,7 @@ void SocketIo::Read(const std::string& packet) {
     }
 }
 
-// Handles a message. Its first digit is its type: 0 connected, 1 disconnected, 2 event, 3 answer, 4 error.
+// The first digit is the type: 0 connected, 1 disconnected, 2 event, 3 answer, 4 error.
 void SocketIo::ReadMessage(std::string_view message) {
     const char kind = message.empty() ? '\0' : message.front();
     message.remove_prefix(std::min<std::size_t>(message.size(), 1));
@@ -187,7 +185,7 @@ void SocketIo::Raise(const std::string& event, const std::string& payload) {
         Call(handler, event, payload);
 }
 
-// Calls a handler of an event. An error in the handler must not end the connection.
+// An error in the handler must not end the connection.
 void SocketIo::Call(const Handler& handler, const std::string& event, const std::string& payload) {
     try {
         handler(payload);

@@ -26,18 +26,15 @@ class SocketIo {
 public:
     using Handler = std::function<void(const std::string& payload)>;
 
-    /// Connects to an address. Objects that handlers use must live longer than the socket, or call Close
-    /// before they are destroyed.
+    /// Objects that handlers use must live longer than the socket, or call Close before they are destroyed.
     explicit SocketIo(std::string address);
     SocketIo(const SocketIo&) = delete;
     ~SocketIo();
 
-    /// Adds a handler for an event. The handler gets the whole event as the server has written it, including
-    /// the name.
+    /// The handler gets the whole event as the server has written it, including the name.
     void On(const std::string& event, Handler handler) { _handlers[event].push_back(std::move(handler)); }
 
-    /// Sends an event to the server. Arguments are records with FIELDS or plain values. Does nothing without
-    /// a connection.
+    /// Arguments are records with FIELDS or plain values. Does nothing without a connection.
     template<typename... Arguments>
     void Emit(const std::string& event, const Arguments&... arguments) {
         Send(event, {Write(arguments)...}, {});
@@ -65,8 +62,7 @@ private:
     void Advance();
     void Read(const std::string& packet);
     void ReadMessage(std::string_view message);
-    /// Handles a lost connection. Takes a copy of the reason, because the original may belong to the socket,
-    /// which is destroyed.
+    /// The reason is a copy, because the original may belong to the socket, which is destroyed.
     void Lose(std::string reason);
     void Raise(const std::string& event, const std::string& payload = {});
     void Call(const Handler& handler, const std::string& event, const std::string& payload);
@@ -78,10 +74,10 @@ private:
     int _lastQuestion = 0;  // The number of the latest event that asked for an answer.
     bool _isOpen = true;
     bool _isConnected = false;
-    int _failedAttempts = 0;      // Counts the failed attempts since the latest connection.
-    double _nextAttempt = 0;      // When to connect again, on the clock of GetSeconds.
-    double _lastMessageTime = 0;  // When the latest message came from the server.
-    double _longestSilence = 0;   // Seconds without a message after which the connection counts as lost.
+    int _failedAttempts = 0;      // Since the latest connection.
+    double _nextAttempt = 0;      // When to connect again, in seconds of a steady clock.
+    double _lastMessageTime = 0;  // On the same clock.
+    double _longestSilence = 0;   // Seconds after which the connection counts as lost.
     Task<> _running;
 };
 

@@ -141,7 +141,7 @@ void WebSocket::AdvanceHandshake() {
         Fail(_connectionError);
 }
 
-// Sends and receives frames. Receives nothing new until everything that was received before is handled.
+// Receives nothing new until everything that was received before is handled.
 void WebSocket::ReadFrames() {
     SendWaiting();
     if (!_hasMore && _connectionError.empty())
@@ -183,8 +183,8 @@ void WebSocket::ReadHandshake() {
     _state = State::Open;
 }
 
-// Handles one WebSocket frame. Returns false if none has arrived completely. Its first two bytes contain the
-// kind and the length. Long frames have two or eight further bytes for the length.
+// Returns false if no frame has arrived completely. The first two bytes contain the kind and the length. Long
+// frames have two or eight further bytes for the length.
 bool WebSocket::ReadFrame() {
     const std::string_view received = std::string_view(_received).substr(_handledSize);
     const auto byteAt = [received](std::size_t index) { return std::uint8_t(received[index]); };
@@ -222,8 +222,7 @@ bool WebSocket::ReadFrame() {
     return true;
 }
 
-// Sends a WebSocket frame. Everything that a client sends is masked, so that proxies on the way don't mistake
-// it for something else.
+// Everything that a client sends is masked, so that proxies on the way don't mistake it for something else.
 void WebSocket::SendFrame(int kind, std::string_view content) {
     std::string frame = {char(0x80 | kind)};
     const std::size_t size = content.size();
@@ -244,8 +243,8 @@ void WebSocket::SendFrame(int kind, std::string_view content) {
         Fail("The server does not receive what is sent");
 }
 
-// Sends as much as possible of the waiting frames. A frame keeps its place in memory until it is sent
-// completely, because libcurl needs the same address for the next attempt.
+// A frame keeps its place in memory until it is sent completely, because libcurl needs the same address for
+// the next attempt.
 void WebSocket::SendWaiting() {
     while (!_toSend.empty()) {
         std::size_t sent = 0;

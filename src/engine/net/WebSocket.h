@@ -9,8 +9,8 @@
 
 namespace engine {
 
-/// A WebSocket connection to a server, through which both sides can send texts at any time. Call Receive once
-/// a frame. No function waits, and if the server sends a lot, it is read in several frames.
+/// A connection through which both sides can send texts at any time. Call Receive once a frame. No function
+/// waits, and if the server sends a lot, it is read in several frames.
 //
 // This class uses no library: Debian's libcurl has no WebSockets, and libwebsockets needs an event loop of
 // its own and about as much code as this class has.
@@ -31,7 +31,6 @@ public:
     std::vector<std::string> Receive();
     void Send(std::string_view text);
 
-    /// Tells the server that the connection ends, and closes it.
     void Close();
 
 private:
@@ -55,14 +54,14 @@ private:
     std::string _error;
     std::string _connectionError;  // Why the connection is broken. Data that came before can still be read.
     std::string _received;
-    std::size_t _handledSize = 0;  // Number of bytes in _received that have been handled.
-    // If true, _received contains WebSocket frames that are handled in the next frame of the game.
+    std::size_t _handledSize = 0;  // Bytes in _received that have been handled.
+    // If true, _received contains WebSocket frames for the next frame of the game.
     bool _hasMore = false;
     std::string _message;                // The beginning of a text that hasn't arrived completely.
     std::vector<std::string> _messages;  // Complete texts, which Receive returns.
     std::deque<std::string> _toSend;
-    std::size_t _sentOfFirst = 0;  // Number of bytes sent of the first item of _toSend.
-    std::size_t _waiting = 0;      // Number of bytes in _toSend that are not sent yet.
+    std::size_t _sentOfFirst = 0;  // Bytes sent of the first item of _toSend.
+    std::size_t _waiting = 0;      // Bytes in _toSend that are not sent yet.
 };
 
 }

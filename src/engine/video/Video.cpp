@@ -34,8 +34,7 @@ void Video::Stop() {
         source->Stop();
 }
 
-// Plays the video, and raises OnEnded at its end. If the video can't be played, OnEnded is raised at once, so
-// that nothing waits for it.
+// If the video can't be played, OnEnded is raised at once, so that nothing waits for it.
 Task<> Video::PlayToEnd() {
     co_await NextFrame();
     try {
@@ -46,8 +45,7 @@ Task<> Video::PlayToEnd() {
     OnEnded();
 }
 
-// Shows the video. Reads the whole sound in the background first. Then decodes each picture when its time has
-// come.
+// Reads the whole sound in the background first. Then decodes each picture when its time has come.
 Task<> Video::Show(std::string path) {
     std::future<Samples> sound = std::async(std::launch::async, VideoReader::ReadSound, path);
     while (sound.wait_for(std::chrono::seconds(0)) != std::future_status::ready)

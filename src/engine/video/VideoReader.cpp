@@ -16,10 +16,9 @@ namespace engine {
 
 namespace {
 
-// The largest width or height in pixels. No video of the game is larger. A file that claims to be could fill
-// the memory.
+// Pixels. A file that claims to be larger could fill the memory.
 constexpr int LargestVideoSide = 4096;
-constexpr float LongestSound = 600;  // Seconds of sound that are read. The rest is left out.
+constexpr float LongestSound = 600;  // Seconds. The rest is left out.
 
 struct FreeConverter {
     void operator()(SwrContext* converter) const { swr_free(&converter); }

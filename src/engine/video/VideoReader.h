@@ -20,13 +20,13 @@ public:
     int GetWidth() const { return _width; }
     int GetHeight() const { return _height; }
 
-    /// Decodes the next picture of the video. Returns false at the end.
+    /// Returns false at the end.
     bool ReadNext();
-    double GetTime() const { return _time; }  ///< The time at which to show the picture, in seconds.
-    /// The decoded picture, with four bytes for each pixel: red, green, blue and alpha.
+    double GetTime() const { return _time; }  ///< When to show the picture, in seconds.
+    /// Four bytes for each pixel: red, green, blue and alpha.
     const std::vector<std::uint8_t>& GetPixels();
 
-    /// Returns the whole sound of a video, or no samples if it is silent. Takes a while.
+    /// Returns no samples if the video is silent. Takes a while.
     static Samples ReadSound(const std::string& file);
 
 private:
