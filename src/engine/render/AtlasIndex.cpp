@@ -24,7 +24,7 @@ AtlasIndex::AtlasIndex(const std::string& folder) {
             Read(file.path());
 }
 
-// Reads an index file: a line for each page, and then a line for each drawing.
+// The file has a line for each page, and then a line for each drawing.
 void AtlasIndex::Read(const std::string& file) {
     std::ifstream stream(file);
     const std::size_t firstPage = pages.size();

@@ -14,7 +14,7 @@ constexpr int Level = 3;
 
 }
 
-// Reads a file, which consists of width, height and the compressed pixels.
+// The file consists of width, height and the compressed pixels.
 Pixels ReadPacked(const std::filesystem::path& file) {
     std::ifstream stream(file, std::ios::binary);
     std::array<std::int32_t, 2> size{};

@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Keeps pages of the atlas in memory whose drawings may be needed at any moment, because loading a page then
-/// would delay a frame visibly. Shows nothing.
+/// Shows nothing, but keeps pages of the atlas in memory that may be needed at any moment: loading them then
+/// would delay a frame visibly.
 class ReadyDrawings : public Drawable {
     FIELDS(ReadyDrawings, Drawable, _drawings)
 
@@ -13,8 +13,7 @@ public:
     void Draw(const Brush& brush) override;
 
 private:
-    // Names of drawings to keep in memory. The atlas packs many drawings onto a page and loads whole pages,
-    // so one name for each page is enough.
+    // One drawing of each page is enough, because whole pages are loaded.
     std::vector<std::string> _drawings;
 };
 

@@ -13,8 +13,7 @@ void Ribbon::ClearAll(const SceneObject& object) {
         ribbon->Clear();
 }
 
-// Adds a point to the trail if the object has moved far enough. Points that lie closer together would make
-// the line rough.
+// Points that lie closer together would make the line rough.
 void Ribbon::OnAfterFrame() {
     constexpr float Closest = 6;
     const Vec2 place = GetTransform().GetShownWorldMatrix().origin;

@@ -11,10 +11,10 @@ class Ribbon : public Drawable {
     FIELDS(Ribbon, Drawable, seconds, width, endWidth, colors)
 
 public:
-    float seconds = 0.4f;  ///< Seconds until a piece of the trail disappears.
+    float seconds = 0.4f;  ///< Until a piece of the trail disappears.
     float width = 30;
     float endWidth = 0;
-    std::vector<Color> colors = {{}};  ///< Colours of the trail's stripes, which lie side by side.
+    std::vector<Color> colors = {{}};  ///< Of stripes that lie side by side.
 
     void Clear() { _points.clear(); }
 
@@ -27,12 +27,12 @@ public:
 
 private:
     struct Point {
-        Vec2 place;  // Position of the point in the world.
+        Vec2 place;  // In the world.
         double time;
     };
     void DrawStripe(const Brush& brush, float offset, float stripeWidth, Color stripe) const;
 
-    std::deque<Point> _points;  // Points of the trail, the newest first.
+    std::deque<Point> _points;  // The newest first.
 };
 
 }

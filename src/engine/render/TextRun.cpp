@@ -11,7 +11,7 @@ namespace engine {
 
 namespace {
 
-// The direction in which a letter is written: Left means from right to left.
+// Left means from right to left.
 enum class Direction { None, Left, Right, Number };
 
 Direction GetDirection(hb_codepoint_t letter) {
@@ -25,7 +25,7 @@ Direction GetDirection(hb_codepoint_t letter) {
                                                                           : Direction::Right;
 }
 
-// Whether a sign such as a comma belongs to the number around it: "1,250.50" and "12:30" are one number each.
+// Whether a sign belongs to the number around it: "1,250.50" and "12:30" are one number each.
 bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
     return std::string_view(".,:/").find(char(letters[i].codepoint)) != std::string_view::npos &&
            letters[i].codepoint < 128 && i > 0 && i + 1 < letters.size() &&
@@ -33,9 +33,8 @@ bool JoinsNumbers(std::span<const hb_glyph_info_t> letters, std::size_t i) {
            GetDirection(letters[i + 1].codepoint) == Direction::Number;
 }
 
-// Returns the level of each letter, which tells the direction of the text around it (see TextRun::level). The
-// first letter with a direction decides on the direction of the whole text. Numbers belong to text from left
-// to right before them; after text from right to left they are runs of their own.
+// For each letter, see TextRun::level. The first letter with a direction decides on the whole text. Numbers
+// belong to text from left to right before them; after text from right to left they are runs of their own.
 std::vector<int> FindLevels(std::span<const hb_glyph_info_t> letters) {
     std::vector<Direction> directions;
     for (std::size_t i = 0; i < letters.size(); ++i)

@@ -8,14 +8,13 @@ namespace engine {
 
 class Font;
 
-/// A run: a part of a text with a single font and direction.
+/// A part of a text with a single font and direction.
 struct TextRun {
     const Font* font;
-    std::uint32_t start;  // Index of the run's first byte.
-    /// Index after the run's last byte.
+    // Indices of the first byte, and after the last one.
+    std::uint32_t start;
     std::uint32_t end;
-    /// The level of the run: odd for text from right to left, as in Hebrew and Arabic. Text that runs the
-    /// other way within it has the next higher level.
+    /// Odd for text from right to left, as in Hebrew. Text within it that runs the other way has one more.
     int level;
 };
 
