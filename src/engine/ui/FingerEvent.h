@@ -6,8 +6,7 @@
 
 namespace engine {
 
-/// Returns the event that a touch screen sends for a finger. For tests and tools that play without a touch
-/// screen. The position in pixels starts at the upper left corner.
+/// For tests and tools without a touch screen. The position starts at the upper left corner.
 SDL_Event MakeFingerEvent(SDL_EventType type, Vec2 pixel, Vec2 screenSize);
 
 }

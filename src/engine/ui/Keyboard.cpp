@@ -12,8 +12,7 @@ void Keyboard::Hide() {
     SDL_StopTextInput();
 }
 
-// Handles an event of the keyboard. When the window loses the focus, all keys count as released: nothing
-// reports their release then.
+// When the window loses the focus, all keys count as released: nothing reports their release then.
 void Keyboard::Handle(const SDL_Event& event) {
     if (event.type == SDL_KEYDOWN) {
         const std::string key = SDL_GetKeyName(event.key.keysym.sym);

@@ -14,7 +14,7 @@ COMPONENT(TextField)
 
 namespace {
 
-// Whether a byte of a UTF-8 text isn't the first byte of its letter.
+// In UTF-8, a letter may have several bytes.
 bool IsFurtherByte(char byte) {
     return (byte & 0xC0) == 0x80;
 }
@@ -50,8 +50,7 @@ void TextField::OnRelease(const Touch& touch) {
         StartWriting();
 }
 
-// Makes this field receive what the player writes. All fields share one keyboard, so only one field can be
-// active.
+// All fields share one keyboard, so only one field can be active.
 void TextField::StartWriting() {
     if (_isWriting)
         return;

@@ -39,12 +39,11 @@ private:
     void Refresh();
 
     std::string _value;
-    std::string _hint;  // A text that is shown while the field is empty.
+    std::string _hint;  // Shown while the field is empty.
     int _longest = 20;  // Largest number of letters.
     Ref<Text> _text;
     Ref<Drawable> _caret;
-    /// Written letters that may still change, see Keyboard::OnDraft.
-    std::string _draft;
+    std::string _draft;  // See Keyboard::OnDraft.
     bool _isWriting = false;
 };
 
