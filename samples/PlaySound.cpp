@@ -7,8 +7,7 @@
 
 namespace samples {
 
-// Reads the file in the background. When that is done, the AudioSource may be gone, because the player has
-// left the sample.
+// When the file has been read, the AudioSource may be gone, because the player has left the sample.
 static Task<> Play(Ref<AudioSource> source, std::string name) {
     const AudioClip* clip = co_await Audio::Get().Load(name);
     if (source)

@@ -15,8 +15,7 @@ namespace engine {
 class AudioBuffer;
 class AudioSource;
 
-/// A sound file. Its name is the file name without extension, its group the name of its folder. A file that
-/// ends in ".loop.ogg" plays in a loop.
+/// Named after its file, and grouped by its folder. A file that ends in ".loop.ogg" plays in a loop.
 struct AudioClip {
     std::string file;
     std::string group;

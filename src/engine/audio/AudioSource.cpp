@@ -91,8 +91,7 @@ void AudioSource::Apply() {
     _voice->Set(loudness);
 }
 
-// If the source seems to move faster than a tenth of the speed of sound, it was put somewhere else, and its
-// pitch stays the same.
+// If the source seems to move faster than a tenth of the speed of sound, it was put somewhere else.
 float AudioSource::GetDopplerPitch(float distance) {
     constexpr float SpeedOfSound = 343 * 470;  // In units a second. A metre has 470 units.
     const float approach = _distance.value_or(distance) - distance;

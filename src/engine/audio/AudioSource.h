@@ -33,8 +33,7 @@ public:
     // From 0 to 1: how much volume and direction depend on the position relative to the AudioListener.
     float spatialBlend = 0;
     float dopplerLevel = 1;  ///< How much the pitch rises while the source comes nearer; 1 is as in nature.
-    /// An angle in degrees: at 0, the sound comes from its own direction, at 180 from everywhere, at 360 from
-    /// the opposite side.
+    /// Degrees: at 0, the sound comes from its direction, at 180 from everywhere, at 360 from the other side.
     float spread = 0;
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
     float minDistance = 1;    ///< Up to this distance, the sound has its full volume.

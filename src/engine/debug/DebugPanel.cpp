@@ -132,8 +132,7 @@ bool DebugPanel::TakeEvent(const SDL_Event& event) {
     }
 }
 
-// Returns whether the panel takes the event. A touch that began on the panel belongs to it until the finger
-// is lifted.
+// A touch that began on the panel belongs to it until the finger is lifted.
 bool DebugPanel::TakeTouch(const SDL_Event& event, Vec2 pixel) {
     _finger = pixel;
     const bool isDown = event.type == SDL_FINGERDOWN || event.type == SDL_MOUSEBUTTONDOWN;

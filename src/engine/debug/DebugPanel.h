@@ -32,8 +32,7 @@ public:
     enum class Level { Error, Warning, Info };
 
     Event<bool> OnVisibilityChanged;
-    /// Raised for touches outside of the panel. The position goes from 0 to 1 in both directions, from the
-    /// upper left corner of the screen.
+    /// Raised for touches outside of the panel, with a position from the upper left corner (0, 0) to (1, 1).
     Event<Vec2> OnTap;
 
     explicit DebugPanel(Game& game);

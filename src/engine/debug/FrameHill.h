@@ -6,8 +6,7 @@
 
 namespace engine {
 
-/// A chart of how long the latest frames took, drawn as a hill on which a tank drives. The slower the game,
-/// the higher the hill.
+/// A chart of frame times, drawn as a hill on which a tank drives. The slower the game, the higher the hill.
 class FrameHill {
 public:
     void Add(float milliseconds);

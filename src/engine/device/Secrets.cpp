@@ -16,8 +16,7 @@ namespace engine {
 
 namespace {
 
-// A secret consists of a nonce (random bytes that are never used again), a tag that shows changes, and the
-// encrypted text.
+// A secret consists of a nonce (random bytes), a tag that shows changes, and the encrypted text.
 constexpr std::size_t NonceSize = 12;
 constexpr std::size_t TagSize = 16;
 using Key = std::array<unsigned char, 32>;

@@ -48,8 +48,7 @@ public:
     /// Also waits some milliseconds until the changes would survive a power cut.
     void Save();
 
-    /// Updates the backup, which replaces a damaged file. Takes as long as some frames, so it is done when
-    /// the player leaves the game.
+    /// Updates the backup for a damaged file. Takes some frames, so this is done when the player leaves.
     void KeepCopy();
 
 private:

@@ -25,8 +25,7 @@ public:
     explicit StoreFile(const std::string& folder);
     ~StoreFile();
 
-    /// A damaged file is renamed, and the backup takes its place. If another game is just closing, waits for
-    /// it for some seconds.
+    /// Renames a damaged file and uses the backup. Waits some seconds if another game is just closing.
     Values Open();
 
     /// Reads all values when the folder can't be written to.

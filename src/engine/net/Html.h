@@ -7,14 +7,11 @@
 
 namespace engine {
 
-/// Finds texts in web pages.
-//
-// This class uses no library: HTML libraries add elements that a page leaves out, and then the numbers of a
-// path would be wrong.
+/// Finds texts in web pages. Uses no HTML library: those add elements that a page leaves out, and then the
+/// numbers of a path would be wrong.
 class Html {
 public:
-    /// A step on the path to an element: its number among all children of its parent, from 1 on, its tag, and
-    /// a class that it must have, if any.
+    /// A step of a path: the number among all children of the parent, from 1 on, a tag, and perhaps a class.
     struct Step {
         int number;
         std::string_view tag;

@@ -66,8 +66,7 @@ public:
     /// For all requests that are sent from now on.
     static void Use(HttpSettings settings);
 
-    /// Returns a text like "name=Z%C3%B6e&level=3", for the end of an address or for a body of the type
-    /// application/x-www-form-urlencoded.
+    /// For an address or a body: "name=Z%C3%B6e&level=3" (application/x-www-form-urlencoded).
     static std::string ToForm(const std::map<std::string, std::string>& fields);
 };
 

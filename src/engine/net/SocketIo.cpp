@@ -35,8 +35,7 @@ std::optional<int> TakeNumber(std::string_view& text) {
     return number;
 }
 
-/// Returns after how many seconds of silence the server counts as gone: the sum of the interval between its
-/// pings and the time that it allows for an answer.
+/// The server's welcome contains the interval between its pings and the time that it allows for an answer.
 double GetLongestSilence(std::string_view welcome) {
     const Yaml values = Json::Parse(welcome);
     double milliseconds = 0;

@@ -243,8 +243,7 @@ void WebSocket::SendFrame(int kind, std::string_view content) {
         Fail("The server does not receive what is sent");
 }
 
-// A frame keeps its place in memory until it is sent completely, because libcurl needs the same address for
-// the next attempt.
+// libcurl needs the same address for the next attempt, so a frame stays in place until it is sent completely.
 void WebSocket::SendWaiting() {
     while (!_toSend.empty()) {
         std::size_t sent = 0;

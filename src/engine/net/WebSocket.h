@@ -10,10 +10,8 @@
 namespace engine {
 
 /// A connection through which both sides can send texts at any time. Call Receive once a frame. No function
-/// waits, and if the server sends a lot, it is read in several frames.
-//
-// This class uses no library: Debian's libcurl has no WebSockets, and libwebsockets needs an event loop of
-// its own and about as much code as this class has.
+/// waits, and if the server sends a lot, it is read in several frames. Debian's libcurl has no WebSockets,
+/// and libwebsockets would need an event loop of its own and about as much code as this class.
 class WebSocket {
 public:
     enum class State { Connecting, Open, Closed };

@@ -4,8 +4,7 @@
 
 namespace engine {
 
-/// Shows nothing, but keeps pages of the atlas in memory that may be needed at any moment: loading them then
-/// would delay a frame visibly.
+/// Shows nothing, but keeps pages of the atlas in memory, because loading them would delay a frame visibly.
 class ReadyDrawings : public Drawable {
     FIELDS(ReadyDrawings, Drawable, _drawings)
 

@@ -95,8 +95,7 @@ private:
         avformat_close_input(&_file);
     }
 
-    // Passes more data of the file to the decoder. At the end of the file, an empty packet makes the decoder
-    // return the pieces that it still holds.
+    // At the end of the file, an empty packet makes the decoder return the pieces that it still holds.
     void SendNextPacket() {
         int result = 0;
         do {
