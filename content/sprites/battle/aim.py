@@ -4,8 +4,7 @@ from kit import *
 # The dots of the trajectory. Those of the previous shot are paler.
 save('aim-dot', dot(0, 0, 10, '#FFFFFF', ink=6), (-14, -14, 28, 28), (0, 0))
 
-# A part of a circle around the tank. It turns with the barrel and grows with the power. In the drawing, its middle
-# points up.
+# An arc around the tank, which turns with the barrel and grows with the power. In the drawing, its middle points up.
 arc = 'M{:.4g},{:.4g}A250,250 0 0 1 {:.4g},{:.4g}'.format(*around(0, 0, 250, -118), *around(0, 0, 250, -62))
 save('aim-arc', line(arc, 30, '#FFFFFF'), (-150, -320, 300, 120), (0, -250), density=0.6)
 save('aim-arc-ink', line(arc, 62), (-150, -320, 300, 120), (0, -250), density=0.6)

@@ -10,8 +10,7 @@ def strip(name, crest, color, over=''):
     waves = ''.join(re.sub(r'(-?[0-9.]+),', lambda x: f'{float(x[1]) + shift:g},', crest) for shift in (-480, 0, 480))
     wave = cel(f'M-490,150V{height}{waves}H970V150z', color, ink=9, rim=8, shade=20,
                over=''.join(at(x, 0, over) for x in (-480, 0, 480)))
-    # The lowest rows of a strip are off the screen. They stay empty, because a strip that repeats would show them at
-    # its upper edge.
+    # The lowest rows are off the screen, and empty: a strip that repeats would show them at its upper edge.
     clip = new_id()
     save(name, f'<clipPath id="{clip}"><path d="M-9,-14H489V124H-9z"/></clipPath><g clip-path="url(#{clip})">{wave}</g>',
          (0, -14, 480, 144), (240, 130), repeats=True)

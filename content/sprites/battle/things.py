@@ -15,8 +15,7 @@ def flowers(x, y):
                    for a, b, color in ((x - 22, y - 40, 'pink'), (x + 4, y - 56, 'white'), (x + 26, y - 36, 'red')))
 
 
-# The tombstones are grander for higher tank levels. The first three: a lolly stick with a ribbon, a cardboard sign, and
-# a slab with flowers in an oil can.
+# The higher the tank's level, the grander. First a lolly stick, a cardboard sign, and a slab with flowers in a can.
 tombstone(1,
           cel('M-15,10V-150Q-15,-166 0,-166T15,-150V10z', 'wood', shade=0, aside=-8)
           + at(0, -40,
@@ -38,7 +37,7 @@ tombstone(3,
           + flowers(112, -44)
           + cel('M84,-50H140L134,10H90z', 'orange', ink=9, shade=10),
           210)
-# The last three: an arch with a wreath of nuts, a broad stone with two lamps, and a statue with a pigeon.
+# Then an arch with a wreath of nuts, a broad stone with two lamps, and a statue with a pigeon.
 nuts = ''.join(at(*around(0, -110, 66, 36 * i),
                   outlined(cog(0, 0, 18, 6, 0.15), 'steel' if i % 2 else 'yellow', 7) + dot(0, 0, 7))
                for i in range(10))

@@ -69,7 +69,6 @@ animal('gopher',
        helmet=(cel('M50,44C50,0 142,0 142,44C114,36 78,36 50,44z', 'green', ink=8, rim=4, shade=8), (96, 40)),
        paw=(piece(oval(0, 0, 11, 9), 'wood', ink=6, shade=3), (0, 0)))
 
-# A tortoise.
 animal('tortoise',
        body=(cel('M34,96C34,30 150,30 156,96z', 'leaf', ink=9, shade=16,
                  over=line('M66,52L78,96M100,44V96M132,54L120,96M40,76Q96,62 152,76', 5, shade('leaf')))

@@ -350,8 +350,7 @@ THINGS = {'forest': [('umbrella-tree', 792, 466, 0.5, 1), ('rock', 262, 770, 0.6
                       ('sugar', 720, 784, 0.7, 0), ('cactus', 900, 786, 0.5, 0)]}
 LANDMARKS = {'forest': teapot, 'forest2': cupcake, 'forest3': basket, 'night': biscuit_moon, 'night2': croissant_moon,
              'night3': doughnut_moon, 'desert': cups, 'desert2': sandwiches, 'desert3': shakers}
-# For each kind of land, the things at the edges of a picture that connects it with another land: where the land ends,
-# and where it begins.
+# The things at the edges of a connector, for each kind of land: where the land ends, and where it begins.
 SEAMS = {'forest': ([('grass-tuft', -150, 776, 0.8, 0)], [('umbrella-tree', 62, 470, 0.56, 1)]),
          'night': ([], [('night-tree', 58, 472, 0.48, 1), ('mushroom', 84, 776, 0.7, 0)]),
          'desert': ([], [])}

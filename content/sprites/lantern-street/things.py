@@ -25,7 +25,6 @@ prop('lantern-string',
      (120, 196), (240, 260),
      pieces=[(lantern(62, 76), 62, 76), (lantern(120, 90), 120, 90), (lantern(178, 76), 178, 76)])
 
-# A cart with noodles.
 cart_roof = cel('M0,40Q90,-14 180,40L170,58H10z', 'red', ink=9, shade=10,
                 stripes=[('M40,0H70L62,70H34zM110,0H140L146,70H118z', 'cream')])
 cart_body = (cel('M14,98H166L158,152H22z', 'wood', ink=9, shade=12, over=line('M0,116H180', 6, 'yellow'))
@@ -40,7 +39,6 @@ prop('noodle-cart',
      (90, 184), (180, 188),
      pieces=[(cart_roof, 90, 30), (cart_body, 90, 130), (noodles, 90, 84)])
 
-# Steamer baskets with lids.
 def basket(y):
     return cel(box(10, y, 120, 36, 10), 'wood', ink=9, shade=9,
                over=line(f'M0,{y + 18}H140M34,{y}V{y + 36}M70,{y}V{y + 36}M106,{y}V{y + 36}', 4, shade('wood')))

@@ -8,7 +8,6 @@ def cup(x, y, color='cream'):
             + piece(f'M{x - 13},{y - 18}h26q0,18 -13,18q-13,0 -13,-18z', color, ink=5, shade=4))
 
 
-# Two worms at tea.
 pot = (line('M-30,-30C-58,-34 -58,2 -26,-4', 16) + line('M-30,-30C-58,-34 -58,2 -26,-4', 6, 'red')
        + piece('M24,-16C44,-16 40,-40 58,-44L64,-36C52,-26 52,0 24,0z', 'red', ink=6)
        + piece('M-34,-20C-34,-48 34,-48 34,-20C34,0 24,6 0,6C-24,6 -34,0 -34,-20z', 'red', ink=6, shade=9,
@@ -27,7 +26,6 @@ bury('worm-tea',
                    'Q-80,70 -92,60z', 'cream', ink=6),
            (-210, -124, 420, 236))
 
-# A bone in the shape of a spoon.
 bury('spoon-bone',
            at(0, 0,
               piece('M-70,-7C-72,-26 -98,-20 -92,0C-98,20 -72,26 -70,7L36,6C50,32 108,30 108,0C108,-30 50,-32 36,-6z',
@@ -36,7 +34,6 @@ bury('spoon-bone',
                                         -24),
            (-120, -80, 240, 160))
 
-# A bomb that sleeps in its bed.
 bury('sleeping-bomb',
            hollow('M-150,10C-150,-60 -90,-84 0,-84C90,-84 150,-60 150,10C150,70 90,78 0,78C-90,78 -150,70 -150,10z')
            + piece(box(-134, 16, 96, 46, 20), 'white', ink=6)

@@ -12,7 +12,6 @@ prop('bandaged-tree',
      + plaster(150, 92, -24, 1.2),
      (114, 288), (230, 300))
 
-# A stack of traffic cones.
 cone = (cel('M34,6H54L82,104H6z', 'orange', ink=9, shade=10, stripes=[('M0,36H90V58H0z', 'cream')])
         + cel(box(-8, 98, 104, 18, 7), 'orange', ink=8, shade=5))
 prop('traffic-cones', at(70, 0, cone) + at(0, 12, cone), (80, 126), (170, 130),
@@ -39,7 +38,6 @@ planks = (cel('M10,120L24,70H70V40H128V70H186L200,120z', 'wood', ink=9, shade=10
           + line('M60,160L40,60M150,160L130,60', 4, rim('wood')))
 prop('plywood-tank', front, (106, 152), (210, 156), pieces=[(planks, 106, 96)])
 
-# Dandelions.
 prop('dandelions',
      ''.join(line(f'M{x},70Q{x + 4},50 {x + d},{y + 14}', 8, 'leaf')
              + dot(x + d, y, 15, color, ink=7)

@@ -1,7 +1,6 @@
 """Plants, props and animals of Opera Bay."""
 from ground import *
 
-# A palm and an agave.
 fronds = ''.join(at(104, 70, cel('M0,-7C28,-50 84,-46 106,-4C76,-16 40,-6 0,12z', 'leaf', ink=8, shade=9), turn)
                  for turn in (-156, -26, -182, 2, -104, 34, 146))
 prop('palm',
@@ -16,14 +15,12 @@ prop('agave',
              for turn in (-72, 72, -46, 46, -20, 20, 0)),
      (70, 98), (140, 104))
 
-# A deckchair.
 deckchair = (line('M20,100L112,10M30,16L120,100', 20)
              + line('M20,100L112,10M30,16L120,100', 7, 'wood')
              + cel('M104,4L120,14C96,44 74,72 34,64L26,50C60,56 84,34 104,4z', 'red', ink=8, shade=6,
                    stripes=[('M100,0L116,8L96,40L82,28zM62,44L76,58L54,74L44,52z', 'cream')]))
 prop('deckchair', deckchair, (70, 104), (140, 108), pieces=[(deckchair, 70, 56)])
 
-# An ice cream stand with a large cone.
 stand = (cel('M12,96H148L140,180H20z', 'teal', ink=9, shade=12,
              stripes=[('M40,90H66L62,190H42zM96,90H122L120,190H98z', 'cream')])
          + cel(box(2, 84, 156, 20, 7), 'cream', ink=8, shade=5))
@@ -34,7 +31,6 @@ big_cone = (cel('M58,40H102L80,90z', 'wood', ink=8, rim=0, shade=0,
             + dot(82, 8, 9, 'red', ink=6))
 prop('ice-stand', stand + at(0, 0, big_cone), (80, 178), (160, 184), pieces=[(big_cone, 80, 46), (stand, 80, 136)])
 
-# A sandcastle with a flag.
 flag = line('M80,60V2', 7) + cel('M82,0C96,-8 104,8 122,0V26C104,34 96,18 82,26z', 'red', ink=7, rim=3, shade=5)
 castle = (cel('M10,130V70H24V58H40V70H52V130zM108,130V70H120V58H136V70H150V130z', 'yellow', ink=9, shade=10)
           + cel('M46,130V50H58V38H72V50H88V38H102V50H114V130z', 'yellow', ink=9, shade=12)

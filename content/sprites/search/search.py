@@ -33,8 +33,7 @@ def pebbles():
         yield at(*around(0, 0, far, i * 137.5), fill(oval(0, 0, 9 + i % 4 * 2, 7 + i % 3 * 2), color), i * 137.5)
 
 
-# The planet with everything on it. Its soil consists of flat rings without shade, because the shade would turn with the
-# planet.
+# The planet with everything on it. Its soil has no shade, because the shade would turn with the planet.
 things = ''.join(at(0, 0, place(name, 0, 7 - RADIUS, scale=size), turn) for name, turn, size in GROWTH)
 save('search-planet', things + dot(0, 0, RADIUS, 'leaf', ink=11) + outlined(soil(), '#A93A3C')
      + dot(0, 0, 182, '#F58F3C') + dot(0, 0, 122, '#E0604A') + dot(0, 0, 64, '#C2305F') + ''.join(pebbles())

@@ -87,7 +87,6 @@ bury('bottle-ship',
                              + line('M190,84V132M166,112Q190,150 214,112M176,96H204', 6, 'steel'), -4),
            (-152, -70, 386, 226))
 
-# A small submarine.
 bury('lost-submarine', line('M-20,-90V-136H18', 18)
            + line('M-20,-90V-136H18', 7, 'red')
            + piece('M-60,-40L-50,-96H34L46,-40z', 'red', ink=7, shade=8)

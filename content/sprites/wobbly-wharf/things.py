@@ -13,13 +13,11 @@ def crate_of_fish(x, y):
                   over=line(f'M{x},{y + 18}h104M{x},{y + 38}h104', 5, shade('wood'))))
 
 
-# Crates full of fish.
 prop('fish-crates',
      crate_of_fish(10, 96) + crate_of_fish(120, 96) + crate_of_fish(62, 34),
      (118, 148), (234, 152),
      pieces=[(crate_of_fish(62, 34), 114, 52), (crate_of_fish(10, 96), 62, 114), (crate_of_fish(120, 96), 172, 114)])
 
-# A buoy.
 buoy = (cel('M60,6H76L92,96H44z', 'red', ink=9, shade=10, stripes=[('M0,34H140V58H0z', 'cream')])
         + cel(oval(68, 108, 58, 22), 'red', ink=9, shade=9)
         + cel('M56,-8C56,-24 80,-24 80,-8L86,8H50z', 'yellow', ink=8, rim=3, shade=5))
@@ -37,7 +35,6 @@ prop('barrels',
      (84, 156), (170, 160),
      pieces=[(barrel(52, 8), 86, 45), (barrel(14, 84), 48, 121), (barrel(92, 84), 126, 121)])
 
-# A palm in a barrel, and reeds.
 fronds = ''.join(at(90, 70, cel('M0,-6C24,-44 72,-40 92,-4C66,-14 34,-6 0,10z', 'leaf', ink=8, shade=8), turn)
                  for turn in (-150, -30, -176, -4, -100, 30, 150))
 prop('barrel-palm',
@@ -54,7 +51,6 @@ prop('reeds',
      + cel('M4,114C10,90 20,96 28,104C36,84 52,84 58,104C66,92 78,92 88,114z', 'leaf', ink=7, rim=3, shade=6),
      (46, 112), (94, 116))
 
-# A seagull and a crab.
 animal('seagull',
        body=(cel('M30,66L4,54C24,46 44,44 60,46C90,30 128,36 144,62C140,92 104,102 78,96C54,92 38,80 30,66z', 'white',
                  ink=9, shade=12),
