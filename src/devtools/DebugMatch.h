@@ -11,8 +11,7 @@ class Level;
 /// Starts matches without the menus, for tests and tools.
 class DebugMatch {
 public:
-    /// Starts a match at once. If `right` is None, the right tank is the opponent from the current level of
-    /// the story.
+    /// If `right` is None, the right tank is the opponent from the current level of the story.
     static Level& Start(LevelType type, TankType left = TankType::Abrams, TankType right = TankType::None);
     static void End();
 };

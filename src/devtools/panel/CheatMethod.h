@@ -9,8 +9,7 @@ namespace GameFlow {
 struct CheatMethod {
     std::string MethodName;
     std::function<void()> MethodAction;
-    /// The category in which the panel shows the cheat. If empty, the category of the previous cheat.
-    std::string CategoryName = {};
+    std::string CategoryName = {};  ///< Category in the panel. If empty, that of the previous cheat.
 };
 
 }

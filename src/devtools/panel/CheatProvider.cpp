@@ -38,8 +38,6 @@ namespace {
 
 constexpr const char* Placement = "cheat_test";
 
-// Cheats for money, chests and cards.
-
 void AddCoins(int amount) {
     ProgressManager::Instance().AddCoins(amount, "cheats", AnalyticsManager::GetScreenName());
 }
@@ -95,8 +93,6 @@ void UnlockTanks() {
     }
 }
 
-// Cheats for matches.
-
 std::vector<Tank*> GetTanks(bool isPlayer) {
     std::vector<Tank*> tanks = Loop::Get().GetScene().GetRoot().FindAllInChildren<Tank>();
     std::erase_if(tanks,
@@ -150,8 +146,6 @@ void DisableAI() {
         if (AI* ai = tank->GetAI())
             ai->IsMustMiss = ai->AiDisabled = true;
 }
-
-// Cheats for the player's progress.
 
 void SetBattleCount(int count) {
     ProgressManager::Instance().SetBattleCount(count);

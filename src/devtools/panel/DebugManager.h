@@ -11,8 +11,7 @@ DECLARE_ENUM(RouletteChestType)
 class DamageCircle;
 class DamageInfo;
 
-/// Settings for developers who try the same thing again and again, read from
-/// content/developer/DebugManager.yaml.
+/// Settings for developers, read from content/developer/DebugManager.yaml.
 class DebugManager : public SingletonComponent<DebugManager> {
     FIELDS(DebugManager, SingletonComponent<DebugManager>, startResetPrefs, playWithoutNetwork, useStartCoins,
            startCoinsCount, isNeedUnlockAllWeaponsOnLaunch, isEnableDebugWeaponTypes, debugWeaponTypes,
@@ -38,7 +37,7 @@ public:
     Template<DamageCircle> damageCircleTemplate;
     float destroyDelay = 5;  ///< Seconds until the circle of an explosion disappears.
 
-    // Values for code that developers try out. The game doesn't use them.
+    // Never read. For code that developers try out.
     RouletteChestType rouletteChestType{};
     AIType currentAIType{};
     std::string debugNickName;

@@ -9,8 +9,7 @@ namespace GameFlow {
 /// Commands of the developer panel that are not cheats.
 class DebugOptions {
 public:
-    /// Opens the debugger of the advertising service.
-    static void ShowMediationDebugger();
+    static void ShowMediationDebugger();  ///< Opens the debugger of the advertising service.
 };
 
 /// A panel above the game for developers, with the cheats from CheatProvider and the log. A small square
@@ -25,16 +24,14 @@ public:
 
     static constexpr auto Version = "1.0.1";
 
-    // Switch the panel on and off. Disable hides the square that opens the panel. Enable shows the invisible
-    // buttons of the secret sequence for a moment.
+    // Disable hides the square, and stops the secret sequence. Enable only starts the sequence again, and
+    // shows its invisible buttons for a moment.
     void Enable();
     void Disable();
 
-    /// Removes the panel, and stops listening to touches and to the log.
-    void Dispose();
+    void Dispose();  ///< Removes the panel, and stops listening to touches and to the log.
 
-    /// Shows the square that opens the panel.
-    void OnSequenceCompleted();
+    void OnSequenceCompleted();  ///< Shows the square that opens the panel.
 
     void OnCreate() override;
     void OnDestroy() override { Dispose(); }

@@ -8,8 +8,8 @@
 
 namespace GameFlow {
 
-/// Positions of the invisible buttons at the edge of the screen. Touching them in the right order shows the
-/// square that opens the developer panel.
+/// The invisible buttons at the edge of the screen. Touching them in a secret order shows the square that
+/// opens the developer panel.
 NAMED_ENUM(Corner, int, TopLeft = 0, TopRight = 1, TopMiddle = 2, BottomLeft = 3, BottomRight = 4,
            BottomMiddle = 5)
 
@@ -17,25 +17,24 @@ struct SequenceStep {
     FIELDS(SequenceStep, void, corner, clickCount)
 
     Corner corner{};
-    int clickCount = 1;  ///< How often to touch the button. Has no effect: one touch is always enough.
+    int clickCount = 1;  ///< Has no effect, but more than 6 is logged as an error.
 };
 
-/// The places that a developer touches, one after the other, to make a small square appear on the screen. A
-/// tap on the square opens the developer panel. Read from settings/TouchSequenceConfig.yaml.
+/// The secret order, read from settings/TouchSequenceConfig.yaml.
 struct TouchSequenceConfig : AssetSingleton<TouchSequenceConfig> {
     FIELDS(TouchSequenceConfig, void, sequence)
 
     std::vector<SequenceStep> sequence;
 };
 
-/// Waits until somebody touches the invisible buttons at the edge of the screen in the right order.
+/// Waits until somebody touches the invisible buttons in the secret order.
 class TouchSequence {
 public:
     engine::Event<> SequenceCompleted;
 
     explicit TouchSequence(std::vector<SequenceStep> sequence);
 
-    /// Counts a touch of an invisible button. A wrong button starts the sequence again.
+    /// Counts a touch. A wrong button starts the sequence again.
     void TryIncreaseSequenceTouchCount(Corner corner);
     void Reset() { _touchCount = 0; }
 

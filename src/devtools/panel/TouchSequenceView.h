@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The six invisible buttons at the edge of the screen that developers touch to open their panel.
+/// The six invisible buttons of a TouchSequence.
 class TouchSequenceView {
 public:
     engine::Event<Corner> ButtonClicked;
@@ -14,8 +14,7 @@ public:
 
     void SetButtonsInteractable(bool isInteractable);
 
-    /// Makes the six invisible buttons that open the developer panel visible for a moment.
-    void PlayHintAnimation() { _panel.Blink(); }
+    void PlayHintAnimation() { _panel.Blink(); }  ///< Makes the buttons visible for a moment.
 
     static int GetButtonsCount() { return int(engine::ValuesOf<Corner>().size()); }
 

@@ -49,8 +49,7 @@ void GetWeaponPopup::Show() {
     Run(PlaySequence());
 }
 
-// Finds out which cards to show. Cards from the shop already belong to the player. Cards from a chest are
-// given to the player here.
+// Cards from the shop already belong to the player. Cards from a chest are given to the player here.
 GetWeaponPopup::Cards GetWeaponPopup::TakeReward() {
     if (!ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette) {
         const UpgradeCardInfo& info = CardsManager::Instance().ClaimedUpgradeCardInfo;
@@ -101,8 +100,7 @@ void GetWeaponPopup::ShowTank(TankType type) {
     }
 }
 
-// Shows how many cards the tank has for its next level. A tank at its highest level has a full bar and no
-// number.
+// A tank at its highest level has a full bar and no number.
 void GetWeaponPopup::SetTankUpgradeInfo(int current) {
     const bool isFull = current >= _needCountCard;
     upgradeTankBar->SetDrawing(GetCardsBar(isFull));
@@ -133,7 +131,7 @@ Task<> GetWeaponPopup::PlaySequence() {
     VibrationManager::Instance().PlayVibration(Haptic::HeavyImpact);
 }
 
-// Lets the tank that gets the cards drive in. The magician's tank (Halloween) doesn't appear.
+// The magician's tank (Halloween) doesn't drive in.
 void GetWeaponPopup::PlayTankAnimation() {
     if (_reward.tank->type == TankType::Halloween)
         return;
@@ -164,7 +162,7 @@ Task<> GetWeaponPopup::SendCards() {
         SoundManager::Instance().PlayAudioWithKey("ROULETTE_CARD_READY_TO_UP");
 }
 
-// Called when a card arrives: the tank nods at each card, and laughs at the final one.
+// The tank nods when a card arrives, and laughs at the final one.
 Task<> GetWeaponPopup::OnGetCard(int number) {
     co_await Seconds(0.3);
     if (_reward.weapon)
@@ -190,7 +188,7 @@ void GetWeaponPopup::SkipButton_OnClick() {
     ClosePopup();
 }
 
-// Closes this popup. BackgroundWidget stays open if there are more prizes.
+// BackgroundWidget stays open if there are more prizes.
 void GetWeaponPopup::ClosePopup() {
     GUIManager::SwitchAnimation([popup = Ref<GetWeaponPopup>(this)] {
         if (!popup)

@@ -26,8 +26,7 @@ public:
     Ref<TankNewWeaponCell> newWeaponCell;
     Ref<Text> description;
     Ref<SingleTweenAnimation> showAnimation;
-    /// The template of the small cards, one of which flies for each new card.
-    Template<TankNewWeaponCell> flyingCard;
+    Template<TankNewWeaponCell> flyingCard;  ///< One small card flies for each new card.
     Ref<SceneObject> tankNewWeaponRoot;
 
     // The right side of the popup: the tank that gets the cards, and its weapons.
@@ -35,8 +34,7 @@ public:
     Ref<SkeletonAnimation> tankAnimation;
     Ref<Text> tankName;
     std::vector<Ref<TankWeaponCell>> weaponCells;
-    /// The tank's own bar for cards. Shown only if the cards are for the tank.
-    Ref<SceneObject> upgradeTankObject;
+    Ref<SceneObject> upgradeTankObject;  ///< Shown only if the cards are for the tank.
     Ref<Sprite> upgradeTankBar;
     Ref<Text> tankProgressLabel;
     Ref<SceneObject> filledArrow;

@@ -6,15 +6,13 @@
 namespace GameFlow {
 
 /// Rolls the belt with the prizes of a chest until the winning slot is in the middle. A runner in a wheel
-/// seems to drive the belt: the faster the belt moves, the faster he runs. After ShowSlots the player can
-/// drag the belt.
+/// seems to drive the belt, and runs as fast as the belt moves.
 class RouletteAnimation : public UiMovementAnimation, public Touchable {
     FIELDS(RouletteAnimation, UiMovementAnimation, slotDistance, firstSlot, runner, slotsInARound)
 
 public:
     float slotDistance = 306;
-    /// Index of the slot that is in the middle when the belt starts. Not 0, since there must be slots on both
-    /// sides.
+    /// Index of the slot in the middle at the start. Not 0, since there must be slots on both sides.
     int firstSlot = 5;
     Ref<SkeletonAnimation> runner;
     float slotsInARound = 3;  ///< Number of slots that pass while the wheel turns once.
@@ -23,8 +21,7 @@ public:
 
     void RollTo(int slot);
 
-    /// Stops the belt at the winning slot within HurrySeconds.
-    void Hurry();
+    void Hurry();  ///< Stops the belt at the winning slot within HurrySeconds.
     static constexpr float HurrySeconds = 0.5;
 
     /// Shows the first slots of the belt side by side. The player can drag the belt to see the others.

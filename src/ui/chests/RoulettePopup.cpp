@@ -56,13 +56,12 @@ bool IsCards(const RouletteReward& reward) {
     return reward.weapon || reward.tank;
 }
 
-// Opens GetWeaponPopup, which gives the cards to the player as soon as it is shown.
 void ShowCards() {
     ProgressManager::Instance().IsWeaponOpenPopupShowedFromRoulette = true;
     UiManager::Instance().Get<GetWeaponPopup>().Show();
 }
 
-// Calls back the code that opened the chest, and forgets the callback, so that it is called only once.
+// Forgets the callback, so that it is called only once.
 void CallBackOpener() {
     if (const auto callback = std::exchange(RouletteManager::Instance().CallBackAfterScrollEnd, {}))
         callback();
@@ -70,7 +69,7 @@ void CallBackOpener() {
 
 }
 
-// Creates the slots of the belt once. They are filled anew for each chest.
+// The slots are created once, and filled anew for each chest.
 void RoulettePopup::OnCreate() {
     Popup::OnCreate();
     for (int i = 0; i < RouletteManager::Instance().totalSlots; ++i)
@@ -133,7 +132,6 @@ void RoulettePopup::SetChest(ChestsType chestType, bool showChest) {
     chestAnimation->GetSkeleton().Queue(CHEST_ANIMATION_OPEN_NAME);
 }
 
-/// Fills the slots of the belt with prizes, and hides slots for which there is no prize.
 void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) {
     for (std::size_t i = 0; i < _cachedSlots.size(); ++i) {
         _cachedSlots[i]->GetOwner().SetActive(i < rewards.size());
@@ -169,7 +167,6 @@ Task<> RoulettePopup::ShowPrize() {
     EndAction();
 }
 
-// Skips the opening of the chest, or stops the rolling belt early. The prize stays the same.
 void RoulettePopup::Hurry() {
     _opening->Stop();
     if (_isBeltRunning) {
@@ -240,8 +237,7 @@ void RoulettePopup::EndAction() {
     multipleChestPanel->SetActive(true);
 }
 
-/// Returns how many more chests of this type the player can open at once. Free chests can only be opened one
-/// by one.
+// How many more chests of this type the player can open at once. Free chests are opened one by one.
 int RoulettePopup::CountOtherChests() const {
     const ChestInfo chest = RouletteManager::Instance().GetCurrentChest();
     const int count = chest.GetCountAvailable() - 1;

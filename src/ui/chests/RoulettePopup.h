@@ -25,9 +25,8 @@ struct ChestAnimationData {
     FIELDS(ChestAnimationData, void, Type, DelayBeforeFlash, DelayBeforeRouletteAnimation)
 
     ChestsType Type{};
-    float DelayBeforeFlash = 0;  ///< Seconds from the appearance of the chest until the flash.
-    /// Seconds from the flash until the belt with the prizes starts.
-    float DelayBeforeRouletteAnimation = 0;
+    float DelayBeforeFlash = 0;              ///< Seconds from the appearance of the chest to the flash.
+    float DelayBeforeRouletteAnimation = 0;  ///< Seconds from the flash to the start of the belt.
 };
 
 /// The popup in which a chest opens. The prizes roll by on a belt until one of them stays in the middle. If
@@ -49,12 +48,12 @@ public:
     int maxOpeningChestsCount = 10;
     float giftRouletteAnimationDelay = 0.3;  ///< Seconds until the belt starts, if no chest is shown.
     float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the player sees the won prize.
-    /// Not used in the game: CoroutineOpenReward shows a prize for the sum of these two times, in seconds.
+    // CoroutineOpenReward shows a prize for the sum of these two times, in seconds.
     float timeCloseDelay = 0.4;
     float getRewardCreateCoinsEffectDelay = 0.5;
 
     Ref<SkeletonAnimation> chestAnimation;
-    Ref<SkeletonAnimation> gopher;  ///< The gopher that runs in the wheel and drives the belt.
+    Ref<SkeletonAnimation> gopher;  ///< Runs in the wheel, and seems to drive the belt.
     Ref<SceneObject> flashVfx;
     Ref<SceneObject> blueShineVfx;    ///< A light behind cards and gems.
     Ref<SceneObject> yellowShineVfx;  ///< A light behind coins.
@@ -64,8 +63,8 @@ public:
     Ref<RouletteAnimation> animation;
     Ref<SceneObject> scrollContent;
     Template<RouletteSlot> scrollCellPrefab;
-    Ref<SceneObject> frame;  ///< A frame around the slot in the middle of the belt.
-    Ref<SceneObject> arrow;  ///< An arrow that each slot pushes when it passes the middle.
+    Ref<SceneObject> frame;  ///< Surrounds the slot in the middle of the belt.
+    Ref<SceneObject> arrow;  ///< Pushed by each slot that passes the middle.
 
     // A panel that offers to open more chests of the same type at once. Shown after the prize.
     Ref<SceneObject> multipleChestPanel;
@@ -79,7 +78,7 @@ public:
     Ref<SceneObject> singleChestPanel;
     Ref<SimpleButton> claimSingleButton;
 
-    /// An invisible button over the chest. A tap skips the opening, or stops the rolling belt early.
+    /// Invisible, over the chest. A tap skips the opening or stops the belt early. The prize stays the same.
     Ref<SimpleButton> hurryButton;
 
     // Effects that let coins and gems fly to the counters as soon as the player has won them.
@@ -99,7 +98,7 @@ public:
     /// calls this function again. After the last prize, calls back the code that opened the chest.
     void ClaimMultipleRewards();
 
-    /// Gives the current prize to the player, and then goes on with the next one. Not used.
+    /// Gives the current prize to the player, and goes on with the next one. The game doesn't call this.
     Task<> CoroutineOpenReward();
 
 private:

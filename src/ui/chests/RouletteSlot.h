@@ -21,7 +21,7 @@ public:
     Ref<SceneObject> currencyState;
     Ref<Sprite> currencyIcon;
     Ref<Text> currencyCountLabel;
-    Ref<FromToScaleAnimation> scaleAnimation;  ///< An animation that makes the slot grow if its prize is won.
+    Ref<FromToScaleAnimation> scaleAnimation;  ///< Makes the slot grow if its prize is won.
 
     bool IsWinnerSlot = false;
 
@@ -32,8 +32,7 @@ public:
     void InitSlot(const RouletteReward& reward);
     void DeinitSlot();  ///< Resets the slot when the chest is closed.
 
-    /// Hides the prize, but keeps the empty slot on the belt.
-    void HideSlot();
+    void HideSlot();  ///< Hides the prize, but keeps the empty slot on the belt.
 
 private:
     RouletteReward _currentReward;

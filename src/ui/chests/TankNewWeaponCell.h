@@ -18,28 +18,26 @@ class TankNewWeaponCell : public UiWidget {
            moveToStartAnimation, weaponIcon, moveToTargetAnimation, tweenMainScale)
 
 public:
-    // Fields that only the large card uses.
+    // Only for the large card.
     Ref<UpgradeCard> card;
     Ref<Text> weaponCountText;
-    Ref<UIFadeAnimations> tweenCounterScale;  ///< An animation that fades out the number of cards.
+    Ref<UIFadeAnimations> tweenCounterScale;  ///< Fades out the number of cards.
     Ref<FromToScaleAnimation> showAnimation;
     Ref<MoveToAnimation> moveToStartAnimation;
 
-    // Fields that only small cards use.
+    // Only for small cards.
     Ref<Sprite> weaponIcon;
     Ref<MoveToAnimation> moveToTargetAnimation;
     Ref<FromToScaleAnimation> tweenMainScale;
 
-    /// Prepares the large card: for the weapon, or for the tank if the weapon is null. MoveCell shows the
-    /// card.
+    /// Prepares the large card, which MoveCell shows. If the weapon is null, the card is for the tank.
     void Initialize(const GUITank& tank, const GUIWeapon* weapon, int cardsCount);
     void MoveCell();
     void UpdateCounter();  ///< Lowers the shown number of cards by one.
     void HideCounter();
     Text& CardCountText() const { return *weaponCountText; }
 
-    /// Prepares a small card, which is invisible until MoveCard.
-    void InitializeCard(const std::string& icon);
+    void InitializeCard(const std::string& icon);  ///< Prepares a small card, invisible until MoveCard.
     void MoveCard(SceneObject& target);
 
 private:

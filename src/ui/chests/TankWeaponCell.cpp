@@ -11,7 +11,7 @@ namespace GameFlow {
 
 COMPONENT(TankWeaponCell)
 
-// Shows a weapon of the tank. A weapon at its highest level has a full bar and no number.
+// A weapon at its highest level has a full bar and no number.
 void TankWeaponCell::Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards) {
     tile->SetDrawing("button-" + WeaponSlot::GetLook(weapon.type) + "-normal");
     weaponIcon->SetDrawing(weapon.GetWeaponIconName());

@@ -23,22 +23,21 @@ public:
     Ref<SceneObject> weaponProgressBarRoot;
     Ref<Sprite> weaponProgressBar;
     Ref<Text> weaponProgressText;
-    Ref<SceneObject> filledArrow;          ///< An arrow that appears if the weapon can be upgraded.
-    Ref<ParticleEffect> openWeaponEffect;  ///< An effect that plays when the bar for cards is full.
-    Ref<ParticleEffect> idleWeaponEffect;  ///< An effect that plays when a card arrives.
+    Ref<SceneObject> filledArrow;          ///< Visible if the weapon can be upgraded.
+    Ref<ParticleEffect> openWeaponEffect;  ///< Plays when the bar is full.
+    Ref<ParticleEffect> idleWeaponEffect;  ///< Plays when a card arrives.
     Ref<FromToScaleAnimation> tweenMainScale;
 
     void Initialize(const GUIWeapon& weapon, bool isRewardWeapon, int cards);
     void ShowCell() { tweenMainScale->PlayAnimationAsync(); }
     void HideCell() { tweenMainScale->SetBeginStateImmediately(); }
 
-    /// Adds cards to the bar. Returns whether there are enough cards for the next level.
-    bool UpdateProgressBar(int addCards);
+    bool UpdateProgressBar(int addCards);  ///< Returns whether the weapon can be upgraded.
     void UpdateProgressBarText(int currentCard, int needCards);
     void ChangeProgressBarColor(bool filled);
 
-    void PlayIdleEffect();  ///< Plays the effect for a card that has arrived.
-    void ShowGreenBar();    ///< Shows the bar in green, because it is full.
+    void PlayIdleEffect();
+    void ShowGreenBar();  ///< Called when the bar is full.
 
 private:
     int _needCardsCount = 0;

@@ -7,8 +7,7 @@ namespace GameFlow {
 class GUITank;
 struct GUIWeapon;
 
-/// A card that makes a weapon or a tank better: blue for a weapon, yellow with rays for a tank. Chests, the
-/// shop and the window for new cards use the same card.
+/// The card in chests, the shop and GetWeaponPopup: blue for a weapon, yellow with rays for a tank.
 class UpgradeCard : public Component {
     FIELDS(UpgradeCard, Component, cardBackground, weaponIconBackground, weaponIcon, tankIconBackground,
            tankIcon, nameLabel, cardsCountLabel)

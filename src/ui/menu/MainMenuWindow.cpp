@@ -75,8 +75,7 @@ void MainMenuWindow::OnCreate() {
     events.OnOpenFreeChest.Add(this, tryBonus);
 }
 
-// Opens the popup with the daily bonus, once after each start of the game. Does nothing while another window
-// is open or a match is loading.
+// Shows the bonus once after each start of the game, when no other window is open and no match is loading.
 void MainMenuWindow::TryShowDailyBonus() {
     const UiGeneralWidget* top = UiManager::Instance().CurrentWidget();
     const bool isAlone =
@@ -222,8 +221,7 @@ bool MainMenuWindow::CheckStateCardNotification() const {
     return CardsManager::Instance().IsCardsNotificationNeeded();
 }
 
-// Whether the player can buy a tank, upgrade a tank or upgrade a weapon for the first time. The button of the
-// hangar then has a large badge.
+// The hangar has a large badge while the player can buy or upgrade something for the first time.
 bool MainMenuWindow::TryShowTutorialHangarNotification() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const GarageChangesHandler& garage = GarageChangesHandler::Instance();

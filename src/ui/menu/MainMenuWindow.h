@@ -17,8 +17,7 @@ class NormalButton;
 class NotificationObject;
 
 /// The main menu, to which the player returns after every match: the story map with the button for the next
-/// level, and around it the buttons for everything else. Buttons of locked modes show what the player needs
-/// to unlock them.
+/// level, and around it the buttons for everything else.
 class MainMenuWindow : public Popup {
     FIELDS(MainMenuWindow, Popup, mapController, interfaceCanvas, buttonStoryBattle, buttonTournaments,
            buttonMultiplayer, buttonFriendBattle, buttonShop, buttonHangar, buttonSettings, buttonMissions,
@@ -42,11 +41,11 @@ public:
     Ref<NormalButton> buttonMissions;
     Ref<NormalButton> buttonDailyReward;
 
-    // Texts that say what the player needs to unlock each mode.
+    // What the player needs to unlock each mode.
     Ref<Text> textOpenLevelFriendBattle;
     Ref<Text> textOpenLevelTournaments;
     Ref<Text> textOpenLevelMultiplayer;
-    Ref<Text> textNextLevel;  ///< A text with the number of the level that the PLAY button starts.
+    Ref<Text> textNextLevel;  ///< The number of the level that PLAY starts.
 
     // The contents of the mode buttons when a mode is unlocked (Enable) or locked (Disable).
     Ref<SceneObject> panelEnableButtonFriendBattle;
@@ -61,7 +60,7 @@ public:
     Ref<NotificationObject> notificationDailyMission;
     Ref<AdsLoader> adsLoader;
     Ref<MenuTutorialController> menuTutorialController;
-    float chetMoveCoolDown = 1;  ///< Seconds until developers can call FakeLevelProgress again.
+    float chetMoveCoolDown = 1;  ///< Seconds until FakeLevelProgress can be called again.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     using Popup::Hide;
@@ -72,11 +71,9 @@ public:
     void Hide(const std::string& result) override;
     void SetActiveWidget(bool active) override;
 
-    /// Starts the next level of the story, or the tutorial if the player is new.
-    void StartNormalGame();
+    void StartNormalGame();  ///< Starts the next level of the story, or the tutorial for new players.
 
-    /// Opens the popup of class T. Also hides this window if isHideMainMenu is true, because the popup fills
-    /// the screen.
+    /// Opens the popup T. If isHideMainMenu is true, hides this window, because the popup fills the screen.
     template<typename T>
     void ShowPopup(bool isHideMainMenu) {
         ShowPopup(UiManager::Instance().Get<T>(), isHideMainMenu);
@@ -97,10 +94,10 @@ public:
     void UpdateViewShopNotification();
     bool CheckStateCardNotification() const;  ///< Whether the shop has cards that the player has not seen.
 
-    /// For developers: leads to the next level of the story, as after a victory. Not used.
+    /// For developers: leads to the next level of the story, as after a victory. Not called.
     Task<> FakeLevelProgress();
 
-    // Block and unblock all touches in the menu while a match is being loaded.
+    // Block and unblock all touches in the menu: while a match loads, and for a second after the menu opens.
     void OnBlockTouchMainMenu();
     void OnUnlockTouchMainMenu();
 

@@ -19,8 +19,7 @@ void ModePopup::OnBack() {
     Hide(AnalyticsKeys::PopupResultHideClickClose);
 }
 
-// Closes the popup, and selects the tank again that the player uses in the story. This doesn't change the
-// tanks of a match that is starting.
+// Selects the tank of the story again. This doesn't change the tanks of a match that is starting.
 void ModePopup::Hide(const std::string& result) {
     VXWrapper::SelectStoryModeTank();
     CustomAdvertisingManager::Instance().ShowInterstitial(CustomAdPlacementType::ModeClose,

@@ -18,8 +18,8 @@ public:
     void OnBack() override;
 
 private:
-    virtual void Prepare() = 0;          ///< Prepares the popup each time it opens.
-    virtual void PlayHideAnimation() {}  ///< Plays an additional animation while the popup closes.
+    virtual void Prepare() = 0;  ///< Called each time the popup opens.
+    virtual void PlayHideAnimation() {}
 };
 
 }

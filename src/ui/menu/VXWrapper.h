@@ -13,35 +13,31 @@ class GUITank;
 class VXWrapper {
 public:
     inline static Event<const GUITank*> SelectedTankChanged;
-    /// Raised when one of the tanks for a match of two players has changed.
+    /// Raised when one of the two tanks for a tournament or a match of two players has changed.
     inline static Event<> LevelTankSelectionStateChanged;
     inline static Event<> StoryModeTankChanged;
 
-    /// Returns the tank that the player has selected most recently in any list of tanks. Returns Abrams if
-    /// its id is unknown.
+    /// The tank that the player selected last in any list of tanks, or Abrams if its id is unknown.
     static const GUITank& GetSelectedTank();
     static void SetSelectedTank(TankType type);
 
     // The selected tanks as ids. Setting an id raises no event.
     static int GetSelectedTankId();
     static void SetSelectedTankId(int id) { Selection::Instance().tankId = id; }
-    /// Returns the player's tank in the story. Reads the saved one only once. Not used in the game.
+    /// The player's tank in the story. Reads the saved one only once. The game doesn't call this.
     static int GetStoryModeTankId();
     static void SetStoryModeTankId(int id) { Selection::Instance().storyModeTankId = id; }
 
-    /// Sets the tank that the player uses in the story. Only the hangar calls this.
-    static void SetStoryModeTank(TankType type);
+    static void SetStoryModeTank(TankType type);  ///< Saves the player's tank in the story.
 
-    /// Selects the tank that the player uses in the story. Called after a match or window for which the
-    /// player has selected other tanks.
+    /// Selects the tank of the story again, after a match or window with other tanks.
     static void SelectStoryModeTank();
 
     static void SetPlayerTankLeft(TankType type);
     static void SetPlayerTankRight(TankType type);
     static void ClearSelections();
 
-    /// Starts a match. From now on, touches in the menu have no effect.
-    static void StartGame(LevelType level);
+    static void StartGame(LevelType level);  ///< From now on, touches in the menu have no effect.
 
 private:
     /// The ids of the selected tanks, or -1 before they are needed for the first time.

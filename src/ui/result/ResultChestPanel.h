@@ -36,19 +36,17 @@ public:
     /// The chest and its buttons. Hidden at first, since the opponent's quote is in the same place.
     Ref<SceneObject> place;
 
-    // Two panels, one of which is visible: ordinaryResultPanel if the chest is a present, and otherwise
-    // chestProgressPanel.
+    // One of the two is visible: the first one for a present, the second one for a chest earned by victories.
     Ref<SceneObject> ordinaryResultPanel;
     Ref<SceneObject> chestProgressPanel;
 
-    // Parts of ordinaryResultPanel, for a chest that is a present
+    // Parts of ordinaryResultPanel.
     Ref<SimpleButton> freeChestButton;
     Ref<Text> freeChestButtonText;
-    /// An icon that says that the player has to watch a video for the chest.
-    Ref<SceneObject> freeChestButtonIcon;
+    Ref<SceneObject> freeChestButtonIcon;  ///< Visible if the chest costs a video.
     Ref<AnimationBase> freeChestButtonAnimation;
 
-    // Parts of chestProgressPanel, for a chest that is earned by victories
+    // Parts of chestProgressPanel.
     Ref<SceneObject> chestReachedPanel;
     Ref<SceneObject> chestNotReachedPanel;
     Ref<SimpleButton> progressOpenChestButton;
@@ -57,23 +55,20 @@ public:
 
     Ref<SkeletonAnimation> chestSkeletonGraphic;
     Ref<SceneObject> fxChestEffect;        ///< The light around the chest.
-    Ref<AnimationBase> chestVfxAnimation;  ///< An animation that plays whenever the chest hops.
+    Ref<AnimationBase> chestVfxAnimation;  ///< Plays whenever the chest hops.
 
     Ref<SimpleButton> skipButton;
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
     int maxBattlesCountToOpenChest = 3;
-    /// Number of battles from which on skipping the chest shows an advertisement.
-    int minMatchesForInterstitialShow = 5;
-    /// Seconds that the button of a present needs to grow. They delay the skip button; the template of the
-    /// button sets how long it really grows.
+    int minMatchesForInterstitialShow = 5;  ///< From this battle on, skipping shows an advertisement.
+    // The skip button appears after the sum of these two times, in seconds. The first one is for the growth
+    // of a present's button, but only the template of that button sets how long it really grows.
     float freeChestTweenScaleDuration = 0.5;
-    /// Seconds from the appearance of the chest's button until the skip button appears.
     float pauseBeforeSkipButton = 3;
     float freeChestJumpDelay = 10;  ///< Seconds between two hops of the chest.
 
-    /// Prepares the panel, for a present or for the chest that is earned by victories. The chest itself
-    /// appears with Reveal.
+    /// Prepares the panel. The chest itself appears with Reveal.
     void Show(ResultScreenType result, bool isPresent);
 
     /// Shows the chest, which hops again and again from now on.
@@ -85,8 +80,7 @@ public:
     void OpenFreeChest() { OpenChest(); }
     void OpenProgressChest() { OpenChest(); }
 
-    /// Leaves the result of the match without opening the chest. If the chest is earned by victories, it is
-    /// there again after the next match.
+    /// Leaves the result without opening the chest. An earned chest is there again after the next match.
     void SkipButton_OnClick();
 
     void OnCreate() override;

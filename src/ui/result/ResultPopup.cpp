@@ -43,8 +43,7 @@ COMPONENT(ResultPopup)
 
 namespace {
 
-/// Returns the types of the player's tank and of the opponent's last tank. If two players share a device, the
-/// first type is that of the left player.
+// The tank of the player, or of the left one of two players, and the opponent's last tank.
 std::pair<TankType, TankType> GetFighters(const Level* level) {
     const LevelManager& session = LevelManager::Instance();
     const auto known = [&session](TankType type) {
@@ -85,7 +84,7 @@ void ResultPopup::OnCreate() {
             ContentManager::Instance().GetCurrencyIconByType(EventMissionRewardType::Coins));
 }
 
-// Shows the result. Everything about the match is read here, since the level is destroyed soon after.
+// Everything about the match is read here, since it is destroyed soon after.
 void ResultPopup::Show(const std::string& showReason) {
     ProgressManager& progress = ProgressManager::Instance();
     // Makes the menu show how the tank on the map drives to the next level.
@@ -120,8 +119,7 @@ void ResultPopup::PlayMusicWithKey(int index) {
         SoundManager::Instance().PlayAudioWithKey(_musicRadioKeys[std::size_t(index)]);
 }
 
-// Prepares the panel with the chest. If the chest can be opened, its button takes the place of the large
-// button that leads to the menu.
+// If the chest can be opened, its button takes the place of the large button that leads to the menu.
 void ResultPopup::ShowChest() {
     const LevelManager& session = LevelManager::Instance();
     const bool isTournament = session.LastLevelType == LevelType::LevelTournament;
@@ -142,7 +140,6 @@ void ResultPopup::ShowChest() {
                                              (isTournament || !chest->IsProgressChestReached()));
 }
 
-// Replaces the opponent's quote with the chest.
 void ResultPopup::RevealChest() {
     if (!chest->IsActive())
         return;
@@ -150,8 +147,7 @@ void ResultPopup::RevealChest() {
     chest->Reveal();
 }
 
-// Presses the button that leads to the menu when the player goes back. There is no such button while the
-// player has to open a chest.
+// Presses the button that leads to the menu. There is none while the player has to open a chest.
 void ResultPopup::OnBack() {
     for (const SimpleButton* button : {progressNextButton.Get(), chest->skipButton.Get()})
         if (button->IsActive())
@@ -163,8 +159,7 @@ void ResultPopup::ReturnToMenu() {
     TryShowGiftPopup();
 }
 
-// Shows the gift that follows certain levels of the story. A defeat doesn't change MapLevel, so without the
-// check for a victory the same gift would come again.
+// A defeat doesn't change MapLevel, so without the check for a victory the same gift would come again.
 void ResultPopup::TryShowGiftPopup() {
     const LevelManager& session = LevelManager::Instance();
     const int level = ProgressManager::Instance().MapLevel - 1;
@@ -174,8 +169,7 @@ void ResultPopup::TryShowGiftPopup() {
         UIManager::Instance().ShowView<GiftPopup>(AnalyticsKeys::PopupShowReasonOpenMainMenu);
 }
 
-// Shows the sign for a victory or a defeat. If two players share a device, this is always the sign for a
-// victory, whoever has won.
+// If two players share a device, this is always the sign for a victory, whoever has won.
 void ResultPopup::ShowLogo(bool isHotSeat) {
     const bool isVictory = isHotSeat || _resultType != ResultScreenType::Defeat;
     playerNameBackground->SetActive(isHotSeat && _resultType != ResultScreenType::Draw);
@@ -222,8 +216,7 @@ void ResultPopup::ShowQuote(TankType opponent, bool isBeaten) {
     quoteLabel->SetText(NextShuffledText(isBeaten ? beatenQuotes : proudQuotes));
 }
 
-// Pays the reward. The coins are added in the same frame as the victory: if the game ends suddenly, the
-// player keeps both or neither.
+// Pays the coins in the same frame as the victory: if the game ends suddenly, both or neither are saved.
 void ResultPopup::StartScoring() {
     const EventsManager& events = EventsManager::Instance();
     const bool isWin = _resultType == ResultScreenType::Win;
@@ -263,8 +256,7 @@ void ResultPopup::ShowReward() {
     ProgressManager::CoinsUpdate(true);
 }
 
-// Closes the popup and tidies up the garage. If another match has begun, there is no garage, and the tanks of
-// that match have to stay selected.
+// If another match has begun, there is no garage, and the tanks of that match have to stay selected.
 void ResultPopup::Hide(const std::string& result) {
     Result = result;
     ShowReward();

@@ -16,8 +16,7 @@ class ResultChestPanel;
 class SimpleButton;
 class TournamentResultPanel;
 
-/// The popup with the result of a match: both tanks on the winners' podium, the reward, and the way back to
-/// the menu.
+/// The result of a match: both tanks on the winners' podium, the reward, and the way back to the menu.
 class ResultPopup : public Popup, public engine::Leavable {
     FIELDS(ResultPopup, Popup, logoAnimation, logoLabel, remarkLabel, victoryVfx, fireVfx,
            playerNameBackground, playerWinLabel, winner, loser, tankButton, quoteHead, quoteName, quoteLabel,
@@ -37,54 +36,48 @@ public:
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
     Ref<Text> remarkLabel;
-    Ref<SceneObject> victoryVfx;  ///< Confetti after a victory.
-    Ref<SceneObject> fireVfx;     ///< Rain after a defeat.
-    /// The plate with the winner's name, if two players share a device.
-    Ref<SceneObject> playerNameBackground;
+    Ref<SceneObject> victoryVfx;            ///< Confetti after a victory.
+    Ref<SceneObject> fireVfx;               ///< Rain after a defeat.
+    Ref<SceneObject> playerNameBackground;  ///< The winner's name, if two players share a device.
     Ref<Text> playerWinLabel;
 
-    // These objects show the tanks on the podium, and what the opponent says about the match.
+    // The tanks on the podium, and what the opponent says about the match.
     Ref<GarageTank> winner;
     Ref<GarageTank> loser;
     Ref<AdvancedButton> tankButton;  ///< An area over the winner. A touch makes the winner fire.
-    Ref<Sprite> quoteHead;           ///< The head of the opponent, who says something about the match.
+    Ref<Sprite> quoteHead;
     Ref<Text> quoteName;
     Ref<Text> quoteLabel;
     Ref<SceneObject> quotePanel;
 
-    // Panels with prizes: panelTournamentResult after a tournament, panelNormalResult after all other
-    // matches.
+    // panelTournamentResult has the prizes of a tournament, and panelNormalResult those of other matches.
     Ref<SceneObject> panelNormalResult;
     Ref<SceneObject> panelTournamentResult;
-    /// The panel with the chest, which replaces the opponent's quote after a while.
-    Ref<ResultChestPanel> chest;
+    Ref<ResultChestPanel> chest;  ///< Replaces the opponent's quote after a while.
     Ref<TournamentResultPanel> tournamentResultPanel;
 
-    // These objects show the coins that the player gets for the match, and the buttons of the popup.
+    // The coins that the player gets for the match, and the buttons of the popup.
     Ref<Text> rewardLabel;
     Ref<Sprite> resultCurrencySprite;
     Ref<FlyingPrizes> coinsVfx;
-    Ref<SkeletonAnimation> coinThief;  ///< An animated thief who steals one of the flying coins.
+    Ref<SkeletonAnimation> coinThief;  ///< Steals one of the flying coins.
     Ref<SimpleButton> progressNextButton;
-    Ref<SceneObject> tutorialButtonVfx;  ///< An arrow that shows new players which button to press.
-    /// Buttons for more coins and gems, which are hidden for new players.
+    Ref<SceneObject> tutorialButtonVfx;  ///< Shows new players which button to press.
+    // These lead to more coins and gems. New players don't see the buttons, and can't press the counters.
     std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;
-    /// The counters of coins and gems, which new players can't press.
     std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;
 
-    /// Number of coins for a victory. During a timed event, the event has its own number.
+    // Coins for the match. A timed event has numbers of its own.
     int rewardForWin = 120;
     int rewardForDefeat = 60;
-    float curtainSeconds = 0.35;  ///< Seconds until the sign that says who has won appears above the tanks.
+    float curtainSeconds = 0.35;  ///< Seconds until the sign appears.
     /// The reward appears after the sum of these two times, in seconds.
     float showRewardDelay = 2;
     float rewardTweenScaleDuration = 0.5;
-    /// Seconds from the appearance of the reward until the player's counter of coins changes.
-    float pauseBetweenChargeCoins = 1;
+    float pauseBetweenChargeCoins = 1;  ///< Seconds from the reward until the counter of coins changes.
     float pauseBetweenRewardAndGoldChest = 1;  ///< Seconds from the reward until the chest appears.
 
-    // Keys of texts, of which the popup chooses at random: a remark for the sign that says who has won, and a
-    // quote that the opponent says.
+    // Keys of texts, chosen at random: remarks for the sign, and quotes of the opponent.
     std::vector<std::string> victoryRemarks;
     std::vector<std::string> defeatRemarks;
     std::vector<std::string> beatenQuotes;

@@ -18,7 +18,7 @@ void TournamentResultPanel::OnCreate() {
     claimButton->onClick.Add(this, &TournamentResultPanel::OnClaimClicked);
 }
 
-// Shows the chest that the player has won in the tournament. The player has got it already.
+// The player has got the chest already.
 void TournamentResultPanel::Show() {
     const int tournament = std::max(LevelManager::Instance().CurrentChoosedTournament.number, 1);
     chestTransform->transform.SetScale({1, 1, 1});

@@ -12,8 +12,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// A panel with the chest for a tournament that was won. When the player takes the chest, it flies to the
-/// other chests in the shop.
+/// The chest for a tournament that was won. When the player takes the chest, it flies to the shop.
 class TournamentResultPanel : public Component {
     FIELDS(TournamentResultPanel, Component, claimButton, chestDefaultPosition, chestTransform,
            skeletonGraphic, moveAnimation, increaseScaleAnimation, decreaseScaleAnimation, claimChestVfx,
@@ -30,10 +29,9 @@ public:
     Ref<FromToScaleAnimation> increaseScaleAnimation;
     Ref<FromToScaleAnimation> decreaseScaleAnimation;
     Ref<ParticleEffect> claimChestVfx;
-    Ref<Text> nameLabel;  ///< Name of the tournament. May be missing.
-    /// The shop, to which the chest flies. Hops when the chest arrives. May be missing.
-    Ref<SceneObject> shop;
-    Ref<SceneObject> badge;  ///< A badge at the shop, which appears when the chest has arrived.
+    Ref<Text> nameLabel;     ///< Can be null.
+    Ref<SceneObject> shop;   ///< The chest flies there, and the shop hops when it arrives. Can be null.
+    Ref<SceneObject> badge;  ///< Appears at the shop when the chest has arrived.
 
     void Show();
     void OnCreate() override;

@@ -12,8 +12,7 @@ class OfferWallRewardPopup : public Popup {
 
 public:
     Ref<SimpleButton> claimButton;
-    /// A button that closes the popup. Appears only if the player couldn't get the gems.
-    Ref<SceneObject> closeButton;
+    Ref<SceneObject> closeButton;  ///< Appears only if the player couldn't get the gems.
     Ref<Text> rewardTextMesh;
 
     void Init(int gems);

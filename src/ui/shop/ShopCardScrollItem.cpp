@@ -77,7 +77,6 @@ void ShopCardScrollItem::RefreshPrice() const {
                                                               : gemLook);
 }
 
-// Draws the back of a sold card. The sleeping face on it wakes up shortly before new cards come.
 void ShopCardScrollItem::OnFrame() {
     if (back->IsActive())
         back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds

@@ -11,8 +11,7 @@ namespace GameFlow {
 class NormalButton;
 class UpgradeCard;
 
-/// An item of the shop that sells cards for a tank or a weapon. After the sale, the item shows the back of a
-/// card until new cards come.
+/// An offer of cards in the shop. After the sale, it shows the back of a card until new cards come.
 class ShopCardScrollItem : public Component {
     FIELDS(ShopCardScrollItem, Component, stand, card, back, buttonBuy, textPrice, panelCoin, panelGem,
            panelCompeted, coinLook, gemLook, expensiveLook, awakeSeconds)
@@ -20,7 +19,7 @@ class ShopCardScrollItem : public Component {
 public:
     Ref<SceneObject> stand;  ///< The parent of the card's front and back, tilted by a small angle.
     Ref<UpgradeCard> card;
-    Ref<Sprite> back;  ///< The back of the card, which is visible once it is sold.
+    Ref<Sprite> back;  ///< Visible once the card is sold.
     Ref<NormalButton> buttonBuy;
     Ref<Text> textPrice;
     Ref<SceneObject> panelCoin;
@@ -33,8 +32,7 @@ public:
 
     void Init(const UpgradeCardInfo& info, float angle);
 
-    /// Turns the card over after a delay in seconds.
-    void TurnOver(float delay = 0);
+    void TurnOver(float delay = 0);  ///< Turns the card over after a delay in seconds.
 
     void OnCreate() override;
     void OnFrame() override;

@@ -25,7 +25,7 @@ COMPONENT(ShopChestScrollItem)
 
 namespace {
 
-/// Returns the drawing of the frame, whose colour shows how rare the chest is.
+// The colour of the frame shows how rare the chest is.
 const char* GetBackground(ChestsType type) {
     return type == ChestsType::Crystal ? "card-yellow"
            : type == ChestsType::Gold  ? "card-purple"
@@ -78,8 +78,7 @@ void ShopChestScrollItem::RefreshIdleEffect(bool isShown) {
         _activeChestIdleEffect = Instantiate(*effect->vfxPrefab, *effectParent);
 }
 
-// Whether the chest is locked. Crystal chests are locked if nothing is left to upgrade, because they contain
-// only cards.
+// Crystal chests contain only cards, so they are locked if nothing is left to upgrade.
 bool ShopChestScrollItem::IsLocked() const {
     RouletteManager& roulette = RouletteManager::Instance();
     return _currentChest.type == ChestsType::Crystal && roulette.IsNoTanksForUpgrade() &&
@@ -104,7 +103,7 @@ void ShopChestScrollItem::RefreshPrices() {
     buyManyByGemsButton->GetOwner().Get<Button>().SetLook(getLook(IsEnoughGemsToByMany()));
 }
 
-// Buys chests. If the player has too few gems, the counter of gems shakes instead.
+// If the player has too few gems, the counter of gems shakes instead.
 void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherButton) {
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     if (ProgressManager::Instance().Gems < price) {
@@ -118,8 +117,7 @@ void ShopChestScrollItem::Buy(int price, int count, const ButtonWithText& otherB
     BuyChest(price, count);
 }
 
-// Plays the effect of a purchase at a button. Callers pass the button that was not pressed, because no finger
-// covers it.
+// Callers pass the button that was not pressed, because no finger covers it.
 void ShopChestScrollItem::PlayBuyEffect(const ButtonWithText& button) {
     // An effect that is over goes back to its pool, and may be playing somewhere else by now. Then it has
     // another parent, and must not be destroyed.

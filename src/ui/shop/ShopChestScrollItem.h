@@ -12,8 +12,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ChestsType)
 
-/// An item of the shop for one type of chest. The player buys one or several of them for gems, and then opens
-/// them here.
+/// An item of the shop for one type of chest. The player buys one or several for gems, and opens them here.
 class ShopChestScrollItem : public ShopScrollItem {
     FIELDS(ShopChestScrollItem, ShopScrollItem, background, headerLabel, buyPanel, buyOneByGemsButton,
            buyManyByGemsButton, buyMultiplyText, openPanel, openTextMesh, openChestTextMesh, lockPanel,
@@ -34,8 +33,7 @@ public:
     // Panels to buy chests, to open them, and for a locked chest. Only one is visible.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    /// A padlock and a text: nothing is left to upgrade, so the chest can't be bought or opened.
-    Ref<SceneObject> lockPanel;
+    Ref<SceneObject> lockPanel;  ///< If nothing is left to upgrade, the chest can't be bought or opened.
 
     Ref<ButtonWithText> buyOneByGemsButton;
     Ref<ButtonWithText> buyManyByGemsButton;
@@ -44,7 +42,7 @@ public:
     Ref<Text> openChestTextMesh;
     Ref<Rectangle> buyEffectParent;
     Ref<SceneObject> effectParent;
-    std::vector<ChestVfx> chestIdleEffects;  ///< Effects that play while the player has chests to open.
+    std::vector<ChestVfx> chestIdleEffects;  ///< Played while the player has chests to open.
     std::string affordableLook = "purple";
     std::string expensiveLook = "off";
     float delayBetweenPurchases = 0.5;  ///< Seconds after a purchase until the player can buy again.

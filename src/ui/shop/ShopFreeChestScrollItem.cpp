@@ -132,8 +132,7 @@ void ShopFreeChestScrollItem::OpenFreeChest(bool isByVideo) {
     RouletteManager::Instance().OpenChest(RouletteChestType::Free, true);
 }
 
-// Shows that there is no free chest left, but only when BackgroundWidget covers the shop, so that the player
-// doesn't see the change.
+// Waits until BackgroundWidget covers the shop, so that the player doesn't see the change.
 Task<> ShopFreeChestScrollItem::ShowWaitingSoon() {
     co_await RealSeconds(1);
     SetItemState(ChestScrollItemType::GetNow);
@@ -147,8 +146,7 @@ void ShopFreeChestScrollItem::RestartTimer() {
     progress.IsFreeChestAdded = false;
 }
 
-// Called when the player has taken the prize from the free chest. Asks whether the game may send
-// notifications.
+// Called when the player has taken the prize. Asks whether the game may send notifications.
 void ShopFreeChestScrollItem::OnOpenFreeChest() {
     Refresh();
     if (_isOpenFreeChest && !ProgressManager::Instance().IsNotificationsPurchased)

@@ -8,15 +8,14 @@ namespace GameFlow {
 DECLARE_ENUM(ChestScrollItemType)
 class NotificationObject;
 
-/// The item of the shop for the free chest, a biscuit tin. A few minutes after a free chest was opened, the
-/// player gets another one on a visit to the shop. Until new players have opened their first free chest,
-/// everything around it is dark.
+/// The item of the shop for the free chest. A few minutes after it was opened, the player gets another one on
+/// a visit to the shop. Until new players have opened their first one, everything around it is dark.
 class ShopFreeChestScrollItem : public ShopScrollItem {
     FIELDS(ShopFreeChestScrollItem, ShopScrollItem, chestIdleEffect, getNowPanel, timerLabel, timerPlate,
            countFreeChest, textChest, notificationObject, readyPlate, waitingPlate, rewardButton)
 
 public:
-    Ref<SceneObject> chestIdleEffect;  ///< An effect that plays if there is a free chest to open.
+    Ref<SceneObject> chestIdleEffect;  ///< Plays if there is a free chest to open.
     Ref<SceneObject> getNowPanel;      ///< A note that there is no free chest yet.
     Ref<Text> timerLabel;
     Ref<Sprite> timerPlate;
@@ -25,8 +24,7 @@ public:
     Ref<Text> countFreeChest;
     Ref<Text> textChest;
     Ref<NotificationObject> notificationObject;
-    /// A button that opens the chest after a video. Not visible in the game.
-    Ref<ButtonWithText> rewardButton;
+    Ref<ButtonWithText> rewardButton;  ///< Opens the chest after a video. Never visible in the game.
 
     void OnCreate() override;
     void OnStart() override;

@@ -14,7 +14,6 @@ void ShopScrollItem::OnStart() {
     Run(Hop());
 }
 
-// Lets the chest hop now and then while the player can open it.
 Task<> ShopScrollItem::Hop() {
     for (float pause = hopPause / 4; true; pause = hopPause) {
         co_await Seconds(pause);

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Opens the shop as it is in the game, with offers and counters, for developers who call ./play --show
-/// ShopTrial.Cards
+/// Opens the shop as it is in the game, with offers and counters: ./play --show ShopTrial.Cards
 class ShopTrial : public Component {
     FIELDS(ShopTrial, Component, tab)
 

@@ -70,7 +70,7 @@ void ShopWindow::Show() {
         ShowTab(ShopTabType::Chest, "");
 }
 
-// Opens the shop at this tab, or switches to the tab. For analytics each tab is a window of its own.
+// For analytics each tab is a window of its own.
 void ShopWindow::ShowTab(ShopTabType type, const std::string& showReason) {
     if (_tab == type)
         return;
@@ -142,7 +142,7 @@ void ShopWindow::InitializeChestSlots() {
         }
 }
 
-// Creates the cards of the shop. Each card is turned by a slightly different angle.
+// Each card is turned by a slightly different angle.
 void ShopWindow::InitializeCardSlots() {
     constexpr float Angles[] = {1.5f, -1, 1, -2, 1.2f};
     int number = 0;
@@ -180,8 +180,7 @@ void ShopWindow::SetStateCardsScrollRect(bool isEnabled) const {
     cardsScrollRect->SetEnabled(isEnabled);
 }
 
-// Marks the tab of the cards if there are new ones. The cards can't be scrolled before the player has opened
-// a free chest.
+// The cards can't be scrolled before the player has opened a free chest.
 void ShopWindow::TryShowOpenCardWindowEffect() {
     const ProgressManager& progress = ProgressManager::Instance();
     SetStateCardsScrollRect(progress.IsCompletedFreeChest);
@@ -190,7 +189,6 @@ void ShopWindow::TryShowOpenCardWindowEffect() {
         progress.IsCompletedFreeChest && !progress.IsCompletedFreeCards);
 }
 
-// Called when the player's coins or gems change. The shopkeeper reacts to each purchase.
 void ShopWindow::OnMoneyUpdate(bool isMore, const char* sound) {
     if (!_tab)
         return;

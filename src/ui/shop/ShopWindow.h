@@ -28,7 +28,7 @@ struct TabReferences {
     Ref<SceneObject> contentRoot;
 };
 
-/// The shop, with one tab for chests and one for upgrade cards.
+/// The shop, with one tab for chests and one for cards.
 class ShopWindow : public Popup, public engine::Leavable {
     FIELDS(ShopWindow, Popup, tabsReferences, activeLook, inactiveLook, chestsParent, freeChestCellPrefab,
            chestCellPrefab, cardsParent, cardsScrollRect, cardsTimerLabel, notificationToCardsPanel,
@@ -50,8 +50,7 @@ public:
     Ref<List> cardsParent;  ///< The list of cards. Each item has a ShopCardScrollItem.
     Ref<ScrollView> cardsScrollRect;
     Ref<Text> cardsTimerLabel;
-    /// A badge on the tab of the cards if there are new ones.
-    Ref<NotificationObject> notificationToCardsPanel;
+    Ref<NotificationObject> notificationToCardsPanel;  ///< Marks the tab if there are new cards.
 
     Ref<NormalButton> backButton;
     Ref<SkeletonAnimation> keeper;  ///< The shopkeeper, who lifts his helmet after each sale.
@@ -62,8 +61,8 @@ public:
     void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
 
     void Initialize();    ///< Creates all chests and cards anew.
-    void RemoveSlot();    ///< Creates all chests and cards anew, after one was removed. Not used.
-    void RefreshSlots();  ///< Puts the items of the shop back in their original order. Not used.
+    void RemoveSlot();    ///< Does the same as Initialize. Not called.
+    void RefreshSlots();  ///< Puts the items back in their original order. Not called.
     void PlayFlashVfx() const;
     void SetStateCardsScrollRect(bool isEnabled) const;
 

@@ -30,8 +30,7 @@ void GDPRWindowController::Initialize(const UserConsentLanguage& language,
     acceptButton->onClick.Add(this, [this] { OnAccepted(); });
 }
 
-// Closes the window with the back key, but only for players who have agreed before: closing it is no
-// agreement.
+// Only for players who have agreed before: closing the window is no agreement.
 void GDPRWindowController::OnBack() {
     if (UserConsentManager::Instance().HasUserConsent())
         OnAccepted();

@@ -17,8 +17,7 @@ class GDPRWindowController : public Component, public IConsentWindow, public eng
 public:
     Ref<Text> headerText;
     Ref<Text> gdprText;
-    /// A text that replaces gdprText in languages that are written from right to left.
-    Ref<Text> gdprTextToLeft;
+    Ref<Text> gdprTextToLeft;  ///< Replaces gdprText in languages that are written from right to left.
     Ref<Text> termsText;
     Ref<Text> privacyText;
     Ref<Text> acceptText;

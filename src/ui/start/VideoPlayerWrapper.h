@@ -17,7 +17,7 @@ public:
     Ref<engine::Video> videoPlayer;
 
     void Play();
-    void EndVideo();  ///< Ends the video. Called at its end, or earlier to skip the rest.
+    void EndVideo();  ///< Called at the end, or earlier to skip the rest.
 
     void OnDisable() override;
 

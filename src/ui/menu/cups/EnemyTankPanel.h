@@ -11,8 +11,7 @@ class EnemyTankPanel : public Component {
     FIELDS(EnemyTankPanel, Component, _counter, _tankIcon)
 
 public:
-    /// Shows each type of tank of the tournament in a panel of its own, in the order of its waves. Panels
-    /// that aren't needed are switched off.
+    /// Shows each type of tank in a panel, in the order of the waves. Switches off all other panels.
     static void ShowOpponents(const std::vector<Ref<EnemyTankPanel>>& panels,
                               const TournamentInfo& tournament);
 
@@ -20,7 +19,7 @@ public:
     void SetTankIcon(const std::string& drawing) { _tankIcon->SetDrawing(drawing); }
 
 private:
-    Ref<Text> _counter;  // The number of tanks of this type. May be missing.
+    Ref<Text> _counter;  // The number of tanks. Can be null.
     Ref<Sprite> _tankIcon;
 };
 

@@ -47,8 +47,7 @@ void FriendBattlePopup::UpdateViewButtons(TankType tankType) {
     for (std::size_t i = 0; i < turns.size(); ++i)
         turns[i]->SetActive(isSecondTurn == (i == 1));
 
-    // The keys of these texts name the wrong colours: redpalyer is player 1, who is blue, and bluepalyer is
-    // player 2, who is red.
+    // The keys name the wrong colours: redpalyer is the blue player 1, and bluepalyer is the red player 2.
     const std::string player = LocalizationManager::LocalizedStringOrSource(
         isSecondTurn ? "ui.popup.friendbattle.bluepalyer" : "ui.popup.friendbattle.redpalyer");
     textChooseTank->SetText(

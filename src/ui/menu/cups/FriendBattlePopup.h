@@ -25,12 +25,12 @@ public:
     Ref<Text> textPriceBuyForCoins;
     Ref<Sprite> iconFirstTank;
     Ref<Sprite> iconSecondTank;
-    Ref<Text> textChooseTank;  ///< A text that says which player has to choose a tank.
+    Ref<Text> textChooseTank;  ///< Says which player has to choose a tank.
     Ref<SceneObject> panelActivateFirstTank;
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
-    Ref<Sprite> ribbon;                   ///< A ribbon in the colour of the player who has to choose.
+    Ref<Sprite> ribbon;                   ///< In the colour of the player who has to choose.
     std::vector<Ref<SceneObject>> turns;  ///< Lights on both sides, one of which shows who has to choose.
 
     void OnCreate() override;

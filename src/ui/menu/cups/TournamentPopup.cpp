@@ -42,7 +42,7 @@ void TournamentPopup::OnCreate() {
     }
 }
 
-// Shows the three tournaments. A tournament is open if all before it were won within the last day.
+// A tournament is open if all before it were won within the last day.
 void TournamentPopup::Prepare() {
     bool isPreviousCompleted = true;
     for (int i = 0; i < int(tournamentPanels.size()); ++i) {

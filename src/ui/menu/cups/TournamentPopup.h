@@ -44,7 +44,7 @@ public:
     Ref<SceneObject> panelDeactivateFirstTank;
     Ref<SceneObject> panelActivateSecondTank;
     Ref<SceneObject> panelDeactivateSecondTank;
-    std::vector<Ref<EnemyTankPanel>> enemyTanks;  ///< Panels for the types of tanks among the opponents.
+    std::vector<Ref<EnemyTankPanel>> enemyTanks;
 
     void OnCreate() override;
 

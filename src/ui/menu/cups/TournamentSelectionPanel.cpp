@@ -70,9 +70,8 @@ void TournamentSelectionPanel::UpdateViewPanel(bool state) {
         buttonViewUnlockTournamentGem->SetStateActivate();
 }
 
-// Shows the state of the tournament with a cup. If the tournament can be played now, the cup is raised, and
-// the opponents' tanks sit in it. After a victory the cup is upside down, as if it were drying, until the
-// tournament can be played again.
+// If the tournament can be played now, the cup is raised, and the opponents' tanks sit in it. After a victory
+// the cup is upside down, as if it were drying.
 void TournamentSelectionPanel::ShowCup(bool isLocked, bool isCoolingDown) const {
     constexpr float Raised = 16;
     const bool isReady = panelEnable->IsActiveSelf();
@@ -118,8 +117,7 @@ void TournamentSelectionPanel::ResetTournamentsGem() {
     ResetTournaments();
 }
 
-// Shows a video that ends the waiting for the tournament. If there is no video, ShowVideo itself opens a
-// message.
+// If there is no video, ShowVideo itself opens a message.
 void TournamentSelectionPanel::ResetTournamentsAds() {
     CustomAdvertisingManager::Instance().ShowVideo(
         CustomAdPlacementType::ResetTournament,

@@ -14,8 +14,7 @@ class EnemyTankPanel;
 class NormalButton;
 class NormalButtonView;
 
-/// A panel in TournamentPopup for one tournament, which can be played now, was won not long ago, or is still
-/// locked.
+/// The panel of one tournament in TournamentPopup.
 class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, panelEnable, panelBlock, panelUnready, panelDefaultTimer,
            panelResetTimer, buttonSelect, buttonBuyTanks, buttonUnlockTournamentGem,
@@ -31,15 +30,13 @@ public:
     Ref<SceneObject> panelEnable;
     Ref<SceneObject> panelBlock;         ///< A note that the player has too few tanks for the tournament.
     Ref<SceneObject> panelUnready;       ///< A note that the previous tournament has to be won first.
-    Ref<SceneObject> panelDefaultTimer;  ///< A clock with the time until the tournament can be played again.
-    /// A clock with the time until the tournament can be played again, and buttons that end the waiting.
-    Ref<SceneObject> panelResetTimer;
+    Ref<SceneObject> panelDefaultTimer;  ///< The time until the tournament can be played again.
+    Ref<SceneObject> panelResetTimer;    ///< The same, with buttons that end the waiting.
     Ref<NormalButton> buttonSelect;
     Ref<NormalButton> buttonBuyTanks;
     Ref<NormalButton> buttonUnlockTournamentGem;
     Ref<NormalButton> buttonUnlockTournamentAds;
-    /// Shows buttonUnlockTournamentGem as disabled if the player has too few gems.
-    Ref<NormalButtonView> buttonViewUnlockTournamentGem;
+    Ref<NormalButtonView> buttonViewUnlockTournamentGem;  ///< Disabled if the player has too few gems.
     std::vector<Ref<Text>> textLevelTournament;
     std::vector<Ref<Text>> textTimer;
     Ref<Text> textPriceResetTimer;
@@ -49,14 +46,13 @@ public:
     Ref<Rectangle> card;
     Ref<Sprite> frame;
     Ref<CanvasGroup> cup;
-    std::vector<Ref<EnemyTankPanel>> guests;  ///< Tanks of the opponents, which sit in the cup.
-    /// Objects that are shown only in one state: if the tournament can be played, while the player has to
-    /// wait after a victory, or while it is locked.
+    std::vector<Ref<EnemyTankPanel>> guests;  ///< The opponents' tanks, which sit in the cup.
+    // Shown only in one state: the tournament can be played, the player has to wait for it, or it is locked.
     std::vector<Ref<SceneObject>> whenReady;
     std::vector<Ref<SceneObject>> whenCoolingDown;
     std::vector<Ref<SceneObject>> whenLocked;
 
-    /// Shows a tournament in this panel. levelTournament is its index, from 0.
+    /// levelTournament is an index, from 0.
     void Initialize(int levelTournament, bool isPreviousCompleted);
 
     void OnCreate() override;

@@ -8,14 +8,13 @@ class ParticleEffect;
 
 namespace GameFlow {
 
-/// The base class of counters that show how much of a currency the player has. The number runs to its new
-/// value while the icon hops.
+/// The base class of counters of coins or gems. The number runs to its new value while the icon hops.
 class CurrencyCounterBase : public TextWithScaledBackground {
     FIELDS(CurrencyCounterBase, TextWithScaledBackground, icon, vfx)
 
 public:
     Ref<SceneObject> icon;
-    Ref<ParticleEffect> vfx;  ///< An effect that plays when the player has gained some of the currency.
+    Ref<ParticleEffect> vfx;  ///< Plays when the player has gained some of the currency.
 
     void OnCreate() override;
     void OnStart() override { UpdateValues(false); }

@@ -11,12 +11,11 @@ class CurrencyPopupBase : public Popup {
 public:
     using Popup::Show;
 
-    /// Opens the popup. sourceOpen names the place where the player has opened it, and is empty for the
-    /// counter in the menu.
+    /// sourceOpen names the place where the player has opened the popup. Empty for the counter in the menu.
     void Show(const std::string& sourceOpen) override;
 
 protected:
-    std::string _sourceOpen;
+    std::string _sourceOpen;  ///< Never read.
 };
 
 }

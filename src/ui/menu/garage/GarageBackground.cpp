@@ -87,7 +87,7 @@ void GarageBackground::MainMenuScreen_OnIsHideTanks(bool isHidden) {
     IsTankShowed(GetGarageTank(), isHidden);
 }
 
-// Lets the tank drive off when a match starts, except for online matches, which have to wait for an opponent.
+// Online matches have to wait for an opponent first.
 void GarageBackground::MainMenuScreen_OnPlayButtonClick(LevelType levelType) {
     if (levelType != LevelType::Multiplayer)
         GetGarageTank().Battle();

@@ -23,11 +23,9 @@ public:
     Ref<SceneObject> tanksPreviewAnchor;  ///< The parent of all tanks in the garage.
     float cameraDefaultZoomFactor = 1;
 
-    /// Shows the tank of this type in the garage, and hides all others.
-    void ChangeSelectedTank(TankType type);
+    void ChangeSelectedTank(TankType type);  ///< Shows the tank of this type, and hides all others.
 
-    /// Returns the garage's tank of this type, and creates it if necessary. None stands for the selected
-    /// tank.
+    /// The tank of this type, created if necessary. None stands for the selected tank.
     GarageTank& GetGarageTank(TankType type = {});
 
     void ChangeVisibilityBackground(bool isVisible);
@@ -38,12 +36,11 @@ public:
     /// Sets the position of the tanks, measured from their usual place in the door.
     void ChangePositionGarage(Vec2 position);
 
-    // Hide or show the tank, and let it drive off when a match starts. Not used in the game.
+    // Hide or show the tank, and let it drive off when a match starts. The game doesn't call these.
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 
-    /// Hides or shows a tank. If it should be shown but a tank is visible already, does nothing and returns
-    /// false.
+    /// Hides or shows a tank. If it should be shown while a tank is visible already, only returns false.
     bool IsTankShowed(GarageTank& tank, bool isHidden);
     void SetIsTankAnimationStopped(bool isStopped);
 

@@ -50,7 +50,6 @@ void GarageTank::InitTankOnGetWeaponPopup(TankType type) {
     StopAnimation();
 }
 
-// Lets the tank drive in, from the first frame of the animation.
 void GarageTank::StartAnimationGetWeapon() {
     tankAnimation->GetSkeleton().Reset();
     SetIsTankAnimationStopped(false);
@@ -146,7 +145,6 @@ void GarageTank::PlayIdle() {
         Play(ArrayExtension::RandomObject(idleAnimationSettings));
 }
 
-// Plays the sound of an animation, but only in the menu and at the result of a match.
 void GarageTank::PlayAudio(const SoundAnimationSettings& settings) {
     StopAudio();
     const GameState state = GameManager::Instance().GetCurrentGameState();
@@ -174,8 +172,7 @@ void GarageTank::GarageBackground_OnSelectedTankChanged(TankType type) {
         StopAudio();
 }
 
-// Called when an animation starts or ends. Its sound begins only here, so that an animation that was replaced
-// before its start stays silent.
+// The sound begins only here, so that an animation that was replaced before its start stays silent.
 void GarageTank::TankAnimation_State(const Notice& notice) {
     const bool hasArrived =
         notice.kind == Notice::Completed && notice.animation == inAnimationSetting.animationName;
@@ -217,9 +214,8 @@ void GarageTank::PlayEffect(EffectType type, const Ref<SceneObject>& place, floa
     PlayEffects(type, {place}, seconds);
 }
 
-// Ends these effects. Effects that are no longer in _tankEffects aren't touched, since the pool may have
-// given them to another object. The list is a copy, because the caller may pass _tankEffects itself, which
-// gets shorter here.
+// Effects that are no longer in _tankEffects aren't touched, since the pool may have given them to another
+// object. The list is a copy, because the caller may pass _tankEffects itself, which gets shorter here.
 void GarageTank::StopEffects(Effects effects) {
     for (const Ref<SceneObject>& effect : effects)
         if (std::erase(_tankEffects, effect) && effect)

@@ -26,18 +26,16 @@ class GarageTank : public Component {
            fxAdditionalSteamTransforms, fxAdditionalSteamType, tankDefaultEffectsSettings, lockColor)
 
 public:
-    /// Idle animations, which are played one after the other in random order.
+    /// Played one after the other in random order.
     std::vector<SoundAnimationSettings> idleAnimationSettings = {{"idle"}, {"idle"}, {"joke"}};
     SoundAnimationSettings inAnimationSetting = {"tank_in"};
     SoundAnimationSettings outAnimationSetting = {"tank_out"};
     SoundAnimationSettings attackAnimationSetting = {"attack"};
     SoundAnimationSettings chooseAnimationSetting = {"choose"};
-    /// The tank's animation. If not set, the animation of the same object is used.
-    Ref<SkeletonAnimation> tankAnimation;
+    Ref<SkeletonAnimation> tankAnimation;  ///< If not set, that of the same object is used.
 
-    Ref<SceneObject> fxDustTransform;  ///< Position of the dust. If not set, the child "Dust" is used.
-    /// Muzzles of the guns. If empty, the child "Gun/Muzzle" is used.
-    std::vector<Ref<SceneObject>> fxFireTransforms;
+    Ref<SceneObject> fxDustTransform;                ///< If not set, the child "Dust" is used.
+    std::vector<Ref<SceneObject>> fxFireTransforms;  ///< Muzzles. If empty, the child "Gun/Muzzle" is used.
     EffectType fxFireType = EffectType::TankShot;
     std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Positions of the headlights, which always shine.
     EffectType fxLanternType = EffectType::None;
@@ -45,8 +43,7 @@ public:
     EffectType fxSteamType = EffectType::None;
     std::vector<Ref<SceneObject>> fxAdditionalSteamTransforms;
     EffectType fxAdditionalSteamType = EffectType::None;
-    /// Effects of the tank that are always visible, besides the headlights.
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Always visible, besides the headlights.
     Color lockColor = {0x6F, 0x61, 0x91, 0xFF};
 
     void InitTank(TankType type);
@@ -60,19 +57,18 @@ public:
     /// ends the tank's effects, and stops the tank after the current animation.
     void EnableIdleAnimation(TankType type);
 
-    void Attack();  ///< Plays the attack animation, unless it is playing already. Not used in the game.
+    void Attack();  ///< Plays the attack animation, unless it is playing already. The game doesn't call this.
     void Battle();  ///< Lets the tank drive off.
 
     /// Plays the animation and the effect for a tank that the player has selected (true) or bought (false).
     void Choose(bool isChoose);
-    void PlayBuyEffect();
+    void PlayBuyEffect();  ///< Not called.
 
     /// Switches between the tank's normal colours (true) and a grey tank that doesn't move (false).
     void GrayTank(bool isEnable);
 
-    /// For windows that show a new tank: InitTankOnGetWeaponPopup prepares the tank, and
-    /// StartAnimationGetWeapon lets it drive in. If IsNeedEnableEffectsOnUpgrade is true, its effects start
-    /// when it has arrived.
+    /// Only for UpgradeWeaponPopupOld: the first function prepares the tank, and the second one lets it drive
+    /// in. If IsNeedEnableEffectsOnUpgrade is true, its effects start when it has arrived.
     void InitTankOnGetWeaponPopup(TankType type);
     void StartAnimationGetWeapon();
     bool IsNeedEnableEffectsOnUpgrade = false;
@@ -92,8 +88,7 @@ protected:
     /// Called when the tank's animation reaches an event, such as "Fire".
     virtual void TankAnimation_State_Event(const std::string& event);
 
-    /// Starts the effects that last until the tank is hidden.
-    virtual void CreateStaticEffects();
+    virtual void CreateStaticEffects();  ///< Starts the effects that last until the tank is hidden.
 
     // Play effects at these positions. Nothing happens without a position or with EffectType::None. Effects
     // of 0 seconds last until the tank is hidden.

@@ -28,7 +28,7 @@ public:
     // The picture and the amount of the gift.
     Ref<Rectangle> rewardIconRoot;
     Vec2 rewardSize;
-    /// Height that is taken from rewardIconRoot to make room for the button, if the gift can be taken.
+    /// Height taken from rewardIconRoot for the button, if there is one.
     float activeRewardBottomIndent = 0;
     float activeRewardScale = 1;  ///< Scale of today's gift.
     Ref<SceneObject> coinsState;
@@ -51,16 +51,14 @@ public:
     Ref<CanvasGroup> fade;
     float fadeAlpha = 0.5;
     Ref<SceneObject> claimedObject;
-    Ref<SceneObject> gopher;  ///< A gopher that eats a biscuit. ShowGopher shows it.
+    Ref<SceneObject> gopher;  ///< Eats a biscuit.
 
     Ref<ParticleEffect> getCoinsVfx;
     Ref<ParticleEffect> getGemsVfx;
 
     void InitWithOptions(int giftNumber, int currentDay, bool isLastColumn);
 
-    /// Shows a gopher that eats a biscuit, in place of the picture of a gift that was taken. This is only a
-    /// joke.
-    void ShowGopher();
+    void ShowGopher();  ///< In place of the picture of a gift that was taken. This is only a joke.
 
     void OnCreate() override;
 

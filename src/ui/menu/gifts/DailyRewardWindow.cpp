@@ -72,8 +72,7 @@ void DailyRewardWindow::PopIn() {
     }
 }
 
-// Closes the window and returns to the menu. Later calls do nothing: SetCurrentGameState closes all windows
-// of the old state, and so calls this function again.
+// Later calls do nothing: SetCurrentGameState closes all windows of the old state, and so calls Hide again.
 void DailyRewardWindow::Hide(const std::string& result) {
     if (std::exchange(_isLeaving, true))
         return;

@@ -12,8 +12,7 @@ namespace GameFlow {
 class DailyRewardButton;
 struct GiftInfo;
 
-/// A window with the gifts of fifteen days. The player can take one gift a day, and then the window closes by
-/// itself.
+/// A window with the gifts of fifteen days. The player takes one a day, and then the window closes itself.
 class DailyRewardWindow : public Popup {
     FIELDS(DailyRewardWindow, Popup, giftPrefab, buttonsGrid, delayBeforeHide, delayBetweenCells)
 
@@ -24,8 +23,7 @@ public:
     float delayBetweenCells = 0.03f;  ///< Seconds between the appearance of two gifts.
 
     void CreateAllGifts();  ///< Creates all gifts anew, in their current state.
-    /// Plays the effect of a taken gift after 0.3 seconds. Not used.
-    void PlayGiftEffect(const Ref<ParticleEffect>& particles);
+    void PlayGiftEffect(const Ref<ParticleEffect>& particles);  ///< After 0.3 seconds. Not called.
 
     using Popup::Hide;
     using Popup::Show;

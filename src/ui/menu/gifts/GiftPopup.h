@@ -22,10 +22,9 @@ public:
     static constexpr const char* OpenAnimation = "animation2";
 
     Ref<NormalButton> buttonGetGift;
-    /// An invisible button as large as the screen. A tap on it opens the gift, as buttonGetGift does.
-    Ref<SimpleButton> touchAnywhere;
+    Ref<SimpleButton> touchAnywhere;  ///< Invisible, as large as the screen. Does the same as buttonGetGift.
     Ref<SkeletonAnimation> animationGift;
-    Ref<SceneObject> gift;  ///< The gift, which grows when it is opened.
+    Ref<SceneObject> gift;  ///< Grows when it is opened.
 
     // Parts of the popup that disappear when the gift is opened.
     Ref<SceneObject> backgroundPopup;

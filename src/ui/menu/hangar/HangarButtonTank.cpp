@@ -19,8 +19,7 @@ float HangarButtonTank::HorizontalMovementDistance() const {
     return std::abs(_fingerDownPosition.x - _fingerUpPosition.x);
 }
 
-// Raises OnDragButton. A swipe to the left leads to the next tank, and a swipe to the right to the previous
-// one.
+// A swipe to the left leads to the next tank, and a swipe to the right to the previous one.
 void HangarButtonTank::OnRelease(const Touch& touch) {
     _fingerUpPosition = touch.position;
     const bool isSwipe = SwipeDistanceCheck();

@@ -35,8 +35,7 @@ public:
     Ref<ScrollViewTanksController> scrollViewTanksController;
     Ref<GUI::Canvas::Popups::Hangar::UpgradeTankButton> upgradeTankButton;
     Ref<engine::List> weaponRows;
-    /// The rows of the list weaponRows, one for each weapon of the tank.
-    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;
+    std::vector<Ref<UpgradeWeaponItem>> upgradeWeaponItems;  ///< The rows in weaponRows, one for each weapon.
     Ref<Text> textNameTank;
     Ref<Text> textAboutTank;
     Ref<HangarButtonTank> hangarButtonTank;
@@ -56,8 +55,7 @@ public:
     void DisableWeaponUpgradeHighlighting();
     void DisableTankButtonHighlighting();
 
-    /// Opens the shop at the cards.
-    static void OnOpenCardShop();
+    static void OnOpenCardShop();  ///< Opens the shop at the cards.
 
     using Popup::Hide;
     using Popup::Show;

@@ -14,8 +14,7 @@ class NotSequencedTutorial : public Component {
 public:
     Event<> TutorialStateChanged;  ///< Raised when the player has completed this tutorial.
 
-    /// Tutorials that have to be completed before this one.
-    std::vector<Ref<NotSequencedTutorial>> stepsForCheckCompleted;
+    std::vector<Ref<NotSequencedTutorial>> stepsForCheckCompleted;  ///< Completed before this one starts.
 
     virtual void Initialize(HangarPopup& popup);
     virtual void Show() = 0;
@@ -23,13 +22,11 @@ public:
     virtual bool IsStepCompleted() const = 0;
 
 protected:
-    /// Whether all tutorials that come before this one have been completed.
-    bool TryShowStep() const;
+    bool TryShowStep() const;  ///< Whether stepsForCheckCompleted are completed.
     bool CanShow() const { return TryShowStep() && !IsStepCompleted(); }
     void CallStateChangedAction() { TutorialStateChanged(); }
 
-    /// Called when the player has done what this tutorial shows. Hides all marks and lets the next tutorial
-    /// begin.
+    /// Called when the player has done what is marked. Hides all marks, and lets the next tutorial begin.
     void Complete();
 
     Ref<HangarPopup> _hangarPopup;

@@ -44,8 +44,7 @@ void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {
         ShowNextLevel(tankType, level);
 }
 
-// Makes a button grey if the player has too few coins. The button can still be pressed, and then opens a
-// popup that tells how to get more.
+// A grey button can still be pressed, and then opens the popup that tells how to get more coins.
 void UpgradeTankButton::ShowWhetherAffordable(const NormalButton& button, int coins) const {
     button.GetOwner().Get<Button>().SetLook(ProgressManager::Instance().Coins >= coins ? affordableLook
                                                                                        : expensiveLook);

@@ -28,15 +28,14 @@ public:
 
     Ref<NormalButton> buttonBuyTankForCoins;
     Ref<NormalButton> buttonReadyUpgrade;
-    Ref<NormalButton> buttonOpenCardShop;  ///< A button that opens the shop. Visible if cards are missing.
+    Ref<NormalButton> buttonOpenCardShop;  ///< Visible if cards are missing.
     Ref<Sprite> progressSlider;
     Ref<Sprite> iconLevelTank;
     Ref<Text> textPriceBuyForCoins;
     Ref<Text> textPriceUpgrade;
     Ref<Text> textAmountCards;
     Ref<Text> textHpTank;
-    /// An effect that is visible if the player can pay for the next level.
-    Ref<SceneObject> bottomButtonVfx;
+    Ref<SceneObject> bottomButtonVfx;  ///< Visible if the player can pay for the next level.
     std::vector<Ref<SceneObject>> objectsToDisableOnMaxLvl;
     std::vector<Ref<SceneObject>> objectsToEnableOnMaxLvl;
     std::string affordableLook = "green";

@@ -16,8 +16,7 @@ class UpgradeWeaponItem : public Component {
 
 public:
     Ref<NormalButton> buttonReadyUpgrade;
-    /// A button that opens the cards of the shop. Visible if cards are missing.
-    Ref<NormalButton> buttonCantUpgrade;
+    Ref<NormalButton> buttonCantUpgrade;  ///< Opens the cards of the shop. Visible if cards are missing.
     Ref<Sprite> iconWeapon;
     /// A note with the level that the tank needs before the shop has cards for this weapon.
     Ref<SceneObject> panelWeaponLock;

@@ -64,7 +64,7 @@ void UpgradeWeaponPopup::Initialize() {
         _currentRoutine = PlayWeaponSequense();
     }
     Run(*_currentRoutine);
-    // Stops all effects. Each one starts later, at its time in the animation.
+    // Each effect starts later, at its time in the animation.
     engine::ParticleEffect::StopAll(GetOwner());
     engine::ParticleEffect::ClearAll(GetOwner());
 }

@@ -47,9 +47,9 @@ public:
 
     Ref<SceneObject> weaponPanel;
     Ref<SceneObject> tankPanel;
-    Ref<SkeletonAnimation> garageTankAnimation;     ///< Animation of the upgraded tank.
-    Ref<SkeletonAnimation> upgradeWeaponAnimation;  ///< Animation of the light behind the weapon.
-    Ref<SkeletonAnimation> upgradeTankAnimation;    ///< Animation of the light behind the tank.
+    Ref<SkeletonAnimation> garageTankAnimation;     ///< The upgraded tank.
+    Ref<SkeletonAnimation> upgradeWeaponAnimation;  ///< The light behind the weapon.
+    Ref<SkeletonAnimation> upgradeTankAnimation;    ///< The light behind the tank.
     Ref<UIFadeAnimations> upgradeTankAnimationColor;
     Ref<UIFadeAnimations> upgradeWeaponAnimationColor;
     Ref<UIFadeAnimations> garageTankObjectColor;
@@ -69,7 +69,7 @@ public:
     Ref<SimpleButton> backgroundButton;
     Ref<Text> weaponNameLabel;
     Ref<Sprite> weaponIconSprite;
-    Ref<Text> descriptionLabel;  ///< Description of the weapon or tank.
+    Ref<Text> descriptionLabel;
     std::vector<StarRefs> stars;
     Color enableColor;
     Color disableColor;

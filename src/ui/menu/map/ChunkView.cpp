@@ -83,7 +83,6 @@ void ChunkView::HideOpponent(int localIndex) {
     _markers.at(localIndex)->HideOpponent();
 }
 
-// Creates the road to a level. There is none to the very first level.
 void ChunkView::CreatePath(int localIndex, int currentLevel, PathViewPool& pool) {
     if (_chunkIndex == 0 && localIndex == 0) {
         _paths.emplace_back(nullptr);

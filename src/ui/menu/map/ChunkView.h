@@ -23,16 +23,14 @@ public:
     Ref<CloudsView> cloudsView;
     Ref<StateAnimations::Base::CompositeAnimation> animation;
 
-    /// Shows the land without its levels.
-    void ShowLand(int chunkIndex);
+    void ShowLand(int chunkIndex);  ///< Shows the land without its levels.
 
     /// Shows the land with its levels. currentLevel is the number of the level that the player plays next.
     void Initialization(int chunkIndex, int currentLevel, LevelButtonPool& buttonPool,
                         PathViewPool& pathPool);
     void HideOpponent(int localIndex);
 
-    /// Returns the levels and roads of this piece to their pools.
-    void Cleanup();
+    void Cleanup();  ///< Returns the levels and roads to their pools.
 
     /// Removes the clouds. With an animation they roll off to both sides.
     void HideClouds(bool withAnimation);
@@ -40,8 +38,7 @@ public:
     /// Returns the position of a level, measured from the lower left corner of this piece.
     Vec2 GetCheckPoint(int localIndex) const;
 
-    /// Returns the road that leads to a level from the previous one, which may be on the previous piece. Null
-    /// for the very first level.
+    /// Returns the road to a level, which may begin on the previous piece. Null for the very first level.
     PathView* GetPathTo(int localIndex) const;
 
 private:

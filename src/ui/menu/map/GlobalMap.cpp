@@ -16,8 +16,7 @@ int GlobalMap::FirstChunkIndex() {
     return std::max(GlobalMapConfigurations::Instance().GetChunkByLevelIndex(level) - 1, 0);
 }
 
-// Returns the opponent in a level. The tutorial has a level on the map, but isn't part of the story. Its
-// opponent is Koalitsia.
+// The tutorial has a level on the map, but isn't part of the story. Its opponent is Koalitsia.
 const GUITank* GlobalMap::GetOpponent(int levelNumber) {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();

@@ -11,8 +11,7 @@ public:
     /// the next level, if there is one.
     static int FirstChunkIndex();
 
-    /// Returns the opponent in a level. Null after the end of the story, where opponents are chosen at
-    /// random.
+    /// The opponent in a level. Null after the end of the story, where opponents are chosen at random.
     static const GUITank* GetOpponent(int levelNumber);
 };
 

@@ -25,8 +25,7 @@ void GlobalMapController::OnMapScrolled() {
     CheckElasticMovement(view->scrollRect->GetNormalizedPosition());
 }
 
-// Decides whether the map can be pulled beyond its ends. Beyond its right end the land goes on under clouds,
-// but beyond its left end there is nothing to see.
+// Beyond the right end the land goes on under clouds, but beyond the left end there is nothing to see.
 void GlobalMapController::CheckElasticMovement(float position) {
     view->SetActiveElasticMovement(position > disableCloudsDistance);
 }
@@ -35,7 +34,7 @@ void GlobalMapController::AddChunk(int index, bool withAnimation) {
     view->AddChunk(index, ProgressManager::Instance().MapLevel, withAnimation);
 }
 
-// Shows the map. Only logs errors of the map, since they must not keep the player out of the menu.
+// Errors of the map are only logged, since they must not keep the player out of the menu.
 void GlobalMapController::Show() {
     try {
         ShowLevels();

@@ -7,8 +7,7 @@ namespace GameFlow {
 
 class GlobalMapView;
 
-/// Shows where the player is in the story: the levels of one or two pieces of land, and the next land under
-/// clouds.
+/// The story map: the levels of one or two pieces of land, and the next land under clouds.
 class GlobalMapController : public SingletonComponent<GlobalMapController> {
     FIELDS(GlobalMapController, SingletonComponent<GlobalMapController>, view, mapObject,
            disableCloudsDistance, cloudsAnimationDelay)
@@ -16,8 +15,7 @@ class GlobalMapController : public SingletonComponent<GlobalMapController> {
 public:
     Ref<GlobalMapView> view;
     Ref<SceneObject> mapObject;
-    /// How far the map has to be scrolled before the player can pull it beyond its ends: from 0 (its left
-    /// end) to 1 (its right end).
+    /// From this position on, the player can pull the map beyond its ends: 0 is far left, 1 is far right.
     float disableCloudsDistance = 0.3f;
     /// Seconds for which the clouds roll off new land before the tank drives there.
     float cloudsAnimationDelay = 0.8f;
@@ -30,12 +28,10 @@ public:
     virtual void Show();
     virtual void Hide();
 
-    /// Adds the next piece of the map, with its levels, at the right end. With an animation its clouds roll
-    /// off.
+    /// Adds the next piece of land, with its levels, at the right end. With an animation its clouds roll off.
     void AddChunk(int index, bool withAnimation);
 
-    /// Lets the player pull the map beyond its ends, unless its beginning is in view. The position goes from
-    /// 0 (the map is scrolled to its left end) to 1 (to its right end).
+    /// Lets the player pull the map beyond its ends if the position is greater than disableCloudsDistance.
     void CheckElasticMovement(float position);
 
 private:

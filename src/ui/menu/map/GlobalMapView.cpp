@@ -51,8 +51,7 @@ GlobalMapView::Place GlobalMapView::Find(int levelNumber) const {
             map.GetLevelLocalIndex(levelNumber - 1)};
 }
 
-// Scrolls to a level. Arranges the canvas first, since the pieces of the map were added just now and have no
-// positions yet.
+// Arranges the canvas first, since the pieces of the map were added just now and have no positions yet.
 void GlobalMapView::ShowCurrentLevel(int levelNumber, bool moveTank) {
     GetOwner().GetInParents<Canvas>().GetOutermost().Arrange(Game::Get().screen);
     const auto [chunk, localIndex] = Find(levelNumber);
@@ -87,8 +86,7 @@ Task<> GlobalMapView::OpenNextLevel(int levelNumber) {
     MakeRoomForTank(levelNumber);
 }
 
-// Hides the opponent of the previous level if that level is so near that the tank would cover most of the
-// opponent.
+// Hides the opponent of the previous level if the tank would cover most of it.
 void GlobalMapView::MakeRoomForTank(int levelNumber) {
     const auto [chunk, localIndex] = Find(levelNumber);
     const PathView* road = chunk.GetPathTo(localIndex);

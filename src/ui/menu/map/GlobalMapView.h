@@ -28,32 +28,27 @@ public:
     /// Adds a piece of land, with its levels, at the right end. With an animation its clouds roll off.
     void AddChunk(int chunkIndex, int currentLevel, bool withAnimation);
 
-    /// Adds land without levels. Has to be called before AddChunk, so that the land lies to the left of the
-    /// levels.
+    /// Adds land without levels. Called before AddChunk, so that the land lies to the left of the levels.
     void AddLandBefore(int chunkIndex) { AddLand(chunkIndex, false); }
 
     /// Adds the next two pieces of land, which are under clouds. The second one is seen only while the player
     /// pulls the map beyond its end.
     void ChangeFogOfWar(int nextChunkIndex);
 
-    /// Scrolls the map so that a level is in the middle. If moveTank is true, also puts the tank at this
-    /// level.
+    /// Scrolls a level to the middle. If moveTank is true, also puts the tank there.
     void ShowCurrentLevel(int levelNumber, bool moveTank);
 
     /// Puts the tank at the level before this one, and shows the road between them as not travelled yet.
     void ForceMoveTankToPreviousLevel(int levelNumber);
 
-    /// Lets the tank drive from the previous level to this one.
-    Task<> OpenNextLevel(int levelNumber);
+    Task<> OpenNextLevel(int levelNumber);  ///< Lets the tank drive there from the previous level.
 
-    /// Scrolls the map. The offset is the distance from the left end of the map to the left edge of the
-    /// screen.
+    /// The offset is the distance from the left end of the map to the left edge of the screen.
     void ForceChangeMapPosition(float offset);
     int GetChunksCount() const { return int(_chunks.size()); }
     void SetActiveScroll(bool active);
 
-    /// Sets whether the player can pull the map beyond its ends, from where it springs back. If false, the
-    /// map stops at its ends.
+    /// Whether the player can pull the map beyond its ends, from where it springs back.
     void SetActiveElasticMovement(bool active);
     void Cleanup();
 

@@ -57,8 +57,7 @@ void LevelMarker::DisableAdditionalStateObjects(LevelMarkerAdditionalState state
         found->second->SetActive(false);
 }
 
-// Shows the head of the level's opponent. After the end of the story the next opponent is unknown: the next
-// level then shows a placeholder, and completed levels show no opponent.
+// After the end of the story, the next level shows a placeholder, and completed levels show no opponent.
 void LevelMarker::ShowOpponent(const SceneObject& face, const std::string& mood) const {
     const GUITank* opponent = GlobalMap::GetOpponent(_levelNumber);
     SceneObject& head = *face.FindChild("Head");

@@ -20,15 +20,13 @@ class LevelMarker : public Component {
            headDucks)
 
 public:
-    /// For each state of the level, the object that is shown. Its children "Number" and "Head" show the
-    /// number of the level and the opponent.
+    /// The object for each state. Its children "Number" and "Head" show the level's number and the opponent.
     std::map<LevelMarkerState, Ref<SceneObject>> buttonStateRefs;
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
     Ref<SimpleButton> button;
     Ref<StateAnimations::Scale::ScaleAnimation> showAnimation;
 
-    // Animations of the opponent's head, which ducks when a match is being loaded, and rises if the match
-    // doesn't begin.
+    // The opponent's head ducks when a match is being loaded, and rises if the match doesn't begin.
     Ref<StateAnimations::Move::UIMovementAnimation> headRises;
     Ref<StateAnimations::Move::UIMovementAnimation> headDucks;
 
@@ -38,8 +36,7 @@ public:
     void ChangeAdditionalState(LevelMarkerAdditionalState state);
     void DisableAdditionalStateObjects(LevelMarkerAdditionalState state);
 
-    /// Hides the opponent of a completed level until the state of the level changes.
-    void HideOpponent();
+    void HideOpponent();  ///< Hides the opponent of a completed level until the level changes its state.
 
 private:
     void ShowOpponent(const SceneObject& face, const std::string& mood) const;

@@ -70,7 +70,7 @@ std::vector<float> MapTank::CalculatePathLenght(const std::vector<Vec2>& waypoin
     return parts;
 }
 
-// Drives to the waypoint. The tank speeds up and slows down softly.
+// The tank speeds up and slows down softly.
 Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
     const Vec2 start = _level;
     const auto drive = [&](float share) {
@@ -86,8 +86,7 @@ Task<> MapTank::MoveToWaypoint(Vec2 position, float seconds) {
     drive(1);
 }
 
-// Turns the key of the wind-up toy. The key is seen from the side, so it grows narrow and wide again as it
-// turns.
+// The key is seen from the side, so it grows narrow and wide again as it turns.
 void MapTank::OnFrame() {
     _keyAngle +=
         std::lerp(StandingTurns, DrivingTurns, _speed) * 2 * std::numbers::pi_v<float> * Time::Delta();

@@ -18,17 +18,14 @@ class MapTank : public Component {
 public:
     Ref<SceneObject> key;
     Ref<Rectangle> body;
-    /// The picture of the player's tank. If null, the wind-up toy looks the same for every tank.
-    Ref<Sprite> tankImage;
-    Ref<SceneObject> arrow;            ///< An arrow that points at the tank while the tank stands.
-    float moveAnimationLenght = 0.9f;  ///< Seconds in which the tank drives from one level to the next.
-    Vec2 place;                        ///< Position at which the tank stands, relative to its level.
+    Ref<Sprite> tankImage;             ///< If null, the toy looks the same for every tank.
+    Ref<SceneObject> arrow;            ///< Points at the tank while the tank stands.
+    float moveAnimationLenght = 0.9f;  ///< Seconds from one level to the next.
+    Vec2 place;                        ///< Position of the tank, relative to its level.
 
-    /// The road on which the tank drives and leaves its tracks. If null, the tank drives straight.
-    Ref<PathView> road;
+    Ref<PathView> road;  ///< The tank drives here and leaves tracks. If null, the tank drives straight.
 
-    /// Puts the tank next to a level at once.
-    void Stand(SceneObject& parent, Vec2 level);
+    void Stand(SceneObject& parent, Vec2 level);  ///< Puts the tank next to a level at once.
 
     /// Drives through all waypoints in moveAnimationLenght seconds. The time for each part of the way is in
     /// proportion to the square of its length.

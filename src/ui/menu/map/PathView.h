@@ -10,17 +10,11 @@ class PathView : public Drawable {
     FIELDS(PathView, Drawable, _travelledDrawing, _aheadDrawing)
 
 public:
-    /// Lays the road from one level to the next. If active is true, the tank has not driven here yet.
+    // If active is true, the tank has not driven here yet. Otherwise the road is full of tracks.
     void Initialization(Vec2 from, Vec2 to, bool active);
-
-    /// Shows the road without tracks if active is true, and otherwise full of tracks.
     void ChangeColor(bool active) { SetTravelled(active ? 0.0f : 1.0f); }
-
-    /// Sets how much of the road the tank has driven, from 0 to 1.
-    void SetTravelled(float share);
-
-    /// Returns the point of the road after this share of its length.
-    Vec2 GetPoint(float share) const;
+    void SetTravelled(float share);    ///< How much of the road the tank has driven, from 0 to 1.
+    Vec2 GetPoint(float share) const;  ///< The point after this share of the road.
 
     void Draw(const Brush& brush) override;
 

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class ButtonBase;
 
-/// A popup with a message and a second button. Another component of the same object decides what that button
-/// does.
+/// A popup with a message and a second button. Another component of the same object handles that button.
 class PopupWithAdditionalButton : public TextPopup {
     FIELDS(PopupWithAdditionalButton, TextPopup, additionalButton)
 

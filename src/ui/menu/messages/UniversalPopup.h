@@ -19,7 +19,6 @@ class UniversalPopup : public TextPopup {
 public:
     std::function<void()> callback;  ///< Called once, when the player closes the message.
 
-    /// Shows a message, and calls back when the player has closed it.
     static void Tell(NoPopupType type, const std::string& showReason, std::function<void()> callback = {});
 
     /// Tells the player why a video has brought no reward.

@@ -11,7 +11,7 @@ class WaitingPopup : public Popup {
 public:
     Ref<SceneObject> loadingIndicator;
     float targetRotationLoad = -360;  ///< Degrees of one turn. The indicator turns again and again.
-    float speedRotationLoad = 1.5;    ///< Seconds for one turn of the indicator.
+    float speedRotationLoad = 1.5;    ///< Seconds for one turn.
 
     using Popup::Hide;
     using Popup::Show;

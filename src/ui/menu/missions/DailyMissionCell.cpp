@@ -28,8 +28,7 @@ void DailyMissionCell::OnCreate() {
     claimButton->onClick.Add(this, &DailyMissionCell::ClaimButton_OnClick);
 }
 
-// Shows the time until the next mission. The text is set in each frame, so that it is right as soon as the
-// label appears.
+// The text is set in each frame, so that it is right as soon as the label appears.
 void DailyMissionCell::OnFrame() {
     if (nextMissionObject->IsActiveSelf())
         timerLabel->SetText(ProposalManager::Instance().GetProposalTimeString(
@@ -61,8 +60,7 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
         ShowProgress(mission);
 }
 
-// Shows the reward of a mission, and sets the amount that the player will get (RealRewardValue). While a
-// timed event runs, all missions pay the reward of the event.
+// Also sets the amount that the player will get. During a timed event, all missions pay its reward.
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     const EventsManager& events = EventsManager::Instance();
     _paysGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;
@@ -115,7 +113,6 @@ void DailyMissionCell::ClaimButton_OnClick() {
     });
 }
 
-// Turns the cell over to its other side, which says when the next mission comes.
 void DailyMissionCell::TurnOver() {
     Tween(GetOwner()).Scale({1, 0.05f}, 0.1s).Ease(InQuad).Then([this] {
         SetCell();

@@ -28,11 +28,9 @@ public:
     Ref<Sprite> missionProgressBar;
     Ref<Text> missionProgressBarLabel;
     Ref<SimpleButton> claimButton;
-    /// A note that the mission is completed, with a button that takes the reward.
-    Ref<SceneObject> claimObject;
-    Ref<SceneObject> descriptionObject;  ///< The side of the cell with the mission and its progress.
-    /// The other side of the cell, which shows the time until the next mission.
-    Ref<SceneObject> nextMissionObject;
+    Ref<SceneObject> claimObject;        ///< A note that the mission is completed, with claimButton.
+    Ref<SceneObject> descriptionObject;  ///< The side with the mission and its progress.
+    Ref<SceneObject> nextMissionObject;  ///< The other side, with the time until the next mission.
     Ref<Text> timerLabel;
     Ref<ParticleEffect> coinsVfx;
     Ref<ParticleEffect> gemsVfx;
@@ -42,8 +40,7 @@ public:
     void SetCell();
     void SetCell(DailyMissionBase& mission, int number);
 
-    /// Returns a text such as "1/3": the reached and the needed value, both divided by the divider unless
-    /// that is 0.
+    /// Returns a text such as "1/3". Both values are divided by the divider first, unless it is 0.
     static std::string ProgressRatio(float current, float necessary, float divider);
 
     void OnCreate() override;

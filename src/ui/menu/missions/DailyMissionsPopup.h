@@ -32,19 +32,17 @@ public:
     Ref<Text> progressBarLabel;
     Ref<SceneObject> progressBarObject;
 
-    // The chest, and the objects around it: chestAhead before the player has taken it, and chestTaken
-    // afterwards.
+    // The chest. chestAhead is shown before the player has taken it, and chestTaken afterwards.
     Ref<SimpleButton> claimButton;
     Ref<SkeletonAnimation> chestAnimation;
     Ref<SceneObject> chestAhead;
     Ref<SceneObject> chestTaken;
     Color takenColor;
 
-    // Objects and animations for the chest's flight to the shop when the player takes it. The chest shrinks
-    // on its way, and then a new one appears.
+    // When the player takes the chest, it shrinks on its way to the shop, and then a new one appears.
     Ref<SceneObject> chestPosition;
     Ref<SceneObject> chestFinalTransform;
-    Ref<SceneObject> shop;  ///< The shop, to which the chest flies. Visible only during the flight.
+    Ref<SceneObject> shop;  ///< Visible only during the flight.
     Ref<SingleTweenAnimation> chestMoveAnimation;
     Ref<AnimationBase> chestScaleUpAnimation;
     Ref<AnimationBase> chestScaleDownAnimation;

@@ -25,8 +25,7 @@ void MatchSearchPopup::Show(const std::string& showReason) {
     DrinkTea();
 }
 
-// Animates the mug of tea that the popup shows during the search for an opponent: the tea runs low, then the
-// mug jumps and is full again.
+// The tea runs low, then the mug jumps and is full again.
 void MatchSearchPopup::DrinkTea() {
     const Duration jump = 0.15s;
     Tween(*tea)

@@ -12,8 +12,7 @@ class MatchSearchPopup : public WaitingPopup {
     FIELDS(MatchSearchPopup, WaitingPopup, cancelButtons, tank, mug, tea, secondsForTea)
 
 public:
-    /// Buttons that cancel the search. Each one also has a CloseWidgetButton, which closes the popup.
-    std::vector<Ref<SimpleButton>> cancelButtons;
+    std::vector<Ref<SimpleButton>> cancelButtons;  ///< Each one also has a CloseWidgetButton.
     Ref<SkeletonAnimation> tank;
     Ref<SceneObject> mug;
     Ref<Sprite> tea;

@@ -17,7 +17,7 @@ class MultiplayerPopup : public ModePopup {
 public:
     Ref<NormalButton> buttonHidePopup;
     Ref<NormalButton> buttonBattle;
-    Ref<NormalButton> buttonBuyCoinsTank;  ///< A button that buys the tank and starts a match with it.
+    Ref<NormalButton> buttonBuyCoinsTank;  ///< Buys the tank and starts a match with it.
     Ref<ScrollViewTanksController> scrollViewTanks;
     Ref<Sprite> iconTank;
     Ref<Text> textPriceBuyForCoins;

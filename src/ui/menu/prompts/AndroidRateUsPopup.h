@@ -11,8 +11,7 @@ namespace GameFlow {
 
 class SimpleButton;
 
-/// A popup that asks how many stars the player gives the game. The player gets gems for any answer. Five
-/// stars also open the page of the game in the store.
+/// A popup that asks for a rating in stars, and pays gems for any answer. Five stars also open the store.
 class AndroidRateUsPopup : public RateUsPopup {
     FIELDS(AndroidRateUsPopup, RateUsPopup, rateButton, gemsVfx, tanks, starsButtons, description,
            rewardValue, okSprite, gemsCount)
@@ -33,7 +32,7 @@ public:
     std::vector<StarButtonRefs> starsButtons;
     Ref<Text> description;
     Ref<Text> rewardValue;
-    Ref<SceneObject> okSprite;  ///< A tick that appears when the player has chosen a number of stars.
+    Ref<SceneObject> okSprite;  ///< Appears when the player has chosen a number of stars.
     int gemsCount = 10;
 
     void OnCreate() override;

@@ -12,9 +12,7 @@ class NotificationController : public Component {
     FIELDS(NotificationController, Component, popup)
 
 public:
-    /// The popup that asks whether the game may show notifications. If null, the ConfirmationPopup of the
-    /// same object is used.
-    Ref<ConfirmationPopup> popup;
+    Ref<ConfirmationPopup> popup;  ///< If null, that of the same object is used.
 
     Notifications& GetNotifications() { return _notifications; }
 

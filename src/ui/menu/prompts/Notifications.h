@@ -2,15 +2,13 @@
 
 namespace GameFlow {
 
-/// The player's answer to the question whether the device may show notifications. The question is asked only
-/// once.
+/// The player's answer to the question whether the game may send notifications. Asked only once.
 class Notifications {
 public:
     /// Remembers that the player has agreed to notifications, but doesn't switch them on yet.
     void EnableNotifications();
 
-    /// Called when the player declines or closes the question about notifications. Switches them off, or on
-    /// if the player has agreed before.
+    /// Called when the player declines or closes the question. Switches notifications off, or on after a yes.
     void SkipNotificationsRequest();
 
 private:

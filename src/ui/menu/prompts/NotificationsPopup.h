@@ -11,7 +11,7 @@ class NotificationsPopup : public ConfirmationPopup {
     FIELDS(NotificationsPopup, ConfirmationPopup, buttonCLosePopup, notificationController)
 
 public:
-    Ref<SimpleButton> buttonCLosePopup;  ///< A button that closes the popup. That means no, like skipButton.
+    Ref<SimpleButton> buttonCLosePopup;  ///< Means no, like skipButton.
     Ref<NotificationController> notificationController;
 
     void OnCreate() override;

@@ -87,13 +87,12 @@ void SocialPopup::ProcessOnClick() {
         (this->*_handler)();
 }
 
-// Reports that the player wants to invite friends. Invitations don't exist yet.
+// Only sends a report, because invitations don't exist yet.
 void SocialPopup::InviteFriends() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
 }
 
-// Opens one of our pages in the browser, and gives the player a chest for that. The chest is added to the
-// player's stock before it is shown, since the device may end the game while the browser is open.
+// Adds the chest to the stock at once, since the device may end the game while the browser is open.
 void SocialPopup::FollowPage() {
     SendEvent(AnalyticsKeys::SOCIAL_POPUP_TRY);
     const UrlContainer& addresses = UrlContainer::Instance();

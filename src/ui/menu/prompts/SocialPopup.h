@@ -28,9 +28,9 @@ public:
 
     void InitPopup(SocialPopupType type);
     void ProcessOnClick();              ///< Opens the page or invites friends, as the popup offers.
-    void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not used.
+    void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not called.
 
-    // Functions for the popup's buttons. All do the same as ProcessOnClick. The last two aren't used.
+    // For the popup's buttons. The last two are not called.
     void SubscribeButton_OnClick() { ProcessOnClick(); }
     void InviteButton_OnClick() { ProcessOnClick(); }
     void LikeButton_OnClick() { ProcessOnClick(); }

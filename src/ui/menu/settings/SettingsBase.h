@@ -15,8 +15,6 @@ public:
 
     /// Shows advertisements. Called when the player closes the settings.
     virtual void ShowBannerOnHide() const {}
-
-    /// Reports to analytics what the player has done in the settings.
     static void SendSettingsEvent(const std::string& settingsAction);
 };
 

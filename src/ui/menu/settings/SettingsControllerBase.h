@@ -16,7 +16,7 @@ class SettingsControllerBase : public Component {
     friend const Type& TypeOf(const SettingsControllerBase*) { return Type::Of<Component>(); }
 
 public:
-    Ref<TRefs> popup;  ///< The settings popup. If not set, the popup of the same object is used.
+    Ref<TRefs> popup;  ///< If not set, that of the same object is used.
 
     void OnStart() override {
         if (!popup)

@@ -33,12 +33,10 @@ public:
 
     void SwitchButtonState(SettingsType type, bool isEnabled);
 
-    /// Returns the button that switches a setting, or null if there is none. A missing button is logged as a
-    /// warning, except for Sound.
+    /// Null if there is no such button, which is logged as a warning, except for Sound.
     ButtonWithTextAndImage* GetButtonRefsByType(SettingsType type) const;
 
 protected:
-    /// Sets the texts of the popup.
     virtual void SetLocalization();
 
 private:

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// The base class of buttons for a tank, in a list from which the player selects one. Each kind of list has
-/// its own subclass.
+/// The base class of buttons with which the player selects a tank. Each kind of list has its own subclass.
 class BaseButtonTankController : public Component, public Touchable {
     FIELDS(BaseButtonTankController, Component, buttonSelectTank, iconTank, lockBackground, selectBackground)
 
@@ -15,10 +14,10 @@ public:
 
     Event<> onClick;
 
-    Ref<Button> buttonSelectTank;  ///< The button itself. If not set, the button of the same object is used.
+    Ref<Button> buttonSelectTank;  ///< If not set, that of the same object is used.
     Ref<Sprite> iconTank;
-    Ref<SceneObject> lockBackground;  ///< A background that is visible if the player does not have the tank.
-    Ref<SceneObject> selectBackground;  ///< A background that is visible if the tank is selected.
+    Ref<SceneObject> lockBackground;    ///< Visible if the player does not have the tank.
+    Ref<SceneObject> selectBackground;  ///< Visible if the tank is selected.
 
     virtual void Initialize(const std::string& sprite, bool isOpenTank) = 0;
 

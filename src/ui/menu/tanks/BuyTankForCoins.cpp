@@ -8,7 +8,7 @@
 
 namespace GameFlow {
 
-// Buys a tank. Does nothing if the player has the tank already, because the button can be pressed twice.
+// Does nothing if the player has the tank already, because the button can be pressed twice.
 void BuyTankForCoins(TankType type, const std::function<void()>& onBought) {
     const GUITank* tank = ContentManager::Instance().GetTankByType(type);
     if (!tank || tank->buyType != TankShopType::Usual || tank->IsBought())

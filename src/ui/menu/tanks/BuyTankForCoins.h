@@ -8,8 +8,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// Buys a tank that costs coins, and then calls back. If the player has too few coins, opens the popup that
-/// tells how to get more.
+/// Buys a tank for coins, and then calls back. If the player has too few, opens SoftCurrencyShopPopup.
 void BuyTankForCoins(TankType type, const std::function<void()>& onBought);
 
 }

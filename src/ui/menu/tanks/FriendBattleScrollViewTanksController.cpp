@@ -31,8 +31,7 @@ void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankControlle
     ShowMarks();
 }
 
-// Marks the tank of each player. For a player who has not chosen yet, marks the tank that is selected in the
-// list.
+// For the player who is choosing, marks the tank that is selected in the list.
 void FriendBattleScrollViewTanksController::ShowMarks() {
     const Ref<BaseButtonTankController>& current = GetCurrentButtonTank();
     const Ref<BaseButtonTankController> first = IsChooseFirstTank() ? _firstSelectTank : current;

@@ -4,14 +4,12 @@
 
 namespace GameFlow {
 
-/// The list in which two players on one device choose their tanks, one after the other. Both may choose the
-/// same tank.
+/// The list in which two players choose their tanks in turn. Both may choose the same tank.
 class FriendBattleScrollViewTanksController : public PairScrollViewTanksController {
     FIELDS(FriendBattleScrollViewTanksController, PairScrollViewTanksController)
 
 public:
-    /// Raised after each attempt to choose a tank. The parameter is the selected tank.
-    Event<TankType> OnSelectTankFriedBattle;
+    Event<TankType> OnSelectTankFriedBattle;  ///< Raised after each attempt to choose the selected tank.
 
     void ResetScrollViewTanksController();
 

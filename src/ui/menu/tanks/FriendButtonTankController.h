@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A button for a tank in FriendBattleScrollViewTanksController, with marks that show which player has chosen
-/// the tank.
+/// A button for a tank in FriendBattleScrollViewTanksController. Marks show which player has chosen it.
 class FriendButtonTankController : public BaseButtonTankController {
     FIELDS(FriendButtonTankController, BaseButtonTankController, panelFirstTank, panelSecondTank,
            panelDoubleTank)
@@ -13,7 +12,7 @@ class FriendButtonTankController : public BaseButtonTankController {
 public:
     Ref<SceneObject> panelFirstTank;
     Ref<SceneObject> panelSecondTank;
-    Ref<SceneObject> panelDoubleTank;  ///< A mark that shows that both players have chosen this tank.
+    Ref<SceneObject> panelDoubleTank;  ///< Both players have chosen this tank.
 
     void Initialize(const std::string& sprite, bool isOpenTank) override { ShowTank(sprite, isOpenTank); }
     void UpdateViewFirstTank(bool isShown) { panelFirstTank->SetActive(isShown); }

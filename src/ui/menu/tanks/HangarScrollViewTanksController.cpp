@@ -34,7 +34,7 @@ void HangarScrollViewTanksController::UpdateNotification(TankType type, bool sta
         button->SetStateNotificationObject(state);
 }
 
-// Selects a tank when the hangar opens. New players first see Koalitsia, which they can buy soon.
+// New players first see Koalitsia, which they can buy soon.
 void HangarScrollViewTanksController::SelectDefaultTank() {
     if (ProgressManager::Instance().IsFirstOpenHangar())
         Select(TankType::Koalitsia);
@@ -64,8 +64,7 @@ void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRig
         Select(FindNextTank(moveRight));
 }
 
-// Returns the following or previous tank that the player has, in the order of the catalogue. After the last
-// tank comes the first one. None if the player has no other tank.
+// In the order of the catalogue, and after the last tank the first one. None if the player has no other.
 TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
     const TankType current = GetCurrentSelectTankType();
     std::vector<TankType> opened;

@@ -27,15 +27,12 @@ public:
     static bool IsOpenTank(TankType type);
     static std::string GetSpriteTank(TankType type);
 
-    /// Selects a tank when the list appears. Does nothing before the first frame, when there are no buttons
-    /// yet.
+    /// Called when the list appears. Does nothing before the first frame, when there are no buttons yet.
     void TrySelectDefaultTank();
 
-    /// Updates the buttons of all tanks, for example after a purchase.
-    virtual void UpdateViewTanks();
+    virtual void UpdateViewTanks();  ///< Updates all buttons, for example after a purchase.
 
-    /// Removes the padlock from the selected tank, which the player has just bought.
-    void TakeOffPadlock();
+    void TakeOffPadlock();  ///< Removes the padlock of the selected tank after its purchase.
     virtual void OnSelectTank(BaseButtonTankController& baseButton, TankType tankType);
 
     void OnCreate() override;
@@ -45,8 +42,7 @@ protected:
     virtual void SelectDefaultTank();
     virtual void InitializeButton(BaseButtonTankController& button, TankType type) const;
 
-    /// Selects a tank by its type. Does nothing if the tank has no button.
-    void Select(TankType type);
+    void Select(TankType type);  ///< Does nothing if the tank has no button.
     BaseButtonTankController* FindButton(TankType type) const;
 
     template<typename Controller>

@@ -4,16 +4,15 @@
 
 namespace GameFlow {
 
-/// A button for a tank in TournamentScrollViewTanksController. The tank can't be chosen if it has fought in
-/// another tournament today.
+/// A button for a tank in TournamentScrollViewTanksController.
 class TournamentButtonTankController : public BaseButtonTankController {
     FIELDS(TournamentButtonTankController, BaseButtonTankController, useObject, panelNumber, textNumber,
            health, textHealth)
 
 public:
-    Ref<SceneObject> useObject;  ///< A mark that shows that the tank has fought in another tournament today.
+    Ref<SceneObject> useObject;  ///< The tank has fought in another tournament today, and can't be chosen.
     Ref<SceneObject> panelNumber;
-    Ref<Text> textNumber;  ///< A text that says whether the tank fights first or second.
+    Ref<Text> textNumber;  ///< Says whether the tank fights first or second.
     Ref<SceneObject> health;
     Ref<Text> textHealth;
 

@@ -9,9 +9,8 @@ class TournamentScrollViewTanksController : public PairScrollViewTanksController
     FIELDS(TournamentScrollViewTanksController, PairScrollViewTanksController, ownSize, lockedSize)
 
 public:
-    Vec2 ownSize = {172, 176};  ///< Size of the button of a tank that the player has.
-    /// Size of the button of a locked tank. This button is narrower, to leave room for the player's tanks.
-    Vec2 lockedSize = {104, 176};
+    Vec2 ownSize = {172, 176};     ///< Size of the button of a tank that the player has.
+    Vec2 lockedSize = {104, 176};  ///< The same for a locked tank. Narrower, to leave room for the others.
 
     Event<TankType> OnApplyChooseTank;  ///< Raised after each attempt to choose a tank for the tournament.
 
@@ -19,8 +18,7 @@ public:
 
     void ResetScrollViewTanksController();
 
-    /// Takes back the choice of the selected tank, if it was chosen for the tournament.
-    void CancelSelectTank();
+    void CancelSelectTank();  ///< Takes back the choice of the selected tank, if it was chosen.
     void OnChooseTank();
 
 protected:

@@ -5,8 +5,7 @@ namespace GameFlow {
 /// The action of UpdateGamePopup, which leads to a newer version of the game.
 class UpdateGame {
 public:
-    /// Opens the page of the game in the device's store.
-    void ShowMarketPage() const;
+    void ShowMarketPage() const;  ///< Opens the page of the game in the device's store.
 };
 
 }

@@ -12,8 +12,7 @@ class UpdateGameController : public Component {
     FIELDS(UpdateGameController, Component, popup)
 
 public:
-    /// The popup with the button. If not set, the popup of the same object is used.
-    Ref<PopupWithAdditionalButton> popup;
+    Ref<PopupWithAdditionalButton> popup;  ///< If not set, that of the same object is used.
 
     void OnCreate() override;
 

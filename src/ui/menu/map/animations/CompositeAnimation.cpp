@@ -21,8 +21,7 @@ void CompositeAnimation::SetAnimationLenght(float) const {
     engine::Log::Info("Cant set lenght to " + std::string(GetType().GetName()));
 }
 
-// Jumps to the start state of all animations, in reverse order: if several animations change the same target,
-// the first one sets the start state.
+// In reverse order: if several animations change the same target, the first one sets the start state.
 void CompositeAnimation::PlayStartAnimationImmediately() {
     Stop();
     for (const AnimationPart& part : parts | std::views::reverse)

@@ -8,7 +8,7 @@ namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 struct AnimationPart {
     FIELDS(AnimationPart, void, delay, animations)
 
-    float delay = 0;  ///< Seconds from the start of the CompositeAnimation until these animations start.
+    float delay = 0;  ///< Seconds after the start of the CompositeAnimation.
     std::vector<engine::Ref<FinishableAnimationBase>> animations;
 };
 
@@ -24,8 +24,7 @@ public:
     /// later. Calculates the time only at the first call.
     float GetAnimationLenght();
 
-    /// Does nothing but log a message, because the length can't be set.
-    void SetAnimationLenght(float value) const;
+    void SetAnimationLenght(float value) const;  ///< Only logs a message.
 
     void PlayStartAnimationImmediately() override;
     void PlayFinishAnimationImmediately() override;

@@ -5,8 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
-/// The base class of animations that change one value of a target. Derived classes only read and set the
-/// value.
+/// The base class of animations of one value of a target. Derived classes only read and set this value.
 template<typename TTarget, typename TValue>
 class FinishableAnimation : public FinishableAnimationBase {
     friend const engine::Type& TypeOf(const FinishableAnimation*) {
@@ -40,8 +39,6 @@ protected:
     virtual void Set(const TValue& value) = 0;
 
     TValue FromValue() const { return playFromCurrentValue ? Get() : from; }
-
-    /// Returns the value at the end of the animation.
     virtual TValue ToValue() const { return to; }
 
 private:

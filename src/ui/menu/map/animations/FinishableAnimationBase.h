@@ -14,8 +14,7 @@ public:
     float length = 0.3f;  ///< Duration of the animation in seconds.
     engine::Easing ease = engine::OutQuad;
 
-    /// Returns a new tween for this animation, or nothing if its target is missing. Sets the target to its
-    /// start state.
+    /// Returns a new tween, and sets the target to its start state. Empty if the target is missing.
     virtual std::optional<GameFlow::PropertyTween> GetTween() = 0;
 
     GameFlow::AnimationTypeCurvePair GetEasing() const;

@@ -5,8 +5,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// An animation that moves a part of a window. Positions are measured from the place that the layout gives to
-/// this part.
+/// Moves a part of a window. Positions are measured from the place that the layout gives to this part.
 class UIMovementAnimation : public Base::FinishableAnimation<engine::Rectangle, engine::Vec2> {
     FIELDS(UIMovementAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue)
 
