@@ -6,36 +6,33 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// A trigger that makes a bot's projectile perform its action in flight, for example split, as a player does
-/// with a tap. Chance decides whether the trigger works, once before the shot and once in flight.
+/// A trigger that starts the action of a bot's projectile in flight, since bots can't tap. Chance decides
+/// whether the trigger works, once before the shot and once in flight.
 class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
-    /// Chance in percent that the trigger works. Bots set this field to the defaultCleverness of their
-    /// AISettings. Templates contain 0, because otherwise the trigger would work for the player's
-    /// projectiles, too.
+    /// In percent. Bots set this field to the defaultCleverness of their AISettings. Templates contain 0,
+    /// because otherwise the trigger would work for the player's projectiles, too.
     float activatePossibility = 50;
 
-    /// Decides by chance whether a bot's projectile performs its action in flight, for example splits.
+    /// Decides by chance whether the trigger works.
     virtual bool AutoActivationEnabled();
 
-    /// Chooses the moment or the place at which a bot's projectile performs its action. Called before the
-    /// shot with the enemy's position.
+    /// Called before the shot. Chooses the moment or the place of the action.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
-    /// Returns whether the projectile has to perform its action now. Called in each physics step.
+    /// Called in each physics step. Returns whether the action starts now.
     virtual bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) = 0;
 
-    /// Returns the seconds from the shot to the highest point of the flight.
+    /// Seconds from the shot to the highest point of the flight.
     virtual float GetTimeForTrajectoryPeak(const WeaponGeneral& weapon) const;
 
 protected:
     bool _isActivationEnabled = false;
 };
 
-/// A trigger that makes a bot's projectile perform its action, for example split, when the projectile passes
-/// a random place near the enemy.
+/// A trigger for the moment when the projectile passes a random place near the enemy.
 class HorizontalAutoActivation : public AutoActivation {
     FIELDS(HorizontalAutoActivation, AutoActivation, activationWidth)
 
@@ -50,8 +47,7 @@ private:
     float _activationPositionX = 0;
 };
 
-/// A trigger that makes a bot's projectile perform its action, for example split, a moment after the highest
-/// point of the flight.
+/// A trigger for a moment after the highest point of the flight.
 class PeakAutoActivation : public AutoActivation {
     FIELDS(PeakAutoActivation, AutoActivation, minTimeAfterPeak, maxTimeAfterPeak)
 
@@ -66,8 +62,7 @@ private:
     float _activationTime = 0;
 };
 
-/// A trigger that makes a bot's projectile perform its action, for example split, when the projectile is
-/// close to the enemy.
+/// A trigger for the moment when the projectile is close to the enemy.
 class RadialAutoActivation : public AutoActivation {
     FIELDS(RadialAutoActivation, AutoActivation, minRadius, maxRadius)
 

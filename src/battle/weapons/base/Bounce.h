@@ -14,8 +14,8 @@ public:
     Bounce() { actionType = WeaponActionType::Bounces; }
 
     int bounceCount = 3;
-    /// Share of the speed that is left after a bounce. For Boulder and Bounsplode, a share of the highest
-    /// speed.
+    /// Share of the speed that is left after a bounce. BounceExplosion and Armagedon apply this factor twice,
+    /// and for Boulder and Bounsplode it is a share of the highest speed.
     float bounceDamping = 0.7f;
     /// If false, the projectile doesn't bounce any more after it has hit a tank.
     bool isTankBouncingAvailable = true;
@@ -27,8 +27,7 @@ public:
 protected:
     bool CanBounce() const { return currentBounce < bounceCount; }
 
-    /// Bounces like a ball off the surface below the projectile, or off a surface whose normal has the given
-    /// angle.
+    /// Bounces like a ball, off the surface below the projectile or off one whose normal has this angle.
     void Reflect();
     void Reflect(float normalAngle);
 

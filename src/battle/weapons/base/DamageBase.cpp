@@ -19,7 +19,6 @@ DamageInfo DamageBase::GetStartDamageInfo() const {
     return info;
 }
 
-// Multiplies the template's damage, not the current one, so that repeated calls don't add up.
 void DamageBase::SetMultiplier(float multiplier) {
     if (multiplier == 0)
         return;

@@ -73,15 +73,14 @@ void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
-// Whether the new effect has to be shown. If an effect of the same type is shown nearby, that effect stays
-// instead. Also removes effects of other types nearby, which the new one replaces.
+// Returns false if the same patch is shown nearby. Also removes other patches nearby, which this one
+// replaces.
 bool EffectOnTerrain::IsNeedShow() const {
     return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
         weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());
 }
 
-// Makes effects of the same type nearby stay as long as the new effect would, since they are shown in its
-// place.
+// Makes the same patches nearby stay as long as this one would have.
 void EffectOnTerrain::ExtendNeighbours() const {
     const TerrainManager& ground = TerrainManager::Instance();
     for (const Ref<EffectOnTerrain>& other : ground.EffectList(weaponOnTerrainType))

@@ -9,46 +9,41 @@ namespace GameFlow {
 DECLARE_ENUM(WeaponType)
 class Tank;
 
-/// Fire, ice, acid or the like that is seen on the ground for some rounds. The EffectsOnTerrainManager deals
-/// its damage to tanks.
+/// A patch as it is seen on the ground. The EffectsOnTerrainManager deals its damage to tanks.
 class EffectOnTerrain : public Component {
     FIELDS(EffectOnTerrain, Component, weaponOnTerrainType, weaponType, roundActivationType, roundCount,
            indexLength, idleEffects, roundsCountEffectOnTank, periodicOnTankEffectDamage)
 
 public:
     WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
-    WeaponType weaponType{};  ///< The type of the effect, such as FlameOnTerrain, not that of the weapon.
+    WeaponType weaponType{};  ///< The type of the patch, such as FlameOnTerrain, not that of the weapon.
     RoundActivationType roundActivationType = RoundActivationType::InEndRound;
-    /// The number of rounds for which the effect stays. Each shot is a round, so two rounds are one turn for
-    /// each team. The weapon's level may replace this number.
+    /// The patch stays for this many turns of both teams. The weapon's level may replace this number.
     int roundCount = 2;
-    int indexLength = 2;  ///< Number of surface points that the effect covers to each side.
-    /// Pictures of the effect, of which a random one is shown.
-    std::vector<Template<SceneObject>> idleEffects;
+    int indexLength = 2;  ///< Number of surface points that the patch covers to each side.
+    std::vector<Template<SceneObject>> idleEffects;  ///< One of them is shown, chosen at random.
 
-    // These two fields are only for acid on the ground, which also sticks to tanks and damages them.
-    int roundsCountEffectOnTank = 0;       ///< Number of rounds for which the acid sticks to a tank.
-    float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each round.
+    // Only for acid, which also sticks to tanks.
+    int roundsCountEffectOnTank = 0;       ///< Turns for which the acid sticks to a tank.
+    float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each turn.
 
-    // Values that are set when a weapon leaves the effect on the ground.
+    // Set when a weapon leaves the patch.
     Ref<Tank> OwnerTank;
     std::string IconSpriteName;
     int StartRound = 0;
-    int ID = 0;  ///< A number that no other effect in the match has.
+    int ID = 0;  ///< A number that no other patch in the match has.
 
-    /// The level of the weapon that has left the effect. Not used.
+    /// Not called. The level of the weapon that has left the patch.
     int GetEffectOnTerrainLevel() const { return _effectOnTerrainLevel; }
     void SetEffectOnTerrainLevel(int level);
 
-    /// Puts the effect onto the ground at its current position. If the same effect is already shown nearby,
-    /// that one stays longer instead, and this object returns to its pool. The owner is the tank that has
-    /// fired.
+    /// Puts the patch onto the ground. If the same patch is already shown nearby, that one stays longer
+    /// instead, and this object returns to its pool. The owner is the tank that has fired.
     void AddWeaponsOnTerrain(const Ref<Tank>& owner);
 
     WeaponOnTerrainInfo GetWeaponOnTerrainInfo(const Ref<Tank>& owner) const;
 
-    /// Removes the effect from the ground.
-    virtual void DeactivateAction();
+    virtual void DeactivateAction();  ///< Removes the patch.
 
     void OnCreate() override;
     void OnEnable() override;

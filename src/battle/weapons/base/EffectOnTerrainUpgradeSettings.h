@@ -16,7 +16,7 @@ struct EffectOnTerrainLevelSettings {
     LevelSettings roundSettings;
 };
 
-/// The number of rounds for which fire, ice or the like stays on the ground, for each level of its weapon.
+/// The number of turns for which a patch stays, for each level of its weapon.
 class EffectOnTerrainUpgradeSettings : public Component {
     FIELDS(EffectOnTerrainUpgradeSettings, Component, effectOnTerrainLevelSettings)
 

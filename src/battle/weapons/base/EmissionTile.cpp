@@ -16,7 +16,6 @@ void SetLength(SceneObject& piece, float length) {
     piece.transform.SetScale({length / EmissionTile::PieceLength, scale.y, scale.z});
 }
 
-// Makes the particles of a beam appear along its whole length.
 void SpreadParticles(SceneObject& piece, float length) {
     if (auto* particles = piece.FindInChildren<ParticleEffect>()) {
         particles->area.x = length;

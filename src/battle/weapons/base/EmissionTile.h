@@ -14,20 +14,17 @@ struct TileInfo {
            finishEffectDelay, haveTween, startTweenDelay, finishTweenDelay, isDecal, isTiledInUpdate,
            decalType)
 
-    /// The template of this part's picture, which has to point to the right. A line of light has to be 100
-    /// units long; it is stretched to the length of the beam.
+    /// Points to the right. A line of light is 100 units long, and is stretched to the length of the beam.
     Template<SceneObject> effectTemplate;
     bool isParticle = false;
     bool isNeedRescaleParticle = false;  ///< If true, the particles appear along the whole beam.
     float startEffectDelay = 0;
     float finishEffectDelay = 0.3f;
-    /// If true, this part of the beam fades out between startTweenDelay and finishTweenDelay.
-    bool haveTween = false;
+    bool haveTween = false;  ///< If true, this part fades out between the next two times.
     float startTweenDelay = 0;
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
-    /// If true, this part of the beam is stretched in each physics step, so that it reaches the flying
-    /// projectile.
+    /// If true, this part is stretched in each physics step, so that the beam reaches the flying projectile.
     bool isTiledInUpdate = false;
     DecalType decalType{};
 };
@@ -46,12 +43,10 @@ public:
     /// Shows all parts of the beam. The rotation is in degrees.
     void Emit(SceneObject& parent, const Vec3& position, float length, float rotation);
 
-    /// Changes the length of all parts of the beam, except those that are stretched while the projectile
-    /// flies. Not used.
+    /// Not called. Changes the length of the parts that CustomUpdate doesn't stretch.
     void RescaleTileSprites(float length) const;
 
-    /// Stretches parts of the beam while the projectile flies, so that the beam reaches from its start to the
-    /// projectile. Called in each physics step.
+    /// Called in each physics step. Stretches the parts with isTiledInUpdate up to the flying projectile.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
 private:

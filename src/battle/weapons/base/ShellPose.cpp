@@ -47,8 +47,7 @@ bool ShellPose::IsWeaponInAir() const {
     return !weapon || !weapon->IsDisablePhysic || !TerrainManager::Instance().currentTerrain;
 }
 
-// Lets the picture fall to the ground. The projectile itself stays where it has stopped, so its explosion
-// doesn't move.
+// Only the picture falls. The projectile stays where it has stopped, so its explosion doesn't move.
 void ShellPose::FallOnGround() {
     constexpr float Speed = 1400;
     GetOwner().GetParent()->Get<WeaponGeneral>().ClearTrail();

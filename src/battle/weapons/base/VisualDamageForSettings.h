@@ -13,8 +13,7 @@ public:
     Ref<SceneObject> damageCircle;
     Ref<SceneObject> damageCircleCritical;
 
-    /// Multiplies the sizes of the two circles that show a designer how far an explosion reaches, and up to
-    /// where its damage is full.
+    /// Multiplies the sizes of the two circles.
     void SetDamageCircles(float damageCircleScale, float damageCircleCriticalScale) const;
 };
 

@@ -12,15 +12,10 @@ COMPONENT(WeaponActivation)
 
 namespace {
 
-constexpr float Near = 100;  // Largest distance at which a projectile counts as being at activatePosition.
-// With isActivateOnXIncrease or isActivateOnXDecrease, a rule applies within this distance of
-// activatePosition.
-constexpr float Window = 400;
-// Largest difference in degrees at which a projectile counts as having activateRotation.
-constexpr float Similar = 5;
-// Largest difference in units a second at which a projectile counts as having the vertical speed
-// velocityRatio.
-constexpr float Slow = 235;
+constexpr float Near = 100;    // Largest distance from activatePosition.
+constexpr float Window = 400;  // The same, with isActivateOnXIncrease or isActivateOnXDecrease.
+constexpr float Similar = 5;   // Largest difference from activateRotation, in degrees.
+constexpr float Slow = 235;    // Largest difference from velocityRatio, in units a second.
 constexpr float LookAhead = 200;
 constexpr float ArmingScale = 0.4f;
 

@@ -28,7 +28,6 @@ float GetMaxForce(const DamageInfo& explosion) {
 
 }
 
-// Completes the damage with the position, the owner and the type of the weapon.
 void WeaponDamage::InitializeWeapon() {
     DamageInfo info = GetDamageInfo();
     info.position = GetTransform().GetWorldPosition();

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// The damage of a weapon, a mine or burning ground. Explode and Hit pass it on to the match, which hurts the
-/// tanks.
+/// Damage that Explode and Hit pass on to the match, which hurts the tanks.
 class WeaponDamage : public DamageBase {
     FIELDS(WeaponDamage, DamageBase, isExplosion, isHit)
 

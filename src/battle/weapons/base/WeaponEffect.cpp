@@ -44,8 +44,7 @@ const SceneObject* WeaponEffect::Find(WeaponEffectType type) const {
     }
 }
 
-// Returns the template of the flash at the barrel, or null if there is no flash, for example because the
-// projectile comes from no tank. A type of tank may have its own flash.
+// The flash at the barrel. Null if there is none, for example because the projectile is a piece.
 const SceneObject* WeaponEffect::FindShot() const {
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (!weapon || !weapon->IsWeaponFromTank || !weapon->tankOwner || weapon->musntPlayShotTankAnimation)
@@ -89,7 +88,6 @@ Task<> WeaponEffect::PlayShot(Ref<SceneObject> parent, Vec3 position) {
     SceneObject* smoke = parent ? PlayWeaponEffect(WeaponEffectType::AfterShoot, *parent, position) : nullptr;
     const auto* weapon = GetOwner().Find<WeaponGeneral>();
     if (smoke && weapon && weapon->tankOwner && weapon->tankOwner->IsRightTank)
-        // Mirrored, because the smoke is drawn for a barrel that points right.
         smoke->transform.SetFlip(false, true);
 }
 

@@ -24,8 +24,7 @@ public:
     static constexpr const char* TRAIL_ROOT_NAME = "TrailRoot";  ///< The child object that the trail follows.
 
     std::map<WeaponEffectType, AssetLink> weaponEffects;
-    /// The template of the fire, ice, mine or the like that the weapon leaves on the ground.
-    Template<SceneObject> weaponOnTerrainTemplate;
+    Template<SceneObject> weaponOnTerrainTemplate;  ///< The patch or mine that the weapon leaves.
 
     /// Returns the template of an effect, or null if the weapon has none of this type.
     const SceneObject* Find(WeaponEffectType type) const;
@@ -37,12 +36,10 @@ public:
     /// barrel that points to the right.
     void PlayWeaponShotRoutine(SceneObject& parent, const Vec3& position);
 
-    /// Leaves fire, ice, a mine or the like on the ground, and returns it. Returns null if the weapon leaves
-    /// nothing.
+    /// Leaves a patch or a mine, and returns it. Returns null if the weapon leaves nothing.
     SceneObject* CreateWeaponOnTerrain(const Vec3& position, const WeaponGeneral& weapon) const;
     SceneObject* CreateWeaponOnTerrainFromPool(const Vec3& position) const;
-    /// The fire, ice or the like that the weapon leaves on the ground, as in its template. Null for a mine or
-    /// nothing.
+    /// The template of the patch. Null if the weapon leaves a mine or nothing.
     const EffectOnTerrain* GetWeaponOnTerrain() const;
 
     /// Returns the damage of the acid that sticks to a tank after a hit.

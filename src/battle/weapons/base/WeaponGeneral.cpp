@@ -99,9 +99,6 @@ TerrainBase& WeaponGeneral::GetGround() const {
     return *TerrainManager::Instance().currentTerrain;
 }
 
-// These functions load the projectile into a tank, and deal with the name, the icon and the level of its
-// weapon.
-
 void WeaponGeneral::Load(Tank& tank) {
     tankOwner = tank;
     WeaponId = tank.DriverID;
@@ -147,8 +144,6 @@ void WeaponGeneral::WeaponLevelActivity() {
         damage->SetMultiplier(GetDamageMultiplier());
 }
 
-// These functions start the flight of the projectile, move it in each physics step, and end it.
-
 void WeaponGeneral::SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity,
                                           float velocityRatio) {
     if (MovementsPhysics* flight = GetMovementsPhysics())
@@ -179,8 +174,7 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
     if (_isNeedDestroy || IsDisablePhysic || !flight)
         return;
     flight->UpdatePosition(seconds);
-    // GetCollidePosition has to be called in each physics step, even if a contact is known to be near: it
-    // also finds the tanks that the projectile may hit.
+    // Needed even if a contact is known to be near: the call also finds tanks that the projectile may hit.
     if (GetCollidePosition(CollideObjectType::All, MOVEMENT_PHYSIC_ENABLE_COLLIDE_DISTANCE))
         _isContactNear = true;
     if (_isContactNear)
@@ -190,8 +184,7 @@ void WeaponGeneral::UpdateWeapon(float deltaTime) {
 void WeaponGeneral::StartMovingAction() {
     GetOwner().SetParentInPlace(GetLevel().GetOwner());
     if (const MovementsPhysics* flight = GetMovementsPhysics())
-        // Turns the projectile to the direction of its flight. Before the shot, it was rotated like the
-        // barrel.
+        // Before the shot, the projectile was rotated like the barrel.
         SetWeaponAngle(flight->GetWeaponAngle());
     GetTransform().SetScale({1, 1, 1});
     GetOwner().SetActive(true);
@@ -269,9 +262,6 @@ Task<> WeaponGeneral::Turn(float from, float to, float seconds) {
         co_await Wait(0);
 }
 
-// These functions make the projectile perform its action, for example split, when one of its activation rules
-// applies.
-
 void WeaponGeneral::Activate(WeaponActivationType type, const CollisionInfo* collision) {
     _isWasActive |= !_activations.empty();
     for (const Ref<WeaponActivation>& rule : std::vector(_activations))
@@ -286,8 +276,7 @@ void WeaponGeneral::UpdateActivations(float deltaTime) {
     UpdateAutoActivations(deltaTime);
 }
 
-// Makes a bot's projectile perform its action in flight, since bots can't tap. Not online: there are no bots,
-// and the two devices would draw different random numbers.
+// Does nothing online: there are no bots, and the two devices would draw different random numbers.
 void WeaponGeneral::UpdateAutoActivations(float deltaTime) {
     const Tank* enemy = GetFirstEnemy();
     if (!enemy || _activations.empty() || GetLevel().levelType == LevelType::Multiplayer)
@@ -364,8 +353,6 @@ void WeaponGeneral::ExplosionActions() {
     }
 }
 
-// Collisions. UpdateWeapon looks for them only when something is near the projectile.
-
 void WeaponGeneral::StartCollision(const CollisionInfo& collision) {
     _collidePosition = collision.IntersectionPoint;
     SetPosition(collision.IntersectionPoint);
@@ -383,7 +370,7 @@ void WeaponGeneral::CollisionActivity(const CollisionInfo& collision) {
     _isContactNear = false;
 }
 
-// Makes slime, which the code calls acid, stick to the tank that the projectile hits.
+// Makes acid, which the game's texts call slime, stick to the tank.
 void WeaponGeneral::PoisonTank(Tank& tank) const {
     const WeaponEffect* effects = GetWeaponEffect();
     const EffectOnTerrain* slime = effects ? effects->GetWeaponOnTerrain() : nullptr;
@@ -422,8 +409,6 @@ float WeaponGeneral::GetCollideNormalAngle(CollideObjectType type, float rayLeng
             return hit.normal.GetAngle();
     return 0;
 }
-
-// These functions return and change the direction, the speed and the rotation of the flying projectile.
 
 void WeaponGeneral::ChangeMoveParametrs(float angle, float velocity, float velocityRatio,
                                         float acceleration) {
@@ -488,8 +473,6 @@ bool WeaponGeneral::IsFlyingLeft() const {
     return std::cos(ToRadians(GetStartVelocityAngle())) < 0;
 }
 
-// These functions create the pieces into which the projectile splits.
-
 WeaponGeneral& WeaponGeneral::EmitWeapon(const WeaponGeneral& weaponTemplate, const Vec3& position,
                                          int divideNumber) {
     WeaponGeneral& child = Instantiate(weaponTemplate, GetLevel().GetOwner(), position);
@@ -509,8 +492,6 @@ void WeaponGeneral::SetEmittedWeaponInfo(WeaponGeneral& child) {
     child.ParentWeapon = this;
     child.weaponType = weaponType;
 }
-
-// These functions show effects, play sounds, and shake or zoom the camera.
 
 SceneObject* WeaponGeneral::PlayEffect(WeaponEffectType type, std::optional<Vec3> position) const {
     const TerrainBase* ground = TerrainManager::Instance().currentTerrain.Get();
@@ -536,8 +517,7 @@ void WeaponGeneral::PlayAudioAt(std::optional<Vec3> place, WeaponSoundType type)
         _sounds[type] = SoundLoop(player);
 }
 
-// Plays the announcer's voice, but only for the player's own shots. Only about half of them are announced
-// with the weapon's name.
+// Only the player's own shots are announced, about half of them with the weapon's name.
 void WeaponGeneral::PlayAnnouncerAudio() const {
     const auto* sound = GetOwner().Find<WeaponSound>();
     if (!sound || !IsWeaponFromTank || !tankOwner || !tankOwner->IsPlayerTank())
@@ -574,8 +554,6 @@ void WeaponGeneral::ClearTrail() const {
     if (WeaponEffect* effect = GetWeaponEffect())
         effect->ClearTrail();
 }
-
-// These functions deal damage, change the ground and search for enemies.
 
 void WeaponGeneral::Explode() const {
     if (WeaponDamage* damage = GetWeaponDamage())

@@ -4,9 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that explodes where it hits. It damages the tank that it touches, digs a crater, and leaves
-/// fire, ice or the like. With the action Bounces it does so at each landing, with Physic only when it hits a
-/// tank.
+/// A projectile that explodes where it hits: damages the tank that it touches, digs a crater, and leaves a
+/// patch. With the action Bounces it explodes at each landing, with Physic only when it hits a tank.
 class WeaponGeneralCollision : public WeaponGeneral {
     FIELDS(WeaponGeneralCollision, WeaponGeneral)
 

@@ -11,8 +11,7 @@ class Mark;
 class WeaponGeneral;
 struct WeaponSpawnObjects;
 
-/// A manager that adapts weapons, and what they leave on the ground, to the weapon's level. Levels count from
-/// 1.
+/// Adapts weapons and their patches to the weapon's level, which counts from 1.
 class WeaponLevelUpgradeManager : public SingletonComponent<WeaponLevelUpgradeManager> {
     FIELDS(WeaponLevelUpgradeManager, SingletonComponent<WeaponLevelUpgradeManager>)
 
@@ -25,7 +24,7 @@ public:
     /// Whether the weapon marks a place on which other projectiles then fall from the sky.
     static bool IsAirStrikeWeapon(WeaponType type);
 
-    /// Whether higher levels of the weapon improve a feature that only this weapon has. Not used.
+    /// Not called. Whether higher levels of the weapon improve a feature that only this weapon has.
     static bool IsUniqueLevelUpgradeWeapon(WeaponType type);
 };
 

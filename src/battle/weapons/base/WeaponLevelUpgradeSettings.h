@@ -9,7 +9,7 @@ struct WeaponLevelSettings {
     FIELDS(WeaponLevelSettings, void, damageMultiplier, weaponSpawnObjects)
 
     float damageMultiplier = 1;
-    /// The pieces into which the weapon splits. If empty, the pieces of the level below are used.
+    /// If empty, the pieces of the level below are used.
     std::vector<WeaponSpawnObjects> weaponSpawnObjects;
 };
 
@@ -20,8 +20,7 @@ class WeaponLevelUpgradeSettings : public Component {
 public:
     std::vector<WeaponLevelSettings> weaponLevelSettings;
 
-    /// Returns the pieces into which the weapon splits at a level. If there are none, the weapon uses the
-    /// pieces of its Emission or Mark.
+    /// The pieces at a level. If there are none, the weapon uses those of its Emission or Mark.
     const std::vector<WeaponSpawnObjects>& GetSpawnObjects(int level) const;
 
     virtual int GetLevelCount() const { return int(weaponLevelSettings.size()); }
