@@ -10,12 +10,12 @@ namespace GameFlow {
 class CollisionInfo;
 class Tank;
 
-/// A projectile as MovementsPhysics sees it. MovementsPhysics calls these functions when the projectile
-/// enters or leaves the ground or a tank.
+/// A projectile, as MovementsPhysics sees it.
 class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
-    /// Handles both the beginning and the end of a collision. Called after StartCollision or EndCollision.
+
+    // Called when the projectile enters or leaves the ground or a tank, HandleCollision after the other two.
     virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;
@@ -27,12 +27,10 @@ public:
     /// The projectile's position before the current physics step.
     virtual engine::Vec3 GetPreviousPosition() const = 0;
 
-    /// Number of the projectile among the pieces into which another projectile has split, from 1 on. 0 for a
-    /// projectile that a tank has fired.
+    /// The number of a piece, from 1 on. 0 for a projectile that a tank has fired.
     virtual int GetDivideNumber() const = 0;
 
-    /// Stops the projectile. Called when its flight is reset.
-    virtual void StopMoving() {}
+    virtual void StopMoving() {}  ///< Called when the flight is reset.
 };
 
 }

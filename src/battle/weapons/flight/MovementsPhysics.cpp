@@ -209,8 +209,7 @@ bool MovementsPhysics::CheckIntersectionWithTank(Vec2 from, Vec2 to) {
     return false;
 }
 
-// Reports a collision if the projectile's way crosses the surface. A peak that is only touched doesn't count,
-// and a crossing exactly at a surface point counts once.
+// A peak that is only touched doesn't count, and a crossing exactly at a surface point counts once.
 void MovementsPhysics::CheckIntersectionWithTerrain(Vec2 from, Vec2 to) {
     if (!_currentTerrain)
         return;

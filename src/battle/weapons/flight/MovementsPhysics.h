@@ -12,10 +12,8 @@ class ICustomMovementPhysics;
 class Tank;
 class TerrainBase;
 
-/// Moves a projectile in each physics step, and detects collisions with tanks and the ground on the way. The
-/// length of a step doesn't change the path.
-///
-/// Angles are in degrees, counter-clockwise from the right. Speeds are in units of the scene a second.
+/// Moves a projectile in each physics step, and detects collisions on the way. The length of a step doesn't
+/// change the path. Angles are in degrees, counter-clockwise from the right, speeds in units a second.
 class MovementsPhysics : public Component {
     FIELDS(MovementsPhysics, Component, isCheckingFromTank, isIgnoreWind, windStartDelay,
            gravityMovementMultiplier, isNeedChangeAcceleration, hasConstantVelocity, constantVelocity,
@@ -25,12 +23,11 @@ public:
     static constexpr float SCALE = 470;  ///< Units of the scene in a metre.
     static constexpr float Gravity = 9.81f * SCALE;
 
-    /// Raised when a projectile enters a tank or the ground.
+    // Raised when a projectile enters a tank or the ground, leaves it, or does either.
     inline static Event<const CollisionInfo&, SceneObject&> OnCollisionStart;
     inline static Event<const CollisionInfo&, SceneObject&> OnCollisionEnd;
     inline static Event<const CollisionInfo&, SceneObject&> OnAnyCollision;
 
-    /// How the projectile flies. Only PhysicalArc has gravity.
     WeaponFlyType weaponFlyType = WeaponFlyType::PhysicalArc;
     CollideObjectType collideObjectType = CollideObjectType::All;
     /// If true, the projectile also hits what stands between its tank and the muzzle.
@@ -38,8 +35,7 @@ public:
 
     float maxVelocity = 20;            ///< The projectile's speed at full power, in metres a second.
     bool hasConstantVelocity = false;  ///< If true, the speed doesn't depend on the player's power.
-    /// If hasConstantVelocity is true, all shots start at this share of the highest speed.
-    float constantVelocity = 1;
+    float constantVelocity = 1;        ///< Share of the highest speed at which such shots start.
     float flySlowdown = 1;  ///< Slows the flight on the same path. At 2, the flight takes twice as long.
 
     bool isIgnoreWind = false;
@@ -49,25 +45,22 @@ public:
     bool isNeedChangeAcceleration = false;
     float gravityMovementMultiplier = 1;
 
-    /// Starts a flight. A velocityRatio above 0 is the player's power, and is used instead of velocity.
+    /// Starts a flight. A velocityRatio above 0, such as the player's power, replaces velocity.
     void SetStartMoveParametrs(float angle, float windVelocity, float velocity, float velocityRatio);
 
-    /// Changes the flight from the current position on. For each argument that is 0, the current value is
-    /// kept.
+    /// Starts a new flight at the current position. Arguments of 0 keep the old values; an angle of 0 is the
+    /// one at which the previous flight began.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
-    /// Checks for collisions between the middle of the tank (from) and the projectile (to). Called when the
-    /// projectile leaves the muzzle.
+    /// Called at the muzzle. Looks for collisions between the middle of the tank and the projectile.
     virtual void MovementStart(Vec2 from, Vec2 to);
-    virtual void Reset();
+    virtual void Reset();  ///< Not called.
 
-    // Called in each physics step: UpdatePosition moves the projectile, and then CustomUpdate looks for
-    // collisions on its way.
+    // Called in each physics step. If an obstacle may be near, CustomUpdate then looks for collisions.
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
-    /// Returns the projectile's position this many seconds after the shot or the last call of
-    /// ChangeMoveParametrs, if nothing is in the way.
+    /// The projectile's position at this FlyTime, if nothing is in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
     /// Reports a collision with each tank that contains a point. For projectiles that roll through tanks.
@@ -75,9 +68,7 @@ public:
 
     LayerMask GetLayerMaskForCheckingCollision() const;
 
-    /// The projectile's speed at the shot, or after the last call of ChangeMoveParametrs. Gravity doesn't
-    /// change this value.
-    float GetVelocity() const { return _velocity; }
+    float GetVelocity() const { return _velocity; }  ///< The speed at which the flight began.
     void SetVelocity(float velocity);
     float GetVelocityAngle() const;
     void SetVelocityAngle(float angle);
@@ -101,11 +92,9 @@ protected:
     void CheckIntersection(Vec2 from, Vec2 to);
     ICustomMovementPhysics& GetWeapon() const;
 
-    /// Returns the sum of the projectile's own thrust and gravity.
-    Vec2 GetAcceleration() const;
+    Vec2 GetAcceleration() const;  ///< The projectile's own thrust, and gravity.
 
-    /// Returns the projectile's movement in the next deltaTime seconds, with a constant acceleration and
-    /// without wind.
+    /// The movement in the next deltaTime seconds, without wind.
     Vec2 GetWay(float deltaTime, Vec2 acceleration) const;
 
 private:

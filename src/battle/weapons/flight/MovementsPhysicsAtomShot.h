@@ -11,10 +11,9 @@ class MovementsPhysicsAtomShot : public MovementsPhysics {
 
 public:
     float stepAngle = 8;  ///< Degrees that the projectile moves on its ellipse in the next physics step.
-    /// In each physics step the projectile moves by this many degrees more than in the step before.
-    float angleIncreasingCoeff = 0.2f;
-    float xAxisLength = 300;  ///< Half the width of the ellipse on which the projectile flies.
-    float yAxisLength = 100;  ///< Half the height of the ellipse on which the projectile flies.
+    float angleIncreasingCoeff = 0.2f;  ///< Is added to stepAngle in each physics step.
+    float xAxisLength = 300;            ///< Half the width of the ellipse.
+    float yAxisLength = 100;            ///< Half the height of the ellipse.
 
     /// Sets the point around which the projectile circles. The x axis of the ellipse is at a right angle to
     /// the current flight.

@@ -10,8 +10,7 @@ class MovementsPhysicsFreeze : public MovementsPhysics {
     FIELDS(MovementsPhysicsFreeze, MovementsPhysics, freezeMoving)
 
 public:
-    /// Which movements are blocked: the projectile doesn't move along an axis whose value isn't 0.
-    Vec2 freezeMoving;
+    Vec2 freezeMoving;  ///< The projectile doesn't move along an axis whose value isn't 0.
 
     void MovementStart(Vec2 from, Vec2 to) override;
     void UpdatePosition(float deltaTime) override;

@@ -11,8 +11,7 @@ void MovementsPhysicsInverseBouncer::StartInGroundMovement(float startNormalAngl
     _offset = GetTransform().GetWorldPosition().GetFlat() - GetPointOnArc();
 }
 
-// Returns the projectile's place relative to the centre of the arc through the ground. If the projectile
-// flies to the left, it follows the arc backwards.
+// Relative to the centre of the arc. A projectile that flies to the left follows the arc backwards.
 Vec2 MovementsPhysicsInverseBouncer::GetPointOnArc() const {
     return Vec2{1, 0}.GetRotated(_currentAngle) * Vec2{xRadius, yRadius} * (_isToRight ? 1.0f : -1.0f);
 }

@@ -14,8 +14,7 @@ COMPONENT(MovementsPhysicsPereodic)
 
 namespace {
 
-// Returns the factor for the height of the projectile's waves. The waves are lower on a steep path, and
-// upside down on a path to the left.
+// The factor for the height of the waves: lower on a steep path, and upside down on a path to the left.
 float GetSlope(Vec2 velocity) {
     return velocity.x / std::max(velocity.GetLength(), 1.0f);
 }

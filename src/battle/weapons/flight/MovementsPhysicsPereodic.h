@@ -13,12 +13,10 @@ public:
     float amplitude = 200;
     float period = 0.5f;   ///< Seconds that a wave takes.
     float beginPhase = 0;  ///< Phase of the first wave, in degrees.
-    /// Up to this many random degrees are added to beginPhase, so that the pieces of a shot weave
-    /// differently.
+    /// Up to this many random degrees are added to beginPhase, so that pieces weave differently.
     float beginPhaseRandomRange = 0;
     float pereodicEnableDelay = 0.5f;  ///< Seconds of flight before the waves begin.
 
-    /// Switches the waves on or off.
     void EnablePeriodicMovement(bool isEnabled) { _isPeriodicEnabled = isEnabled; }
 
     void MovementStart(Vec2 from, Vec2 to) override;
