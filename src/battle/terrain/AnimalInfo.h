@@ -6,8 +6,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(ObjectOnTerrainType)
 
-/// A kind of animal on a ground. The number of animals is random: at least minSpawnCount, and less than
-/// maxSpawnCount.
+/// The animals of a kind on a ground. Their number is random, from minSpawnCount to maxSpawnCount - 1.
 struct AnimalInfo {
     FIELDS(AnimalInfo, void, type, minSpawnCount, maxSpawnCount)
 

@@ -54,7 +54,7 @@ void AnimalObject::StopMoving() {
     tweenPosition->SetEnabled(false);
 }
 
-// Changes what the animal does. Physics moves the animal only in the state None, for example during a fall.
+// Physics moves the animal only in the state None, for example during a fall.
 void AnimalObject::SetAnimalMoveState(AnimalMoveState state) {
     if (std::exchange(_state, state) == state)
         return;
@@ -89,8 +89,7 @@ void AnimalObject::Jump(float distanceRatio) {
     DestructibleObject::Jump(distanceRatio);
 }
 
-// Called when the animal has landed. Finds its surface point again, because the animal may have slid down a
-// slope.
+// Finds the surface point again, because the animal may have slid down a slope.
 void AnimalObject::FinishedJump() {
     DestructibleObject::FinishedJump();
     FindRoutIndex();
@@ -189,8 +188,7 @@ float AnimalObject::GetSpeed() const {
     return _state == AnimalMoveState::Run ? runSpeed : movingSpeed;
 }
 
-// Moves the animal to a point of the ground's outline. Beyond the ends of the surface this leads down the
-// cliff.
+// Beyond the ends of the surface, the outline of the ground leads down the cliff.
 void AnimalObject::GoTo(int index) {
     _currentRoutIndex = index;
     const auto& points = TerrainManager::Instance().currentTerrain->startTerrainPoints;

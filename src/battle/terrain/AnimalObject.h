@@ -7,8 +7,8 @@ namespace GameFlow {
 class TweenPosition;
 class TweenRotation;
 
-/// What an animal does. Suicide means that the animal runs away between two tanks, even over the end of the
-/// ground.
+/// What an animal does. Suicide: between two tanks the animal panics, and runs on in one direction, even over
+/// the end of the ground.
 NAMED_ENUM(AnimalMoveState, int, None = 0, Move = 1, Run = 2, Suicide = 3, Idle = 4)
 
 /// An animal that walks up and down a stretch of the ground, and runs away from tanks.
@@ -19,16 +19,13 @@ class AnimalObject : public DestructibleObject {
 
 public:
     float movingSpeed = 350;
-    /// The animal walks up to this many surface points to each side of the point where it has landed.
+    /// How many surface points the animal walks to each side of where it has landed or calmed down.
     int movingIndexOffset = 10;
-    /// With each step the animal goes straight to the surface point that is this many points ahead.
-    int movingStep = 1;
+    int movingStep = 1;  ///< Surface points that a step covers.
     float runSpeed = 500;
-    float radiusForRun = 1500;  ///< A tank within this distance makes the animal run away.
-    int runIndexOffset = 20;    ///< Number of surface points that the animal runs away.
-    /// If two tanks are within this distance of the animal, it panics and runs on in one direction, even over
-    /// the edge of the ground.
-    float suicideRadius = 3000;
+    float radiusForRun = 1500;   ///< A tank within this distance makes the animal run away.
+    int runIndexOffset = 20;     ///< Number of surface points that the animal runs away.
+    float suicideRadius = 3000;  ///< Two tanks within this distance make the animal panic.
     float suicideSpeed = 1000;
     Ref<TweenPosition> tweenPosition;  ///< The animation that moves the animal to the following point.
     Ref<TweenRotation> tweenRotation;  ///< The animation that turns the animal along the slope.
@@ -40,9 +37,8 @@ public:
     int GetCurrentRoutIndex() const { return _currentRoutIndex; }
     bool IsOnRight() const { return _onRight; }
 
-    /// Returns the slope between two points in degrees: 180 if it is level, more if the ground rises to the
-    /// right, and less if it falls. Slopes of less than 5 degrees count as level, except on the way up to the
-    /// right.
+    /// The slope between two points in degrees: 180 if level, more if the ground rises to the right, less if
+    /// it falls. Less than 5 degrees count as level, except on the way up to the right.
     static float CalculateAngle(Vec2 from, Vec2 to);
 
     void Jump(float distanceRatio) override;

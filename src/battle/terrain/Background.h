@@ -14,11 +14,9 @@ class Background : public Component {
 public:
     std::vector<Ref<Tweener>> tweeners;  ///< Animations of the background that always run.
 
-    /// Finds the layers among the child objects of the background.
-    void InitBackground();
+    void InitBackground();  ///< Finds the layers among the child objects.
 
-    /// Moves the layers with the camera. cameraScale is 1 at the beginning of a battle, and larger when the
-    /// camera shows more of the ground.
+    /// cameraScale is 1 at the beginning of a match, and larger when the camera shows more.
     void UpdateBackground(Vec2 cameraOffset, float cameraScale);
 
     void OnStart() override;

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A layer of a background. The farther away the layer's drawings seem, the more the layer moves with the
-/// camera.
+/// A layer of a background. The farther away its drawings seem, the more it moves with the camera.
 class BackgroundLayer : public Component {
     FIELDS(BackgroundLayer, Component, backgroundTileTemplate, relativeSpeed, relativeScale, offsetY, offsetZ)
 

@@ -27,9 +27,8 @@ constexpr float Step = 20;     // Distance between two neighbouring points of a 
 constexpr float Farthest = 4;  // Grass and soot farther than this from the ground's surface are hidden.
 constexpr float Smoothness = 60;
 
-// Number of points in a column of the mesh with which grass and soot are drawn. The first point lies above
-// the surface of the ground, the second on it, and the others below. With only one point below, the lower
-// edge would look jagged where the drawing gets thinner.
+// Number of points in a column of the mesh. The first point lies above the surface, the second on it, and the
+// others below. With only one below, the lower edge would look jagged where the strip gets thinner.
 constexpr std::uint32_t Height = 6;
 
 Vec2 GetGroundNormal(const TerrainBase& terrain, float x) {
@@ -118,8 +117,6 @@ void BezierPlatform::AddAllItems() {
              1);
 }
 
-// Saving and loading the platform.
-
 std::string BezierPlatform::Serialize() const {
     BezierPlatformInfo info = _info;
     info.textureName = GetTextureName();
@@ -178,7 +175,7 @@ const PlatformTypeInfo* BezierPlatform::GetTypeInfo() const {
     return info == platformTypeInfos.end() ? nullptr : &*info;
 }
 
-// Creates the stands that hold up the platform. The higher a stand begins, the longer it is.
+// The higher a stand begins, the longer it is.
 void BezierPlatform::CreateStands() {
     DestroyStands();
     const PlatformTypeInfo* info = GetTypeInfo();
@@ -219,8 +216,7 @@ void BezierPlatform::DestroyDecals() {
 // Fills _samples with points at equal distances along the platform's line, however steep the line is.
 void BezierPlatform::TakeSamples(const std::vector<Vec2>& line) {
     _samples.clear();
-    // Distance from the last corner of the platform's line to the next point that is stored in _samples.
-    float ahead = 0;
+    float ahead = 0;  // Distance from the last corner of the line to the next sample.
     for (std::size_t i = 1; i < line.size(); ++i) {
         const Vec2 part = line[i] - line[i - 1];
         const float length = part.GetLength();
@@ -279,7 +275,6 @@ void BezierPlatform::HangInto(const TerrainBase& terrain, float from, float to) 
     WriteColumns(start, end);
 }
 
-// Changes the colour of a small thing on the strip slowly, like that of embers that cool down.
 void BezierPlatform::Tint(SceneObject& item) {
     auto& tween = TweenColor::InitGO<TweenColor>(item, changeColorDuration);
     tween.beginColor = beginColor;
@@ -354,8 +349,7 @@ bool BezierPlatform::IsVisibleAt(Vec2 point) const {
 
 // Hides very short pieces of grass: between two craters they would look like a flag on a peak.
 void BezierPlatform::HideShortPieces() {
-    // Number of points, 20 units apart, in the shortest piece of grass that stays visible.
-    constexpr std::size_t Shortest = 8;
+    constexpr std::size_t Shortest = 8;  // Samples in the shortest piece that stays visible.
     std::size_t start = 0;
     for (std::size_t i = 0; i <= _samples.size() && IsGrass(); ++i) {
         if (IsVisible(i))
@@ -366,13 +360,12 @@ void BezierPlatform::HideShortPieces() {
     }
 }
 
-// Where an explosion has taken away the ground below a strip of grass or soot, the strip has a gap. This
-// function ends the strip exactly at the edges of each gap.
+// Where the ground below is gone, ends the strip exactly at the edge of the gap.
 void BezierPlatform::CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end) {
     for (std::size_t i = start; i < end; ++i) {
         if (IsVisible(i))
             continue;
-        // Fills a gap in the strip of grass or soot that is only one point wide.
+        // Closes a gap of only one sample.
         if (IsVisible(i - 1) && IsVisible(i + 1)) {
             _samples[i].isVisible = true;
             _samples[i].point = (_samples[i - 1].point + _samples[i + 1].point) * 0.5f;
@@ -422,8 +415,7 @@ void BezierPlatform::BuildMesh() {
 void BezierPlatform::WriteColumns(std::size_t start, std::size_t end) {
     if (start >= end || _mesh.points.empty())
         return;
-    // Number of triangle corners between two neighbouring columns of the mesh.
-    constexpr std::size_t Corners = (Height - 1) * 6;
+    constexpr std::size_t Corners = (Height - 1) * 6;  // Triangle corners between two columns of the mesh.
     const Drawing& tile = Art::Get().GetDrawing(texture);
     _mesh.texture = tile.texture;
     for (std::size_t i = start; i < end; ++i) {
@@ -450,8 +442,7 @@ void BezierPlatform::WriteColumn(std::size_t column, const Drawing& tile, float 
     }
 }
 
-// Returns the thickness of the strip at a sample, as a share of the full thickness. Grass gets thinner
-// towards a gap.
+// A share of the full thickness. Grass gets thinner towards a gap.
 float BezierPlatform::GetThickness(std::size_t sample) const {
     const std::size_t reach = IsGrass() ? std::size_t(taper / Step) : 0;
     for (std::size_t i = 1; i <= reach; ++i)

@@ -17,17 +17,15 @@ namespace GameFlow {
 class BezierPlatformStand;
 class TerrainBase;
 
-/// The parts of one type of BezierPlatform: the posts (stands) below it, the decals on it, its texture, and
-/// the drawing for its ends.
+/// The parts of one type of platform.
 struct PlatformTypeInfo {
     FIELDS(PlatformTypeInfo, void, type, standTemplate, decalsTemplates, texture, platformEndSpriteName)
 
     BezierPlatformType type = BezierPlatformType::Grass;
     Template<BezierPlatformStand> standTemplate;
     Template<SceneObject> decalsTemplates;
-    DrawingName texture;  ///< Drawing of a platform of this type if the platform has no texture itself.
-    /// Drawing for the left end. The right end mirrors it. The drawing's pivot lies on the end of the
-    /// platform.
+    DrawingName texture;  ///< Used if the platform has no texture itself.
+    /// Drawing for the left end, mirrored for the right one. Its pivot lies on the end of the platform.
     DrawingName platformEndSpriteName;
 };
 
@@ -42,8 +40,8 @@ class BezierPlatform : public ObstacleBase {
 
 public:
     BezierPlatformType platformType = BezierPlatformType::Grass;
-    std::string texture;  ///< Drawing of the grass or soot, which repeats along the surface.
-    float height = 100;  ///< Thickness of the grass or soot, in percent of the natural height of its drawing.
+    std::string texture;   ///< Drawing that repeats along the surface.
+    float height = 100;    ///< Thickness in percent of the drawing's natural height.
     int stepPerPoint = 3;  ///< Number of straight pieces for each curve of the platform's line.
     /// Over this length, grass gets thinner towards a gap, and the edge of a crater fades at its ends.
     float taper = 160;
@@ -65,32 +63,26 @@ public:
     Vec2 maxGradientScale = {1, 1};
     float minGradientDistance = 0;
     float maxGradientDistance = 0;
-    /// The embers and other gradientItems lie height * gradientPositionCoef units deep in the ground.
-    float gradientPositionCoef = 0.2;
+    float gradientPositionCoef = 0.2;  ///< The items lie height * gradientPositionCoef units deep.
 
-    // Fields for platforms that hang in the air. Strips on the ground leave them empty.
+    // Only for platforms that hang in the air.
     std::vector<PlatformTypeInfo> platformTypeInfos;
-    /// Parent of the posts (stands) that seem to hold up the platform. By default this is the platform
-    /// itself.
-    Ref<SceneObject> standParent;
+    Ref<SceneObject> standParent;  ///< Parent of the posts. By default this is the platform itself.
     Ref<SceneObject> decalsParent;
     Ref<Sprite> leftEdge;
     Ref<Sprite> rightEdge;
     Ref<BoxCollider> leftEdgeCollider;
     Ref<BoxCollider> rightEdgeCollider;
-    /// The collider on which objects can stand. Null for strips along the ground.
-    Ref<PolygonCollider> polygonCollider;
+    Ref<PolygonCollider> polygonCollider;  ///< The collider on which objects can stand.
 
-    /// For the strip around a crater: indices of the surface points that the crater has moved. Not used.
-    std::vector<int> TerrainIndeces;
+    std::vector<int> TerrainIndeces;  ///< Never read. The surface points that the crater has moved.
 
     std::string GetTemplateName() const override { return "BezierPlatform"; }
     std::string Serialize() const override;
     void Deserialize(const std::string& json) override;
 
-    // Posts (stands) that seem to hold up the platform from below, and decals on it. Both are created only if
-    // platformTypeInfos has templates for them. Each function that begins with Set creates the posts or the
-    // decals again.
+    // Posts (stands) below the platform, and decals on it. Both need templates in platformTypeInfos. Each
+    // function that begins with Set creates the posts or the decals again.
     bool HasStands() const { return _info.hasStands; }
     void SetHasStands(bool hasStands);
     float GetDistanceBetweenStands() const { return _info.distanceBetweenStands; }
@@ -106,8 +98,7 @@ public:
     void CreateDecals();
     void DestroyDecals();
 
-    /// Returns the thickness of the grass or soot, in units.
-    float GetHeight() const;
+    float GetHeight() const;  ///< The thickness in units.
 
     const BezierSpline& GetBezierSpline() const { return _spline; }
 
@@ -118,16 +109,13 @@ public:
     void ConstructCollider();
     void UpdateEdges();
 
-    /// Hides grass or soot that is no longer on the surface of the ground, after the surface has changed
-    /// between two x positions. Returns false if nothing visible is left.
+    /// Hides what is no longer on the surface between two x positions. Returns false if nothing is left.
     bool FitToSurface(const TerrainBase& terrain, float from, float to);
 
-    /// Fades the ends of this strip of grass or soot where they lie on an earlier strip, so that the two
-    /// strips join softly.
+    /// Fades the ends of this strip where they lie on an earlier one, so that the two join softly.
     void FadeInto(const BezierPlatform& earlier);
 
-    /// Moves the grass or soot onto the surface of the ground between two x positions, for example after a
-    /// tank has flattened a peak.
+    /// Moves the strip onto the surface between two x positions, for example when a tank flattens a peak.
     void FollowSurface(const TerrainBase& terrain, float from, float to);
 
     void Draw(const Brush& brush) override;
@@ -135,7 +123,7 @@ public:
 protected:
     virtual void AddAllItems();
 
-    // These functions get and set the name of the platform's drawing, which is saved with the platform.
+    // The name of the platform's drawing, which is saved with the platform.
     virtual const std::string& GetTextureName() const { return texture; }
     virtual void SetTextureName(const std::string& name) { texture = name; }
 
@@ -149,11 +137,11 @@ private:
     bool IsGrass() const;
     const PlatformTypeInfo* GetTypeInfo() const;
 
-    /// A point on the line along which the platform lies. There is one every 20 units.
+    /// A point on the platform's line. There is one every 20 units.
     struct Sample {
         Vec2 point;
-        Vec2 normal;         // Direction at a right angle to the platform's line, out of the ground.
-        float distance = 0;  // Length of the platform's line from its start to this point.
+        Vec2 normal;         // At a right angle to the line, out of the ground.
+        float distance = 0;  // Length of the line up to this point.
         bool isVisible = true;
         Ref<SceneObject> items[2] = {};
     };
@@ -178,8 +166,7 @@ private:
     void HideShortPieces();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
-    /// Tilts the soot around a crater to match the current slope of the ground, so that the soot of
-    /// neighbouring craters joins without a step.
+    /// Tilts soot with the slope of the ground, so that the soot of two craters joins without a step.
     void HangInto(const TerrainBase& terrain, float from, float to);
     void Hide(std::size_t sample);
     void HideItems(std::size_t sample);
@@ -190,18 +177,16 @@ private:
     bool IsVisibleAt(Vec2 point) const;
     float GetOpacity(float distance) const;
 
-    // The platform's settings as Deserialize has read them, such as those for its posts and decals.
+    // The settings that Deserialize has read.
     BezierPlatformInfo _info;
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;
-    // The platform's colliders, in addition to polygonCollider.
-    std::vector<Ref<PolygonCollider>> _colliders;
+    std::vector<Ref<PolygonCollider>> _colliders;  // Those beside polygonCollider.
     std::vector<Sample> _samples;
     bool _fadesAtStart = false;
     bool _fadesAtEnd = false;
-    // The mesh with which the grass or soot is drawn. It has a column of points every 20 units.
-    Mesh _mesh;
+    Mesh _mesh;  // Has a column of points for each sample.
 };
 
 }

@@ -17,7 +17,7 @@ struct DecalTransform {
     float angle = 0;
 };
 
-/// The saved data of a BezierPlatform, which is a strip along the surface of the ground.
+/// The saved data of a BezierPlatform.
 struct BezierPlatformInfo {
     FIELDS(BezierPlatformInfo, void, textureName, stepPerPoint, basePoints, modes, platformType, hasStands,
            distanceBetweenStands, firstStandHeight, standPositions, hasDecals, distanceBetweenDecals,
@@ -29,8 +29,7 @@ struct BezierPlatformInfo {
     std::vector<BezierControlPointMode> modes;
     int platformType = 0;
 
-    // Posts (stands) that seem to hold up the platform, and decals on it. There are no posts or decals if the
-    // distance between them is 0.
+    // Posts (stands) below the platform, and decals on it. There are none if the distance between them is 0.
     bool hasStands = false;
     float distanceBetweenStands = 0;
     float firstStandHeight = 0;
@@ -40,7 +39,7 @@ struct BezierPlatformInfo {
     std::vector<DecalTransform> decalsTransforms;
 };
 
-/// The saved data of a BezierGround, which is a BezierPlatform with ground below it.
+/// The saved data of a BezierGround.
 struct BezierGroundTopInfo {
     FIELDS(BezierGroundTopInfo, void, platformInfo, groundTopTextureName, groundTopBasePoints, groundTopModes)
 

@@ -9,8 +9,8 @@ class BezierPlatformStand : public Component {
     FIELDS(BezierPlatformStand, Component, lowerPart, upperSprite)
 
 public:
-    Ref<Sprite> lowerPart;    ///< The part of the post that is stretched to the post's height.
-    Ref<Sprite> upperSprite;  ///< Not used.
+    Ref<Sprite> lowerPart;    ///< The part that is stretched to the post's height.
+    Ref<Sprite> upperSprite;  ///< Never read.
 
     void Resize(float height);
 };

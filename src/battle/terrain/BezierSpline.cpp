@@ -49,10 +49,7 @@ float BezierSpline::GetLength(float step) const {
     return length;
 }
 
-// Functions for editors of the line.
-
-// Converts an index beyond one end of a loop to the same point at the other end, because the first and the
-// last point of a loop are the same.
+// Converts an index beyond one end of a loop. The first and the last point of a loop are the same.
 int BezierSpline::Wrap(int index) const {
     const int last = GetControlPointCount() - 1;
     return !_loop ? index : index < 0 ? index + last : index > last ? index - last : index;
@@ -82,8 +79,7 @@ void BezierSpline::SetControlPointMode(int index, BezierControlPointMode mode) {
     EnforceMode(index);
 }
 
-// Moves the neighbour of a point on the line as the point's mode says. The control point with the given index
-// stays where it is.
+// Moves a neighbour as the mode says. The control point with the given index stays in place.
 void BezierSpline::EnforceMode(int index) {
     const int middle = (index + 1) / 3 * 3;
     const bool isEnd = middle == 0 || middle == GetControlPointCount() - 1;

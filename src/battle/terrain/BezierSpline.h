@@ -16,8 +16,7 @@ class BezierSpline {
 public:
     void SetPoints(std::span<const Vec2> points, std::vector<BezierControlPointMode> modes = {});
 
-    /// Replaces the control points by those of newPoints from index startRange up to, but not including,
-    /// index length.
+    /// Not called. Takes the points of newPoints from index startRange up to, but not including, length.
     void SetPointsInRange(std::span<const Vec2> newPoints, int startRange, int length);
 
     const std::vector<Vec2>& GetPoints() const { return _points; }
@@ -35,8 +34,8 @@ public:
     /// Returns the length of the line, added up in steps of t. Smaller steps give a more exact result.
     float GetLength(float step) const;
 
-    // Functions for editors of the line. If a point on the line is moved, its two neighbours move with it. If
-    // a neighbour is moved, the mode says what the other neighbour does.
+    // Editing, which only tests do. A point on the line moves its two neighbours with it. If a neighbour is
+    // moved, the mode says what the other neighbour does.
     Vec2 GetControlPoint(int index) const { return _points[std::size_t(index)]; }
     void SetControlPoint(int index, Vec2 point);
     BezierControlPointMode GetControlPointMode(int index) const;
@@ -56,8 +55,7 @@ private:
     void EnforceMode(int index);
     int Wrap(int index) const;
 
-    /// A position on one curve of the line: the curve's four points, and the share of the way from the first
-    /// to the last.
+    /// A position on the line: the four points of a curve, and the share of the way along the curve.
     struct Place {
         const Vec2* points;
         float share;
@@ -65,9 +63,7 @@ private:
     Place Find(float t) const;
 
     std::vector<Vec2> _points;
-    /// For each point through which the line goes: how the control point on one side of it moves if an editor
-    /// moves the control point on the other side.
-    std::vector<BezierControlPointMode> _modes;
+    std::vector<BezierControlPointMode> _modes;  ///< One for each point through which the line goes.
     bool _loop = false;
 };
 

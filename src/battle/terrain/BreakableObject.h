@@ -15,8 +15,7 @@ public:
     float breakingCoefficient = 14;    ///< Force on the prop's pieces for each unit of startSegmentsSpeed.
     Ref<SceneObject> oneObjectSprite;  ///< The whole prop, which is visible until it breaks.
     std::vector<Ref<SceneObject>> segments;
-    /// Speed and direction of the prop's pieces after an explosion. If a tank breaks the prop, the speed and
-    /// direction of the tank count.
+    // Speed and direction of the pieces after an explosion. After a collision, those of the tank count.
     float startSegmentsSpeed = 1;
     float startSegmentsAngle = 90;
 

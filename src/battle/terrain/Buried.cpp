@@ -19,8 +19,7 @@ namespace {
 
 constexpr float Size = 2;  // One unit of the drawings is this many units of the ground.
 
-// Limits for the height of hills, and of scenes and other things in the soil, in the coordinates of the
-// ground.
+// Heights, relative to the ground.
 constexpr float HighestHill = 2200;
 // Scenes don't come higher than this. Craters, including their edges, don't come this deep.
 constexpr float HighestScene = 930;
@@ -41,8 +40,7 @@ public:
         return drawings[std::size_t(luck.Next(int(drawings.size())))];
     }
 
-    /// Tries some random places for a thing between two heights, and takes the place that is farthest from
-    /// all other things.
+    /// Tries random places between two heights, and takes the one that is farthest from all other things.
     void Add(const HangingScene& scene, float bottom, float top, float highestTilt, int tries) {
         const float tilt = float(luck.NextDouble() * 2 - 1) * highestTilt;
         Buried::Thing thing{&Art::Get().GetDrawing(scene.scene),
@@ -70,14 +68,13 @@ public:
     std::vector<Buried::Thing> things;
 
 private:
-    // Returns the area that a picture in the soil needs, together with the root, chain or tunnel (rope) that
-    // connects it with the surface. No other picture may cover the rope.
+    // The area of a thing and its rope, which no other thing may cover.
     static Rect GetNeededArea(const Buried::Thing& thing) {
         const Rect& area = thing.area;
         return {area.x, area.y, area.width, thing.rope ? HighestHill - area.y : area.height};
     }
 
-    // Returns the distance from an area of the soil to the nearest picture that is already there.
+    // The distance from an area to the nearest thing.
     float GetRoom(const Rect& area) const {
         float room = std::numeric_limits<float>::max();
         for (const Buried::Thing& thing : things) {
@@ -94,15 +91,14 @@ private:
 
 }
 
-// Gets the seed from a copy of the match's random source: a draw from the source itself would change the
-// match.
+// Draws from a copy of the match's random source: a draw from the source itself would change the match.
 void Buried::OnStart() {
     if (Level* level = LevelManager::Instance().GetLevel())
         _seed = MatchRandom(level->GetRandom()).Next(std::numeric_limits<int>::max());
 }
 
-// Places all things in the soil, but ignores the hills. On a device that joins an online match later, craters
-// have already changed the hills, but both devices must show the same things.
+// Ignores the hills: on a device that joins an online match later, craters have already changed the hills,
+// but both devices must show the same things.
 void Buried::Arrange(const TerrainBase& ground) {
     Arrangement soil(_seed, ground.startTerrainPoints[std::size_t(ground.GetSurfaceCount())].x);
     std::vector<HangingScene> all = hangingScenes;
@@ -123,8 +119,7 @@ void Buried::Arrange(const TerrainBase& ground) {
     _things = std::move(soil.things);
 }
 
-// Removes lost things and stones that a crater comes near: the rest of a thing that is cut would be a sliver
-// that nobody recognizes.
+// Removes things that a crater comes near. Nobody would recognize the rest of a thing that is cut.
 void Buried::DropUncovered(const TerrainBase& ground) {
     constexpr float Rim = 100;
     std::erase_if(_things, [&](const Thing& thing) {

@@ -20,24 +20,21 @@ struct HangingScene {
     DrawingName rope;
 };
 
-/// Little scenes, lost things and stones in the soil of a ground. They are only decoration, and change
-/// nothing in the match. The random seed of the match decides what lies where, so both devices of an online
-/// match show the same.
+/// Little scenes, lost things and stones in the soil of a ground. They are only decoration. The random seed
+/// of the match decides what lies where, so both devices of an online match show the same.
 class Buried : public Drawable {
     FIELDS(Buried, Drawable, scenes, hangingScenes, sceneCount, rareScenes, rareShare, lostThings,
            lostThingCount, stones, stoneCount)
 
 public:
-    // The drawings of scenes: little pictures in the soil, such as a mole in a train. They lie below the
-    // deepest craters.
+    // Scenes are little pictures, such as a mole in a train. They lie below the deepest craters.
     std::vector<DrawingName> scenes;
     std::vector<HangingScene> hangingScenes;
-    int sceneCount = 7;  ///< The largest number of scenes (little pictures in the soil) in a match.
+    int sceneCount = 7;  ///< The largest number of scenes in a match.
     std::vector<DrawingName> rareScenes;
-    float rareShare = 0.1f;  ///< The share of matches that show one of the rareScenes in the soil.
+    float rareShare = 0.1f;  ///< The share of matches that show one of the rareScenes.
 
-    // The drawings of lost things and stones, and how many there are. They lie everywhere, and vanish when a
-    // crater comes near.
+    // Lost things and stones lie everywhere, and vanish when a crater comes near.
     std::vector<DrawingName> lostThings;
     int lostThingCount = 12;
     std::vector<DrawingName> stones;
@@ -45,11 +42,9 @@ public:
 
     struct Thing {
         const engine::Drawing* drawing;
-        /// Drawing of the root, chain or tunnel that connects the thing with the surface. Null if there is
-        /// none.
-        const engine::Drawing* rope;
-        Matrix place;  ///< Converts coordinates of the thing's drawing to those of the ground.
-        Rect area;     ///< The rectangle around the thing, in the coordinates of the ground.
+        const engine::Drawing* rope;  ///< Connects the thing with the surface. May be null.
+        Matrix place;                 ///< Converts coordinates of the thing's drawing to those of the ground.
+        Rect area;                    ///< The rectangle around the thing, in the coordinates of the ground.
     };
     const std::vector<Thing>& GetThings() const { return _things; }
 

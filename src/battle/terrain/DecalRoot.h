@@ -8,8 +8,7 @@ DECLARE_ENUM(DecalType)
 class Decal;
 class Tweener;
 
-/// A mark that a weapon has left on the ground. The mark fades over some rounds, and then returns to its
-/// pool.
+/// A weapon's mark on the ground. The mark fades over some turns, and then returns to its pool.
 class DecalRoot : public Component {
     FIELDS(DecalRoot, Component, type, staticDecals, roundCountWithoutChangeAlpha, roundCountWithChangeAlpha,
            timeForChangingAlfa, factureDecals, factureDecalsRoundCountWithoutChangeAlpha,
@@ -19,22 +18,21 @@ class DecalRoot : public Component {
 public:
     DecalType type{};
 
-    /// Pictures of the weapon's mark on the ground, which fade in several steps.
+    // Pictures that fade in several steps.
     std::vector<Ref<Decal>> staticDecals;
-    int roundCountWithoutChangeAlpha = 2;  ///< Rounds before the staticDecals begin to fade.
-    int roundCountWithChangeAlpha = 3;     ///< Number of steps in which the staticDecals fade, one a round.
-    float timeForChangingAlfa = 1;         ///< Seconds in which the staticDecals fade by one step.
-    /// Pictures of the weapon's mark on the ground, which fade in one step, after as many rounds as the two
-    /// factureDecalsRoundCount fields add up to.
+    int roundCountWithoutChangeAlpha = 2;  ///< Turns before the first step.
+    int roundCountWithChangeAlpha = 3;     ///< Number of steps, one a turn.
+    float timeForChangingAlfa = 1;         ///< Seconds in which a step happens.
+
+    // Pictures that fade in one step, after as many turns as the next two numbers add up to.
     std::vector<Ref<Decal>> factureDecals;
     int factureDecalsRoundCountWithoutChangeAlpha = 2;
     int factureDecalsRoundCountWithChangeAlpha = 3;
     float factureDecalTimeForChangingAlpha = 1;
-    /// Animations that run while the mark on the ground is shown.
-    std::vector<Ref<Tweener>> tweenersForResetOnShow;
-    std::vector<Ref<SceneObject>> effects;  ///< Smoke and the like over the mark on the ground.
-    /// The smoke and other effects over the mark are shown in the round in which a weapon leaves the mark,
-    /// and in this many rounds after it.
+
+    std::vector<Ref<Tweener>> tweenersForResetOnShow;  ///< Run while the mark is shown.
+    std::vector<Ref<SceneObject>> effects;             ///< Smoke and the like over the mark.
+    /// The effects are shown in the turn of the shot, and in this many turns after it.
     int effectRoundCount = 1;
 
     int GetStartRound() const { return _startRound; }
@@ -43,7 +41,7 @@ public:
     /// Makes the mark as young as a new one. Called instead of adding a similar mark at the same place.
     void ResetStartRound();
 
-    /// Fades the mark if it is old enough. Called in each new round.
+    /// Fades the mark if it is old enough. Called in each new turn.
     void RoundChangeUpdateDacal(int roundNumber);
 
     void OnCreate() override { _scaleOnStart = GetTransform().GetScale(); }

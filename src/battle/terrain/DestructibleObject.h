@@ -12,9 +12,8 @@ namespace GameFlow {
 
 class Tank;
 
-/// A plant or prop. Tanks push it and explosions make it hop. Fast tanks and near explosions break it.
-///
-/// The object needs a collider that stands on the ground, and a trigger that detects tanks.
+/// A plant or prop. Tanks push it and explosions make it hop. Fast tanks and near explosions break it. Needs
+/// a collider that stands on the ground, and a trigger that detects tanks.
 class DestructibleObject : public ObjectOnTerrain, public ContactListener {
     FIELDS(DestructibleObject, ObjectOnTerrain, isNeedDestroyAtOnce, destroyProbability, destroySpeed,
            playEffectSpeed, ObjectPushingCoefficient, destroySoundKey, destructibleEffectPosition,
@@ -22,17 +21,17 @@ class DestructibleObject : public ObjectOnTerrain, public ContactListener {
            isNeedJumping, jumpDuration, jumpForce, jumpScaleOffsetX, jumpScaleOffsetY, body)
 
 public:
-    // Settings for what happens when a tank drives into the object. All speeds are those of the tank.
+    // For a tank that drives into the object. Speeds are those of the tank.
     bool isNeedDestroyAtOnce = false;  ///< If true, any touch of a tank breaks the object.
     float destroySpeed = 1500;         ///< If the tank is faster than this, the object may break.
     float destroyProbability = 20;     ///< Percent of the collisions with fast tanks that break the object.
     float playEffectSpeed = 200;       ///< If the tank is faster than this, the object sheds leaves or dust.
     float ObjectPushingCoefficient = 14;  ///< Force on the object for each unit of the tank's speed.
 
-    // Settings for what happens when there is an explosion near the object.
+    // For an explosion near the object.
     float explosionRadius = 500;  ///< The object breaks if the centre of an explosion is nearer than this.
     float jumpRadius = 5000;      ///< The object hops if the centre of an explosion is nearer than this.
-    float discardRadius = 1500;   ///< Not used.
+    float discardRadius = 1500;   ///< Never read.
     bool isNeedJumping = false;   ///< If false, the object never hops.
     float jumpForce = 15000;      ///< Force of the hop at the centre of the explosion.
 
@@ -42,10 +41,9 @@ public:
     float jumpScaleOffsetX = 0.2;
     float jumpScaleOffsetY = -0.2;
 
-    // Settings for the moment at which the object breaks: the sound, the effect, and the mark on the ground.
+    // What happens when the object breaks.
     SoundName destroySoundKey;
-    /// Place of the effect with which the object breaks. By default this is the object itself.
-    Ref<SceneObject> destructibleEffectPosition;
+    Ref<SceneObject> destructibleEffectPosition;  ///< By default the object itself.
     Template<SceneObject> destructibleEffectTemplate;
     Template<SceneObject> decalOnTerrain;
 
@@ -57,8 +55,7 @@ public:
 
     virtual void DestroyObject();
 
-    /// Makes the object hop, unless it is already in the air. distanceRatio is 0 at the centre of an
-    /// explosion and 1 at its edge.
+    /// Makes the object hop, unless it is in the air. distanceRatio is 0 at an explosion and 1 at jumpRadius.
     virtual void Jump(float distanceRatio);
 
     void OnFrame() override;
@@ -79,8 +76,7 @@ private:
     void AddDecalOnTerrain();
     void Land();
 
-    // Whether the object is in the air. True for new objects, which fall onto the ground.
-    bool _isJump = true;
+    bool _isJump = true;  // New objects fall onto the ground.
     bool _isLanding = false;
     bool _isNeedDestroy = false;
 };

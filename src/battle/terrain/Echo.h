@@ -12,9 +12,8 @@ class Echo : public Surprise {
     FIELDS(Echo, Surprise, earlyTurn, earlyDelay, softness)
 
 public:
-    /// In the turn with this number the echo is heard before the shot is fired, as a joke.
-    int earlyTurn = 3;
-    float earlyDelay = 1.5;  ///< Seconds from the start of the turn to the echo that comes before its shot.
+    int earlyTurn = 3;       ///< The turn in which the echo comes before its shot.
+    float earlyDelay = 1.5;  ///< Seconds from the start of that turn to the echo.
     float softness = 0.3;    ///< Volume of the echo as a share of the shot's volume.
 
 protected:
@@ -25,9 +24,7 @@ private:
     void Repeat(const WeaponGeneral& weapon);
 
     int _turns = 0;
-    // Whether the echo of the next shot has already been played, as a joke. That shot then gets no second
-    // echo.
-    bool _isAhead = false;
+    bool _isAhead = false;  // Whether the echo of the next shot has already been played.
 };
 
 }

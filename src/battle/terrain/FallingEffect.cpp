@@ -9,8 +9,7 @@ namespace GameFlow {
 
 COMPONENT(FallingEffect)
 
-// The first fall begins in the following physics step, because the object gets its position only after
-// OnEnable.
+// The first fall begins in the next physics step, since the object gets its position only after OnEnable.
 void FallingEffect::OnEnable() {
     Listen(TerrainManager::OnTerrainChanged, &FallingEffect::TerrainManager_OnTerrainChanged);
     _isNew = true;
@@ -40,7 +39,6 @@ void FallingEffect::FallDown(bool isOnStart) {
     _seconds = 0;
 }
 
-// Moves the falling object faster and faster.
 void FallingEffect::OnStep() {
     if (std::exchange(_isNew, false))
         FallDown(true);

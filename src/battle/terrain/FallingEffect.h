@@ -4,9 +4,8 @@
 
 namespace GameFlow {
 
-/// Keeps a mine, a burning patch or the like on the surface: if the ground below is dug away, the object
-/// slides down. It moves in physics steps, because at any frame rate the same explosions have to reach a
-/// mine. The object has to be a child of the ground's effectsRoot.
+/// Lets a mine or a patch slide down if the ground below is dug away. Moves in physics steps, so that the
+/// same explosions reach a mine at any frame rate. The object has to be a child of the ground's effectsRoot.
 class FallingEffect : public Component {
     FIELDS(FallingEffect, Component, fallingSpeed)
 
@@ -17,11 +16,10 @@ public:
 
     Event<> OnAfterFall;
 
-    /// Lets the object fall to the surface. If isOnStart is false, the object falls only if the surface is
-    /// lower than after the object's previous fall.
+    /// Lets the object fall to the surface. If isOnStart is false, only if the surface got lower.
     void FallDown(bool isOnStart);
 
-    /// Returns the index of the surface point that is at the object or the nearest one to its left.
+    /// Index in startTerrainPoints of the surface point at the object, or of the next one to its left.
     int GetCurrentRoutIndex() const;
 
     void OnEnable() override;

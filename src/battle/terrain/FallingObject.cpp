@@ -43,15 +43,13 @@ void FallingObject::OnStep() {
     const TerrainBase* terrain = TerrainManager::Instance().currentTerrain.Get();
     if (checkingPositions.empty() || !terrain || _tweenPosition->IsRun())
         return;
-    // Checks only after a change of the ground or a movement of the object, because nothing else lets it
-    // fall.
+    // Only a change of the ground or a movement of the object can let it fall.
     const std::pair state(terrain->GetSurfaceVersion(), GetTransform().GetLastChange());
     if (std::exchange(_checkedState, state) != state)
         CheckFall();
 }
 
-// Returns the position that the object has when it stands on the ground. The position is relative to the
-// object's parent.
+// The position at which the object stands on the ground, relative to the object's parent.
 Vec3 FallingObject::FindPosition() const {
     std::vector<float> distances;
     for (const Ref<SceneObject>& point : checkingPositions)

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class TweenPosition;
 
-/// What happens to a plant, a rock or a tombstone when the ground below it is dug away.
+/// What a FallingObject does when the ground below it is dug away.
 NAMED_ENUM(BackgroundObjectType, int, None = 0, Falling = 1, Destroying = 2)
 
 /// Lets a plant, a rock or a tombstone sink when the ground below it is dug away. The object stays upright.
@@ -14,15 +14,14 @@ class FallingObject : public Component {
     FIELDS(FallingObject, Component, objectType, checkingPositions, fallingSpeed, isOnAverageDistance)
 
 public:
-    BackgroundObjectType objectType = BackgroundObjectType::Falling;  ///< Not used: all objects fall.
+    BackgroundObjectType objectType = BackgroundObjectType::Falling;  ///< Never read: all objects fall.
     /// The points at which the object stands on the ground.
     std::vector<Ref<SceneObject>> checkingPositions;
     float fallingSpeed = 1500;
-    /// If true, some of the checkingPositions may stay above the ground. If false, the object sinks until all
-    /// of them are on or in the ground.
+    /// If false, the object sinks until none of the checkingPositions is above the ground.
     bool isOnAverageDistance = false;
 
-    /// Returns the height of a point above the surface. The point is in the world.
+    /// Returns the height above the surface of a point in the world.
     static float DistanceForTerrain(const Vec3& point);
 
     void OnCreate() override;
@@ -35,8 +34,7 @@ private:
 
     Ref<TweenPosition> _tweenPosition;
 
-    // What the previous CheckFall has found: the version of the ground's surface, and the latest change of
-    // the object's position.
+    // Version of the surface, and latest change of the object's position, at the previous CheckFall.
     std::pair<int, unsigned long long> _checkedState;
 };
 

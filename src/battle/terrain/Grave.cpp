@@ -77,7 +77,6 @@ void Grave::ShowModel(int tankLevel) {
         info.spriteTranform->SetActive(info.spriteTranform == chosen->spriteTranform);
 }
 
-// Lets the tombstone bounce and dig a crater. Called when the stone hits the ground.
 void Grave::Land() {
     VibrationManager::Instance().PlayVibration(Haptic::MediumImpact);
     if (effectTemplate)
@@ -108,8 +107,7 @@ void Grave::ReplaceOthers() {
     level->graves.push_back(*this);
 }
 
-// Shows the tombstone with the camera for a moment. Then the camera returns to its earlier state, because a
-// mine may have killed the tank while a player aims.
+// Returns the camera to its earlier state, because a mine may have killed the tank while a player aims.
 void Grave::FrameCamera(bool isPlayerTank) {
     CameraController& camera = CameraController::Instance();
     camera.SetPosition({.Duration = 0.5,

@@ -16,11 +16,10 @@ struct GraveInfo {
     FIELDS(GraveInfo, void, spriteTranform, levels)
 
     Ref<SceneObject> spriteTranform;
-    std::vector<int> levels;  ///< Levels of the tanks that get this tombstone.
+    std::vector<int> levels;
 };
 
-/// The tombstone of a tank. It drops from the sky, leans to one side and stays where the tank died, until an
-/// explosion destroys it or another tombstone takes its place.
+/// A tombstone. It drops from the sky, and stays until an explosion or another tombstone removes it.
 class Grave : public Component {
     FIELDS(Grave, Component, stoneTweenPosition, stoneTweenRotation, stoneTweenScale, stoneTweenEndY,
            grassTweenPosition, grassTweenEndY, grassTransform, effectTemplate, slideYOnStart, graveInfos,
@@ -31,9 +30,8 @@ public:
     float stoneTweenEndY = 50;              ///< Height at which the tombstone comes to rest.
     Ref<TweenScale> stoneTweenScale;        ///< The animation with which the tombstone bounces.
     Ref<TweenRotation> stoneTweenRotation;  ///< The animation with which the tombstone leans to one side.
-    /// The animation that pushes up a tuft of grass at the foot of the tombstone. May be null.
-    Ref<TweenPosition> grassTweenPosition;
-    float grassTweenEndY = -31;  ///< Height at which the tuft of grass comes to rest.
+    Ref<TweenPosition> grassTweenPosition;  ///< Pushes up a tuft of grass at the foot. May be null.
+    float grassTweenEndY = -31;             ///< Height at which the tuft of grass comes to rest.
     Ref<SceneObject> grassTransform;
     Template<SceneObject> effectTemplate;
     float slideYOnStart = -200;
@@ -43,8 +41,7 @@ public:
 
     void StartGrave(bool isPlayerTank, const Tank& tank);
 
-    /// Returns the nearest point of the ground or of a tank below the tombstone. Returns nothing if that
-    /// point is farther away than rayLength.
+    /// The nearest point of the ground or a tank below the tombstone, if one is within rayLength.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength) const;
 
 private:

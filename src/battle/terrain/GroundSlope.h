@@ -11,8 +11,7 @@ class Transform;
 
 namespace GameFlow {
 
-/// Returns the rotation in degrees with which an object stands upright on the ground that a ray has hit. The
-/// result is 0 on level ground, and if the ray has hit nothing.
+/// The rotation in degrees of an object that stands where a ray has hit the ground. 0 without a hit.
 float GetGroundSlope(const std::optional<RayHit>& hit);
 
 /// Moves an object up or down onto the surface, and turns it upright to the slope.

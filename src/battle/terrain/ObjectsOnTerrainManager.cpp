@@ -26,8 +26,7 @@ void ObjectsOnTerrainManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ObjectsOnTerrainManager::GameManager_OnGameStateChanged);
 }
 
-// Clears the list of plants, props and animals after a match. The objects themselves are destroyed with the
-// ground.
+// The objects themselves are destroyed with the ground.
 void ObjectsOnTerrainManager::GameManager_OnGameStateChanged(GameState, GameState state) {
     if (state == GameState::Menu)
         objectsOnTerrainList.clear();
@@ -56,8 +55,7 @@ void ObjectsOnTerrainManager::CreateObjects(const std::vector<ObjectOnTerrainTyp
     }
 }
 
-// Returns a plant or prop of a random type that differs from the previous one. Types without a template are
-// skipped.
+// A random type that differs from the previous one. Types without a template are skipped.
 const ObjectOnTerrain* ObjectsOnTerrainManager::ChooseObject(const std::vector<ObjectOnTerrainType>& types,
                                                              int& lastIndex) const {
     for (int i = 0; i < MAX_TRY_SPAWN_COUNT && !types.empty(); ++i) {

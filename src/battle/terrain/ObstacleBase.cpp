@@ -12,8 +12,7 @@ COMPONENT(ObstacleBase)
 
 namespace {
 
-// Returns a new unique id. Doesn't use the game's random source, because saving a level must not change the
-// next match.
+// Doesn't use the game's random source, because saving must not change the next match.
 std::string CreateUID() {
     std::random_device source;
     const auto draw = [&] { return unsigned(source()) & 0xffff; };

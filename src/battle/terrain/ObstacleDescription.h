@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// The data of a piece of a level, such as a platform, as it is saved.
+/// A saved obstacle.
 struct ObstacleDescription {
     FIELDS(ObstacleDescription, void, templateName, position, rotation, uid, additionalInfo)
 
@@ -15,7 +15,7 @@ struct ObstacleDescription {
     engine::Vec2 position;
     engine::Vec3 rotation;  ///< Rotation in degrees around each axis. Only z is used.
     std::string uid;
-    std::string additionalInfo;  ///< Data that only this kind of level piece has, as JSON.
+    std::string additionalInfo;  ///< Data that only this kind of obstacle has, as JSON.
 };
 
 }

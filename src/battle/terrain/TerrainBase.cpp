@@ -74,14 +74,12 @@ void TerrainBase::InitializeTerrain() {
     UpdateCollider();
 }
 
-// Whether the match is played online. Then the players' experience doesn't change the hills, because both
-// devices need the same ones.
+// Online, the players' experience doesn't change the hills, because both devices need the same ones.
 bool TerrainBase::IsOnline() const {
     return LevelManager::Instance().currentLevelType == LevelType::Multiplayer;
 }
 
-// Returns the heights of the hills. Levels of the story have their own hills. New players fight on hills that
-// a designer has drawn.
+// Levels of the story have their own hills. New players fight on hills that a designer has drawn.
 Curve TerrainBase::ChooseCurve() {
     const TerrainManager& manager = TerrainManager::Instance();
     const LevelManager& levels = LevelManager::Instance();
@@ -156,7 +154,7 @@ Vec2 TerrainBase::GetNearestPoint(float x) const {
     return startTerrainPoints[std::size_t(std::clamp(int(std::lround(place)), 0, GetSurfaceCount() - 1)) + 1];
 }
 
-// Digs a crater or heaps up a dome: moves the surface points inside of a circle, and those above the circle.
+// Moves the surface points inside of a circle, and those above the circle.
 std::vector<int> TerrainBase::RecalculateCollider(const Change& change) {
     const Vec2 center = change.center - GetTransform().GetWorldPosition().GetFlat();
     std::vector<int> touched;
@@ -253,8 +251,6 @@ void TerrainBase::DrawOutline() {
     outlines.push_back(outline);
 }
 
-// Returns the camera's settings for the landscape format. Battles are always shown in this format, however
-// the device is held.
 const LevelCameraSettings& TerrainBase::GetLevelCameraSettings() const {
     return horizontalLevelCameraSettings;
 }
@@ -293,8 +289,7 @@ int TerrainBase::StoneCountByType(DecalType decalType) const {
     return info == stoneDecalTypeInfo.end() ? 0 : info->StoneCount;
 }
 
-// Drops stones. Up to stonesCountOnStart stones stay on the ground. Further stones fall beside the crater and
-// crumble.
+// Stones beyond stonesCountOnStart fall beside the crater and crumble.
 void TerrainBase::SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn) {
     const int count = startSpawn ? stonesCountOnStart : StoneCountByType(decalType);
     const int room = startSpawn ? count : stonesCountOnStart - int(stonesOnScene.size());
@@ -345,7 +340,6 @@ void TerrainBase::SpawnAnimals() {
             info.type, Random::Range(info.minSpawnCount, info.maxSpawnCount));
 }
 
-// Breaks plants, props and animals close to the explosion, and makes those farther away hop.
 void TerrainBase::ExplodeDestructibleObjects(const DamageInfo& explosion) {
     auto& objects = ObjectsOnTerrainManager::Instance().objectsOnTerrainList;
     std::erase(objects, nullptr);
@@ -373,8 +367,7 @@ void TerrainBase::ExplodeBonusBoxes(const DamageInfo& explosion) {
     }
 }
 
-// Throws a tank that is near an explosion. A tank far above or below the explosion isn't thrown, but it falls
-// if the ground below it is gone.
+// A tank far above or below the explosion isn't thrown, but it falls if the ground below it is gone.
 void TerrainBase::AddExplosionForce(Tank& tank, float force, Vec2 center, float radius) {
     const Vec2 place = tank.GetTransform().GetWorldPosition().GetFlat();
     if ((place - center).GetLength() < radius) {

@@ -29,7 +29,7 @@ class Tank;
 class TerrainMesh;
 struct TerrainCurve;
 
-/// Not used. The number of stones that a crater leaves. It depends on the type of the crater's decal.
+/// Only for SpawnStones, which isn't called: the number of stones at a crater with this decal.
 struct StoneSpawnInfo {
     FIELDS(StoneSpawnInfo, void, decalType, StoneCount)
 
@@ -68,26 +68,22 @@ public:
     Ref<SceneObject> stonesRoot;
     Ref<SceneObject> craterBezierRoot;
     Ref<SceneObject> decalsRoot;
-    Ref<SceneObject> backTerrainDecalsRoot;  ///< Parent of decals behind the ground. Not used.
+    Ref<SceneObject> backTerrainDecalsRoot;  ///< Never read.
     Ref<SceneObject> effectsRoot;
     Ref<SceneObject> objectsRoot;
     Ref<SceneObject> bonusesRoot;
 
-    // These fields set the size of the ground, the distance between the points of its surface, and the walls
-    // at its ends.
+    // The size of the ground.
     float terrainScale = 160;
-    /// Distance between two surface points. It is multiplied by terrainScale.
-    float distanceBetweenPoints = 0.25;
+    float distanceBetweenPoints = 0.25;  ///< Is multiplied by terrainScale.
     float leftBorder = -10400;
     float rightBorder = 10300;
     float bottom = -2000;
-    /// Walls at the ends of the ground: first the left one, then the right one.
-    std::vector<Template<SceneObject>> quads;
+    std::vector<Template<SceneObject>> quads;  ///< The left and the right wall.
 
-    // These fields say how the hills are generated. Heights are those of the world.
+    // The hills. Heights are those of the world.
     bool useGeneratedCurve = true;  ///< If false, the match uses hills that a designer has drawn.
-    /// From this number of battles on, the limits called Hard apply to the hills instead of those called
-    /// Easy.
+    /// From this number of battles on, the limits called Hard apply instead of those called Easy.
     int matchesCountForSwitchDifficulty = 10;
     float topLimitGenerateEasy = 2000;
     float bottomLimitGenerateEasy = 1200;
@@ -101,33 +97,30 @@ public:
     float maxOffsetXEasy = 0.08;
     float terrainCurveSegmengDegreesAngle = 45;
 
-    // No crater is deeper than bottomLimitDestroy, and no heaped up hill is higher than topLimitDestroy. Both
-    // heights are relative to the position of the ground.
+    // Limits for craters and heaped up hills, relative to the position of the ground.
     float topLimitDestroy = 3000;
     float bottomLimitDestroy = 990;
 
-    // These fields set the look of the ground: the strips along its surface, the landscape behind it, and the
-    // camera.
+    // The grass along the surface, the landscape behind, and the camera.
     Template<BezierPlatform> outlineTemplate;
     Template<Background> backgroundTemplate;
     float backgroundScale = 315;
     Vec3 backgroundLocalPosition = {5500, 1780, 1320};
     LevelCameraSettings horizontalLevelCameraSettings;
-    /// Settings for the portrait format. Not used: battles are always in landscape format.
+    /// Never read: matches are always shown in landscape format, however the device is held.
     std::optional<LevelCameraSettings> verticalLevelCameraSettings;
 
-    // These fields limit where tanks start and how far projectiles fly.
+    // Where tanks start, and how far projectiles fly.
     float leftTankSpawnBorder = -10400;
     float rightTankSpawnBorder = 10300;
-    /// In the first battles tanks start nearer to the middle: leftTankSpawnBorder and rightTankSpawnBorder
-    /// are multiplied by this number.
+    /// In the first battles both borders are multiplied by this number, so that tanks start closer.
     float tankOffestByBorders = 0.8;
     float leftWeaponBorder = -8300;
     float rightWeaponBorder = 8300;
     float downBorder = -2900;
     float upBorder = -2900;
 
-    // These fields are for the stones that fall when ground collapses.
+    // The stones that fall when ground collapses.
     std::vector<Template<Stone>> stones;
     std::vector<StoneSpawnInfo> stoneDecalTypeInfo;
     int stonesCountOnStart = 0;  ///< This many stones stay on the ground. All others crumble.
@@ -139,11 +132,8 @@ public:
     std::vector<Ref<Stone>> stonesOnScene;
     std::vector<Ref<Stone>> temporaryStones;
 
-    // These fields say which plants, props and animals stand on the ground, and how far apart the plants and
-    // props are.
-
-    /// Height at which plants, props and animals appear. Not used: they appear just above the surface.
-    float objectSpawnPositionY = 6000;
+    // Plants, props and animals, and the distances between the plants and props.
+    float objectSpawnPositionY = 6000;  ///< Never read: objects appear just above the surface.
     float objectSpawnPositionZ = 200;
     std::vector<AnimalInfo> animals;
     std::vector<ObjectOnTerrainType> typesBigObjectsOnTerrain;
@@ -153,9 +143,8 @@ public:
     float minDistanceFromSmallObjects = 0;
     float maxDistanceFromSmallObjects = 0;
 
-    /// The id of the hills, as given to TerrainManager::CreateTerrain. Not used.
-    int LandscapeCurveID = 0;
-    Curve generatedCurve;  ///< The heights of the hills at the start of the match.
+    int LandscapeCurveID = 0;  ///< Never read. The id that was given to TerrainManager::CreateTerrain.
+    Curve generatedCurve;      ///< The heights of the hills at the start of the match.
 
     std::vector<Ref<SceneObject>> decalsOnTerrain;
     std::map<WeaponOnTerrainType, std::vector<Ref<EffectOnTerrain>>> effectsOnTerrain;
@@ -167,12 +156,10 @@ public:
     /// The number of points of the surface, from startTerrainPoints[1] on.
     int GetSurfaceCount() const { return int(startTerrainPoints.size()) / 2; }
 
-    /// Returns the index of the surface point that is at x or the nearest one to its left, for
-    /// GetSurfacePoint.
+    /// The index for GetSurfacePoint of the surface point at x, or of the next one to its left.
     int GetRoutIndex(float x) const;
     int GetRoutIndex(const Vec3& position) const { return GetRoutIndex(position.x); }
-    /// Returns the position of a surface point in the world. The leftmost one has the index 0. In
-    /// startTerrainPoints its index is 1, because that list begins with the lower left corner of the ground.
+    /// The position of a surface point in the world. Index 0 is startTerrainPoints[1].
     Vec2 GetSurfacePoint(int index) const;
     float GetSpacing() const { return distanceBetweenPoints * terrainScale; }
 
@@ -193,23 +180,20 @@ public:
         float depth = 0;           ///< Distance from the centre of the crater down to its flat floor.
     };
 
-    /// Applies a change to the surface. Returns the indices of the moved points in startTerrainPoints, from
-    /// left to right.
+    /// Returns the indices in startTerrainPoints of all points that have moved, from left to right.
     std::vector<int> RecalculateCollider(const Change& change);
 
-    /// Not used. Lowers a surface point to this height in the world, unless the point is already lower.
+    /// Not called. Lowers a surface point to this height in the world, unless the point is already lower.
     void RecalculateTerrainPoint(int startIndex, float newPosY, bool isDecrease);
 
-    /// Gives the surface to physics. Has to be called after each change of startTerrainPoints.
-    void UpdateCollider();
+    void UpdateCollider();  ///< Gives the surface to physics.
 
     /// A number that grows with each change of the ground's surface.
     int GetSurfaceVersion() const { return _surfaceVersion; }
 
     void RecalculateMesh();
 
-    // Flatten peaks under a driving tank. SmoothTerrainPoints is called for each surface point that the tank
-    // passes, and then SmoothTerrainMesh shows the result.
+    // Flatten peaks at each surface point that a tank passes, and then show the result.
     void SmoothTerrainPoints(int index);
     void SmoothTerrainMesh();
 
@@ -220,12 +204,11 @@ public:
     void UpdateBackground(Vec2 cameraPosition, float cameraScale);
     void SpawnAnimals();
 
-    /// Not used. Drops stones at a crater, or all over the ground if startSpawn is true.
+    /// Not called. Drops stones at a crater, or all over the ground if startSpawn is true.
     void SpawnStones(const Vec3& position, DecalType decalType, bool startSpawn);
     int StoneCountByType(DecalType decalType) const;
 
-    // Apply an explosion to stones (which it pushes), to plants, props and animals (which break or hop), and
-    // to crates (which it destroys).
+    // An explosion pushes stones, breaks plants, props and animals or makes them hop, and destroys crates.
     void ExplodeStones(const DamageInfo& explosion);
     void ExplodeDestructibleObjects(const DamageInfo& explosion);
     void ExplodeBonusBoxes(const DamageInfo& explosion);

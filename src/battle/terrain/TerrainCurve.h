@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// The names of hills that a designer has drawn. Templates may contain further hills, which have only a
-/// number.
+/// The names of TerrainCurves. Templates may contain further ones, which have only a number.
 NAMED_ENUM(TerrainCurveType, int, TutorialCurve1 = 0, TutorialCurve2 = 1, Molehill = 2, Bathtub = 3,
            Ripples = 4, Slide = 5, Sugarloaf = 6, Camel = 7, Gorge = 8, Stairs = 9, Lookout = 10, Saucer = 11)
 
@@ -18,7 +17,7 @@ struct TerrainCurve {
     TerrainCurveType type = TerrainCurveType::TutorialCurve1;
     engine::Curve points;
 
-    // Where tanks start on these hills. Not used: tanks start at the borders of their ground.
+    // Never read: tanks start at the borders of the ground.
     engine::Vec2 LeftTankPosition;
     engine::Vec2 RightTankPosition;
 };

@@ -23,8 +23,7 @@ COMPONENT(TerrainManager)
 
 namespace {
 
-// Whether decals of these two types must keep a distance from each other. Decals of some types can lie
-// anywhere.
+// Whether decals of these types must keep a distance from each other. Some types can lie anywhere.
 bool AreAlike(DecalType a, DecalType b) {
     const auto isExplosion = [](DecalType type) {
         return type >= DecalType::Explosion_1 && type <= DecalType::Explosion_3;
@@ -164,7 +163,6 @@ void TerrainManager::FitOutlines(float from, float to) {
     DeleteInvisibleCraters(from, to);
 }
 
-// Removes the edges of earlier craters that are completely hidden after a change of the surface.
 void TerrainManager::DeleteInvisibleCraters(float from, float to) {
     std::erase_if(
         _bezierOutlinesCraters,
@@ -181,8 +179,7 @@ void TerrainManager::RecalculateBezierOutlineCrater(BezierPlatformType craterTyp
         CreateCraterOutline(CurrentTouchedIndecesPoints, craterType);
 }
 
-// Adds the edge of a crater. The edge reaches from one point before the first moved point to one point after
-// the last.
+// The edge reaches from one point before the first moved point to one point after the last.
 void TerrainManager::CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType) {
     const TerrainTemplateSettingsForBackgroundType* settings = FindSettings();
     if (!settings)
@@ -244,8 +241,7 @@ SceneObject* TerrainManager::AddDecalWithType(const Vec3& position, DecalType ty
     if (found == settings->decals.end())
         return nullptr;
     SceneObject& decal = *PoolManager::Instance().PoolForObject((*found)->GetOwner()).Pop();
-    // The pool may return a decal that is still visible on the ground. Switching it off and on runs its
-    // OnEnable again.
+    // A decal from the pool may still be visible on the ground. Then its OnEnable has to run again.
     if (RemoveDecal(decal)) {
         decal.SetActive(false);
         decal.SetActive(true);

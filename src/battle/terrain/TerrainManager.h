@@ -21,11 +21,10 @@ struct TerrainTemplateSettingsForBackgroundType {
     FIELDS(TerrainTemplateSettingsForBackgroundType, void, backgroundType, craterOutlineTemplates, decals,
            decalsBackTerrain)
 
-    /// The type of ground for which these settings are. None stands for all types that aren't listed.
-    BackgroundType backgroundType = BackgroundType::None;
+    BackgroundType backgroundType = BackgroundType::None;  ///< None: all types that aren't listed.
     std::vector<Template<BezierPlatform>> craterOutlineTemplates;
     std::vector<Template<DecalRoot>> decals;
-    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Decals behind the ground. Not used.
+    std::vector<Template<DecalRoot>> decalsBackTerrain;  ///< Never read.
 };
 
 /// A decal of this type is added only if no similar decal is nearer than decalDistance. Values up to 150 have
@@ -37,11 +36,9 @@ struct DecalDistanceInfo {
     float decalDistance = 0;
 };
 
-/// Creates the ground of a match, and changes the ground when a weapon digs, heaps up or burns.
-///
-/// The ground itself is a TerrainBase. Weapons call DecreaseTerrain for a crater and IncreaseTerrain for a
-/// hill. The manager then changes the surface, adds a decal and the edge of the crater, and raises
-/// OnTerrainChanged. What burning or icy ground does to tanks is in EffectsOnTerrainManager.
+/// Creates the ground of a match. Weapons call DecreaseTerrain for a crater and IncreaseTerrain for a hill:
+/// the manager then changes the surface, adds a decal and the edge of the crater, and raises
+/// OnTerrainChanged. What patches do to tanks is in EffectsOnTerrainManager.
 class TerrainManager : public SingletonComponent<TerrainManager> {
     FIELDS(TerrainManager, SingletonComponent<TerrainManager>, terrainTemplates, shouldRandomBackgroundType,
            terrainCurves, terrainCurveTypesTutorial, terrainCurveTypesBeginner, terrainCurveTypesGeneral,
@@ -49,8 +46,7 @@ class TerrainManager : public SingletonComponent<TerrainManager> {
            minEffectDistance, selfDestroyedWeaponOnTerrainTypes, decalDistanceInfoStructs)
 
 public:
-    /// Raised after a change of the ground. Passes the centre of the change in the world, and its radius.
-    /// Objects near the change have to settle again.
+    /// Passes the centre of the change in the world, and its radius. Objects there have to settle again.
     inline static Event<Vec2, float> OnTerrainChanged;
 
     std::vector<Template<TerrainBase>> terrainTemplates;
@@ -67,14 +63,13 @@ public:
 
     std::vector<TerrainTemplateSettingsForBackgroundType> terrainTemplateSettingsForBackgroundType;
     std::vector<DecalDistanceInfo> decalDistanceInfoStructs;
-    float minEffectDistance = 150;  ///< Patches of fire, acid or the like are farther apart than this.
-    /// Types of patches of fire, ice or the like that replace each other at the same place.
+    float minEffectDistance = 150;  ///< Patches are farther apart than this.
+    /// Types of patches that replace each other at the same place.
     std::vector<WeaponOnTerrainType> selfDestroyedWeaponOnTerrainTypes;
 
     Ref<TerrainBase> currentTerrain;  ///< The ground of the current match. Null between matches.
 
-    /// Creates the ground, or returns null if there is no ground of this type. The hills appear in OnStart,
-    /// after the match has placed the ground.
+    /// Null if there is no such ground. The hills appear in OnStart, after the match has placed the ground.
     SceneObject* CreateTerrain(BackgroundType type, int landscapeCurveID = 0);
 
     /// The type of the ground for the next match.
@@ -90,48 +85,43 @@ public:
     const TerrainCurve* GetCurveByLevelNumber() const;
     void UpdateTerrain(std::vector<Vec2> points);  ///< Replaces the surface by that of the opponent's device.
 
-    /// Returns the point of the surface at x, in the world.
+    /// The surface at x, in the world. The height is that of a point up to two surface points farther left.
     Vec2 GetTerrainPositionForCurrentXPosition(float x) const;
     bool IsPositionAboveTerrain(Vec2 position) const;
 
-    // Dig a crater or heap up a hill. Positions are those of the world. The radius is multiplied by
-    // terrainScale.
+    // Positions are those of the world, and each radius is multiplied by terrainScale.
     void DecreaseTerrain(const Vec3& position, float radius, DecalType decalType, float decalScale,
                          BezierPlatformType craterType, float depth = 0, bool isRectangleCrater = false);
     void IncreaseTerrain(const Vec3& position, float radius);
     /// Returns the position of an explosion, but not below the deepest possible crater.
     Vec3 ValidExplosionPosition(const Vec3& position) const;
 
-    /// Indices of the points that the latest change of the ground has moved, in startTerrainPoints from left
-    /// to right.
+    /// Indices in startTerrainPoints of the points that the latest change has moved, from left to right.
     std::vector<int> CurrentTouchedIndecesPoints;
-    std::vector<bool> TouchedIndecesPoints;  ///< Whether each surface point was moved in this match.
+    std::vector<bool> TouchedIndecesPoints;  ///< Never read. Whether each point was moved in this match.
 
-    // Add the edge of a crater: along the points that the latest change of the ground has moved, or along the
-    // given ones.
+    // Add the edge of a crater along the points that the latest change has moved, or along the given ones.
     void RecalculateBezierOutlineCrater(BezierPlatformType craterType);
     void CreateCraterOutline(const std::vector<int>& indices, BezierPlatformType craterType);
 
-    // These functions add decals, such as soot, to the ground, and remove them.
-
-    /// Whether there is room for a decal. If not, the decal that is in the way stays for more rounds.
+    /// Whether there is room for a decal. If not, the decal that is in the way stays for more turns.
     bool IsMustCreateDecal(DecalType type, const Vec3& position);
-    /// Adds a decal to the ground. Returns null if there is no template for this type.
+    /// Returns null if there is no template for this type.
     SceneObject* AddDecalWithType(const Vec3& position, DecalType type, float scale);
-    bool RemoveDecal(SceneObject& decal);  ///< Removes a decal. Returns whether it was on the ground.
+    bool RemoveDecal(SceneObject& decal);  ///< Returns whether the decal was on the ground.
     int GetRoundNumber() const { return _roundNumber; }
 
-    // These functions add, remove and find patches of fire, acid or the like on the ground.
+    // Patches.
     std::vector<Ref<EffectOnTerrain>>& EffectList(WeaponOnTerrainType kind) const;
     void AddEffectOnTerrain(WeaponOnTerrainType kind, EffectOnTerrain& effect) const;
     void RemoveEffect(EffectOnTerrain& effect, WeaponOnTerrainType kind) const;
     bool IsEffectNear(const EffectOnTerrain& effect, const Vec3& position) const;
 
-    /// Not used. Whether there is room for another patch of fire, acid or the like at this position.
+    /// Not called. Whether there is room for another patch at this position.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
-    /// Makes room for a patch of fire, ice or the like: removes patches of other weapons at this position.
-    /// Returns false if the same weapon has already left a patch there, or if there is no ground.
+    /// Makes room for a patch: removes those of other types at this position. Returns false if one of the
+    /// same type is already there, or if there is no ground.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;
 

@@ -44,8 +44,7 @@ void TerrainMesh::SetSurface(std::span<const Vec2> surface) {
 }
 
 void TerrainMesh::Build() {
-    // The soil gets darker with its depth. At each point of the surface, the shading begins at the average
-    // height of this many surface points to each side.
+    // The shading begins at the average height of this many surface points to each side.
     constexpr int Smoothness = 40;
     const int count = int(_surface.size());
     _shadeTops.assign(_surface.size(), 0);

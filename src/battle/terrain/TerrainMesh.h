@@ -40,8 +40,7 @@ private:
     std::size_t GetShadeHeight() const { return colors.size() + 2; }
 
     std::vector<Vec2> _surface;
-    /// Heights at which the colours of the soil begin. Craters don't change these heights.
-    std::vector<float> _shadeTops;
+    std::vector<float> _shadeTops;  ///< Heights at which the colours begin. Craters don't change them.
     Mesh _soil;
     Mesh _shade;
     Mesh _line;
