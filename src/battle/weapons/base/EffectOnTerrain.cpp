@@ -73,8 +73,7 @@ void EffectOnTerrain::AddWeaponsOnTerrain(const Ref<Tank>& owner) {
     ObjectPoolHelper::ReturnToPool(GetOwner());
 }
 
-// Returns false if the same patch is shown nearby. Also removes other patches nearby, which this one
-// replaces.
+// Returns false if the same patch is nearby. Also removes other patches there, which this one replaces.
 bool EffectOnTerrain::IsNeedShow() const {
     return TerrainManager::Instance().IsNeedInstantiateIceOrFlameEffectOnTerrain(
         weaponOnTerrainType, weaponType, GetTransform().GetWorldPosition());

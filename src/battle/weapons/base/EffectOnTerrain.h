@@ -18,7 +18,7 @@ public:
     WeaponOnTerrainType weaponOnTerrainType = WeaponOnTerrainType::None;
     WeaponType weaponType{};  ///< The type of the patch, such as FlameOnTerrain, not that of the weapon.
     RoundActivationType roundActivationType = RoundActivationType::InEndRound;
-    /// The patch stays for this many turns of both teams. The weapon's level may replace this number.
+    /// Turns for which the patch stays: 2 are one for each team. The weapon's level may replace this number.
     int roundCount = 2;
     int indexLength = 2;  ///< Number of surface points that the patch covers to each side.
     std::vector<Template<SceneObject>> idleEffects;  ///< One of them is shown, chosen at random.
