@@ -22,7 +22,7 @@ public:
     std::vector<Ref<Decal>> staticDecals;
     int roundCountWithoutChangeAlpha = 2;  ///< Turns before the first step.
     int roundCountWithChangeAlpha = 3;     ///< Number of steps, one a turn.
-    float timeForChangingAlfa = 1;         ///< Seconds in which a step happens.
+    float timeForChangingAlfa = 1;         ///< Seconds that a step takes.
 
     // Pictures that fade in one step, after as many turns as the next two numbers add up to.
     std::vector<Ref<Decal>> factureDecals;

@@ -14,7 +14,7 @@ class ObjectsOnTerrainManager : public SingletonComponent<ObjectsOnTerrainManage
            maxAnimalsCountOnTerrain, offsetPositionY)
 
 public:
-    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< Tries to find a type or a place for an object.
+    static constexpr int MAX_TRY_SPAWN_COUNT = 10;  ///< How often a type or a place is tried.
 
     /// If two templates have the same type, the first one is used.
     std::vector<Template<ObjectOnTerrain>> objectOnTerrainTemplates;
