@@ -11,12 +11,12 @@ struct MovementRotationSettings {
 
     /// If true, a tank that still turns to one slope can already begin to turn to the next one.
     bool forceChangeAngle = false;
-    float firstIntervalRotationDuration = 0.1f;  ///< Seconds in which the tank turns by less than 30 degrees.
-    float secondIntervalRotationDuration = 0.2f;  ///< Seconds in which the tank turns by 30 to 60 degrees.
-    float thirdIntervalRotationDuration = 0.3f;  ///< Seconds in which the tank turns by more than 60 degrees.
+    // Seconds in which the tank turns by less than 30 degrees, by 30 to 60 degrees, and by more.
+    float firstIntervalRotationDuration = 0.1f;
+    float secondIntervalRotationDuration = 0.2f;
+    float thirdIntervalRotationDuration = 0.3f;
     bool isNeedIgnoreAngle = false;
-    /// If isNeedIgnoreAngle is true, a driving tank ignores slopes that would turn it by more degrees than
-    /// this.
+    /// With isNeedIgnoreAngle, a driving tank ignores slopes that would turn it by more degrees than this.
     float ignoreAngle = 0;
 
     float GetRotationDuration(float angle) const {

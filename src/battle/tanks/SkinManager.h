@@ -10,7 +10,7 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
-/// A skin, which is another look for a tank of this type.
+/// Another look for a tank of this type.
 struct TankSkinData {
     FIELDS(TankSkinData, void, tankType, tankSkinTemplate)
 
@@ -26,7 +26,7 @@ public:
     std::vector<TankSkinData> tankSkinData;
     std::vector<Template<WeaponGeneral>> weaponsTemplates;
 
-    // Return the skin for a type of tank or weapon. If there is none, the functions throw an exception.
+    // Throw an exception if there is no skin of this type.
     const Tank& TankByType(TankType type) const;
     const WeaponGeneral& WeaponByType(WeaponType type) const;
 };

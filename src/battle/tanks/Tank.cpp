@@ -141,8 +141,8 @@ int Tank::GetCurrentTankLevel() const {
     return _level.value_or(0);
 }
 
-// Returns the level that this tank has in the match. In VsAILevel a bot has the same level as the player's
-// tank, or one more or less. Returns nothing if the player's tank doesn't exist yet.
+// In VsAILevel, a bot has the same level as the player's tank, or one more or less. Returns nothing if the
+// player's tank doesn't exist yet.
 std::optional<int> Tank::ComputeLevel() const {
     Level& match = *GetMatch();
     const bool isBot = (IsAI() || IsWaitAI) && !IsPlayerTank();
@@ -159,8 +159,6 @@ std::optional<int> Tank::ComputeLevel() const {
 void Tank::SetCurrentTankLevel(int level) {
     _level = std::clamp(level, 0, int(healthPointsByLevel.size()) - 1);
 }
-
-// These functions get and change the tank's health, and show its damage and death.
 
 int Tank::GetMaxHealthPoints() const {
     if (IsAiStoryMode)
@@ -213,9 +211,7 @@ int Tank::ApplyHit(int damage, const DamageInfo& hit) {
     return lost;
 }
 
-// Helps the player at random in matches against bots: a hit that would leave a bot nearly no health kills the
-// bot, and a hit that would bring the player's tank close to 0 is weaker. Changes nothing in matches between
-// two players, which must be fair.
+// Luck helps only the player, and never in matches between two players, which must be fair.
 int Tank::ApplyLuck(int damage) {
     const LevelType type = GetMatch()->levelType;
     if (type != LevelType::VsAILevel && type != LevelType::StoryLevel && type != LevelType::LevelTournament)
@@ -270,8 +266,6 @@ void Tank::SetDeathOnStart() {
     _healthPoints = 0;
     GetOwner().Get<TankDeath>().ShowWreck();
 }
-
-// These functions give the tank weapons, load them and fire them.
 
 void Tank::SetAvailableWeapons(const std::vector<WeaponBarInfo>& added, int levelForWeapon) {
     for (const WeaponBarInfo& weapon : added) {
@@ -364,8 +358,7 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     const WeaponType weapon = bonus.front().type;
     if (type != BonusType::Weapon || weapon == WeaponType::None)
         return;
-    // Shows the name of the weapon that the tank has found. Not for the opponent's tank in an online match:
-    // the opponent's device sends a message that shows the name here.
+    // Online, the opponent's device sends an act that shows the name of the opponent's weapon.
     if (match.levelType != LevelType::Multiplayer || IsPlayerTank())
         CreateShootingInfo(content.GetWeaponByType(weapon)->GetWeaponName(), true, true);
     if (!std::ranges::count(newWeaponTypes, weapon))
@@ -377,8 +370,6 @@ void Tank::BonusBox_OnBonusReceived(const std::string& driverId, const std::vect
     }
 }
 
-// These functions aim the barrel, and return angles and positions of the tank.
-
 float Tank::GetRealTankZAngle() const {
     return std::remainder(GetTransform().GetWorldRotation() - 180, 360.0f);
 }
@@ -387,7 +378,6 @@ void Tank::SetWeaponDragRatio(float ratio) {
     _dragRatio = std::clamp(ratio, 0.0f, 1.0f);
 }
 
-// Turns the barrel, and flips the tank to the side to which the barrel points.
 void Tank::SetBarrelAngle(float angle) {
     WasBarrelAngleChanged = true;
     _barrelAngle = angle < 0 ? angle + 360 : angle;
@@ -400,9 +390,8 @@ void Tank::SetBarrelAngle(float angle) {
         look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
-// Turns the barrel to an angle. Does nothing if the barrel is there already, because a finger that rests on
-// the screen sets the same angle in each physics step. The angle of the barrel's pivot is checked too,
-// because the barrel also turns with the hull.
+// Does nothing at the same angle, which a finger that rests on the screen sets in each physics step. The
+// barrel's pivot is checked too, because it turns with the hull.
 void Tank::SetTargetBarrelAngle(float angle) {
     const auto isThere = [angle](float place) {
         return std::abs(std::remainder(angle - place, 360.0f)) < 0.001f;
@@ -417,8 +406,6 @@ void Tank::SetReadyForShot(bool isReady) {
         SetBarrelAngle(_targetBarrelAngle);
 }
 
-// Returns the nearest angle that the barrel can reach: from a little below the level of the tank on one side
-// to the same angle on the other side.
 float Tank::LimitAngle(float angle) const {
     const float up = GetRealTankZAngle() + 90;
     const float fromUp = std::remainder(angle - up, 360.0f);
@@ -443,7 +430,7 @@ void Tank::PointBarrel(float worldAngle) {
     }
 }
 
-// Updates the aim when the tank tilts to follow the ground. A bot that is already aiming keeps its angle.
+// A bot that is already aiming keeps its angle.
 void Tank::UpdateBarrelAngleWhenMove() {
     const bool hasAimed = IsAI() && GetAI()->GetState() == AIState::Targeting;
     const float fromUp = std::remainder(barrel->transform.GetWorldRotation() - 90, 360.0f);
@@ -497,8 +484,6 @@ TrajectoryDrawer& Tank::GetTrajectoryDrawer() {
     return *_trajectoryDrawer;
 }
 
-// These functions make the tank drive or stop, and tell the player if the fuel has run out.
-
 MovingState Tank::GetMovingState() const {
     return GetEngine().GetState();
 }
@@ -539,8 +524,6 @@ void Tank::ReportEmptyTank(MovingState state) {
         feedback->StartFeedback(PositiveFeedbackType::NoFuel);
 }
 
-// These functions start, check and end the tank's flights after explosions and from ramps.
-
 void Tank::SetFly(bool flies) {
     if (std::exchange(_isFly, flies) == flies)
         return;
@@ -571,8 +554,6 @@ void Tank::SetFlyAfterExplode(bool flies) {
 void Tank::BounceTank() {
     GetThrow().Bounce();
 }
-
-// These functions freeze and thaw the tank. Ice stops the tank or slows it down.
 
 void Tank::Freeze(FreezeType type) {
     const bool isStop = type == FreezeType::CantMove;
@@ -607,8 +588,6 @@ void Tank::ShowIce() const {
     ShowOnControls(WeaponOnTerrainType::Ice, IsFrozenCantMove);
 }
 
-// These functions handle the tank's shields, and the smoke and acid around the tank.
-
 void Tank::RemoveTankDefensiveProtocol() {
     if (tankDefensiveProtocol)
         tankDefensiveProtocol->GetOwner().Destroy();
@@ -621,8 +600,7 @@ void Tank::RemoveTankShieldBarrier() {
     tankShieldBarrier = {};
 }
 
-// Hides an opponent's name, health bar and protection while the opponent's tank is in smoke. Names and health
-// bars are shown only in tournaments.
+// Only tournaments show names and health bars.
 void Tank::SetInSmoke(bool isInSmoke) {
     if (std::exchange(_isInSmoke, isInSmoke) == isInSmoke || IsPlayerTank())
         return;
@@ -648,8 +626,6 @@ void Tank::SetDepth(float depth) const {
 void Tank::EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect) {
     GetOwner().Get<TankAcid>().Take(effect);
 }
-
-// These functions handle events of the match, such as the start of a round.
 
 void Tank::Level_OnLevelStateChanged(LevelState state, LevelState) {
     const bool isPlayersShot = state == (GetMatch()->IsPlayerStartLeftSide() ? LevelState::FirstTeamShoot

@@ -43,15 +43,14 @@ class Tank : public Component {
            percentATLAITankHealthRage, percentATLPlayerTankHealthToughNut, damageMultiplier)
 
 public:
-    static constexpr auto TANK_TAG = "Tank";  ///< The tag of all tanks in a match. Not used.
+    static constexpr auto TANK_TAG = "Tank";  ///< The tag of all tanks in a match. Never read.
 
-    /// Raised when the health of a tank changes. Passes the tank, whether it is on the right, and its health
-    /// from 0 to 1.
+    /// Passes the tank, whether it is on the right, and its health from 0 to 1.
     inline static Event<Tank&, bool, float> OnHealthChanged;
     /// Raised when a tank other than the player's loses health. Passes the damage, and whether the tank had
     /// its full health and the match was in the first round.
     inline static Event<float, bool> OnEnemyDamaged;
-    inline static Event<Tank&> OnWeaponChanged;  ///< Raised when a weapon was loaded into a tank.
+    inline static Event<Tank&> OnWeaponChanged;
     Event<> OnTankCollidedWithTerrain;
     Event<> OnMineSetOff;
     Event<MovingState> OnDriveRequest;  ///< Raised before the tank drives, brakes or stops.
@@ -61,8 +60,9 @@ public:
     TankType tankType{};
     std::vector<int> healthPointsByLevel;
     Ref<SceneObject> barrel;  ///< The invisible pivot of the barrel, which points along its x axis.
-    Ref<SceneObject> defaultBarrelPoint;  ///< Place of the barrel when the tank faces right.
-    Ref<SceneObject> flippBarrelPoint;    ///< Place of the barrel when the tank faces left.
+    // Places of the barrel when the tank faces right and left.
+    Ref<SceneObject> defaultBarrelPoint;
+    Ref<SceneObject> flippBarrelPoint;
     Ref<SceneObject> weaponSpawnPoint;
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
@@ -71,16 +71,15 @@ public:
 
     /// Chance that a hit is weaker if it would bring the player's tank close to 0.
     float chanceATLPlayerTank = 0;
-    float percentATLPlayerTankHealth = 0;  ///< Health that counts as close to 0 for the player's tank.
-    /// Percent of the damage that is left of a weakened hit on the player.
-    float percentATLPlayerTankDamage = 100;
+    float percentATLPlayerTankHealth = 0;    ///< Health that counts as close to 0.
+    float percentATLPlayerTankDamage = 100;  ///< Damage that is left of a weakened hit.
     float chanceATLAITank = 0;  ///< Chance that a hit kills a bot if it would leave the bot nearly no health.
-    float percentATLAITankHealth = 0;       ///< Health that counts as nearly none for a bot.
-    float percentATLAITankHealthRage = 30;  ///< A bot with less health than this aims better.
+    float percentATLAITankHealth = 0;       ///< Health that counts as nearly none.
+    float percentATLAITankHealthRage = 30;  ///< Below this health, a bot aims better.
     /// The player is praised for surviving a hit with less health than this.
     float percentATLPlayerTankHealthToughNut = 15;
 
-    // Fields and functions for the driver, the level and the type of the tank.
+    // Driver, level and type.
     std::string DriverID;
     bool IsRightTank = false;
     bool IsAI() const { return GetAI(); }
@@ -98,44 +97,41 @@ public:
     float hpMultiplier = 1;
     float damageMultiplier = 1;
 
-    // Fields and functions for the tank's health.
+    // Health.
     void InitializeTank() { _healthPoints = GetMaxHealthPoints(); }
     int GetMaxHealthPoints() const;
     int GetHealthPoints() const { return _healthPoints; }
     void SetHealthPoints(int points);
     void ChangeForciblyHealthPoints(int points);
-    /// If true, only ChangeForciblyHealthPoints changes the tank's health. Used when another device decides
-    /// about the health.
+    /// If true, only ChangeForciblyHealthPoints changes the health, because the master decides about it.
     bool IsHealthToldByOthers = false;
-    /// If true, the tank's driver plays on another device. This device then ignores the tank's fuel, and
-    /// mines that the tank touches.
+    /// If true, the driver plays on the other device, which also decides about fuel and mines.
     bool IsPlaceToldByOthers = false;
     bool IsAlive() const { return _healthPoints > 0; }
-    /// Subtracts the damage of a hit from the health. Returns the health that the tank has lost.
+    /// Subtracts the damage of a hit from the health, after luck has changed the damage. Returns this damage,
+    /// even if the tank had less health left.
     int ApplyHit(int damage, const DamageInfo& hit);
-    /// Adds health, up to the full health. Returns the health that the tank has gained.
+    /// Adds health, but not above the full health. Returns how much the tank has gained.
     int RepairHealth(int health, const DamageInfo& repair);
     bool IsAITankRageMode() const { return IsBelow(percentATLAITankHealthRage); }
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
-    /// Whether fire, acid or the like on the ground has killed the tank.
-    bool IsDeadByTerrainEffect = false;
-    int LastHealthPoints = 0;  ///< Health of the tank at the start of the current turn.
-    /// In the player's tank: the health that all other tanks have lost in this match. Always 0 in other
-    /// tanks.
+    bool IsDeadByTerrainEffect = false;  ///< Whether a patch has killed the tank.
+    int LastHealthPoints = 0;            ///< At the start of the current turn.
+    /// In the player's tank: the health that all other tanks have lost in this match. Otherwise 0.
     float DamageCount = 0;
     void StartShake();
     Task<> PlayDeathEffect();
     /// Shows a wreck. For a tank that was already dead when the player returned to a match.
     void SetDeathOnStart();
 
-    // Fields and functions for the tank's weapons.
+    // Weapons.
     std::vector<WeaponBarInfo> availableWeapons;
     std::vector<WeaponType> weaponTypes;     ///< Types of the availableWeapons, in the same order.
     std::vector<WeaponType> newWeaponTypes;  ///< Types of the weapons that the weapon bar marks as new.
     std::vector<WeaponType> playedWeapons;
     std::vector<Ref<WeaponGeneral>> weapons;  ///< The loaded weapon. There is at most one.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
-    WeaponType lastWeaponType{};  ///< Type of the weapon that was fired last.
+    WeaponType lastWeaponType{};  ///< The weapon that was fired last.
     int bonusBoxesFetched = 0;
     /// Whether the tank has found a weapon since the player last opened the weapon bar.
     bool ShouldViewWeaponNotification = false;
@@ -144,28 +140,27 @@ public:
     /// new weapons keep their level.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
 
-    /// Loads a weapon, or BigShot if the template is null. If weaponLevel is -1, the weapon has the level
-    /// that it has in the weapon bar.
+    /// Loads a weapon, or BigShot if the template is null. At -1, SelectWeapon finds the level.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
-    void GetWeapon();       ///< Loads the first weapon of the weapon bar.
-    void DestroyWeapons();  ///< Removes the loaded weapon.
+    void GetWeapon();  ///< Loads the first weapon of the weapon bar.
+    void DestroyWeapons();
     void Fire();
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
-    // Fields and functions for the tank's aim. Angles are in degrees, counter-clockwise from the right.
+    // Aim. Angles are in degrees, counter-clockwise from the right.
     float WeaponAngle = 0;
     float GetWeaponDragRatio() const { return _dragRatio; }
     void SetWeaponDragRatio(float ratio);
     float GetBarrelAngle() const { return _barrelAngle; }
-    void SetBarrelAngle(float angle);
+    void SetBarrelAngle(float angle);  ///< Also flips the tank to the side of the barrel.
     /// Whether the barrel's angle has changed since this flag was last set to false.
     bool WasBarrelAngleChanged = false;
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     /// Changes the aim, but keeps the angle within the reach of the barrel. Called when the player aims.
     void AngleOnChange(float dragRatio, float angle);
-    float LimitAngle(float angle) const;
-    /// Updates the aim. Called when the tank, and with it the barrel, has turned.
+    float LimitAngle(float angle) const;  ///< Returns the nearest angle that the barrel can reach.
+    /// Called when the tank, and with it the barrel, has turned.
     void UpdateBarrelAngleWhenMove();
     void FlipTank(bool facesLeft);
     bool IsFlipped() const { return _isFlipped; }  ///< Whether the tank faces left.
@@ -175,20 +170,19 @@ public:
 
     /// Returns the corners of the tank's box: lower left, upper left, upper right, lower right.
     std::array<Vec2, 4> GetTankBorderPositions() const;
-    Vec2 CameraPositionByBarrelAngle() const;  ///< Returns a point a little ahead of the tank. Not used.
+    Vec2 CameraPositionByBarrelAngle() const;  ///< Returns a point a little ahead of the tank. Not called.
     TrajectoryDrawer& GetTrajectoryDrawer();
-    bool IsTargetingNow = false;  ///< Whether the tank aims now. Not used.
+    bool IsTargetingNow = false;  ///< Never read.
     bool IsReadyForShot() const { return _isReadyForShot; }
     void SetReadyForShot(bool isReady);
 
-    // Functions and fields for the movement of the tank: driving, flying, being thrown and being frozen.
+    // Movement.
     TankEngine& GetEngine() const;
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);
     void ForceStop() { SetMovingState(MovingState::None); }
     bool IsMoveDisable = false;
-    /// The tilt of the tank from -180 to 180 degrees. It is 0 on level ground, where the object itself is
-    /// turned by 180.
+    /// The tilt from -180 to 180 degrees: 0 on level ground, where the object itself is turned by 180.
     float GetRealTankZAngle() const;
     /// Whether the tank has taken off from a ramp. Then nothing collides with it.
     bool IsFly() const { return _isFly; }
@@ -197,8 +191,7 @@ public:
     bool IsCanAddForce() const;  ///< Whether the tank is slow enough to be thrown by an explosion.
     bool IsFlyAfterExplode() const;
     void SetFlyAfterExplode(bool flies);
-    /// Squeezes the tank, as if something heavy fell into it. Called when the player has chosen a weapon or
-    /// revived the tank.
+    /// Squeezes the tank. Called when the player has chosen a weapon or revived the tank.
     void BounceTank();
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
@@ -207,17 +200,16 @@ public:
 
     TankOverlays& GetOverlays() const;
 
-    // The objects that protect the tank from hits. Null while the tank has no such protection.
+    // Protections from hits. Null while the tank has none.
     Ref<TankDefensiveProtocol> tankDefensiveProtocol;
     Ref<TankShieldBarrier> tankShieldBarrier;
     void RemoveTankDefensiveProtocol();
     void RemoveTankShieldBarrier();
 
     void ChangeTankLayer(Layer layer);
-    /// Sets the depth. Tanks with a larger depth are drawn farther behind.
-    void SetDepth(float depth) const;
+    void SetDepth(float depth) const;  ///< Tanks with a larger depth are drawn farther behind.
     bool IsInSmoke() const { return _isInSmoke; }
-    void SetInSmoke(bool isInSmoke);
+    void SetInSmoke(bool isInSmoke);  ///< Smoke hides an opponent's name, health and protection.
     bool IsOnDamagedTerrainEffect = false;
     bool isUnderEffect = false;  ///< Whether acid sticks to the tank.
     void EnableEffectOnTank(const std::shared_ptr<const WeaponOnTerrainInfo>& effect);
@@ -250,7 +242,7 @@ private:
     TankEffects& GetEffects() const;
 
     std::string _nickname = "Player";
-    mutable std::optional<int> _level;  // The tank's level. Set by the first call of GetCurrentTankLevel.
+    mutable std::optional<int> _level;  // Set by the first call of GetCurrentTankLevel.
     int _healthPoints = 0;
     float _barrelAngle = 0;
     float _targetBarrelAngle = 0;
@@ -265,8 +257,8 @@ private:
     MovingState _lastSetMovingState = MovingState::None;
     Ref<TrajectoryDrawer> _trajectoryDrawer;
 
-    // For the next analytics report about a shot: the damage that the player has dealt to this tank, and
-    // whether the player's shot still has to be reported.
+    // For the next report about a shot: the damage that the player has dealt to this tank, and whether the
+    // player's shot still has to be reported.
     int _damageFromPlayer = 0;
     bool _mustReportShot = false;
 };

@@ -82,8 +82,7 @@ Task<> TankDeath::PlayDeathEffect() {
         _grave->StartGrave(tank->IsPlayerTank(), *tank);
 }
 
-// Lets the tank explode and turns it into a wreck. All other movements of the tank end, because from now on
-// physics moves the wreck.
+// All other movements of the tank end, because from now on physics moves the wreck.
 void TankDeath::Explode(Tank& tank) {
     GetOwner().Get<TweenPosition>().SetEnabled(false);
     tank.SetFlyAfterExplode(false);

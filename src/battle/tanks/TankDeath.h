@@ -32,8 +32,7 @@ public:
 
     void OnStart() override;
 
-    /// Whether the camera shows the death of this tank. In a tournament this is only the last tank of each
-    /// team.
+    /// Whether the camera shows the death of this tank. In a tournament, only the last one of each team.
     static bool IsWatched(const Tank& tank);
 
 private:

@@ -22,8 +22,7 @@ public:
 
     void SetVisibleEffect(bool isVisible);
 
-    /// Returns how much damage of a hit is left after the protection. If the protection is visible, its
-    /// effect for hits is played.
+    /// Returns the damage that is left of a hit. If the protection is visible, plays its effect for hits.
     float Soften(float damage) const;
 
     void OnEnable() override;

@@ -75,7 +75,6 @@ void TankEffects::SetFlipped(bool facesLeft) const {
         effectsRoot->transform.SetFlip(facesLeft, false);
 }
 
-// Shows dust behind the driving tank.
 void TankEffects::ShowDust(MovingState state) {
     if (!_dust)
         return;

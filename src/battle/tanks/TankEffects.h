@@ -18,8 +18,7 @@ class TankEffects : public Component {
 
 public:
     Ref<SceneObject> effectsRoot;  ///< Parent of all effectsPoints. It is mirrored with the tank.
-    /// At each of these points there can be fire, smoke and acid.
-    std::vector<Ref<SceneObject>> effectsPoints;
+    std::vector<Ref<SceneObject>> effectsPoints;  ///< Places of fire, smoke and acid.
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;
     Ref<SceneObject> backPoint;
@@ -28,8 +27,7 @@ public:
     float decayTimeFireEffect = 5;
     float decayTimeSmokeEffect = 5;
 
-    /// Shows fire or smoke at a tank with this health from 0 to 1. Above 0.6 nothing changes, so a repaired
-    /// tank still smokes.
+    /// Shows fire or smoke. Above a ratio of 0.6 nothing changes, so a repaired tank still smokes.
     void ShowHealth(float ratio);
     void SetPlaying(TankEffect kind, bool isPlaying, float decaySeconds = 0);
     void StopAll();

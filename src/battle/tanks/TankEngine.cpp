@@ -30,8 +30,7 @@ constexpr float Margin = 100;       // Smallest distance between a tank and the 
 constexpr float DustSeconds = 1.5f;
 constexpr float FallSeconds = 2;
 constexpr float FallScaleDuration = 0.5f;
-// A tank takes off from a ramp in a direction that is this many degrees steeper than its tilt.
-constexpr float TakeOffAngle = 5;
+constexpr float TakeOffAngle = 5;  // Degrees by which a take-off is steeper than the tank's tilt.
 constexpr float FastestFlight = 23500;
 constexpr float MoveSeconds = 0.1f;
 
@@ -50,7 +49,6 @@ TerrainBase* TankEngine::GetGround() const {
     return TerrainManager::Instance().currentTerrain.Get();
 }
 
-// Takes the tank's highest speed and the full amount of fuel from the template.
 void TankEngine::OnCreate() {
     defaultSpeed = std::exchange(_speed, 0);
     _maxGasTankVolume = gasTankVolume;
@@ -102,8 +100,6 @@ void TankEngine::ShowDust(bool isRight) const {
         dust->transform.SetRotation(GetTank().GetRealTankZAngle());
 }
 
-// These functions change the tank's speed and fuel.
-
 void TankEngine::OnStep() {
     if (!GetGround() || !GetTank().IsAlive())
         return;
@@ -125,8 +121,7 @@ void TankEngine::OnStep() {
         GetTank().SetMovingState(MovingState::None);
 }
 
-// Whether the ground ends in the direction of the speed, so that the tank can't drive farther. If the speed
-// is 0, checks both directions.
+// Whether the ground ends in the direction of the speed, or in any direction if the speed is 0.
 bool TankEngine::IsAtEnd(float speed) const {
     const int border = movingRestrictionFromTerrainBorderInTerrainPoints;
     const int index = GetCurrentRoutIndex();
@@ -152,8 +147,6 @@ void TankEngine::UnFreeze(FreezeType type) {
     }
 }
 
-// Whether driving uses up fuel. Not for the opponent's tank in an online match, because the opponent's device
-// counts its fuel.
 bool TankEngine::IsFuelCounted() const {
     return isNeedReduceFuel && !GetTank().IsPlaceToldByOthers;
 }
@@ -171,8 +164,6 @@ void TankEngine::SetGasTankVolume(float volume) {
 void TankEngine::IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate) {
     SetGasTankVolume(immediate ? _maxGasTankVolume : gasTankVolume + increaseValue);
 }
-
-// These functions find the tank's place on the ground, and drive the tank along the surface.
 
 int TankEngine::GetCurrentRoutIndex() const {
     return GetGround()->GetRoutIndex(GetTransform().GetWorldPosition()) + terrainIndexShift;
@@ -194,8 +185,7 @@ void TankEngine::SetPosition(Vec2 position) {
     GetTransform().SetWorldPosition({Round(x), Round(position.y), GetTransform().GetWorldPosition().z});
 }
 
-// Moves the tank from one surface point to the next. The distance is measured along the slope, so a steep way
-// takes longer.
+// The distance is measured along the slope, so a steep way takes longer.
 void TankEngine::UpdateTankPosition(float speed, float deltaTime) {
     TerrainBase& ground = *GetGround();
     const int side = speed > 0 ? 1 : -1;
@@ -245,8 +235,6 @@ float TankEngine::CalculatePossibleRouteDistance(int side) const {
     return std::min(distance, std::abs(GetPositionBorder(side) - x));
 }
 
-// These functions tilt the tank to match the slope of the ground.
-
 void TankEngine::RotateTank(Vec2 from, Vec2 to) {
     if (_tweenRotation->IsRun() && !rotationSettings.forceChangeAngle)
         return;
@@ -286,8 +274,6 @@ void TankEngine::Rotate(float angle, float duration) {
     _tweenRotation->ResetTween();
     _tweenRotation->Play();
 }
-
-// These functions let the tank fall onto the ground, or put it there at once.
 
 void TankEngine::SetFallCurve(const char* id) {
     if (const auto curve = GUIManager::Instance().GetCurve(id))
@@ -338,8 +324,6 @@ bool TankEngine::IsNeedFall(Vec2 position, float radius) const {
     return radius >= std::abs(position.x - own.x) && position.y <= own.y + radius;
 }
 
-// These functions let the tank jump, and fly from a ramp or after an explosion.
-
 bool TankEngine::IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const {
     if (std::abs(_speed) < speedForFlight)
         return false;
@@ -363,8 +347,7 @@ void TankEngine::Throw(Vec2 velocity) {
     _isFlight = true;
 }
 
-// Moves a flying tank. Walls don't stop this flight, so the position is limited to the part of the ground
-// where tanks can drive.
+// Walls don't stop this flight, so it is limited to the part of the ground where tanks can drive.
 void TankEngine::Fly(float deltaTime) {
     const float time = deltaTime / flySlowdown;
     const Vec2 gravity = {0, -WeaponGeneral::GRAVITY_ACCELERATION * WeaponGeneral::SCALE};
@@ -378,7 +361,6 @@ void TankEngine::Fly(float deltaTime) {
         AfterFlightAction();
 }
 
-// Whether the flying tank has come down to the surface.
 bool TankEngine::HasLanded() const {
     constexpr float Depth = 5;
     const int index = GetCurrentRoutIndex();
@@ -388,7 +370,7 @@ bool TankEngine::HasLanded() const {
            GetSlopeFactor(passed, place + Vec2{0, Depth}) < GetSlopeFactor(passed, GetPoint(index + 1));
 }
 
-// Ends a flight. After a take-off from a ramp the tank drives on. A thrown tank stays where it has landed.
+// After a take-off from a ramp the tank drives on. A thrown tank stays where it has landed.
 void TankEngine::AfterFlightAction() {
     _isFlight = false;
     if (GetTank().IsFly()) {
@@ -426,8 +408,6 @@ float TankEngine::DeltaSpeedMultipliers(bool isUphill) const {
     const float level = Vec2{1, 0}.GetRotated(GetTank().GetRealTankZAngle()).x;
     return isUphill ? (2 - level) * (2 - level) : level * level;
 }
-
-// These functions measure how far the tank drives, and report this to analytics for the player's tank.
 
 void TankEngine::CountDistance() {
     const float x = GetTransform().GetWorldPosition().x;

@@ -35,9 +35,9 @@ public:
     static constexpr auto ON_TANK_EXPLOSION_FALL = "OnTankExplosionFall";
     static constexpr auto TANK_FALL_DOWN = "TankFallDown";
     static constexpr auto TANK_ON_DIE = "TankOnDie";
-    static constexpr auto WAKE_UP_TANK = "WakeUpTank";  ///< Not used.
+    static constexpr auto WAKE_UP_TANK = "WakeUpTank";  ///< Never read.
 
-    // Not used. Seconds until a tank falls when the ground below it is gone, without and with an explosion.
+    // Never read. Seconds until a tank falls when the ground below it is gone, without and with an explosion.
     static constexpr float FALL_DURATION = 0;
     static constexpr float FALL_EXPLOSION_DURATION = 0.5f;
 
@@ -45,18 +45,15 @@ public:
     float accelerationSpeed = 330;    ///< Speed that a driving tank gains in each physics step.
     float gasTankVolume = 3000;       ///< Current fuel of the tank. In templates this is the full amount.
     float tankSpeedDecreaseCoef = 4;  ///< Ice divides the highest speed by this.
-    /// Factor for the use of fuel, which ice changes. Not used.
-    float tankOilUseMultiply = 1;
-    float maxTankMovingTime = 4;  ///< Seconds of driving that use up a full tank of fuel.
+    float tankOilUseMultiply = 1;     ///< Factor for the use of fuel on ice. Never read.
+    float maxTankMovingTime = 4;      ///< Seconds of driving that use up a full tank of fuel.
     MovementRotationSettings rotationSettings;
-    /// The tank falls if it is farther than this from the surface.
-    float minDistanceForFall = 1;
+    float minDistanceForFall = 1;  ///< The tank falls if it is farther than this from the surface.
     /// The tank stays this many surface points away from both ends of the ground.
     int movingRestrictionFromTerrainBorderInTerrainPoints = 10;
     float raycastOffsetY = 300;  ///< The ray that measures the slope starts this high above the tank.
-    float raycastScale = 10000;  ///< Length of the ray that measures the slope.
-    /// The index of a surface point in the list of the ground's points is this much larger than
-    /// TerrainBase::GetRoutIndex, because the first point of the ground isn't on the surface.
+    float raycastScale = 10000;  ///< Length of this ray.
+    /// Added to a RoutIndex, since the first of the ground's startTerrainPoints isn't on the surface.
     int terrainIndexShift = 1;
     float tankPositionOffsetForYAxis = 15;  ///< Height of the tank above the surface.
     float defaultSpeed = 0;                 ///< The tank's highest speed. Templates set it as "speed".
@@ -65,32 +62,25 @@ public:
     void SmoothTerrain(float fromX) const;  ///< Flattens all peaks between fromX and the tank at once.
     bool isEngineFrozen = false;
 
-    // Taking off from a ramp, and jumping. Matches use only flySlowdown, for tanks that explosions throw in
-    // online matches.
-    /// The lowest speed, in units a second, at which the tank takes off from a ramp.
-    float speedForFlight = 700;
-    /// Where a ramp ends, the tank takes off only if the ground after the ramp rises no more steeply than
-    /// this. 1 is a slope of 45 degrees.
+    // Ramps and jumps, which matches don't use. flySlowdown also holds for tanks that are thrown online.
+    float speedForFlight = 700;  ///< Lowest speed for taking off, in units a second.
+    /// The tank takes off only if the ground after the ramp isn't steeper than this. 1 is 45 degrees.
     float slopeFactorForFlight = 1;
-    float flySlowdown = 1;  ///< Slows the flight of a tank. At 2, a flight takes twice as long.
-    /// Speed that a tank gains in each second after it has taken off from a ramp, in the direction in which
-    /// it has taken off.
+    float flySlowdown = 1;  ///< At 2, a flight takes twice as long.
+    /// Acceleration in the direction of the take-off, in units per second squared.
     float Acceleartion = 0;
-    /// The tank jumps if it lands on a slope that tilts it by more degrees than this.
-    float minAngleForJump = 35;
+    float minAngleForJump = 35;  ///< The tank jumps if the slope turns it by more degrees than this.
     float jumpHeight = 500;
     float jumpTime = 3;
 
-    /// Speed of the tank: above 0 to the right, and below 0 to the left.
-    float GetSpeed() const { return _speed; }
+    float GetSpeed() const { return _speed; }  ///< Above 0 to the right, and below 0 to the left.
     void SetSpeed(float speed);
     MovingState GetState() const { return _state; }
 
-    /// Starts or stops a drive. Called by Tank::SetMovingState.
-    void UpdateMovingState(MovingState state);
+    void UpdateMovingState(MovingState state);  ///< Called by Tank::SetMovingState.
 
     float GetMaxGasTankVolume() const { return _maxGasTankVolume; }
-    void SetGasTankVolume(float volume);  ///< Sets the fuel, but not above the full amount.
+    void SetGasTankVolume(float volume);  ///< Never sets more than the full amount.
     bool IsOilFinished() const { return gasTankVolume <= 0; }
     /// Whether the tank can't drive any more, because its fuel is used up.
     bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }
@@ -102,12 +92,11 @@ public:
     float GetCurrentTankMovingTime() const { return _currentTankMovingTime; }
     void SetCurrentTankMovingTime(float seconds) { _currentTankMovingTime = seconds; }
 
-    // These functions are called when ice begins or ceases to hold the tank. The type says whether the ice
-    // stops the tank or only slows it down.
+    // Called when ice begins or ceases to hold the tank.
     void Freeze(FreezeType type);
     void UnFreeze(FreezeType type);
 
-    /// Returns the index of the surface point at or left of the tank.
+    /// The index in the ground's startTerrainPoints of the surface point at or left of the tank.
     int GetCurrentRoutIndex() const;
 
     // The distance that the tank could drive to the left or to the right with full fuel.
@@ -115,12 +104,11 @@ public:
     float GetPossibleRouteRightDestination() const { return CalculatePossibleRouteDistance(1); }
 
     /// Puts the tank onto the ground above or below it, and turns it with the slope. To place a tank
-    /// somewhere else, call GetTransform().SetWorldPosition() first and then this function.
+    /// somewhere else, call GetTransform().SetWorldPosition() first.
     void PutOnGround();
 
     /// Lets the tank fall onto the ground, which takes a second. A tank that already stands there is moved
-    /// only if isOnStart is true. If isFlyAfterExplode is true, the tank jumps when it lands on a steep
-    /// slope.
+    /// only if isOnStart is true. With isFlyAfterExplode, which nothing sets, the tank jumps on steep slopes.
     void UpdatePosition(bool isOnStart, bool isFlyAfterExplode = false);
     bool IsFall() const { return _isFall; }
 
@@ -129,12 +117,12 @@ public:
     void ForceUpdatePosition();
 
     void OnExplosion();  ///< Makes the tank's next fall look like a fall after an explosion.
-    void CollisionActivity() { PutOnGround(); }  ///< Puts a thrown tank onto the ground where it has landed.
+    void CollisionActivity() { PutOnGround(); }  ///< Called when a thrown tank has landed.
 
     /// Whether a crater with this centre and radius could take away the ground below the tank.
     bool IsNeedFall(Vec2 position, float radius) const;
 
-    // Flying and jumping. Matches use only IsFlight, Throw, GetFlightVelocity and GetSlopeFactor.
+    // Flying and jumping. Matches call only IsFlight, Throw, GetFlightVelocity and GetSlopeFactor.
     bool IsNeedInitializeFlightAction(bool isMoveRight, float oldSlope, float newSlope) const;
     void FlightAction(bool isMoveRight);  ///< Lets the tank take off from a ramp. It lands by itself.
     bool IsFlight() const { return _isFlight; }
@@ -149,8 +137,7 @@ public:
     static float GetSlopeFactor(Vec2 from, Vec2 to);
     float DeltaSpeedMultipliers(bool isUphill) const;
 
-    // Report drives of the player's tank to analytics: that the tank has driven since the last call, and how
-    // far to each side.
+    // Send reports: that the player's tank has driven since the last call, and how far to each side.
     void CheckMovementFact();
     void CheckPisitionTracking();
 
@@ -189,8 +176,7 @@ private:
     float _maxGasTankVolume = 0;
     float _currentTankMovingTime = 0;
     bool _isFall = false;
-    // If true, the tank hops once if it has to turn far to stand on the slope. Set after explosions.
-    bool _canJump = false;
+    bool _canJump = false;  // The isFlyAfterExplode of the current fall.
     bool _isFlight = false;
     Vec2 _flightVelocity;
     /// Direction in which the tank has taken off from a ramp. 0 if an explosion has thrown the tank.
@@ -198,7 +184,7 @@ private:
     Ref<TweenPosition> _tweenPosition;
     Ref<TweenRotation> _tweenRotation;
 
-    // Distances that the tank has driven, for analytics reports.
+    // Distances that the tank has driven, for reports.
     bool _wasMoving = false;
     float _startPosition = 0;  // Where the tank's current drive in one direction began.
     float _positiveMoving = 0;

@@ -11,8 +11,7 @@ COMPONENT(TankOffset)
 
 namespace {
 
-// While a tank drives on a slope, its body hangs back a little, but not on slopes of fewer degrees than this.
-constexpr float NearlyLevel = 5;
+constexpr float NearlyLevel = 5;  // On slopes of fewer degrees, the body doesn't hang back.
 constexpr float SecondsPerUnit = 0.002f;
 
 }

@@ -20,7 +20,7 @@ public:
     Ref<SceneObject> tankOffsetPoint;  ///< The body of the tank.
     Ref<TweenPosition> offsetTweenPosition;
 
-    /// Moves the body of the tank from begin to end. Both are positions relative to the tank.
+    /// Moves the body. Both positions are relative to the tank.
     void UpdateMovingPosition(const Vec3& begin, const Vec3& end, float duration) const;
 
     void OnStep() override;

@@ -28,10 +28,8 @@ COMPONENT(TankOverlays)
 
 namespace {
 
-// The text about the aim is shown this much higher if the tank has a flag.
-constexpr float FlagHeight = 50;
-// Damage numbers appear up to this far from the middle of a tank.
-constexpr Vec2 DamageSpread = {110, 55};
+constexpr float FlagHeight = 50;            // A flag lifts the text about the aim by this much.
+constexpr Vec2 DamageSpread = {110, 55};    // Farthest distance of damage numbers from the tank's middle.
 constexpr float OthersDamageScale = 0.65f;  // Size of damage numbers that don't concern the player.
 
 // Fire hurts a tank six times at once, by a point or two. The numbers of such small hits are small and stand
@@ -86,8 +84,7 @@ EmojiSkeletonAnimation* TankOverlays::GetTankEmoji() {
     return _tankEmoji.Get();
 }
 
-// Returns the aim circle, which appears and disappears with the dots of the trajectory. The aim circle of a
-// bot is hidden.
+// The aim circle appears and disappears with the dots of the trajectory. It is hidden for bots.
 AimCircle& TankOverlays::GetAimCircle() {
     if (!_aimCircle) {
         _aimCircle = Instantiate(*aimCircleTemplate, *GetTank().GetTrajectoryDrawer().forTurnOffSceneObject);
@@ -101,7 +98,7 @@ void TankOverlays::OnEnable() {
     Listen(Tank::OnHealthChanged, &TankOverlays::Tank_OnHealthChanged);
 }
 
-// Sets the colour of the health bar again, because only now the match knows which tank is the player's.
+// Only now the match knows which tank is the player's.
 void TankOverlays::OnStart() {
     if (TankInfo* info = GetTankInfo())
         info->SetHealthBarColor(GetTank().IsPlayerTank());
@@ -171,8 +168,7 @@ void TankOverlays::ShowWeaponName(const std::string& nameKey) {
     BattleWindow* window = BattleWindow::Find();
     if (!window)
         return;
-    // Removes an earlier name that is still visible: a bot shows its weapon's name before its drive and again
-    // before its shot.
+    // A bot shows its weapon's name before its drive and again before its shot.
     if (_weaponName)
         _weaponName->GetOwner().Destroy();
     _weaponName = Instantiate(*weaponShootInfo, window->GetParentForTankUI());
@@ -187,8 +183,7 @@ void TankOverlays::Tank_OnHealthChanged(Tank& tank, bool, float ratio) {
         info->SetHealthRatio(ratio);
 }
 
-// When the player aims, shows targets over the opponents. When the opponents aim, shows thinking bubbles over
-// them.
+// Shows targets over the opponents when the player aims, and thinking bubbles when the opponents aim.
 void TankOverlays::Level_OnLevelStateChanged(LevelState state, LevelState) {
     Hide(_tankPointer);
     if (_waitAnimation)

@@ -33,8 +33,7 @@ public:
     /// A flag in the colour of the tank's health bar. Shown if the other team has the same type of tank.
     Template<SceneObject> flagTemplate;
 
-    // What is shown over the tank. Each function creates its part at the first call. Without a battle window
-    // the result is null.
+    // Each function creates its overlay at the first call. Without a battle window the result is null.
     TankInfo* GetTankInfo();
     TargetInfo* GetTargetInfo();
     EmojiSkeletonAnimation* GetTankEmoji();
@@ -42,20 +41,17 @@ public:
 
     void ShowName();
 
-    /// Shows the tank's aim. The angle is in degrees, and dragRatio is the power of the shot from 0 to 1.
-    void ShowAim(float angle, float dragRatio);
+    void ShowAim(float angle, float dragRatio);  ///< The angle is in degrees.
 
-    /// Shows a number for health that the tank has lost or gained. The number is larger if it concerns the
-    /// player.
+    /// Shows how much health the tank has lost or gained, in larger digits if that concerns the player.
     void ShowDamage(int damage, bool isDecreaseDamage, bool concernsPlayer);
     void ShowWeaponName(const std::string& nameKey);
 
     /// Hides the bubble of a thinking driver while the tank drives.
     void ShowMoving(bool isMoving);
-    void HideWaitAnimation();  ///< Hides the thinking bubble. Called when the tank fires.
+    void HideWaitAnimation();  ///< Called when the tank fires.
 
-    /// Hides everything over the tank. Called when the tank is dead.
-    void HideAll();
+    void HideAll();  ///< Called when the tank is dead.
 
     void OnEnable() override;
     void OnStart() override;

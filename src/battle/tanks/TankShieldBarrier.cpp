@@ -38,7 +38,7 @@ void TankShieldBarrier::SetEffectForWeaponLevel(int weaponLevel) {
                                             : midleShieldBarierHitEffectType;
 }
 
-// Plays an effect of the shield. The effect stands upright, even if the tank is tilted.
+// The effect stands upright, even if the tank is tilted.
 SceneObject* TankShieldBarrier::PlayEffect(WeaponEffectType type) const {
     auto* look = GetOwner().Find<WeaponEffect>();
     SceneObject* effect =

@@ -16,15 +16,11 @@ class TankShieldBarrier : public Component {
            largeShieldBarierHitEffectType)
 
 public:
-    // Effects of the shield, and of a hit on the shield, if the weapon has level 1.
+    // Effects of the shield, and of a hit on it: at level 1 of the weapon, at levels 2 and 3, and from 4 on.
     WeaponEffectType smallShieldBarierEffectType{};
     WeaponEffectType smallShieldBarierHitEffectType{};
-
-    // Effects of the shield if the weapon has level 2 or 3.
     WeaponEffectType midleShieldBarierEffectType{};
     WeaponEffectType midleShieldBarierHitEffectType{};
-
-    // Effects of the shield if the weapon has level 4 or more.
     WeaponEffectType largeShieldBarierEffectType{};
     WeaponEffectType largeShieldBarierHitEffectType{};
 
@@ -39,9 +35,7 @@ public:
                           int weaponLevel);
     void SetEffectForWeaponLevel(int weaponLevel);
 
-    /// Subtracts the damage of a hit from what the shield can take. The shield stops the whole hit, even if
-    /// it breaks.
-    void ApplyDamage(int damage);
+    void ApplyDamage(int damage);  ///< The shield stops the whole hit, even if it breaks.
 
     void OnEnable() override;
 

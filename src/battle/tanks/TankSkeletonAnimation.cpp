@@ -57,8 +57,7 @@ void TankSkeletonAnimation::SetSkeletonDataAsset(const std::string& skeleton) {
     GetOwner().Get<SkeletonAnimation>().SetSkeleton(skeleton);
 }
 
-// Turns the visible barrel. The aim animation begins with the barrel straight down, and ends with it straight
-// up.
+// The aim animation begins with the barrel straight down, and ends with it straight up.
 void TankSkeletonAnimation::OnFrame() {
     Track& track = GetSkeleton().GetTrack(AimTrack);
     if (track.GetAnimation())

@@ -4,7 +4,6 @@
 
 namespace GameFlow {
 
-/// The animations that the body of a tank can play.
 NAMED_ENUM(AnimationType, int, None = 0, TankDeath = 1, TankIdle = 2, TankMove = 3, TankShot = 4,
            TankStop = 5, PreDeath = 6, Aim = 7, TankStopBack = 8)
 
@@ -20,7 +19,7 @@ public:
     void SetRotateBarrelBone(float degrees) { _rotateBarrelBone = degrees; }
     void SetStartBarrelAngle(float degrees) { SetRotateBarrelBone(degrees); }
 
-    /// Not used. Replaces the skeleton, which is the tank's animated figure. The new one has the same pose.
+    /// Not called. Replaces the tank's animated figure, which keeps its pose.
     void SetSkeletonDataAsset(const std::string& skeleton);
 
     void OnCreate() override;

@@ -86,8 +86,7 @@ void TankThrow::OnContactStay(const Contact& contact) {
         Land();
 }
 
-// Ends the flight of a tank that already lies still, because physics doesn't report the contact of such a
-// tank with the ground.
+// Physics doesn't report the contact of a tank that already lies still.
 void TankThrow::OnStep() {
     if (!_isFlying)
         return;

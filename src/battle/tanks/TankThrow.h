@@ -14,9 +14,10 @@ class TankThrow : public Component, public ContactListener {
            tankRigidbodyVelocityLimit, timeForCheckCollision)
 
 public:
-    Ref<TweenScale> bounceAnimationTweenScale;  ///< The animation that squeezes the tank.
-    Curve flyTankBounceCurve;                   ///< Curve of the squeeze animation when the tank lands.
-    Curve weaponFlyInTankBounceCurve;           ///< Curve of the squeeze animation in Bounce().
+    // The animation that squeezes the tank, and its curves for a landing and for Bounce().
+    Ref<TweenScale> bounceAnimationTweenScale;
+    Curve flyTankBounceCurve;
+    Curve weaponFlyInTankBounceCurve;
     /// Explosions don't throw a tank if the square of its speed is above 1000 times this.
     float tankRigidbodyVelocityLimit = 4000;
     float timeForCheckCollision = 0.5;  ///< Seconds from the explosion until the tank can land.
@@ -30,9 +31,7 @@ public:
     void SetFlying(bool flies);
     void Push(Vec2 impulse) const;
 
-    /// Handles the contact of the tank with the ground. If the tank was thrown and is fast, dust flies and
-    /// the tank is squeezed.
-    void HitGround(float speed) const;
+    void HitGround(float speed) const;  ///< Called when the tank touches the ground.
 
     /// Squeezes the tank, as if something heavy fell into it.
     void Bounce();
