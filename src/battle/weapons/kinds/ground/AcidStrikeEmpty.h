@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that falls from the sky and leaves acid on the ground. The camera shakes when it starts to
-/// fall.
+/// A projectile that falls from the sky, with a shake of the camera at its start, and leaves acid.
 class AcidStrikeEmpty : public Napalm {
     FIELDS(AcidStrikeEmpty, Napalm)
 

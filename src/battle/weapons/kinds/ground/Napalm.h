@@ -12,8 +12,7 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
 protected:
-    /// Makes the explosion freeze the tanks that it reaches: they can't drive in their next turn. For
-    /// subclasses that throw ice instead of fire.
+    /// Freezes the tanks that the explosion reaches. For subclasses that throw ice instead of fire.
     void FreezeTanks() const;
 };
 

@@ -10,9 +10,8 @@ class NapalmStrikeDevide : public WeaponGeneral {
     FIELDS(NapalmStrikeDevide, WeaponGeneral, activateHeight, spawnOffsetActivateY)
 
 public:
-    float activateHeight = 1000;  ///< Distance that the projectile falls before it splits.
-    /// Each further projectile of a row falls this much farther before it splits.
-    float spawnOffsetActivateY = 20;
+    float activateHeight = 1000;      ///< Distance that the projectile falls before it splits.
+    float spawnOffsetActivateY = 20;  ///< Each further projectile of a row falls this much farther.
 
     void StartMovingAction() override;
 };

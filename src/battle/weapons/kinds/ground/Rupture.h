@@ -9,7 +9,6 @@ class Rupture : public CorosiveShot {
     FIELDS(Rupture, CorosiveShot, weaponEffectTypes)
 
 public:
-    /// Each explosion shows one of these effects, chosen at random.
     std::vector<WeaponEffectType> weaponEffectTypes;
 
 protected:

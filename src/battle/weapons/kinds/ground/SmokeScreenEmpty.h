@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that leaves a cloud on the ground. Enemies can't see the name and health of a tank in the
-/// cloud.
+/// A projectile that leaves a cloud. Enemies can't see the name and health of a tank in the cloud.
 class SmokeScreenEmpty : public Napalm {
     FIELDS(SmokeScreenEmpty, Napalm)
 };

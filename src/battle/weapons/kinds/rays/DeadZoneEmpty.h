@@ -12,12 +12,10 @@ class DeadZoneEmpty : public WeaponGeneral {
 
 public:
     float speedPerAngle = 0.1f;  ///< Seconds in which the beam turns by one degree.
-    // The angles in degrees between which the beam sweeps over the sky.
+    // Angles in degrees between which the beam sweeps.
     float startRotationAngle = 0;
     float rotationAngle = 180;
-    /// If true, the beam sweeps backwards: from rotationAngle, where its way would otherwise end, to
-    /// startRotationAngle.
-    bool isReversed = true;
+    bool isReversed = true;         ///< If true, the beam sweeps from rotationAngle to startRotationAngle.
     Ref<SceneObject> rayDirection;  ///< The far end of the beam.
 
     void CollisionActivity(const CollisionInfo& collision) override;

@@ -11,7 +11,7 @@ class DiscoBallDivide : public WeaponGeneral {
 public:
     float beforeDeathDelay = 0.6f;  ///< Seconds for which the ball rises before it disappears.
     float riseSpeed = 20;           ///< Acceleration of the rising ball in metres per second squared.
-    Ref<SceneObject> shell;         ///< The shell of the ball, which turns upside down when the ball rises.
+    Ref<SceneObject> shell;         ///< Turns upside down when the ball rises.
     Ref<SceneObject> propellerRoot;
 
     void StartMovingAction() override;

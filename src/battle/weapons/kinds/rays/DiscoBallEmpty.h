@@ -11,11 +11,10 @@ class DiscoBallEmpty : public RailGun {
            sweepSeconds)
 
 public:
-    inline static Event<> OnDeathOccurred;  ///< Raised when a ray of the disco ball is gone.
+    inline static Event<> OnDeathOccurred;  ///< Raised when a ray is gone.
 
-    /// How often the ray sweeps back. Not used if the template has DiscoBallUpgradeSettings.
-    int turnsCount = 2;
-    float startAngleOffset = 0;      ///< Each sweep covers half a turn, less this many degrees at both ends.
+    int turnsCount = 2;          ///< How often the ray sweeps back, unless DiscoBallUpgradeSettings say it.
+    float startAngleOffset = 0;  ///< Each sweep covers half a turn, less this many degrees at both ends.
     float laserEnableDelay = 0.2f;   ///< Seconds until the ray begins to hurt tanks.
     float laserDisableDelay = 0.2f;  ///< Seconds from the last sweep until the ray is gone.
     float sweepSeconds = 0.6f;

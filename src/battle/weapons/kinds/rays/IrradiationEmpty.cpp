@@ -60,8 +60,7 @@ void IrradiationEmpty::UpdateWeapon(float deltaTime) {
     StingOnRay();
 }
 
-// Leaves a glow at the surface points that the falling beam has passed. The loop skips the point after a
-// removed one, which gets its glow in the next physics step.
+// The loop skips the point after a removed one, which gets its glow in the next physics step.
 void IrradiationEmpty::LayRadiation() {
     const float side = DivideNumber % 2 == 0 ? 1 : -1;
     const Vec2 beam = GetWay();

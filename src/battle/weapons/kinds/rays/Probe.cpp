@@ -48,8 +48,7 @@ void Probe::UpdateWeapon(float deltaTime) {
         RecalculateRay();
 }
 
-// Hurts all tanks below the saucer, also through the ground. The visible beam ends at the first thing that it
-// meets.
+// Tanks below are hurt also through the ground, but the visible beam ends at the first obstacle.
 void Probe::RecalculateRay() {
     const Ray ray = CastRay(CollideObjectType::All, -90);
     for (const Ref<Tank>& tank : ray.tanks)

@@ -14,8 +14,7 @@ public:
     /// Raised when a shot hits tanks. Passes the points at which the beam enters them, and the tanks.
     inline static Event<const std::vector<Vec3>&, const std::vector<Ref<Tank>>&> OnRailgunCollision;
 
-    /// Time for which the shot goes on after the beam has hurt the tanks, in units of 0.4 seconds.
-    float railGunTime = 1.5f;
+    float railGunTime = 1.5f;  ///< From the hits to the end of the shot, in units of 0.4 seconds.
 
     void StartMovingAction() override;
     void PhysicActivity() override;
@@ -27,8 +26,7 @@ protected:
         std::vector<Ref<Tank>> tanks;
     };
 
-    /// Returns everything that a ray hits on its way through tanks and the ground.
-    Ray CastRay(CollideObjectType type, float angle) const;
+    Ray CastRay(CollideObjectType type, float angle) const;  ///< The ray passes through tanks and hills.
 
 private:
     Task<> Shoot();

@@ -32,8 +32,7 @@ void RainbowBlast::PhysicActivity() {
     Later(lifeTime, [this] { SetNeedDestroy(); });
 }
 
-// Finds the tanks in the rainbow, which points where the projectile flies. If the projectile hasn't moved in
-// this physics step yet, uses its rotation.
+// The rainbow points where the projectile flies, or along its rotation if it hasn't moved in this step yet.
 void RainbowBlast::CastRays() {
     const Vec2 way = (GetPosition() - GetPreviousPosition()).GetFlat();
     const Vec2 direction = way == Vec2{} ? Vec2{1, 0}.GetRotated(GetWeaponAngle()) : way;

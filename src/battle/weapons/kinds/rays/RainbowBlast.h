@@ -17,8 +17,7 @@ public:
         FIELDS(LevelSettings, void, lifeTime, effectType)
 
         float lifeTime = 1;  ///< Seconds for which the rainbow hurts tanks.
-        /// The type of the effect that is used as the projectile's trail at this level.
-        WeaponEffectType effectType = WeaponEffectType::Trail;
+        WeaponEffectType effectType = WeaponEffectType::Trail;  ///< The effect that is used as the trail.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;

@@ -29,8 +29,7 @@ void SoundWave::UpdateWeapon(float deltaTime) {
     CastRays();
 }
 
-// Swings the effect behind the note up and down, each time by a random height. This changes only the look, so
-// it doesn't use the random numbers of the match.
+// This changes only the look, so it doesn't use the random numbers of the match.
 void SoundWave::Swing() {
     _currentAngle += angleStep;
     if (!sinusoidalTransform)

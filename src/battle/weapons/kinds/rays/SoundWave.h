@@ -16,14 +16,13 @@ public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, trailsLifeTime)
 
-        /// Seconds for which a tank is hurt, and for which the trails are visible.
-        float trailsLifeTime = 1;
+        float trailsLifeTime = 1;  ///< Seconds for which a tank is hurt and the trails are visible.
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float rayLength = 200;
     float hitDelta = 0.1f;  ///< Seconds between two hits on a tank.
 
-    // Three points on the note. Rays from these points find the tanks that the note hurts.
+    // Points on the note from which rays look for tanks.
     Ref<SceneObject> leftRayPoint;
     Ref<SceneObject> rightRayPoint;
     Ref<SceneObject> centerRayPoint;

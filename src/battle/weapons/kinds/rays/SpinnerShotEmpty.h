@@ -14,11 +14,10 @@ class SpinnerShotEmpty : public WeaponGeneral {
 
 public:
     float raycastScale = 1000;   ///< Length of each jet of water.
-    float speedPerAngle = 0.1f;  ///< Seconds in which the sprinkler and its jets of water turn by one degree.
+    float speedPerAngle = 0.1f;  ///< Seconds in which the sprinkler turns by one degree.
     float rotationTime = 6;      ///< Seconds until the sprinkler explodes.
 
-    // The directions of the sprinkler's jets of water and the effect that shows them: at level 1, at levels 2
-    // and 3, and from level 4 on.
+    // The directions of the jets of water and the effect that shows them, at each level.
     std::vector<Ref<SceneObject>> rayDirectionFirstLevel;
     std::vector<Ref<SceneObject>> rayDirectionSecondLevel;
     std::vector<Ref<SceneObject>> rayDirectionFourthLevel;

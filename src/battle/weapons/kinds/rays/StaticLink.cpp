@@ -35,8 +35,7 @@ Ref<Tank> StaticLink::FindFirstLink() const {
     return nearest;
 }
 
-// Returns the enemies in the order in which the spark reaches them: the nearest first, and back again from
-// level 4 on. The spark also jumps to dead tanks.
+// The spark reaches the nearest enemy first. It also jumps to dead tanks.
 std::vector<Ref<Tank>> StaticLink::MakeChain(const Ref<Tank>& hitedTank) const {
     std::vector<Ref<Tank>> chain = {hitedTank};
     for (const Ref<Tank>& tank : GetLevel().GetEnemyTeam())

@@ -13,8 +13,7 @@ public:
     /// If the projectile hits no tank, the spark starts at the nearest enemy within this distance.
     float staticLinkActivationRadius = 1000;
     float staticLinkDistanceHit = 3000;  ///< Farthest distance between two tanks that the spark can jump.
-    /// The pause between two jumps of the spark is 0.4 times this number of seconds.
-    float delayBetweenShocks = 1;
+    float delayBetweenShocks = 1;        ///< Between two jumps, in units of 0.4 seconds.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void PhysicActivity() override;

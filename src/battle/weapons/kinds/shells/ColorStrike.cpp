@@ -22,7 +22,7 @@ void ColorStrike::StartMovingAction() {
         Run(Grow());
 }
 
-// Increases the damage while the projectile flies and grows. The last increase may exceed the highest damage.
+// The last increase may exceed the highest damage.
 Task<> ColorStrike::Grow() {
     const Ref<WeaponDamage> damage = GetWeaponDamage();
     for (float seconds = 0; seconds < scaleDuration; seconds += damageMultiplyingDelta) {

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile in the shape of a bubble, which grows while it flies. The longer it flies, the more damage it
-/// does.
+/// A bubble that grows in flight. The longer it flies, the more damage it does.
 class ColorStrike : public WeaponGeneralCollision {
     FIELDS(ColorStrike, WeaponGeneralCollision, scaleDuration, largestScale, maxTrailScale,
            timeDamageMultiplier, damageMultiplyingDelta, levelSettings)
@@ -13,18 +12,14 @@ class ColorStrike : public WeaponGeneralCollision {
 public:
     struct LevelSettings {
         FIELDS(LevelSettings, void, maxDamage)
-        /// While the projectile flies, its damage increases until it has reached this many health points.
-        float maxDamage = 30;
+        float maxDamage = 30;  ///< Health points at which the damage stops growing.
     };
 
-    /// Seconds in which the flying projectile, a bubble, grows to its largest size.
-    float scaleDuration = 2;
+    float scaleDuration = 2;  ///< Seconds until the bubble has its largest size.
     float largestScale = 5;
-    float maxTrailScale = 1.5f;  ///< Largest size of the trail behind the projectile.
-    /// The damage of the flying projectile is multiplied by this factor at each increase.
-    float timeDamageMultiplier = 1.1f;
-    /// Seconds between two increases of the flying projectile's damage.
-    float damageMultiplyingDelta = 0.2f;
+    float maxTrailScale = 1.5f;
+    float timeDamageMultiplier = 1.1f;    ///< Factor for the damage at each increase.
+    float damageMultiplyingDelta = 0.2f;  ///< Seconds between two increases of the damage.
     std::vector<LevelSettings> levelSettings = {{}};
 
     void WeaponLevelActivity() override;

@@ -22,7 +22,7 @@ void Hyperblast::PhysicActivity() {
     Run(CreateBlackHole());
 }
 
-// Shows the black hole and makes it explode. Only the last explosion digs a crater.
+// Only the last explosion digs a crater.
 Task<> Hyperblast::CreateBlackHole() {
     PlayEffect(ForLevel(firstLevelExplosionEffect, secondLevelExplosionEffect, fourthLevelExplosionEffect));
     Vanish();

@@ -15,11 +15,10 @@ public:
     Hyperblast() { actionType = WeaponActionType::Physic; }
 
     float explosionSoundDelay = 0.4f;  ///< Seconds from the final explosion until the black hole disappears.
-    float explosionDelay = 0.4f;  ///< The pause between two explosions is 0.4 times this number of seconds.
+    float explosionDelay = 0.4f;       ///< Between two explosions, in units of 0.4 seconds.
     int damageApplyCounter = 1;
 
-    // The visual effect of the black hole and the radius of its crater: at weapon level 1, at levels 2 and 3,
-    // and from level 4 on.
+    // The effect of the black hole and the radius of its crater at each level.
     WeaponEffectType firstLevelExplosionEffect = WeaponEffectType::AdditionalEffect;
     float firstLevelTerrainDestroyRadius = 2.5f;
     WeaponEffectType secondLevelExplosionEffect = WeaponEffectType::AdditionalEffect;

@@ -15,12 +15,11 @@ class MagicArrow : public WeaponGeneral {
 public:
     MagicArrow() { actionType = WeaponActionType::Physic; }
 
-    float explosionDelay = 0.4f;  ///< The pause before each explosion is 0.4 times this number of seconds.
+    float explosionDelay = 0.4f;  ///< Before each explosion, in units of 0.4 seconds.
     int damageApplyCounter = 5;
     float secondLevelTerrainDestroyRadius = 4;
 
-    // Effects that are shown when the wand stops (Activate) and at the larger explosion (Explode): one for
-    // level 1, and one for all higher levels.
+    // Effects at the stop (Activate) and at the larger explosion (Explode): for level 1, and for all others.
     WeaponEffectType firstLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType secondLevelActivateEffect = WeaponEffectType::None;
     WeaponEffectType firstLevelExplodeEffect = WeaponEffectType::None;

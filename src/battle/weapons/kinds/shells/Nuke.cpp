@@ -10,7 +10,6 @@ COMPONENT(Nuke)
 
 namespace {
 
-// The shot lasts this many seconds longer, so that players can watch the mushroom cloud.
 constexpr float ViewSeconds = 2;
 
 }
@@ -21,16 +20,14 @@ void Nuke::WeaponLevelActivity() {
         terrainDestroyRadius = thirdLevelTerrainDestroyRadius;
 }
 
-// Plays the announcer's voice, which always says the name of this weapon. For other weapons the voice often
-// says just "fire".
+// The announcer always says the name of this weapon. For others, the voice often says just "fire".
 void Nuke::PlayAnnouncerAudio() const {
     const auto* sound = GetOwner().Find<WeaponSound>();
     if (sound && !sound->announcerKey.empty() && IsWeaponFromTank && tankOwner && tankOwner->IsPlayerTank())
         SoundManager::Instance().PlayAudioWithKey(sound->announcerKey);
 }
 
-// Explodes. The mushroom cloud stands on the floor of the crater, even if the projectile has hit a tank
-// higher up.
+// The cloud stands on the floor of the crater, even if the projectile has hit a tank higher up.
 void Nuke::CollisionActivity(const CollisionInfo&) {
     IncreaseDecreaseTerrain();
     ExplosionActions();

@@ -12,7 +12,7 @@ class Nuke : public WeaponGeneral {
            radiationOnTerraiCount, distanceBetweenRadiation)
 
 public:
-    // Effects that show the mushroom cloud on the floor of the crater: below level 4, and from level 4 on.
+    // Effects of the mushroom cloud: below level 4, and from level 4 on, which also has its own radius.
     WeaponEffectType firstLevelEffect = WeaponEffectType::AdditionalEffect;
     WeaponEffectType thirdLevelEffect = WeaponEffectType::AdditionalEffect;
     float thirdLevelTerrainDestroyRadius = 5;

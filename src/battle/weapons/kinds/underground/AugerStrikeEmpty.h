@@ -15,7 +15,7 @@ public:
     void StartCollision(const CollisionInfo&) override {}
 
 protected:
-    virtual void OnActivate() { Burst(); }  ///< Explodes. Called when the projectile has left the ground.
+    virtual void OnActivate() { Burst(); }  ///< Called when the projectile has left the ground.
 };
 
 }

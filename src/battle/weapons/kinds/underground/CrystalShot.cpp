@@ -14,7 +14,7 @@ void CrystalShot::CollisionActivity(const CollisionInfo& collision) {
     ClearEffects();
 }
 
-// Returns the places where crystals grow, but none beyond the ends of the ground.
+// No crystals grow beyond the ends of the ground.
 std::vector<Vec3> CrystalShot::CalculateSpawnPositions() const {
     std::vector<Vec3> positions;
     for (const Template<CrystalShotEmpty>& crystal : crystalShotComponents) {

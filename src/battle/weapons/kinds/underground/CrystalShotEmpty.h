@@ -23,9 +23,9 @@ public:
     };
 
     Ref<SkeletonAnimation> crystalShotAnimation;
-    std::string showAnimationName = "show";  ///< The animation of a growing crystal.
-    std::string hideAnimationName = "hide";  ///< The animation of a sinking crystal.
-    float crystalShotLength = 200;           ///< Width of the crystal in the row.
+    std::string showAnimationName = "show";
+    std::string hideAnimationName = "hide";
+    float crystalShotLength = 200;  ///< Width of the crystal in the row.
     std::vector<RayCastRootsSettings> rayCastsettings;
 
     void Initialize();  ///< Makes the crystal grow.

@@ -18,7 +18,6 @@ class Drill : public WeaponGeneral {
            rayLength, hitTimeDelta, movingSpeed)
 
 public:
-    /// The skeleton animation that is played while the drill moves.
     static constexpr const char* DRILL_ANIMATION_NAME = "animation";
     static constexpr float SPEED_MULTIPLIER = 100;
 
@@ -30,7 +29,7 @@ public:
     // Rays from each of the rayCastRoots through rayCastCenterPoint find the tanks that the drill touches.
     std::vector<Ref<SceneObject>> rayCastRoots;
     Ref<SceneObject> rayCastCenterPoint;
-    float rayLength = 200;      ///< Length of the rays that find tanks.
+    float rayLength = 200;      ///< Length of these rays.
     float hitTimeDelta = 0.1f;  ///< Seconds between two hits on a tank.
     float movingSpeed = 4;      ///< Speed of the drill in hundreds of units a second.
 

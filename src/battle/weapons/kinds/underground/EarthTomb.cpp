@@ -49,8 +49,7 @@ float EarthTomb::CalculateTerrainDestroyRadius(int index, float height) const {
     return GetPositionForTerrainIndex(index).y - height;
 }
 
-// Returns the height of the floor to which all stones sink: a little below the lowest place around the
-// projectile.
+// All stones sink to a floor a little below the lowest place around the projectile.
 float EarthTomb::GetBottomPoint() const {
     const int half = indexesBetweenStones * (GetSpawnObjectsCount() / 2 + BORDERS_INCREASE_COEFFICIENT);
     const int last = std::min(_startIndex + half, GetGround().GetSurfaceCount() - 1);

@@ -15,12 +15,11 @@ public:
     static constexpr float START_DESTROY_TERRAIN_OFFSET = 50;
     static constexpr int BORDERS_INCREASE_COEFFICIENT = 2;
 
-    int indexesBetweenStones = 6;  ///< Distance between two stones, in surface points of the ground.
+    int indexesBetweenStones = 6;  ///< Distance between two stones, in surface points.
     float lastStoneFallDelay = 0.5f;
     Template<EarthTombEmpty> bigStoneTemplate;
 
-    /// Returns the depth of a stone's pit at a surface point, if the floor of the pit is at this height. Not
-    /// used.
+    /// Not called. Returns the depth of a pit at a surface point, if its floor is at this height.
     float CalculateTerrainDestroyRadius(int index, float height) const;
 
     void AirStrikeActivity() override;

@@ -25,10 +25,9 @@ public:
     bool isLast = false;
     float beforeLastExplosionDelay = 0.6f;
     float lastExplosionDamageCoeff = 1;  ///< Factor for the damage of the last stone's second explosion.
-    float fallingSpeed = 10000;          ///< Speed at which the stone sinks into the pit, in units a second.
+    float fallingSpeed = 10000;          ///< Speed of the sinking stone, in units a second.
     float yStoneOffset = 100;            ///< The stone sinks this much deeper than the floor of its pit.
-    /// Position of the effects that the stone shows at its start and before the second explosion, relative to
-    /// the stone.
+    /// Position of the effects at the start and before the second explosion, relative to the stone.
     Vec3 effectPositionOffset;
     std::vector<LevelSettings> levelSettings = {{}};  ///< Size and crater of the last stone at each level.
 

@@ -23,15 +23,13 @@ protected:
     /// Returns the surface point of projectile i in the row.
     int GetRoutIndex(int i, int count, int distance) const;
 
-    /// Returns the surface point at this distance from the landed projectile, but never one close to the ends
-    /// of the ground.
+    /// Returns the surface point at this distance from the projectile, but none close to the ground's ends.
     int GetBorderIndex(int distance) const;
 
     /// Returns how many projectiles appear: as many as the weapon's level says, or otherwise fallItemCount.
     int GetSpawnObjectsCount() const;
 
-    /// Returns the seconds between two projectiles.
-    float GetDelayDivide() const;
+    float GetDelayDivide() const;  ///< Seconds between two projectiles.
 
     /// Creates a projectile at a surface point, spawnOffsetY above the ground. Its DivideNumber is number +
     /// 1. Returns null beyond the ends of the ground.

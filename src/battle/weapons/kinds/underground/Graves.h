@@ -13,9 +13,9 @@ class Graves : public GeyserStrike {
     FIELDS(Graves, GeyserStrike, onTerrainEffect, distanceBetweenGraves, distanceBetweenEffects)
 
 public:
-    Template<EffectHolder> onTerrainEffect;  ///< The template of one patch of the flower bed.
-    int distanceBetweenGraves = 7;  ///< Distance between two gnomes, in surface points of the ground.
-    /// Distance between two patches of the flower bed, in surface points of the ground.
+    Template<EffectHolder> onTerrainEffect;  ///< One part of the flower bed.
+    // Distances between two gnomes, and between two parts of the flower bed, in surface points.
+    int distanceBetweenGraves = 7;
     int distanceBetweenEffects = 2;
 
     void AirStrikeActivity() override;
@@ -25,8 +25,7 @@ protected:
     WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number) override;
 
 private:
-    /// Returns the surface point at this distance from the landed projectile. Negative distances are on the
-    /// owner's side.
+    /// Returns a surface point. Negative distances are on the owner's side of the landed projectile.
     int GetIndexOnWay(int distance) const;
     Task<> EmissionRoutine();
     void CreateEffects();

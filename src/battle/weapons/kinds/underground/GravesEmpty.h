@@ -4,20 +4,18 @@
 
 namespace GameFlow {
 
-/// A projectile in the shape of a garden gnome. It rises out of the ground, explodes, and stands there until
-/// it explodes again.
+/// A garden gnome that rises out of the ground, explodes, and stands there until it explodes again.
 class GravesEmpty : public WeaponGeneral {
     FIELDS(GravesEmpty, WeaponGeneral, beforeDestroyDelay, yGraveOffset, fallingSpeed, rotationAngles)
 
 public:
-    float beforeDestroyDelay = 0.6f;  ///< Seconds between the call of Death() and the second explosion.
-    float yGraveOffset = 120;   ///< Distance that the projectile, a garden gnome, rises out of the ground.
-    float fallingSpeed = 1200;  ///< Speed at which the projectile rises out of the ground, in units a second.
-    /// The projectile, a garden gnome, leans at a random one of these angles, in degrees.
-    std::vector<float> rotationAngles = {0};
+    float beforeDestroyDelay = 0.6f;          ///< Seconds from Death() to the second explosion.
+    float yGraveOffset = 120;                 ///< The gnome rises by this distance.
+    float fallingSpeed = 1200;                ///< Speed of the rise, in units a second.
+    std::vector<float> rotationAngles = {0};  ///< Degrees by which the gnome leans, chosen at random.
 
-    Event<> OnGraveCollision;  ///< Raised when the garden gnome has risen out of the ground.
-    void Death();              ///< Makes the garden gnome explode again, after beforeDestroyDelay.
+    Event<> OnGraveCollision;  ///< Raised when the gnome has risen.
+    void Death();              ///< Makes the gnome explode again, after beforeDestroyDelay.
 
     void StartMovingAction() override;
 

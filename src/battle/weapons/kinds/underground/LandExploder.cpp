@@ -10,8 +10,7 @@ namespace GameFlow {
 
 COMPONENT(LandExploder)
 
-// Creates one of the two sliders of the zip fastener that this weapon shows in the ground, but never close to
-// the ends of the ground.
+// The sliders never stand close to the ends of the ground.
 LandExploderBorder& LandExploder::CreateBorder(int side) const {
     constexpr int Margin = 5;
     const TerrainBase& ground = GetGround();
@@ -29,8 +28,7 @@ void LandExploder::DivideExplosionActivity() {
     WeaponGeneral::DivideExplosionActivity();
 }
 
-// Places a piece of the projectile, which is a tooth of the zip fastener. Teeth with odd numbers are on the
-// left.
+// Places a tooth of the zip. Teeth with odd numbers are on the left.
 void LandExploder::ChildEmitAction(WeaponGeneral& child) {
     const bool isLeft = child.DivideNumber % 2 != 0;
     const Ref<LandExploderBorder>& border = isLeft ? _leftExploderBorder : _rightExploderBorder;

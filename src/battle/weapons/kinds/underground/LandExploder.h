@@ -13,8 +13,7 @@ class LandExploder : public WeaponGeneral {
 
 public:
     Template<LandExploderBorder> exploderBorderTemplate;
-    /// For each level of the weapon, which looks like a zip fastener in the ground: distance from the middle
-    /// of the zip fastener to each of its ends, in surface points of the ground.
+    /// For each level: distance from the middle of the zip to each of its ends, in surface points.
     std::vector<int> borderOffsetByLevel = {20};
 
     void DivideExplosionActivity() override;

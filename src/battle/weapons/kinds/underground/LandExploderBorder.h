@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A slider of the zip fastener that LandExploder shows in the ground. The slider moves to each tooth that
-/// explodes, and disappears with the last one.
+/// A slider of a LandExploder. It moves to each tooth that explodes, and disappears with the last one.
 class LandExploderBorder : public ZapperBorder {
     FIELDS(LandExploderBorder, ZapperBorder)
 

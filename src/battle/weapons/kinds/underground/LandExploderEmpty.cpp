@@ -26,8 +26,7 @@ void LandExploderEmpty::DestroyTerrainActivity() {
     AreaStrikeEmpty::DestroyTerrainActivity();
 }
 
-// Tells both sliders of the zip fastener in the ground that this tooth is gone. The last tooth also removes
-// the sliders.
+// The last tooth also removes the sliders.
 void LandExploderEmpty::OnDisable() {
     for (const Ref<LandExploderBorder>& border : std::exchange(_exploderBorders, {})) {
         if (!border)

@@ -6,17 +6,14 @@ namespace GameFlow {
 
 class LandExploderBorder;
 
-/// A piece of the projectile LandExploder. It looks like a tooth of a zip fastener in the ground. The teeth
-/// explode in pairs, from both ends of the zip to its middle.
+/// A tooth of a LandExploder, which looks like a zip fastener.
 class LandExploderEmpty : public AreaStrikeEmpty {
     FIELDS(LandExploderEmpty, AreaStrikeEmpty, explosionFrequencyCoeff)
 
 public:
-    /// Number of teeth of the zip fastener in the ground that explode in a second.
-    float explosionFrequencyCoeff = 10;
+    float explosionFrequencyCoeff = 10;  ///< Number of teeth that explode in a second.
 
-    /// Gives this tooth of the zip fastener in the ground one of the zip's two sliders. When the tooth
-    /// explodes, the slider on its side moves to it. Has to be called for the left slider first.
+    /// Adds a slider, the left one first. When the tooth explodes, the slider on its side moves to it.
     void AddExploderBorder(LandExploderBorder& border);
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;

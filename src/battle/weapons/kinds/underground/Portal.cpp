@@ -88,8 +88,7 @@ Task<> Portal::MoveTank(Vec3 from, Vec3 to, float seconds) {
         });
 }
 
-// Throws the enemy to the ground. Ends the shot after LongestFall seconds if the tank doesn't hit the ground
-// before.
+// If the tank doesn't hit the ground within LongestFall seconds, the shot ends anyway.
 void Portal::ThrowDown() {
     constexpr float LongestFall = 2;
     _enemyTank->SetFlyAfterExplode(true);

@@ -23,8 +23,8 @@ public:
     };
     std::vector<LevelSettings> levelSettings = {{}};
     float portalActivityRadius = 420;
-    float portalsCreationDelay = 0.1f;  ///< Seconds from the impact until the doors appear.
-    /// Seconds from the impact until the enemy is drawn into the lower door.
+    // Seconds from the impact until the doors appear, and until the enemy is drawn into the lower one.
+    float portalsCreationDelay = 0.1f;
     float portalsMovementDelay = 0.4f;
     float startPortalHeight = 250;  ///< Height of the lower door above the place of the impact.
     float moveToBottomPortalDuration = 0.3f;
@@ -38,8 +38,9 @@ public:
 
 private:
     void StartPortals(Tank& tank);
-    Vec3 GetBottom() const;  ///< The position of the lower door.
-    Vec3 GetTop() const;     ///< The position of the upper door.
+    // Positions of the lower and the upper door.
+    Vec3 GetBottom() const;
+    Vec3 GetTop() const;
     void OpenPortal(WeaponEffectType type, const Vec3& place);
     Task<> ActivatePortals();
     Task<> MoveTank(Vec3 from, Vec3 to, float seconds);

@@ -12,7 +12,7 @@ class Sinkhole : public WeaponGeneral {
 public:
     Sinkhole() { actionType = WeaponActionType::Physic; }
 
-    float delayDivide = 5;  ///< The pause between two pairs of pieces is 0.4 times this number of seconds.
+    float delayDivide = 5;  ///< Between two pairs of pieces, in units of 0.4 seconds.
     float distanceBetweenEmittedWeapons = 500;
 
     void PhysicActivity() override;

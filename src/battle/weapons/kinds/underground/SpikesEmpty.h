@@ -14,8 +14,7 @@ class SpikesEmpty : public WeaponGeneral {
 
 public:
     static constexpr float SPEED_MULTIPLIER = 100;
-    /// Strength with which the camera shakes as long as the spike moves.
-    static constexpr float CAMERA_SHAKE_DURATION = 10;
+    static constexpr float CAMERA_SHAKE_DURATION = 10;  ///< Despite its name, a strength.
 
     struct SpikesTerrainSettings {
         FIELDS(SpikesTerrainSettings, void, backgroundType, leftSpikeName, rightSpikeName)
@@ -24,22 +23,19 @@ public:
         std::string rightSpikeName;
     };
 
-    /// Names of other drawings of the spike for some kinds of ground.
+    /// Other drawings of the spike for some kinds of ground.
     std::vector<SpikesTerrainSettings> spikesTerrainSettings;
     float pathLength = 200;
-    float movingSpeed = 1.5f;  ///< Speed of the spike in hundreds of units a second.
-    /// Seconds from the moment at which the spike strikes until OnSpikeFinished is raised.
-    float explosionDelay = 1.5f;
-    float destroyDelay = 0.2f;  ///< Seconds from OnSpikeFinished until the spike disappears.
-    /// Degrees by which the spike leans away from a right angle to the ground.
-    float terrainRelativeAngle = 30;
+    float movingSpeed = 1.5f;         ///< Speed of the spike in hundreds of units a second.
+    float explosionDelay = 1.5f;      ///< Seconds from the strike until OnSpikeFinished is raised.
+    float destroyDelay = 0.2f;        ///< Seconds from OnSpikeFinished until the spike disappears.
+    float terrainRelativeAngle = 30;  ///< Degrees between the spike and a right angle to the ground.
 
     /// Positions of the spike's prongs, relative to the middle of the spike and with x in its direction. For
     /// a spike that leans to the right, y is mirrored.
     std::vector<Vec2> rayCastRoots = {Vec2{}};
-    /// The point to which all prongs of the spike point, in the same coordinates as rayCastRoots.
-    Vec2 rayCastCenterPoint = {400, 0};
-    float rayLength = 400;  ///< Each prong of the spike hurts tanks up to this distance.
+    Vec2 rayCastCenterPoint = {400, 0};  ///< All prongs point to this point, in the same coordinates.
+    float rayLength = 400;               ///< Each prong hurts tanks up to this distance.
 
     Event<> OnSpikeFinished;
     bool IsRotatedLeft = false;

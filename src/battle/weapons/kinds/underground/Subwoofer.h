@@ -20,7 +20,7 @@ public:
         int borderOffset = 13;
     };
 
-    /// Distance from the projectile to each speaker, in surface points of the ground.
+    /// Distance from the projectile to each speaker, in surface points.
     std::vector<LevelSettings> levelSettings = {{}};
     Template<SubwooferBorder> borderTemplate;
     float effectHeight = 200;  ///< Height of the sound waves above the ground.

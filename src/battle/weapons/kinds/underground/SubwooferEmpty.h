@@ -15,10 +15,9 @@ public:
     float destroyOffset = 200;  ///< The wave ends this far behind the other speaker.
     Ref<SceneObject> backPoint;
     float rayYOffset = 2000;  ///< Height above the wave at which a ray begins that looks down for tanks.
-    float rayLength = 4000;   ///< Length of the ray that looks down for tanks.
+    float rayLength = 4000;   ///< Length of this ray.
     float damageTimeDelta = 0.15f;
 
-    /// Sets the speakers between which the wave runs.
     void SetBorders(const Ref<SubwooferBorder>& left, const Ref<SubwooferBorder>& right, bool isMovingLeft);
 
     void StartMovingAction() override;

@@ -7,8 +7,6 @@ namespace GameFlow {
 
 COMPONENT(Sunrise)
 
-// Tells the pieces of this projectile, a pizza, about each other. The first piece is the SunriseCrater, and
-// all others are slices.
 void Sunrise::ChildEmitAction(WeaponGeneral& child) {
     if (auto* crater = child.As<SunriseCrater>()) {
         _sunriseCrater = *crater;

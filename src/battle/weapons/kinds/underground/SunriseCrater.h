@@ -16,17 +16,13 @@ class SunriseCrater : public WeaponGeneral {
            additionalTerrainDestroyRadius, additionalEffectCount, distanceeBetweenAdditionalEffect)
 
 public:
-    // Effects that show the pizza, which is the weapon, when none, one, two and three of its slices have come
-    // back.
+    // Effects that show the pizza when none, one, two and three of its slices have come back.
     WeaponEffectType defaultWeaponEffectSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectFirsttSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectThirdhSize = WeaponEffectType::AdditionalEffect;
-    /// The weapon is a pizza whose slices fly off and come back. This is the time in seconds from the return
-    /// of the last slice until the pizza digs its crater.
-    float destroyDelay = 1;
-    /// Each slice of the pizza that comes back adds this to the radius of the crater.
-    float additionalTerrainDestroyRadius = 0.5f;
+    float destroyDelay = 1;  ///< Seconds from the return of the last slice until the crater is dug.
+    float additionalTerrainDestroyRadius = 0.5f;  ///< Added to the radius by each slice.
     int additionalEffectCount = 6;
     float distanceeBetweenAdditionalEffect = 160;
 
@@ -35,21 +31,17 @@ public:
     void CollisionActivity(const CollisionInfo& collision) override;
 
     void AddSunriseSliceWeapon(SunriseSlice& slice);
-    /// Removes a slice that has come back to the pizza's base, explodes and makes the crater larger.
-    void OnSunriseSliceActivate(SunriseSlice& slice);
-    /// Stops waiting for a slice that has ended without coming back to the pizza's base.
-    void OnSunriseSliceLost(SunriseSlice& slice);
+    void OnSunriseSliceActivate(SunriseSlice& slice);  ///< Called when a slice has come back.
+    void OnSunriseSliceLost(SunriseSlice& slice);      ///< Stops waiting for a slice.
 
 private:
     void ShowCrater();
     void HideCrater();
     void CountSlices();
-    /// Makes the crater of this weapon, a pizza, larger and explodes. Called whenever one of the slices that
-    /// flew off the pizza has come back.
     void InscreaseEffect();
     void OnSliceWeaponsEnd();
 
-    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices of the pizza that haven't come back yet.
+    std::vector<Ref<SunriseSlice>> _sunriseSlices;  // Slices that haven't come back yet.
     std::optional<Vec3> _sliceCraterWeaponActivatePosition;
     Ref<SceneObject> _currentCraterEffect;
     int _increaseEffectCount = 0;

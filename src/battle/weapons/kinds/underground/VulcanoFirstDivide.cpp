@@ -11,7 +11,7 @@ COMPONENT(VulcanoFirstDivide)
 
 void VulcanoFirstDivide::OnActivate() {
     GetOwner().SetParentInPlace(*GetGround().effectsRoot);
-    // This weapon, a cooking pot, sinks when the pieces that it throws out have dug away the ground below it.
+    // The pot sinks when its pieces have dug away the ground below it.
     GetOwner().Add<FallingEffect>();
     IsDisablePhysic = true;
     PlayEffect(WeaponEffectType::AdditionalEffect);

@@ -25,8 +25,7 @@ void Zapper::DivideExplosionActivity() {
     GeyserStrike::DivideExplosionActivity();
 }
 
-// Places a piece of the projectile at one of the two posts that have grown out of the ground. The pieces
-// start at both posts in turn, and the first one at the right post.
+// The pieces start at both posts in turn, the first one at the right post.
 void Zapper::ChildEmitAction(WeaponGeneral& child) {
     constexpr float Distance = 100;
     auto* roller = child.As<ZapperEmpty>();

@@ -15,9 +15,7 @@ public:
     Zapper() { actionType = WeaponActionType::Divided; }
 
     Template<ZapperBorder> zapperBorderTemplate;
-    /// The projectile's pieces roll to and fro between two posts in the ground. Each piece explodes when it
-    /// has reached a post this many times.
-    int movingCount = 2;
+    int movingCount = 2;  ///< Each piece explodes when it has reached a post this many times.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
