@@ -18,8 +18,7 @@ void Boulder::WeaponLevelActivity() {
     bounceCount = GetWeaponLevel() < 2 ? firstLevelBounceCount : secondLevelBounceCount;
 }
 
-// Hits the tank that the boulder touches. Doesn't call the function of the base class, which would explode at
-// each landing.
+// Doesn't call the function of the base class, which would explode at each landing.
 void Boulder::CollisionActivity(const CollisionInfo& collision) {
     deltaTimeMultiple = 2;
     PlayEffect(WeaponEffectType::OnCollision, GetCollidePosition());
@@ -30,7 +29,7 @@ void Boulder::CollisionActivity(const CollisionInfo& collision) {
     Hit(collision.tank);
 }
 
-// Makes the boulder hop on, or explode at the end. Each hop mirrors the one before: right, left, right.
+// Each hop mirrors the one before: right, left, right.
 void Boulder::BounceActivity() {
     if (currentBounce + 1 == bounceCount && GetWeaponLevel() >= 5)
         terrainDestroyRadius = fourthLevelTerrainDestroyRadius;

@@ -20,8 +20,7 @@ void Bats::CollisionActivity(const CollisionInfo& collision) {
     Later(batsFlyToObjectDuration, [this] { StartDamage(); });
 }
 
-// Sends out the swarms of bats. They appear on both sides in turn, the farthest ones first. If their number
-// is odd, the last one comes from above.
+// The swarms appear on both sides in turn, the farthest ones first. If one is left over, it comes from above.
 void Bats::CreateBats() {
     const int count = AtLevel(levelSettings).numberOfBats;
     for (int i = count / 2; i > 0; --i) {

@@ -32,8 +32,7 @@ void CannonDrone::DivideExplosionActivity() {
     PlayAudio(WeaponSoundType::IdleSound);
 }
 
-// Throws a piece from the end of the drone's arm. The arm needs a moment to turn, and how far it has turned
-// depends on the frame rate. So the piece starts where the end of the arm is going to be.
+// The piece starts where the arm's end is going to be, as the turn of the arm depends on the frame rate.
 void CannonDrone::ChildEmitAction(WeaponGeneral& child) {
     PlayEffectOn(*barrelEffectRoot, WeaponEffectType::AdditionalEffect);
     const float angle = child.GetStartVelocityAngle();

@@ -10,9 +10,8 @@ class CannonDrone : public WeaponGeneralCollision {
            idleEffectRoot, barrelEffectRoot)
 
 public:
-    /// Height above the ground at which the drone stops.
-    float distanceForActivation = 700;
-    Ref<SceneObject> barrel;  ///< The drone's arm. Thrown pieces start at its far end.
+    float distanceForActivation = 700;  ///< Height above the ground at which the drone stops.
+    Ref<SceneObject> barrel;            ///< The drone's arm. Thrown pieces start at its far end.
     float barrelTweenDuration = 0.2f;
     Ref<SceneObject> idleEffectRoot;
     Ref<SceneObject> barrelEffectRoot;
@@ -24,8 +23,7 @@ public:
     void BeforeDestroyActions() override;
 
 private:
-    // Length of the drone's arm. It is measured before the arm turns, so that both devices get exactly the
-    // same number.
+    // Length of the arm, measured before it turns, so that both devices get exactly the same number.
     float _armLength = 0;
 };
 

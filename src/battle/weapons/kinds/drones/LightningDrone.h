@@ -19,17 +19,17 @@ public:
 
     float droneFlightLength = 200;
     float droneSpeed = 250;
-    Ref<TweenPosition> tweenPosition;  ///< The animation that moves the drone down and up.
-    Ref<TweenScale> tweenScale;        ///< The animation of the drone's size while it moves.
-    float stepAngle = 10;      ///< Degrees by which each pair of pieces spreads wider than the previous pair.
-    float delayDivide = 0.5f;  ///< Seconds between two pairs of pieces.
+    Ref<TweenPosition> tweenPosition;  ///< Moves the drone down and up.
+    Ref<TweenScale> tweenScale;        ///< Changes the drone's size while it moves.
+    float stepAngle = 10;      ///< Degrees by which each pair of pieces spreads wider than the previous one.
+    float delayDivide = 0.5f;  ///< Seconds between two pairs.
     /// Size of the drone after it has risen again. It seems to come closer to the camera.
     Vec2 endDroneScale = {1.3f, 1.3f};
     // Places on the drone from which the pieces drop.
     Ref<SceneObject> leftRayRoot;
     Ref<SceneObject> rightRayRoot;
     Template<WeaponGeneral> fallWeaponTemplate;
-    std::vector<DroneGun> droneGuns;  ///< The drone's guns. Not used.
+    std::vector<DroneGun> droneGuns;  ///< Never read.
 
     void OnStart() override { SetWeaponAngle(90); }
     void WeaponLevelActivity() override;

@@ -35,8 +35,7 @@ public:
 
     Ref<LightningDrone> Parent;
 
-    /// Puts the gun into an arm of a drone.
-    void Create(LightningDrone& drone, const DroneGun& gun);
+    void Create(LightningDrone& drone, const DroneGun& gun);  ///< Puts the gun into an arm.
 
     void ChildEmitAction(WeaponGeneral& child) override;
 };

@@ -10,8 +10,7 @@ struct LightningDroneLevelSettings : WeaponLevelSettings {
     float StepAngle = 10;
 };
 
-/// The levels of a LightningDroneBarrel, which no weapon of the game has. They differ in the angle between
-/// its pieces.
+/// The levels of a LightningDroneBarrel. They differ in the angle between its pieces.
 class LightningDroneUpgradeSettings : public CustomLevelUpgradeSettings<LightningDroneLevelSettings> {
     FIELDS(LightningDroneUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
 };

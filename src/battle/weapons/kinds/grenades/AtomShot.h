@@ -11,10 +11,8 @@ class AtomShot : public Bounce {
 
 public:
     float explosionDelay = 1.2f;
-    /// Distance between the projectile and the moons that start to circle around it.
-    float spawnDistance = 250;
-    /// Seconds between two hits on the tank on which the projectile has come to rest.
-    float damageDelay = 0.05f;
+    float spawnDistance = 250;  ///< Distance from the projectile at which the moons start.
+    float damageDelay = 0.05f;  ///< Seconds between two hits on the tank below.
     float childDestoryDelay = 0.1f;
 
     void CollisionActivity(const CollisionInfo& collision) override;
@@ -26,7 +24,7 @@ private:
     void SendOutMoons();
 
     std::vector<Ref<WeaponGeneral>> _particles;
-    Ref<Tank> _hittedTank;  // The tank on which the projectile has come to rest. Null on the ground.
+    Ref<Tank> _hittedTank;  // The tank on which the projectile lies. Null on the ground.
 };
 
 }

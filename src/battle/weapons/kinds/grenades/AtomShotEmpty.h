@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A moon of the AtomShot, which is a small planet. The moon hurts the tanks that it touches.
+/// A moon of an AtomShot. It hurts the tanks that it touches.
 class AtomShotEmpty : public WeaponGeneral {
     FIELDS(AtomShotEmpty, WeaponGeneral)
 

@@ -34,8 +34,7 @@ void Poison::PlayOnGround(WeaponEffectType type, float x) {
     _poisonEffects.push_back(*effect);
 }
 
-// Makes one bubble after another explode. Their places come from the match's own random numbers, so that both
-// players see the same tanks hurt.
+// The places come from the match's own random numbers, so that both players see the same tanks hurt.
 Task<> Poison::Bubble(float center) {
     const LevelSettings settings = AtLevel(levelSettings);
     for (int i = 0; i < settings.poisonCount; ++i) {

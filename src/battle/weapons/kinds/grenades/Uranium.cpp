@@ -16,8 +16,7 @@ void Uranium::HandleCollision(const CollisionInfo& collision) {
     LayOnTerrain();
 }
 
-// Leaves a row of glowing patches, but only if the grenade has bounced and is still between the ends of the
-// ground.
+// No glow is left if the grenade hasn't bounced, or has flown beyond the ends of the ground.
 void Uranium::BeforeDestroyActions() {
     const float x = GetPosition().x;
     if (currentBounce > 0 && HasGround(x)) {

@@ -18,8 +18,7 @@ void DeadWeight::StartMovingAction() {
     WeaponGeneral::StartMovingAction();
 }
 
-// Makes the projectile begin to fly a loop in the air when it has nearly reached this enemy. Adds an
-// activation rule for that.
+// Adds an activation rule that begins the loop in front of this enemy.
 void DeadWeight::AddActivationFor(const Tank& enemy) {
     const TerrainBase& ground = GetGround();
     WeaponActivation& rule = AddActivation();

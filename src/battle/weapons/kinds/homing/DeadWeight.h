@@ -13,16 +13,13 @@ class DeadWeight : public WeaponGeneral {
 public:
     DeadWeight() { actionType = WeaponActionType::Physic; }
 
-    /// Speed in units a second at which the projectile dives after its loop in the air. The loop is flown at
-    /// 0.4 of this speed.
+    /// Speed of the dive in units a second. The loop is flown at 0.4 of this speed.
     float speedOndrawingLoop = 8400;
-    /// The projectile begins its loop in the air at this distance in front of an enemy.
-    float distanceAfterActivateForDrawingLoop = 600;
-    /// The projectile dives only at enemies within this horizontal distance.
-    float checkingTankInLoopRadius = 1850;
+    float distanceAfterActivateForDrawingLoop = 600;  ///< Distance from the enemy at which the loop begins.
+    float checkingTankInLoopRadius = 1850;            ///< Largest horizontal distance of the dive.
     float stepAngleChange = 7;  ///< Degrees that the projectile turns in a sixtieth of a second.
 
-    // The projectile ends its loop in the air when it flies down at an angle between these two, in degrees.
+    // The loop ends when the projectile flies down at an angle between these two, in degrees.
     float velocityHigherBorder = -80;
     float velocityLowerBorder = -100;
 
@@ -34,8 +31,7 @@ public:
 protected:
     virtual void StartDrawLoop();
 
-    /// Ends the projectile's loop in the air and makes it dive at an enemy.
-    void AimToTank();
+    void AimToTank();  ///< Ends the loop and makes the projectile dive at an enemy.
 
     bool IsNeedLoop = false;
 
@@ -43,7 +39,7 @@ private:
     void AddActivationFor(const Tank& enemy);
 
     float _directionSign = 1;   // Direction of the flight: 1 to the right, -1 to the left.
-    bool _wasDrawLoop = false;  // Whether the projectile has flown straight up in its loop in the air.
+    bool _wasDrawLoop = false;  // Whether the projectile has flown straight up in its loop.
 };
 
 }

@@ -13,8 +13,7 @@ public:
     /// Number of straight parts of the zigzag. The first one leads to the left.
     int upMovementCicles = 4;
     Vec2 pendulumVelocity = {900, 1100};
-    /// Vertical speed of the projectile after the zigzag, if there is no enemy to dive at.
-    float finalVelocity = -300;
+    float finalVelocity = -300;  ///< Vertical speed after the zigzag, if there is no enemy to dive at.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;

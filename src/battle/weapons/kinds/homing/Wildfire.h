@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that flies to an enemy. Chooses one that stands near the place where the projectile has
-/// started.
+/// A projectile that flies to an enemy near the place where the projectile has started.
 class Wildfire : public Homing {
     FIELDS(Wildfire, Homing, radius)
 

@@ -45,8 +45,7 @@ Task<> WildfireBase::StandUp() {
 
 Task<> WildfireBase::Hover() {
     constexpr float Height = 50;
-    // 50 physics steps of this angle are a full circle, so the hovering projectile moves up and down once a
-    // second.
+    // 50 physics steps are a full circle, so the projectile moves up and down once a second.
     constexpr float DegreesEachStep = 7.2f;
     const Vec3 lowest = GetPosition();
     _isHovering = true;

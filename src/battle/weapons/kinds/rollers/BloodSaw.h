@@ -37,8 +37,7 @@ private:
     // The surface points of the ground at which the saw turns back.
     int _leftXPoint = 0;
     int _rightXPoint = 0;
-    // Position of the saw's front edge for the direction in which the saw rolls now. Zero until the saw first
-    // rolls to the left.
+    // The front edge on the current way. Zero until the saw first rolls to the left.
     Vec2 _currentRayOffset;
     Ref<SceneObject> _bloodEffect;
 };

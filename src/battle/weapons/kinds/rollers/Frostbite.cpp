@@ -8,7 +8,7 @@ namespace GameFlow {
 
 COMPONENT(Frostbite)
 
-// Freezes the tank, and puts ice under it. Without ice the tank would thaw when its turn begins.
+// Without ice below it, the tank would thaw when its turn begins.
 void Frostbite::CollisionActivity(const CollisionInfo& collision) {
     FlameWall::CollisionActivity(collision);
     if (!collision.tank || collision.tank->IsFrozenCantMove)

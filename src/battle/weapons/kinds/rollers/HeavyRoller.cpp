@@ -77,7 +77,7 @@ void HeavyRoller::UpdateWeapon(float deltaTime) {
     CheckIntersectionWithAnimals();
 }
 
-// Makes the projectile roll to the next surface point. It ends at both borders of the ground.
+// The projectile ends at both borders of the ground.
 void HeavyRoller::Move() {
     const int step = int(deltaTimeMultiple);
     CurrentRoutIndex += _isMoveLeft ? -step : step;

@@ -12,8 +12,7 @@ class HeavyRoller : public WeaponGeneral {
            secondLevelMovingDistance, slideRollAfterCollision)
 
 public:
-    /// Height above the projectile at which it looks for tanks. It looks for animals from that height
-    /// downwards.
+    /// Height above the projectile at which it looks for tanks, and from which it looks down for animals.
     static constexpr float RAYCAST_Y_OFFSET = 150;
 
     /// Speed in units a second. In each physics step the projectile rolls at most to the next surface point,
@@ -22,8 +21,7 @@ public:
     bool isBackRoller = false;  ///< If true, the projectile rolls towards its owner.
     float firstLevelMovingDistance = 1000;
     float secondLevelMovingDistance = 3000;
-    /// Height to which the projectile's trail moves when the projectile begins to roll.
-    float slideRollAfterCollision = 140;
+    float slideRollAfterCollision = 140;  ///< Height of the trail when the projectile rolls.
 
     bool IsMoveLeft() const { return _isMoveLeft; }
     virtual void SetMoveLeft(bool isMoveLeft);

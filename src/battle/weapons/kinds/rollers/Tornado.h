@@ -11,8 +11,7 @@ class Tornado : public WeaponGeneral {
     FIELDS(Tornado, WeaponGeneral, tornadoTemplate, startSpawnOffset)
 
 public:
-    /// Height above the ground at which the tornado starts.
-    static constexpr float TORNADO_INSTANTIATE_OFFSET = 50;
+    static constexpr float TORNADO_INSTANTIATE_OFFSET = 50;  ///< Height at which the tornado starts.
 
     Tornado() { actionType = WeaponActionType::Physic; }
 

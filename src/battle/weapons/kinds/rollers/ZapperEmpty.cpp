@@ -44,8 +44,7 @@ void ZapperEmpty::OnCollisionWithTank() {
     PlayAudio(WeaponSoundType::AdditionalSound);
 }
 
-// Tells the two posts between which this ball has rolled that the ball is gone, and removes the posts if no
-// other ball uses them.
+// The last ball also removes the posts.
 void ZapperEmpty::OnDisable() {
     for (const Ref<ZapperBorder>& border : std::exchange(zapperBorders, {})) {
         if (!border)

@@ -13,9 +13,8 @@ class ZapperEmpty : public HeavyRoller {
 public:
     float damagePeriod = 0.3f;  ///< Seconds after a hit in which the ball can't hit again.
 
-    /// The left post and the right post between which the ball rolls.
-    std::vector<Ref<ZapperBorder>> zapperBorders;
-    // The surface points at which the two posts stand.
+    std::vector<Ref<ZapperBorder>> zapperBorders;  ///< The left post and the right one.
+    // The surface points at which the posts stand.
     int LeftBorderIndex = 0;
     int RightBorderIndex = 0;
     int MovingCount = 0;  ///< The ball explodes when it has reached a post this many times.

@@ -33,7 +33,7 @@ void CircleShot::ChildDestroy() {
     ExplosionActions();
 }
 
-// Explodes, but only when the last boomerang of a ring has come back or is lost.
+// Explodes when the last boomerang of a ring is back or lost, if at least two have come back.
 void CircleShot::ExplosionActions() {
     const int ring = int(GetEmittedObjects().size());
     const int reports = _circleShotActivated + _circleShotDestroyed;

@@ -10,20 +10,19 @@ class CircleShot : public WeaponGeneral {
     FIELDS(CircleShot, WeaponGeneral, activationDelay)
 
 public:
-    /// The pause between two rings of boomerangs is 0.4 times this number of seconds.
-    float activationDelay = 0.1f;
+    float activationDelay = 0.1f;  ///< Between two rings, in units of 0.4 seconds.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
     void ExplosionActions() override;
 
-    // These functions count the boomerangs that have come back (ChildActivate) or are lost (ChildDestroy).
+    // Count the boomerangs that have come back (ChildActivate) or are lost (ChildDestroy).
     void ChildActivate();
     void ChildDestroy();
 
 private:
     Task<> ActivationCourutine(CollisionInfo collision);
-    int GetActivationCount() const { return ForLevel(1, 2, 3); }  ///< The number of rings of boomerangs.
+    int GetActivationCount() const { return ForLevel(1, 2, 3); }  ///< The number of rings.
 
     int _circleShotActivated = 0;
     int _circleShotDestroyed = 0;

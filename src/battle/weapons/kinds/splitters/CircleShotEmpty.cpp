@@ -32,8 +32,7 @@ void CircleShotEmpty::UpdateWeapon(float deltaTime) {
         SetNeedDestroy();
 }
 
-// Called when the boomerang is back. The boomerang doesn't explode itself: the CircleShot explodes when all
-// boomerangs are back.
+// Called when the boomerang is back. The CircleShot explodes instead, when all boomerangs are back.
 void CircleShotEmpty::ExplosionActions() {
     if (IsNeedDestroy() || std::exchange(_isActivated, true))
         return;

@@ -14,8 +14,7 @@ class CircleShotEmpty : public WeaponGeneral {
 public:
     CircleShotEmpty() { actionType = WeaponActionType::Explosion; }
 
-    /// The boomerang's acceleration in units per second squared. Weaker at higher levels.
-    float accelerationAfterActivation = -10;
+    float accelerationAfterActivation = -10;  ///< In units per second squared. Weaker at higher levels.
 
     void StartMovingAction() override;
     void UpdateWeapon(float deltaTime) override;

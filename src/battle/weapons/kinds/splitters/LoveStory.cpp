@@ -25,7 +25,7 @@ Task<> LoveStory::Divide() {
     AfterDivideAction();
 }
 
-// Sends out one spark of a pair. The first pair has the number 0.
+// The first pair has the number 0.
 WeaponGeneral& LoveStory::CreateWeapon(const WeaponGeneral& weapon, int pair, float angle) {
     WeaponGeneral& child = Emit(weapon, GetPosition(), pair);
     child.SetStartMoveParametrs(angle, 0, 0, newVelocity + velocityDelta * float(pair));

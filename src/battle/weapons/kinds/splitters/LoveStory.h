@@ -21,12 +21,11 @@ public:
     };
     /// For each level: the effect that is shown at the end, and also where a spark hits a tank.
     std::vector<LevelSettings> levelSettings = {{}};
-    float delayDivide = 0.15f;  ///< Seconds between two pairs of sparks.
-    float newVelocity = 0.3f;   ///< Speed of the first pair of sparks as a share of the highest speed.
-    /// Each pair of sparks is faster than the previous pair by this share of the highest speed.
-    float velocityDelta = 0.1f;
-    float spawnAngle = 70;  ///< Degrees between the direction of the first pair of sparks and straight up.
-    float spawnAngleDelta = 0;  ///< Degrees by which each further pair of sparks leans farther to the side.
+    float delayDivide = 0.15f;   ///< Seconds between two pairs of sparks.
+    float newVelocity = 0.3f;    ///< Speed of the first pair as a share of the highest speed.
+    float velocityDelta = 0.1f;  ///< Each further pair is faster by this share.
+    float spawnAngle = 70;       ///< Degrees between the direction of the first pair and straight up.
+    float spawnAngleDelta = 0;   ///< Each further pair leans farther to the side by this many degrees.
 
     void PhysicActivity() override;
     void RemoveEmittedWeapon();  ///< Counts a spark as gone. The last one ends the projectile.

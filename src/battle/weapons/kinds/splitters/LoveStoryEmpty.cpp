@@ -40,8 +40,7 @@ void LoveStoryEmpty::AimToParent() {
     ChangeMoveParametrs(GetAngleTo(ParentWeaponCachedPosition), 0, aimingParentVelocity);
 }
 
-// Handles a collision, but only with a tank or with ground below the start. The spark flies through higher
-// hills.
+// The spark flies through hills that are higher than its start.
 void LoveStoryEmpty::StartCollision(const CollisionInfo& collision) {
     if (collision.tank ? _isDamagingTank : GetPosition().y <= ParentWeaponCachedPosition.y)
         WeaponGeneral::StartCollision(collision);

@@ -17,14 +17,11 @@ public:
     static constexpr float DESTROY_Y_OFFSET = 800;  ///< The spark ends when it is this far below its start.
 
     float stepAngleChange = 9;  ///< Degrees that the first pair of sparks turns in a sixtieth of a second.
-    float stepAngleSubtraction = 2;  ///< Each further pair of sparks turns by this many degrees less.
-    /// Speed of the spark when it flies straight back to its start, as a share of the spark's highest speed.
-    float aimingParentVelocity = 0.6f;
-    /// The spark keeps this share of its speed in each physics step of its curve.
-    float velocityDecreasingCoeff = 0.95f;
+    float stepAngleSubtraction = 2;         ///< Each further pair of sparks turns by this many degrees less.
+    float aimingParentVelocity = 0.6f;      ///< On the straight way back, as a share of the highest speed.
+    float velocityDecreasingCoeff = 0.95f;  ///< Share of the speed kept in each physics step of the curve.
     float doNotDestroyTankDelay = 0.01f;
-    /// Radii of the craters: the first value is for the first pair of sparks, the second for the second pair,
-    /// and so on. All further pairs use the last value.
+    /// Radius of the crater for each pair of sparks. Further pairs use the last value.
     std::vector<float> terrainDestroyRadiusByNumber = {1.4f};
 
     WeaponEffectType OnExplosionEffect = WeaponEffectType::AdditionalEffect;

@@ -13,12 +13,9 @@ class MagnetsEmpty : public WeaponGeneral {
 public:
     MagnetsEmpty() { actionType = WeaponActionType::Physic; }
 
-    /// Direction in degrees to which pieces on the right turn. Pieces on the left turn to the mirrored
-    /// direction.
-    float afterActivateAngle = -35;
+    float afterActivateAngle = -35;     ///< Degrees for pieces on the right. Mirrored on the left.
     float maxIncreaseSpeedCoef = 1.5f;  ///< Factor for the speed of the middle piece.
-    /// The speed factor of each further piece to the side is lower by this number.
-    float increaseSpeedStep = 0.1f;
+    float increaseSpeedStep = 0.1f;     ///< The factor falls by this with each piece to the side.
 
     void StartMovingAction() override;
     void PhysicActivity() override;

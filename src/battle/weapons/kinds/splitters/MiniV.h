@@ -19,9 +19,7 @@ public:
     void CollisionActivity(const CollisionInfo&) override { Burst(); }
 
 private:
-    // Direction in which the piece turns: 1 is counter-clockwise, -1 clockwise, and 0 before the piece begins
-    // to turn.
-    float _rotateDirection = 0;
+    float _rotateDirection = 0;  ///< 1: counter-clockwise, -1: clockwise, 0: not turning yet.
 };
 
 }

@@ -11,8 +11,7 @@ class PumpkinBombs : public WeaponGeneral {
 
 public:
     float timeForEmission = 0.5f;  ///< Seconds between two throws of pieces.
-    /// The pieces of each throw are faster than those of the previous throw by this share of their highest
-    /// speed.
+    /// Each throw is faster than the previous one by this share of the pieces' highest speed.
     float velocityIncreaseDelta = 0.08f;
 
     void ActivationActivity() override;

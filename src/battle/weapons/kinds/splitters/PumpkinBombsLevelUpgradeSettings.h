@@ -7,8 +7,7 @@ namespace GameFlow {
 struct PumpkinBombsLevelSettings : WeaponLevelSettings {
     FIELDS(PumpkinBombsLevelSettings, WeaponLevelSettings, activationTaсtsCount)
 
-    /// How often the pumpkin throws out pieces. The name contains a Cyrillic c, also in templates.
-    int activationTaсtsCount = 3;
+    int activationTaсtsCount = 3;  ///< The name contains a Cyrillic c, also in templates.
 };
 
 /// The levels of PumpkinBombs. They differ in how often the pumpkin throws out pieces.

@@ -10,10 +10,8 @@ class Rain : public WeaponGeneralCollision {
     FIELDS(Rain, WeaponGeneralCollision, velocityRatioOnActivation, delayBeforeDivide)
 
 public:
-    /// Speed of the floating projectile as a share of the highest speed.
-    float velocityRatioOnActivation = 0.25f;
-    /// Each further projectile of a shot begins later by 0.4 times this number of seconds.
-    float delayBeforeDivide = 0.1f;
+    float velocityRatioOnActivation = 0.25f;  ///< Speed while floating.
+    float delayBeforeDivide = 0.1f;           ///< Delay of each further projectile, in units of 0.4 seconds.
 
     void StartMovingAction() override;
     void DivideExplosionActivity() override;

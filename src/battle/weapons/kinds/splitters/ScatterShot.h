@@ -11,8 +11,7 @@ class ScatterShot : public WeaponGeneral {
            fourthLevelActivationCount)
 
 public:
-    /// The pause between two splits is 0.4 times this number of seconds.
-    float delayBetweenActivations = 0.5f;
+    float delayBetweenActivations = 0.5f;  ///< Between two splits, in units of 0.4 seconds.
     int secondLevelActivationCount = 2;
     int fourthLevelActivationCount = 3;
 

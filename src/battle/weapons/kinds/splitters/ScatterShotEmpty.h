@@ -9,8 +9,7 @@ class ScatterShotEmpty : public MagnetsEmpty {
     FIELDS(ScatterShotEmpty, MagnetsEmpty, accelerationAfterActivation)
 
 public:
-    /// Acceleration that slows down the piece, in units per second squared.
-    float accelerationAfterActivation = -10;
+    float accelerationAfterActivation = -10;  ///< In units per second squared.
 
     void PhysicActivity() override;
 };

@@ -14,11 +14,10 @@ public:
     float flyTime = 0.15f;             ///< Seconds until the stone slows down.
     float speedDecreaseCoeff = 10000;  ///< Units a second that the stone loses in each second.
     float startMovingBackDelay = 0.3f;
-    float delayBetweenHits = 0.2f;  ///< Seconds by which each further stone waits longer.
-    /// Speed at which the stone flies at its target, as a share of the highest speed.
-    float movingToTankSpeed = 0.7f;
+    float delayBetweenHits = 0.2f;   ///< Seconds by which each further stone waits longer.
+    float movingToTankSpeed = 0.7f;  ///< As a share of the highest speed.
 
-    Ref<Tank> Aim;  ///< The enemy that the stone has to hit. Null if there is none.
+    Ref<Tank> Aim;  ///< Null if there is no enemy.
 
     void UpdateWeapon(float deltaTime) override;
 

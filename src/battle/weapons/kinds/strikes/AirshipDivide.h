@@ -4,17 +4,16 @@
 
 namespace GameFlow {
 
-/// An airship that glides down out of the sky, drops its bombs over the place that the Airship projectile has
-/// marked, and glides away again.
+/// An airship that glides down out of the sky, drops its bombs over the marked place, and glides away.
 class AirshipDivide : public PlaneBombingDivide {
     FIELDS(AirshipDivide, PlaneBombingDivide, planningAngle, planningFlightPathLength, planningSeconds,
            beforeFlyAwayDelay)
 
 public:
-    /// Direction in which the airship glides down, in degrees, if it flies to the right.
-    float planningAngle = -30;
-    float planningFlightPathLength = 900;  ///< Length of the airship's way down, and of its way up again.
-    float planningSeconds = 0.7f;          ///< Seconds of the airship's way down, and of its way up again.
+    float planningAngle = -30;  ///< Direction of the glide to the right, in degrees.
+    // Length and seconds of the way down, and of the way up again.
+    float planningFlightPathLength = 900;
+    float planningSeconds = 0.7f;
     float beforeFlyAwayDelay = 0.2f;
 
     void AfterDivideAction() override;

@@ -7,8 +7,7 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// Chooses a random place and direction for the fall. Each of the four random numbers is chosen in a line of
-// its own: their order is then the same on all devices, and both players see the same fall.
+// Each random number has a line of its own: their order is then the same on both devices.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

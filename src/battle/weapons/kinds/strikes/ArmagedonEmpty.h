@@ -12,8 +12,7 @@ class ArmagedonEmpty : public WeaponGeneralCollision {
 public:
     float velocityRatioMinBorder = 0.2f;
     float velocityRatioMaxBorder = 1;
-    /// The projectile leans away from straight down by up to this many degrees.
-    float velocityAngleRandomRange = 30;
+    float velocityAngleRandomRange = 30;  ///< Largest deviation from straight down, in degrees.
 
     void StartMovingAction() override;
 };

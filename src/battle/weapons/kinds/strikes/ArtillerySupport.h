@@ -9,8 +9,7 @@ class ArtillerySupport : public Mark {
     FIELDS(ArtillerySupport, Mark, distanceToRightBorderForChangingDirection)
 
 public:
-    /// If the marked place is closer than this to the right end of the ground, the projectiles fall from the
-    /// right.
+    /// If the mark is closer than this to the right end of the ground, the projectiles fall from the right.
     float distanceToRightBorderForChangingDirection = 3000;
 
     void AirStrikeActivity() override;

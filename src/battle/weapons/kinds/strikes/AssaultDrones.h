@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that calls drones to the place where it lands. It plays its sound as soon as it touches the
-/// ground.
+/// A projectile that calls drones. It plays its sound as soon as it touches the ground.
 class AssaultDrones : public Mark {
     FIELDS(AssaultDrones, Mark)
 

@@ -13,8 +13,7 @@ class Beacon : public Mark {
 public:
     Beacon() { actionType = WeaponActionType::Divided; }
 
-    /// The projectile's picture after the landing. If empty, the picture doesn't change.
-    std::string newSpriteName;
+    std::string newSpriteName;  ///< The picture after the landing. If empty, the picture doesn't change.
     Template<WeaponGeneral> thirdLevelAdditionalWeapon;
     float thirdLevelAdditionalWeaponVelocityRatioOnStart = 1;
 

@@ -23,8 +23,7 @@ void BeaconEmpty::StartMovingAction() {
         }
 }
 
-// Makes the projectile fly back to the other side, but not a second time while it is still near the place
-// where it has turned.
+// Doesn't turn a second time while the projectile is still near the place where it has turned.
 void BeaconEmpty::PhysicActivity() {
     if ((GetPosition().x - GetStartPosition().x) * GetVelocityVector().x > 0)
         ChangeAngle();

@@ -13,13 +13,9 @@ class BeaconEmpty : public WeaponGeneral {
 public:
     BeaconEmpty() { actionType = WeaponActionType::Physic; }
 
-    /// The projectile flies to and fro between two places at this distance from each other.
-    float clampDistance = 1000;
-    /// Speed at which the projectile starts, as a share of its highest speed.
-    float spawnVelocityRatio = 0.9f;
-    /// From level 2 of the weapon on, the projectile flies to and fro between two places at this distance
-    /// from each other.
-    float secondLevelClampDistance = 2000;
+    float clampDistance = 1000;             ///< Distance between the two turning places.
+    float spawnVelocityRatio = 0.9f;        ///< Speed at the start.
+    float secondLevelClampDistance = 2000;  ///< The same distance from level 2 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 COMPONENT(CloudsWrath)
 
-// Shows an effect where the cloud appears. Unlike other projectiles that a Mark calls, the cloud isn't
-// rotated.
+// Unlike other projectiles that a Mark calls, the cloud isn't rotated.
 void CloudsWrath::RotateChild(WeaponGeneral&) {
     PlayEffect(WeaponEffectType::SecondAdditionalEffect, GetPosition() + Vec3{0, spawnOffsetY, 0});
 }

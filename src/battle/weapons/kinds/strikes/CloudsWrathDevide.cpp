@@ -25,8 +25,7 @@ void CloudsWrathDevide::PhysicActivity() {
     });
 }
 
-// Sends out one of the projectiles into which the cloud splits. The place is 0 in the middle of their row,
-// and negative to the left.
+// The place is 0 in the middle of the row, and negative to the left.
 void CloudsWrathDevide::EmitAt(int place, int number) {
     const Vec3 offset = {float(place) * distanceBetweenEmittedWeapons, 0, 0};
     WeaponGeneral& child =

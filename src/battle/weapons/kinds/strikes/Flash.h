@@ -13,8 +13,7 @@ class Flash : public Mark {
 public:
     Flash() { actionType = WeaponActionType::Divided; }
 
-    /// Seconds from the landing of the photo camera until it shows its red light. Its first flash, which
-    /// explodes, comes 0.4 * (delayBeforeFocusRay + 1) seconds after the landing.
+    /// Seconds until the red light. The first flash comes after 0.4 * (delayBeforeFocusRay + 1) seconds.
     float delayBeforeFocusRay = 2;
     WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;

@@ -13,10 +13,8 @@ public:
     KamikazeEmpty() { actionType = WeaponActionType::BurstFire; }
 
     float startVelocityRatio = 0.3f;
-    /// Distance by which the plane's start is moved to the side, away from its target.
-    float startOffsetX = 1000;
-    /// If the target is closer than this to the left end of the ground, the plane comes from the right,
-    /// otherwise from the left.
+    float startOffsetX = 1000;  ///< The plane starts this much farther away from its target.
+    /// If the target is closer than this to the left end of the ground, the plane comes from the right.
     float distanceToLeftBorderForChangingDirection = 3000;
 
     Vec3 SignalPosition;  ///< The place at which the plane dives.

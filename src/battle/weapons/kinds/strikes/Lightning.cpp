@@ -15,8 +15,7 @@ void Lightning::AirStrikeActivity() {
     Run(CreateWeaponRoutine());
 }
 
-// Makes one lightning bolt after another strike. A bolt that would strike beyond the ends of the ground isn't
-// shown, but counts as one of the bolts.
+// A bolt that would strike beyond the ends of the ground isn't shown, but counts as one of the bolts.
 Task<> Lightning::CreateWeaponRoutine() {
     co_await Wait(markActionDelay);
     for (int i = 0; fallWeaponTemplate && i < fallItemCount; ++i) {

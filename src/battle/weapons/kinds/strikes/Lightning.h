@@ -9,18 +9,15 @@ class Lightning : public Mark {
     FIELDS(Lightning, Mark, spawnPointcountForRandom, delayBetweenDivide, idleEffectRoot)
 
 public:
-    /// Farthest distance of a lightning bolt from the projectile, in surface points, which are 40 units
-    /// apart.
+    /// Largest distance of a bolt from the projectile, in surface points.
     int spawnPointcountForRandom = 20;
-    /// The pause between two lightning bolts is 0.4 times this number of seconds.
-    float delayBetweenDivide = 0.8f;
+    float delayBetweenDivide = 0.8f;  ///< Between two bolts, in units of 0.4 seconds.
     Ref<SceneObject> idleEffectRoot;
 
     int StartRoutIndex = 0;  ///< The surface point at which the projectile lies.
 
     void AirStrikeActivity() override;
-    /// Gives a lightning bolt its owner and type, but not its level: each level has its own template for the
-    /// bolts.
+    /// Doesn't pass on the level, because each level has its own template for the bolts.
     void SetEmittedWeaponInfo(WeaponGeneral& child) override;
 
 private:

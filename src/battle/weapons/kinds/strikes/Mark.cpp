@@ -26,8 +26,7 @@ void Mark::RotateToNormal(float addedAngle) {
         ChangeMoveParametrs(GetCollideNormalAngle(CollideObjectType::Terrain) + addedAngle);
 }
 
-// Makes the marking projectile bounce off, or makes other projectiles fall from the sky. A marking projectile
-// that has fallen straight down doesn't bounce.
+// A projectile that has fallen straight down doesn't bounce.
 void Mark::BounceActivity() {
     if (CanBounce() && std::abs(GetVelocityAngle() + 90) >= 5)
         Reflect();
@@ -40,8 +39,7 @@ void Mark::RestUntilEnd() {
     Later(markDestroyDelay, [this] { SetNeedDestroy(); });
 }
 
-// Shows the effect of type IdleEffect upright. Waits for the next physics step, in which the marking
-// projectile gets its final angle.
+// Waits for the next physics step, in which the projectile gets its final angle.
 void Mark::ShowIdleEffect(SceneObject& root) {
     Later(
         0,
@@ -59,12 +57,10 @@ void Mark::AirStrikeActivity() {
     RestUntilEnd();
 }
 
-// Makes a row of projectiles fall. They land side by side. Each one starts higher than the one before, so
-// that they land one after another.
+// Each projectile starts higher than the one before, so that they land one after another.
 void Mark::DropItems() {
     const float angle = velocityAngleForEmitedObject;
-    // If the angle is above 90 degrees, so that it points up and back, the start positions are calculated for
-    // the same angle downwards. The projectiles still fly at the angle itself. No weapon has such an angle.
+    // Start positions for angles above 90 degrees are those of the same angle downwards. No weapon has one.
     const float fall = angle > 90 ? -angle : angle;
     const float slope = std::tan(ToRadians(fall));
     const float side = fall > -90 ? -1 : 1;

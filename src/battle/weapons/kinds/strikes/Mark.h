@@ -17,23 +17,20 @@ public:
     /// odd number falls evenly around the marked place.
     Template<WeaponGeneral> fallWeaponTemplate;
     int fallItemCount = 3;
-    /// Speed of the falling projectiles as a share of their highest speed.
+    // Speed of the falling projectiles as a share of their highest speed, and their direction in degrees.
     float velocityRatioForEmitedObject = 0.6f;
-    /// Direction of the falling projectiles, in degrees.
     float velocityAngleForEmitedObject = -85;
-    /// Height above the marking projectile at which the middle one of the falling projectiles starts.
-    float spawnOffsetY = 3500;
-    float spawnOffsetX = 300;  ///< Distance between the places where two neighbouring projectiles land.
+    float spawnOffsetY = 3500;  ///< Height above the Mark at which the middle projectile starts.
+    float spawnOffsetX = 300;   ///< Distance between two places of landing.
 
-    // Seconds from the moment at which the marking projectile comes to rest until the other projectiles start
-    // to fall, and until the marking projectile disappears.
+    // Seconds after the Mark has come to rest: until the other projectiles fall, and until the Mark
+    // disappears.
     float markActionDelay = 0.5f;
     float markDestroyDelay = 1;
 
-    /// If true, the projectile that marks the place bounces off at a right angle to the ground.
+    /// If true, the Mark bounces off at a right angle to the ground.
     bool isRotateToNormaleAfterCollide = false;
-    /// Degrees between the direction of the bounce and a right angle to the ground.
-    float appendToNormaleAngle = 0;
+    float appendToNormaleAngle = 0;  ///< Degrees that are added to this angle.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void BounceActivity() override;
@@ -41,17 +38,14 @@ public:
     void BeforeDestroyActions() override;
 
 protected:
-    /// Rotates a projectile that starts to fall to the angle of the projectile that marks the place.
-    virtual void RotateChild(WeaponGeneral& child);
+    virtual void RotateChild(WeaponGeneral& child);  ///< Gives a falling projectile the Mark's angle.
 
-    /// Shows the effect of type IdleEffect, and ends the marking projectile after markDestroyDelay.
+    /// Shows the effect of type IdleEffect, and ends the Mark after markDestroyDelay.
     void RestUntilEnd();
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    /// Makes the marking projectile fly at a right angle to the ground, but only if
-    /// isRotateToNormaleAfterCollide is set.
-    void RotateToNormal(float addedAngle = 0);
+    void RotateToNormal(float addedAngle = 0);  ///< Only if isRotateToNormaleAfterCollide is true.
 
 private:
     void DropItems();

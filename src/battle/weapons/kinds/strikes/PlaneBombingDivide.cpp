@@ -11,8 +11,7 @@ COMPONENT(PlaneBombingDivide)
 
 namespace {
 
-// The plane drops its first bomb this far before the marked place.
-constexpr float ACTIVATION_POSITION_DELAY = 60;
+constexpr float ACTIVATION_POSITION_DELAY = 60;  // The first bomb drops this far before the marked place.
 
 }
 

@@ -26,8 +26,7 @@ public:
 protected:
     virtual void SetStartParameters();  ///< Puts the plane into the sky and starts its flight.
 
-    /// Mirrors an angle if the plane flies to the left.
-    float TurnAngle(float angle) const;
+    float TurnAngle(float angle) const;  ///< Mirrors an angle if the plane flies to the left.
 
 private:
     bool _hasBeenActivated = false;

@@ -16,8 +16,7 @@ public:
     Template<TankDefensiveProtocol> tankDefensiveProtocolTemplate;
     float damageDecreasePercent = 30;
 
-    // Number of rounds for which the tank is protected, at each level of the weapon. The last number also
-    // holds for level 6.
+    // Rounds for which the tank is protected, at each level. The last number also holds for level 6.
     int firstLevelRoundCount = 4;
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;
