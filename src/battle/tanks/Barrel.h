@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class TweenRotation;
 
-/// Turns the barrel of a tank to an angle at a constant speed. The tank faces the side to which the barrel
-/// points.
+/// Turns the barrel of a tank to an angle at a constant speed.
 class Barrel : public Component {
     FIELDS(Barrel, Component, tweenRotation)
 

@@ -9,8 +9,7 @@ namespace GameFlow {
 class Tank;
 class WeaponOnTerrainInfo;
 
-/// Acid that sticks to a tank after a hit or on poisoned ground. The acid hurts the tank at the start of some
-/// turns.
+/// Acid that sticks to a tank after a hit or on poisoned ground. It hurts at the start of some turns.
 class TankAcid : public Component {
     FIELDS(TankAcid, Component)
 

@@ -7,8 +7,7 @@ namespace GameFlow {
 class Grave;
 class Tank;
 
-/// The death of a tank: the tank shakes, explodes and loses its hatch, and then a tombstone lands on the
-/// wreck.
+/// The death of a tank: it shakes, explodes and loses its hatch, and a tombstone lands on the wreck.
 class TankDeath : public Component {
     FIELDS(TankDeath, Component, tankBody, tankTower, backgroundSprite, graveTemplate,
            beforeDeathTankShakeCurve, forceRandomMin, forceRandomMax, torqueRandomMin, torqueRandomMax)

@@ -22,8 +22,7 @@ public:
     Template<SceneObject> tankDustEffectTemplate;
     Ref<SceneObject> frontPoint;
     Ref<SceneObject> backPoint;
-    /// The flames at a damaged tank, or its columns of smoke, end one after the other, this many seconds
-    /// apart. The first one stays.
+    /// The flames or columns of smoke end one after the other, this many seconds apart. The first one stays.
     float decayTimeFireEffect = 5;
     float decayTimeSmokeEffect = 5;
 

@@ -16,7 +16,7 @@ void Uranium::HandleCollision(const CollisionInfo& collision) {
     LayOnTerrain();
 }
 
-// No glow is left if the grenade hasn't bounced, or has flown beyond the ends of the ground.
+// No row is left if the grenade hasn't bounced, or has flown beyond the ends of the ground.
 void Uranium::BeforeDestroyActions() {
     const float x = GetPosition().x;
     if (currentBounce > 0 && HasGround(x)) {

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that stands on the slope where it has landed, like a mine. It explodes when one of its
-/// activation rules applies.
+/// A projectile that stands on the slope like a mine, and explodes when an activation rule applies.
 class MineFieldEmpty : public WeaponGeneral {
     FIELDS(MineFieldEmpty, WeaponGeneral)
 

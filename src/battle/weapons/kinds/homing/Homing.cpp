@@ -16,7 +16,7 @@ void Homing::WeaponLevelActivity() {
         ForLevel(terrainDestroyRadius, secondLevelterrainDestroyRadius, fourthLevelterrainDestroyRadius);
 }
 
-// Makes the projectile fly straight to an enemy. If no enemy is left, it flies on in its arc.
+// If no enemy is left, the projectile flies on in its arc.
 void Homing::PhysicActivity() {
     if (!GetAliveEnemies().empty())
         FlyStraightTo(GetLevel().GetAliveEnemy().GetTransform().GetWorldPosition(), 0, 1);

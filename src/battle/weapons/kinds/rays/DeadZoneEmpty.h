@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that sends out a beam where it has landed. The beam sweeps over the sky and ends at the first
-/// tank in its way.
+/// A projectile that lands and sends out a beam, which sweeps over the sky and ends at the first tank.
 class DeadZoneEmpty : public WeaponGeneral {
     FIELDS(DeadZoneEmpty, WeaponGeneral, speedPerAngle, startRotationAngle, rotationAngle, isReversed,
            rayDirection)

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that carries others, for example saucers. If it hits something, it digs a crater and
-/// disappears, but hurts nobody.
+/// A carrier of projectiles such as saucers. If it hits something, it ends with a crater and hurts nobody.
 class ProbeBase : public WeaponGeneral {
     FIELDS(ProbeBase, WeaponGeneral)
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A projectile that stops and sends out a rainbow straight ahead. The tanks in the rainbow are hurt for a
-/// while, wherever they go.
+/// A projectile that stops and sends out a rainbow. The tanks in it are hurt for a while, wherever they go.
 class RainbowBlast : public WeaponGeneral {
     FIELDS(RainbowBlast, WeaponGeneral, levelSettings, rayLength, hitDelta, rayPoints)
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A magic wand that hangs where it has stopped and explodes several times. A larger explosion follows,
-/// except at level 6.
+/// A magic wand that stops and explodes several times. A larger explosion follows, except at level 6.
 class MagicArrow : public WeaponGeneral {
     FIELDS(MagicArrow, WeaponGeneral, explosionDelay, damageApplyCounter, firstLevelActivateEffect,
            secondLevelActivateEffect, secondLevelTerrainDestroyRadius, firstLevelExplodeEffect,

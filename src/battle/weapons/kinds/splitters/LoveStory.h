@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A projectile that stops and sends out pairs of sparks, which draw a heart. It ends when all sparks are
-/// gone.
+/// A projectile that stops and sends out pairs of sparks, which draw a heart. The last spark ends it.
 class LoveStory : public WeaponGeneral {
     FIELDS(LoveStory, WeaponGeneral, delayDivide, newVelocity, velocityDelta, spawnAngle, spawnAngleDelta,
            levelSettings)

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// One of several pieces that fly apart in the shape of a V. When an activation rule applies, each piece
-/// curves downwards until it lands.
+/// One of several pieces that spread in a V. When an activation rule applies, each piece curves down.
 class MiniV : public MagnetsEmpty {
     FIELDS(MiniV, MagnetsEmpty, stepAngleChange)
 

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that splits once, twice or three times, depending on its level. Each time its pieces fly
-/// farther.
+/// A projectile that splits up to three times, depending on its level. Each time its pieces fly farther.
 class ScatterShot : public WeaponGeneral {
     FIELDS(ScatterShot, WeaponGeneral, delayBetweenActivations, secondLevelActivationCount,
            fourthLevelActivationCount)

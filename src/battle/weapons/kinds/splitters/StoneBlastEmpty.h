@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A stone that flies out, slows down and waits for its turn. Then it flies at an enemy, or back to its start
-/// if there is none.
+/// A stone that flies out, slows down, waits for its turn and flies at an enemy, or back if there is none.
 class StoneBlastEmpty : public WeaponGeneralCollision {
     FIELDS(StoneBlastEmpty, WeaponGeneralCollision, flyTime, speedDecreaseCoeff, delayBetweenHits,
            startMovingBackDelay, movingToTankSpeed)

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that calls an airship to the place where it lands. The projectile disappears at the latest
-/// when the airship's first bomb has exploded.
+/// A projectile that calls an airship, and disappears at the latest with the airship's first bomb.
 class Airship : public Mark {
     FIELDS(Airship, Mark)
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A projectile in the shape of a photo camera. Where it lands, it shows a red light and then flashes several
-/// times. Each flash is an explosion.
+/// A photo camera that lands, shows a red light and flashes several times. Each flash is an explosion.
 class Flash : public Mark {
     FIELDS(Flash, Mark, delayBeforeFocusRay, focusRayEffectType, onEndDivedeEffectType, idleEffectRoot)
 

@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A projectile that marks a place. A moment after it has come to rest, a row of other projectiles falls from
-/// the sky.
+/// A projectile that marks a place. A moment later, a row of other projectiles falls from the sky.
 class Mark : public Bounce {
     FIELDS(Mark, Bounce, fallWeaponTemplate, fallItemCount, velocityRatioForEmitedObject,
            velocityAngleForEmitedObject, spawnOffsetY, spawnOffsetX, markActionDelay, markDestroyDelay,
@@ -23,8 +22,7 @@ public:
     float spawnOffsetY = 3500;  ///< Height above the Mark at which the middle projectile starts.
     float spawnOffsetX = 300;   ///< Distance between two places of landing.
 
-    // Seconds after the Mark has come to rest: until the other projectiles fall, and until the Mark
-    // disappears.
+    // Seconds from the Mark's rest until the other projectiles fall, and until the Mark disappears.
     float markActionDelay = 0.5f;
     float markDestroyDelay = 1;
 

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that calls a plane to the place where it lands. The projectile disappears at the latest when
-/// the plane's first bomb has exploded.
+/// A projectile that calls a plane, and disappears at the latest with the plane's first bomb.
 class PlaneBombing : public Mark {
     FIELDS(PlaneBombing, Mark)
 

@@ -4,9 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that makes other projectiles rise from below the ground where it has landed, one after
-/// another until markDestroyDelay is over. The code multiplies markActionDelay and spawnChildWeaponDelay by
-/// 0.4.
+/// A projectile below which others rise out of the ground, one after another until markDestroyDelay is over.
+/// markActionDelay and spawnChildWeaponDelay are in units of 0.4 seconds.
 class AugerStrike : public GeyserStrike {
     FIELDS(AugerStrike, GeyserStrike, spawnChildWeaponDelay)
 

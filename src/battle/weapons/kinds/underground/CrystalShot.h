@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that makes crystals grow in a row, away from its owner. After a while all of them sink at the
-/// same time.
+/// A projectile that makes a row of crystals grow, away from its owner. After a while all sink together.
 class CrystalShot : public WeaponGeneral {
     FIELDS(CrystalShot, WeaponGeneral, crystalShotComponents, startSpawningOffset, offsetBetweenElements,
            delayBetweenElements, crystalShotLifeTime)

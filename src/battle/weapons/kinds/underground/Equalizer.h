@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that places a row of organ pipes into the ground around itself. The organ pipes hurt tanks
-/// for a while, or until a player revives a tank.
+/// A projectile in a row of organ pipes, which hurt tanks for a while, or until a player revives a tank.
 class Equalizer : public WeaponGeneral {
     FIELDS(Equalizer, WeaponGeneral, equalizerEmptyTemplate, equalizerComponents, offsetBetweenElements,
            equalizerWorkingTime)

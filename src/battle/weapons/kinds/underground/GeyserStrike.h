@@ -31,8 +31,8 @@ protected:
 
     float GetDelayDivide() const;  ///< Seconds between two projectiles.
 
-    /// Creates a projectile at a surface point, spawnOffsetY above the ground. Its DivideNumber is number +
-    /// 1. Returns null beyond the ends of the ground.
+    /// Creates a projectile spawnOffsetY above a surface point. Its DivideNumber is one more than "number".
+    /// Returns null beyond the ends of the ground.
     virtual WeaponGeneral* CreateWeapon(const WeaponGeneral& weapon, int index, int number);
 };
 

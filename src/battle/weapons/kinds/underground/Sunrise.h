@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class SunriseCrater;
 
-/// A pizza that falls apart where it lands. The first piece, a SunriseCrater, stays there. The slices fly up
-/// and come back to it.
+/// A pizza that falls apart: its slices fly up and come back to the first piece, a SunriseCrater.
 class Sunrise : public WeaponGeneral {
     FIELDS(Sunrise, WeaponGeneral)
 

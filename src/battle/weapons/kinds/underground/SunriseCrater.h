@@ -7,9 +7,8 @@ namespace GameFlow {
 
 class SunriseSlice;
 
-/// The base of a pizza. It stays where it lands and waits for its slices. Each slice that comes back causes
-/// an explosion and makes the crater larger. After the last slice the crater is dug, and fire is left on both
-/// sides.
+/// The base of a pizza, which waits for its slices. Each slice that comes back explodes and makes the crater
+/// larger. After the last one the crater is dug, and fire is left on both sides.
 class SunriseCrater : public WeaponGeneral {
     FIELDS(SunriseCrater, WeaponGeneral, defaultWeaponEffectSize, craterWeaponEffectFirsttSize,
            craterWeaponEffectSecondSize, craterWeaponEffectThirdhSize, destroyDelay,

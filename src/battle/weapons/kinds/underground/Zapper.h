@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class ZapperBorder;
 
-/// A projectile next to which two posts grow out of the ground. Its pieces roll to and fro between the posts
-/// (see ZapperEmpty).
+/// A projectile next to which two posts grow out of the ground. Its pieces (ZapperEmpty) roll between them.
 class Zapper : public GeyserStrike {
     FIELDS(Zapper, GeyserStrike, zapperBorderTemplate, movingCount)
 
