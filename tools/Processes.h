@@ -6,8 +6,7 @@
 #include <unistd.h>
 #include <vector>
 
-/// Calls work(process, record) in several processes at once. Returns everything that they have passed to
-/// "record".
+/// Calls work(process, record) in several processes at once. Returns all that was passed to "record".
 template<typename Record, typename Work>
 std::vector<Record> RecordInProcesses(int processes, Work work) {
     // The processes send their records through a pipe as bytes, so the type must allow copying as bytes.

@@ -27,8 +27,7 @@ std::optional<Number> ToNumber(const std::string& word) {
     return error == std::errc() && stop == end ? std::optional(number) : std::nullopt;
 }
 
-/// Returns the value of an enumeration that has this name. If there is none, throws an error that names the
-/// nearest known value.
+/// Returns the value with this name. If there is none, throws an error that names the nearest one.
 template<engine::NamedEnum Enum>
 Enum ToValue(const std::string& name) {
     if (const std::optional<Enum> value = engine::ValueOf<Enum>(name))
@@ -37,8 +36,7 @@ Enum ToValue(const std::string& name) {
         engine::DescribeUnknown(engine::ShortName(engine::FullNameOf<Enum>()), name, "", NamesOf(Enum{})));
 }
 
-/// Returns the value after the option words[i], which is a text, a number or a name, and moves i on to it.
-/// Throws an error if there is no valid value.
+/// Moves i from an option to its value, a text, a number or a name, and returns it. Throws if invalid.
 template<typename Value>
 Value ReadValue(const Words& words, std::size_t& i) {
     const std::string& option = words[i];

@@ -73,8 +73,7 @@ TEST_F(AdControllersTest, TheFirstStartedServiceWithAVideoShowsIt) {
     Start(controller);
     first->video.hasOne = false;
     controller.ShowVideo("tea", Note());
-    // This video is refused, because only one can be shown at a time.
-    controller.ShowVideo("more tea", Note());
+    controller.ShowVideo("more tea", Note());  // Refused, because only one video can be shown at a time.
     EXPECT_EQ(broken->video.showCount + shaky->video.showCount + first->video.showCount, 0);
     EXPECT_EQ(second->video.showCount, 1);
     second->video.Invoke_OnAdHide({.result = Canceled});

@@ -44,8 +44,7 @@ using Results = std::vector<AdActionResultType>;
 
 class AdvertisingTest : public engine::GameRunTest {
 protected:
-    /// Starts the game and plays until the menu is shown. A video is then available, unless the fake
-    /// mediation has none.
+    /// Plays until the menu is shown. A video is then available, unless the fake mediation has none.
     void Start() {
         run.emplace(folder);
         run->game.device.options.reachability = engine::Reachability::LocalNetwork;
@@ -68,8 +67,7 @@ protected:
             [&](const std::string& line) { return line.find(text) != std::string::npos; });
     }
 
-    /// Returns the advertising events that the game has reported, with their advertising placement and
-    /// result.
+    /// Returns the advertising events that the game has reported, with their placement and result.
     static engine::Lines GetReports() {
         engine::Lines reports;
         for (const std::string& line : engine::Journal::GetLines()) {
@@ -183,8 +181,7 @@ TEST_F(AdvertisingTest, AWatchedVideoOpensTheFreeChest) {
     EXPECT_EQ(errors, engine::Lines{});
 }
 
-// The window with the result of the match closes with the video. The chest must still open, and the menu must
-// follow.
+// The result window closes with the video. The chest must still open, and the menu must follow.
 TEST_F(AdvertisingTest, AVideoOpensTheChestAfterAMatch) {
     Start();
     ProposalManager::Instance().matchesWithFreeChestOnResult = -1;

@@ -14,8 +14,7 @@ class FakeMediation : public IAdMediation {
 public:
     static inline const Ad Video = {"teapots", "steam", "film", 0.001};
 
-    bool isHanging = false;  ///< If true, Start doesn't report whether it has succeeded.
-    /// If isHanging is true, Start stores its callback here, so that the test can call it later.
+    bool isHanging = false;  ///< If true, Start only stores its callback in startLate.
     std::function<void(bool)> startLate;
     bool hasVideos = true;
     std::vector<double> loadTimes;  ///< The times at which the game has asked for a video, in seconds.

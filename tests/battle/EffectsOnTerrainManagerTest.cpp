@@ -26,7 +26,7 @@ protected:
         Level::OnApplyHit.Remove(this, &EffectsOnTerrainManagerTest::CountHit);
     }
 
-    /// Lays an effect, such as acid, around the point of the ground's surface that has this index.
+    /// Lays a patch around this surface point.
     void Lay(WeaponOnTerrainType type, int index, int rounds = 10) {
         const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
         WeaponOnTerrainInfo info;
@@ -40,7 +40,7 @@ protected:
         EffectsOnTerrainManager::Instance().AddWeapon({x}, info);
     }
 
-    /// Returns the indices of the surface points on which an effect of this type lies.
+    /// Returns the surface points on which a patch of this type lies.
     std::vector<int> Find(WeaponOnTerrainType type) {
         const auto& patches = EffectsOnTerrainManager::Instance().GetElementsOnTerrain(type);
         std::vector<int> found;
@@ -103,8 +103,7 @@ TEST_F(EffectsOnTerrainManagerTest, AcidHurtsATankThatFiresAtOnce) {
     EXPECT_EQ(hits, 10);
 }
 
-// Checks that fire, slime and glow do damage. The damage is rounded at each surface point, so too small a
-// value would become 0.
+// The damage is rounded at each surface point, so too small a value would become 0.
 TEST_F(EffectsOnTerrainManagerTest, FireSlimeAndGlowHurtTanks) {
     GetMatch().timerDuration = 1;
     for (const char* name : {"OnGround.Fire", "OnGround.Slime", "OnGround.Glow"}) {

@@ -62,8 +62,7 @@ TEST_F(EffectsTest, AnEffectReturnsToItsPoolAtItsEnd) {
     EXPECT_TRUE(effect->IsActiveInHierarchy());
 }
 
-// Checks that an effect plays normally again after it has returned to its pool early, as at the end of a
-// match.
+// At the end of a match, effects return to their pool early.
 TEST_F(EffectsTest, AnEffectFromThePoolIsAsGoodAsNew) {
     SceneObject& parent = game.GetRoot().AddChild("Parent");
     parent.transform.SetScale({0, 0, 1});

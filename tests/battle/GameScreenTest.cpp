@@ -49,8 +49,7 @@ protected:
         tank.GetTrajectoryDrawer().lastStretchVector = _before;
     }
 
-    /// Moves the finger so that its drag has this length in x and y. The unit is 1/640 of the screen's
-    /// height.
+    /// Moves the finger until its drag has this length, in 1/640 of the screen's height.
     void Move(Vec2 aim) {
         finger = _touch + (aim - _before) * Vec2{1, -1} * (540 / 640.0f);
         Send(SDL_FINGERMOTION, finger);

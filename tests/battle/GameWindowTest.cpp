@@ -270,8 +270,7 @@ TEST_F(GameWindowTest, AnotherWeaponKeepsThePower) {
 TEST_F(GameWindowTest, ACellShowsTheLevelAndTheNumberOfShots) {
     struct Case {
         int shots, level, litPips;
-        // The text that the test expects beside the weapon: the number of shots, or nothing.
-        const char* count;
+        const char* count;  // The text beside the weapon.
     };
     WeaponBar& bar = hud.GetWeaponBar();
     bar.SetNeedShowWeaponsBar(true);
@@ -552,8 +551,7 @@ TEST_F(HotSeatWindowTest, ThePlayerCanFireAfterTheFriendsTimeIsOver) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::SecondTeamShoot);
 }
 
-/// A whole match of the story that is played by touching the screen. Each match needs a new object, because
-/// it has to begin in a new game.
+/// A match of the story, played by touches. Each match needs a new object, and so begins in a new game.
 class StoryByHand : public GameWindowTest {
 public:
     /// Plays a match and returns its description, which differs if anything in the match differs.

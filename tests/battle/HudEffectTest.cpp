@@ -12,8 +12,7 @@ namespace {
 /// Tests the flames, the ice and the shield that the battle window can show, without a battle.
 class HudEffectTest : public engine::GameTest {
 protected:
-    /// Waits until earlier effects have faded. Returns the names of the effects that are still visible in a
-    /// part of the battle window.
+    /// Waits until earlier effects have faded. Returns those that are still visible in a part of the window.
     std::string GetShown(const char* place) {
         Advance(90);
         std::string names;

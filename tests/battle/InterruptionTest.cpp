@@ -94,7 +94,6 @@ protected:
     Moments moments;
 };
 
-// If the game is closed during a battle, the next start reports the battle to analytics. Later starts don't.
 TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     PlayAndKeepMoments();
     using enum LevelState;
@@ -114,8 +113,7 @@ TEST_F(InterruptionTest, TheNextStartWorksAndReportsTheBattleOnce) {
     EXPECT_EQ(errors, engine::Lines());
 }
 
-// If the game is closed while the coins for a victory still fly across the screen, the player must have them
-// at the next start.
+// The game may be closed while the coins still fly across the screen.
 TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     Run run(folder);
     WinStory(run);
@@ -127,8 +125,7 @@ TEST_F(InterruptionTest, AWonLevelAndItsCoinsAreSavedTogether) {
     EXPECT_EQ(progress.CoinsOnTheWay, 0);
 }
 
-// A newer version of the game may have saved a tank that this version doesn't know. The player then fights
-// with the first tank.
+// A newer version of the game may have saved a tank that this version doesn't know.
 TEST_F(InterruptionTest, AnUnknownTankIsReplacedByTheFirst) {
     for (const int saved : {999, -5}) {
         Run run(folder);

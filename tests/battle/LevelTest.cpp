@@ -48,8 +48,7 @@ TEST_F(MatchTest, AMatchGoesThroughItsStates) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// Checks for how many seconds both teams are shown before a match. The time is longer if cards with the
-// teams' weapons fly in first.
+// This takes longer if cards with the teams' weapons fly in first.
 TEST_F(MatchTest, TheCameraShowsBothTeamsBeforeTheMatch) {
     struct Opening {
         LevelType type;
@@ -85,8 +84,7 @@ TEST_F(MatchTest, TeamsLineUpOnTheirOwnHalvesOfTheGround) {
     }
 }
 
-// In a player's first battles the tanks start closer together. A tank may land up to 80 units beside its
-// planned position.
+// A tank may land up to 80 units beside its planned position.
 TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     for (const auto& [battles, share] : {std::pair(0, true), std::pair(6, false)}) {
         ProgressManager::Instance().SetBattleCount(battles);
@@ -106,7 +104,6 @@ TEST_F(MatchTest, TheTanksStartCloserTogetherForNewPlayers) {
     }
 }
 
-// If two players share one device, the upgrades of tanks and weapons count for both players.
 TEST_F(MatchTest, UpgradesCountForBothTanksOnOneDevice) {
     ProgressManager& progress = ProgressManager::Instance();
     int health = 0;
@@ -157,8 +154,7 @@ TEST_F(MatchTest, TheTurnEndsWhenTheTimeIsOver) {
     EXPECT_FALSE(PlayUntil(LevelState::FirstTeamTargeting, 29)) << "an early shot takes no time from others";
 }
 
-// A shot that flies beyond the end of the ground ends at once, without the two seconds in which this weapon's
-// explosion would be shown.
+// The shot ends at once, without the two seconds for which this weapon's explosion would be shown.
 TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -171,8 +167,7 @@ TEST_F(MatchTest, AShotEndsWhenItLeavesTheGround) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::EffectDelay);
 }
 
-// At the beginning of a turn, the fuel comes back in small steps. If the player starts to drive, all of it is
-// back at once.
+// The fuel comes back in small steps, but all at once if the player drives.
 TEST_F(MatchTest, TheFuelIsRefilledWhenTheTurnBegins) {
     Start(LevelType::OneVsOneLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -203,8 +198,7 @@ TEST_F(MatchTest, ThePlayerCanNeitherAimNorFireAfterTheShot) {
     EXPECT_EQ(GetLeft().availableWeapons.front().availableShootsCount, 2);
 }
 
-// The last shot of a weapon removes it from the weapon bar. When the bar is empty, a crate brings all weapons
-// back.
+// The last shot removes a weapon from the weapon bar. When the bar is empty, a crate refills it.
 TEST_F(MatchTest, WeaponsHaveALimitedNumberOfShots) {
     for (const int shots : {2, 1}) {
         Start(LevelType::OneVsOneLevel);

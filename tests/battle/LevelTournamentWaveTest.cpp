@@ -153,8 +153,7 @@ TEST_F(LevelTournamentWaveTest, TheNameOfATankInSmokeIsHidden) {
     EXPECT_TRUE(name.IsActiveSelf());
 }
 
-// Compares how three displays show the same damage: the number that jumps out of the tank, the damage table
-// and the health bar.
+// The displays are the number that jumps out of the tank, the damage table and the health bar.
 TEST_F(LevelTournamentWaveTest, AllDisplaysShowTheSameDamage) {
     GUIScreenManager::Instance();
     StartCup(1);
@@ -450,8 +449,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerCanReviveTanksFourTimes) {
     EXPECT_TRUE(ProgressManager::Instance().IsAvailableTournament(1));
 }
 
-// The player's tank dies on the edge of a crater, where its hull would rest on one corner. The revived tank
-// has to stand inside the crater.
+// The tank dies on the edge of a crater, where its hull would rest on one corner.
 TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
@@ -486,7 +484,6 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
     EXPECT_FALSE(GetReviveOffer());
 }
 
-// An explosion kills the last tanks of both teams. Then the player has lost.
 TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
     LevelManager& session = LevelManager::Instance();
     session.tournamentInfo.front().tournamentWaveInfo.resize(1);

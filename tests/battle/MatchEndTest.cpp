@@ -137,8 +137,7 @@ TEST_F(MatchEndTest, TheBackKeyDeclinesTheRevivalButATapOutsideDoesNot) {
     EXPECT_EQ(deaths, 1);
 }
 
-// If the player's tank dies when its turn begins, it stays the player's turn. The time of the turn stops
-// until the player has answered the offer to revive the tank.
+// It stays the player's turn, but its time stops until the player has answered the offer of a revival.
 TEST_F(MatchEndTest, TheGroundCanKillATankWhenItsTurnBegins) {
     ProgressManager::Instance().AddGems(10, "", "");
     Start(LevelType::StoryLevel);
@@ -198,7 +197,6 @@ TEST_F(MatchEndTest, AVictoryStaysEvenIfThePlayersTankDiesAfterwards) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }
 
-// If two players lose their tanks in the same shot, the one who fired it wins.
 TEST_F(MatchEndTest, ThePlayerWhoFiredWinsIfBothTanksDie) {
     for (const auto& [shot, result] : {std::pair(LevelState::FirstTeamShoot, ResultScreenType::Win),
                                        std::pair(LevelState::SecondTeamShoot, ResultScreenType::Defeat)}) {

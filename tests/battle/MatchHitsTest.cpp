@@ -23,8 +23,7 @@ protected:
     }
     ~MatchHitsTest() override { Level::OnApplyHit.Remove(this, &MatchHitsTest::CountHit); }
 
-    /// Sets off an explosion at this distance from the tank on the right. Returns the health that the tank
-    /// has lost.
+    /// Sets off an explosion at this distance from the right tank. Returns the health that the tank loses.
     int Explode(float distance, float damage, float radius = 1000) {
         DamageInfo blast;
         blast.ownerTank = GetLeft();
@@ -69,8 +68,7 @@ TEST_F(MatchHitsTest, ExplosionsGetWeakerFromHalfOfTheirRadiusOn) {
     EXPECT_EQ(Explode(750, 40), 12);  // 12.5 is rounded to the nearest even number.
 }
 
-// The damage of a direct hit is rounded twice: before and after the tank's protection reduces it. The damage
-// of an explosion is rounded only afterwards.
+// A direct hit is rounded before and after the protection reduces it, and an explosion only afterwards.
 TEST_F(MatchHitsTest, ProtectionReducesTheDamage) {
     GetLeft().damageMultiplier = 1;
     Protect(50);

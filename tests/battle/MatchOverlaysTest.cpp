@@ -28,8 +28,7 @@ protected:
     }
 };
 
-// In a match of two tanks, no names and health bars are shown over the tanks, because the health bars at the
-// top of the screen are enough.
+// Two tanks need no names and health bars over them: the bars at the top of the screen are enough.
 TEST_F(MatchOverlaysTest, OnlyTheAimOfThePlayerIsShown) {
     EXPECT_TRUE(IsAimShown());
     EXPECT_FALSE(IsShown(GetRight().GetTrajectoryDrawer()));

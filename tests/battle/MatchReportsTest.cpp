@@ -29,8 +29,7 @@ protected:
     }
 };
 
-// The end of a battle is reported once, no matter whether the battle has a result, the player leaves, or the
-// game is closed. In the last case, the next start reports it.
+// A battle has a result, or the player leaves, or the game is closed. Then the next start reports the end.
 TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -44,8 +43,7 @@ TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     EXPECT_EQ(Count("\"player_tank\":\"koalitsia\""), 1);
 }
 
-// The end of the story's fifth level also sends an analytics event of its own, which must not contain data of
-// earlier battles.
+// The end of the story's fifth level sends an analytics event of its own.
 TEST_F(MatchReportsTest, TheReportOfAMilestoneHasNoDataOfEarlierBattles) {
     ProgressManager::Instance().MainStoryLevel = 4;
     for (int battle = 0; battle < 2; ++battle) {

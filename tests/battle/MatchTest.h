@@ -33,8 +33,7 @@ protected:
 
     void Play(double seconds);
 
-    /// Plays until the condition is true, but no longer than this many seconds. Returns whether it became
-    /// true.
+    /// Plays until the condition is true, for this many seconds at most. Returns whether it became true.
     bool PlayUntil(const std::function<bool()>& condition, double longest = 60);
     bool PlayUntil(LevelState state, double longest = 60);
 

@@ -54,8 +54,7 @@ TEST_F(PositiveFeedbackTest, AComboShowsTheNumberOfHits) {
     EXPECT_FALSE(feedback.IsFeedbackActive());
 }
 
-// A text that is shown with isAutoHide = false stays until StopFeedback is called. The first match shows its
-// hints in this way.
+// The first match shows its hints in this way.
 TEST_F(PositiveFeedbackTest, ATextWithoutAutoHideStaysUntilItIsStopped) {
     feedback.StartCustomFeedback(PositiveFeedbackType::Custom, "Fire!", false);
     Advance(300);

@@ -52,8 +52,7 @@ TEST_F(StoryLevelTest, OpponentsAreAsStrongAsTheStoryLevelSays) {
     }
 }
 
-// Checks that no hill is in the way of the opponent's shots, which are always fired at 45 degrees. Later
-// grounds have higher hills.
+// Opponents fire at 45 degrees, and later grounds have higher hills.
 TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     ProgressManager& progress = ProgressManager::Instance();
     for (int level = 0; level < 25; ++level) {

@@ -32,8 +32,7 @@ protected:
     }
 };
 
-// Both tanks have to be above the battle's buttons and below its health bars, and must not be cut off by the
-// edge of the screen.
+// Visible means above the buttons, below the health bars, and not cut off by the edge of the screen.
 TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
     struct Case {
         float leftX, rightX, slope = 0, crater = 0;
@@ -90,8 +89,7 @@ TEST_F(TankSightTest, ATankThatWasHitStaysInThePicture) {
     }
 }
 
-// Checks that a thrown tank stays visible, no matter whether the physics engine moves it or, as in online
-// matches, TankEngine.
+// The physics engine moves a thrown tank or, in online matches, TankEngine.
 TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
@@ -113,7 +111,7 @@ TEST_F(TankSightTest, AThrownTankStaysInThePicture) {
     }
 }
 
-// The camera comes near to a destroyed tank. Even at the end of the ground, the whole tank has to be visible.
+// The camera comes near to a destroyed tank.
 TEST_F(TankSightTest, AWreckAtTheEndOfTheGroundIsNotCutOff) {
     GUIScreenManager::Instance();
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;

@@ -31,8 +31,7 @@ protected:
         return wanted ? std::atoi(wanted) : 20;
     }
 
-    /// Gives a tank the next few weapons from the list of all weapons, so that every kind is fired in some
-    /// match.
+    /// Gives a tank the next four weapons of the game, so that every weapon is fired in some match.
     void Arm(Tank& tank) {
         const auto types = ValuesOf<WeaponType>();
         std::vector<WeaponBarInfo> weapons;
@@ -45,8 +44,7 @@ protected:
         tank.SetAvailableWeapons(weapons, -1);
     }
 
-    /// Plays a match between two bots and returns its description, which differs if anything in the match
-    /// differs.
+    /// Lets two bots fight. Returns a description, which differs if anything in the match differs.
     std::string Fight(std::uint64_t seed, TankType left, TankType right) {
         Random::Seed(seed);
         Start(LevelType::OneVsOneLevel, left, right);
@@ -126,7 +124,6 @@ TEST_F(WholeMatchesTest, AMatchGoesOnAfterAPaidRevival) {
     }
 }
 
-// The player declines to revive a tank that ForceTankDeath has killed. The match must then end.
 TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     Start(LevelType::StoryLevel);
     PlayUntil(LevelState::FirstTeamTargeting);
@@ -139,7 +136,6 @@ TEST_F(WholeMatchesTest, DecliningTheRevivalLosesTheMatch) {
     EXPECT_TRUE(PlayUntil(IsOver, 2));
 }
 
-// Plays matches of several types, in which bots play for all players. Each match has to end.
 TEST_F(WholeMatchesTest, AllKindsOfMatchesEnd) {
     for (int i = 0; i < CountMatches() / 4; ++i)
         for (const LevelType type : {LevelType::VsAILevel, LevelType::TwoVsTwoLevel,

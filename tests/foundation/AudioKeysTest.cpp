@@ -12,8 +12,7 @@
 
 namespace GameFlow {
 
-// Each key in AudioKeys.h has a sound. The test reads the keys from the text of that file, so it needs no
-// list of its own.
+// Reads the keys from the text of AudioKeys.h.
 TEST(AudioKeysTest, EachKeyHasASound) {
     engine::LogCapture log;
     engine::Loop loop;

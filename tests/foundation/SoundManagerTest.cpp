@@ -11,8 +11,7 @@
 
 namespace GameFlow {
 
-/// Plays sounds without an audio device. Nothing is heard, but each sound lasts as long as usual: the sound
-/// "half" half a second.
+/// Plays sounds without an audio device. Each lasts as long as usual: the sound "half" half a second.
 class SoundManagerTest : public engine::EngineTest {
 protected:
     SoundManager& Create() {
@@ -173,8 +172,7 @@ TEST_F(SoundManagerTest, PopupsMuteTheMusicButNotTheRadio) {
     EXPECT_FALSE(groups.IsEnableAudioByType(AudioType::HangarTank));
 }
 
-// If the settings of a sound name no clips, the file with the sound's name is played. The settings then only
-// change its volume and similar values.
+// Settings without clips only change the sound's volume and similar values.
 TEST_F(SoundManagerTest, ASoundWithoutClipsPlaysTheFileWithItsName) {
     SceneObject& object = root.AddChild("Audio");
     SoundManager& manager = object.Add<SoundManager>();

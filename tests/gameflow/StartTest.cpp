@@ -249,8 +249,7 @@ TEST_F(StartTest, TheMatchIsDestroyedWhenTheGarageAppears) {
     run.Advance(1);
     EXPECT_TRUE(match);
 
-    // Starts a new match right after the old one has ended. The old match must exist for one more frame,
-    // because its objects may still use it.
+    // The old match must exist for one more frame, because its objects may still use it.
     game.SetCurrentGameState(GameState::Result);
     EXPECT_EQ(levels.GetLevel(), match.Get());
     levels.currentLevelType = LevelType::OneVsOneLevel;

@@ -22,8 +22,7 @@ public:
 };
 COMPONENT(Listener)
 
-/// Tests a row of controls that slides in from the left within half a second. The badge in the row follows a
-/// little later.
+/// A row of controls slides in from the left within half a second, and the badge in the row a little later.
 class GUIControlTest : public engine::EngineTest {
 protected:
     GUIControlTest() {

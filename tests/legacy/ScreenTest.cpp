@@ -47,8 +47,7 @@ TEST_F(ScreenTest, ReportsWhenTheDeviceIsTurned) {
 }
 
 TEST_F(ScreenTest, ScalesPositionsToAnotherScreen) {
-    // The simulated screen is square. The older interface measures it as 1136 x 1136 layout pixels, because
-    // the longer side of any screen has 1136 of them.
+    // The longer side of any screen has 1136 layout pixels, so this square one has 1136 x 1136.
     game.screen.size = {1000, 1000};
     // Without this line, the screen orientation of an earlier test would still count.
     GUIOrientationManager::Instance();

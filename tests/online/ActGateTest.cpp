@@ -37,8 +37,7 @@ protected:
     }
     ~ActGateTest() override { WebsocketsManager::OnEventCall.RemoveAll(this); }
 
-    /// Returns what the gate does with an act (a message of a match): "Due", "Late", or the reason why the
-    /// act is refused.
+    /// Returns what the gate does with an act: "Due", "Late", or the reason why the act is refused.
     template<typename Message>
     std::string Judge(Code code, const Message& message) {
         announced.clear();
@@ -112,8 +111,7 @@ TEST_F(ActGateTest, AcceptsAStateOncePerRoundAndOncePerRequest) {
     EXPECT_EQ(Judge(Code::Sync, DescribeTurn(19)), "WrongTime");
 }
 
-// Beams damage tanks in each physics step. After an interruption of the network, the server and the other
-// device get the messages about all these steps at once, and have to accept them.
+// After an interruption of the network, the acts about all physics steps of a beam arrive at once.
 TEST_F(ActGateTest, AcceptsAllMessagesAboutTheDamageOfABeam) {
     BeginOthersTurn(true);
     for (const Ref<Tank>& tank : GetMatch().tanks) {
@@ -146,8 +144,7 @@ TEST_F(ActGateTest, AcceptsAllMessagesAboutTheDamageOfABeam) {
         ASSERT_EQ(Judge(Code::HealthPoints, health), "Due");
 }
 
-/// Sends every act (message of a match) that the server would let through, in random order and often
-/// repeated. Now and then the player on this device fires.
+/// Sends all acts that the server lets through, at random and repeatedly. Now and then this player fires.
 class RudeOpponentTest : public ActGateTest {
 protected:
     RudeOpponentTest() {
@@ -171,8 +168,7 @@ protected:
     double leastAllowance = MostAllowance;
 
     double longestStandstill = 0;
-    /// The largest number of components by which a match has grown. Too many would mean that a hostile
-    /// opponent can overload this device.
+    /// The largest number of components by which a match has grown.
     std::size_t mostObjects = 0;
     std::size_t mostCrates = 0;
 

@@ -55,8 +55,7 @@ void Change(Yaml& message, const std::string& path, const Yaml* value) {
         message.items.erase(found, found + 2);
 }
 
-// The server's tests use the same sample messages, so that the game accepts everything that the server lets
-// through.
+// The server's tests use the same sample messages.
 TEST_F(MessagesTest, AreJudgedLikeOnTheServer) {
     std::ifstream file(ContentFolder.parent_path() / "tests/online/messages.json");
     const Yaml samples = Json::Parse(std::string(std::istreambuf_iterator(file), {}));

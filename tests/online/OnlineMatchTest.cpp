@@ -86,8 +86,7 @@ TEST_F(OnlineMatchTest, TheOtherDeviceWaitsForTheGroundOfTheMaster) {
     EXPECT_EQ(MultiplayerManager::Instance().AllPlayers.size(), 2u) << "the search is over";
 }
 
-// This device had no network while the match began, so the first messages arrive together with the ground.
-// They have to wait until the match has its tanks.
+// This device had no network while the match began. The acts have to wait until the match has its tanks.
 TEST_F(OnlineMatchTest, MessagesThatArriveWithTheGroundWaitForTheMatch) {
     LearnGround();
     Begin(false);
@@ -105,8 +104,7 @@ TEST_F(OnlineMatchTest, MessagesThatArriveWithTheGroundWaitForTheMatch) {
     EXPECT_EQ(GetMatch().GetTankByID("other")->GetHealthPoints(), 42);
 }
 
-// A ground that arrives after twenty seconds is ignored, because the server may already have found another
-// opponent.
+// The server may already have found another opponent.
 TEST_F(OnlineMatchTest, IgnoresAGroundThatArrivesAfterTwentySeconds) {
     Begin(false);
     run.Play(21);
@@ -143,8 +141,7 @@ TEST_F(OnlineMatchTest, AStateOfTheLastMatchDoesNotAffectTheNextOne) {
     EXPECT_EQ(GetMatch().GetRoundNumber(), 1);
 }
 
-// The other device may be a second ahead, so its shot can arrive before its turn has begun here. The shot has
-// to wait for the turn.
+// The other device may be a second ahead, so its shot can arrive before its turn has begun here.
 TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
     Begin(false);
     ReceiveMap();
@@ -168,8 +165,7 @@ TEST_F(OnlineMatchTest, AShotForALaterTurnWaitsForThatTurn) {
 }
 
 // Before a shot, both devices flatten the peaks over which the tank has driven in this turn. Where the tank
-// has started is known only in the second frame of the turn, so movements and shots have to wait for that
-// frame.
+// has started is known only in the second frame.
 TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     Begin(false, {"other", run.game.device.GetId()});
     ReceiveMap();
@@ -285,8 +281,7 @@ TEST_F(OnlineMatchTest, AnEmojiAppearsOverTheTankOfItsSender) {
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
 }
 
-// The master is the player whose state of the match counts. On this device a mine may have moved the master's
-// tank a little differently, so the master sends the tank's position with each shot.
+// A mine may have moved the master's tank differently here, so the master sends its position with each shot.
 TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     Begin(false);
     ReceiveMap();
@@ -304,8 +299,7 @@ TEST_F(OnlineMatchTest, TakesTheLevelAndTheMastersPlaceFromAShot) {
     EXPECT_EQ(master.GetTransform().GetWorldPosition().x, approval.MasterPosition.x);
 }
 
-// Aiming sets the angle of the barrel in each physics step, even if the finger doesn't move. Only changes are
-// sent.
+// Aiming sets the angle in each physics step, even if the finger doesn't move.
 TEST_F(OnlineMatchTest, SendsTheAngleOfTheBarrelOnlyWhenItChanges) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -324,8 +318,7 @@ TEST_F(OnlineMatchTest, SendsTheAngleOfTheBarrelOnlyWhenItChanges) {
     WebsocketsManager::OnActSent.RemoveAll(this);
 }
 
-// On this device the other player's tank may have driven a little farther than on the device of that player.
-// While the tank drives, mines react only to the position that its own device sends.
+// Here a tank may drive a little farther than on its own device, so only the position that arrives counts.
 TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     BeginOthersTurn(true);
     const Tank& other = *GetMatch().GetTankByID("other");
@@ -345,8 +338,7 @@ TEST_F(OnlineMatchTest, ATankSetsOffMinesAtThePlaceThatItsDeviceSends) {
     }
 }
 
-// The opponent's device counts the fuel of the opponent's tank, so on this device that tank drives without
-// using any. The end of a tornado, after which tanks use fuel again, must not change that.
+// The opponent's device counts the fuel, also after a tornado, at whose end other tanks use fuel again.
 TEST_F(OnlineMatchTest, TheOpponentsTankNeedsNoFuelOnThisDevice) {
     Begin(true);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
@@ -372,8 +364,7 @@ TEST_F(OnlineMatchTest, TheMasterWaitsForAShotAfterTheEndOfTheTurn) {
     EXPECT_EQ(GetMatch().GetCurrentLevelState(), LevelState::FirstTeamShoot);
 }
 
-// If a server sends the state of a match, the player returns to that match. Our server doesn't let players
-// return to a match that they have left, but other servers may.
+// The game's own server doesn't let players return to a match that they have left, but others may.
 TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
     LearnGround();
     SyncMessage state = DescribeTurn(8);
@@ -405,8 +396,7 @@ TEST_F(OnlineMatchTest, AStateBringsThePlayerBackFromTheMenuIntoTheMatch) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "acid is taken over only after a return";
 }
 
-// After an interruption of the network, the messages about a shot and its damage arrive together. The tank
-// must not lose health before the projectile hits.
+// After an interruption of the network, the acts about a shot and its damage arrive together.
 TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -433,8 +423,7 @@ TEST_F(OnlineMatchTest, HealthChangesOnlyAfterTheHit) {
     }
 }
 
-// Fire on the ground deals damage a second after the beginning of a turn. On this device the turn may begin
-// much later, and the damage has to wait for it.
+// Fire does damage a second after the beginning of a turn, which may begin much later on this device.
 TEST_F(OnlineMatchTest, DamageOfTheNextTurnWaitsForThatTurn) {
     BeginOthersTurn(false);
     const Tank& own = *GetMatch().GetPlayerTank();
@@ -458,8 +447,7 @@ TEST_F(OnlineMatchTest, DamageOfTheNextTurnWaitsForThatTurn) {
     EXPECT_EQ(told, (std::vector{std::pair(0, 70), std::pair(1, 50)}));
 }
 
-// After an interruption of the network, the messages about a shot and the player's tap arrive together. The
-// tap has to wait until the projectile is fired.
+// After an interruption of the network, the acts about a shot and a tap arrive together.
 TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     for (const bool isMaster : {false, true}) {
         Begin(isMaster, {"other", run.game.device.GetId()});
@@ -495,8 +483,7 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     }
 }
 
-// A projectile that was just fired stays inside the barrel until the next physics step. If the barrel turns
-// before that, the projectile must not turn with it.
+// The projectile stays inside the barrel until the next physics step.
 TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
@@ -507,8 +494,7 @@ TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     EXPECT_EQ(GetMatch().GetWeapons().front()->GetPosition(), before);
 }
 
-// An explosion has destroyed the crate on this device, but on the master's device a tank has reached the
-// crate before. The tank still has to get the contents.
+// An explosion has destroyed the crate here, but on the master's device a tank has reached it before.
 TEST_F(OnlineMatchTest, ACrateThatWasDestroyedOnlyHereStillGivesItsContents) {
     Begin(false);
     ReceiveMap();
@@ -556,8 +542,7 @@ TEST_F(OnlineMatchTest, SendsTheOwnerOfANewCrateAndListsTheKindsOfAll) {
     EXPECT_EQ(listed.Type, int(BonusType::WeaponRegular));
 }
 
-// The tank whose death the master reports first has lost, even if the deaths of both tanks are reported
-// before the shot lands on this device.
+// The first tank reported dead has lost, even if both deaths are reported before the shot lands here.
 TEST_F(OnlineMatchTest, TheOrderOfTheMastersMessagesDecidesWhoWins) {
     BeginOthersTurn(false);
     Receive(MultiplayerEventCodes::Fire,
@@ -614,8 +599,7 @@ TEST_F(OnlineMatchTest, ADestroyedTankShowsNoWaitingSign) {
     EXPECT_FALSE(isThinking());
 }
 
-// The opponent has cancelled the search a second too late: the match has begun, but there are no tanks yet.
-// The player wins the match.
+// The opponent has cancelled the search a second too late: the match has begun, but has no tanks yet.
 TEST_F(OnlineMatchTest, ThePlayerWhoLeavesBeforeTheStartLoses) {
     Begin(true);
     MultiplayerEventMessageLeavingMatch leave;
@@ -657,8 +641,7 @@ TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
     }
 }
 
-// The match has to be broken off if the master sends nothing, and also if the master only repeats that the
-// turn has just begun.
+// The master sends nothing, or only repeats that the turn has just begun.
 TEST_F(OnlineMatchTest, AMatchWithoutMessagesFromTheMasterIsBrokenOff) {
     for (const bool tellsTime : {false, true}) {
         Begin(false);
@@ -689,8 +672,7 @@ TEST_F(OnlineMatchTest, TheMasterBreaksOffAMatchWithoutProgress) {
 }
 
 TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
-    // Always creates the same ground, because in some valleys of other grounds the surface itself is lower
-    // than the limit of this test.
+    // In some valleys of other grounds, the surface itself is lower than the limit of this test.
     Random::Seed(1);
     BeginOthersTurn(true);
     const Transform& tank = GetMatch().GetTankByID("other")->GetTransform();
@@ -705,8 +687,7 @@ TEST_F(OnlineMatchTest, KeepsTheOpponentsTankWhereItCanBeHit) {
         EXPECT_EQ(tank.GetWorldPosition().z, place.z);
     }
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
-    // The opponent claims to be far below the ground, at each place from one end to the other. The tank must
-    // stay above the deepest possible crater.
+    // The opponent claims to be far below the ground. The tank must stay above the deepest possible crater.
     for (float x = ground.leftBorder; x <= ground.rightBorder; x += 20) {
         stop.Position = {x, -9000, 0};
         Receive(MultiplayerEventCodes::MovementStateChange, stop);
@@ -725,8 +706,7 @@ TEST_F(OnlineMatchTest, NoMatchBeginsWhileTheResultIsShown) {
     EXPECT_TRUE(Is(GameState::Result));
 }
 
-// The name of a weapon is sent as the key of a text, so that each device shows the name in the language of
-// its player. Any other text is refused.
+// The name is sent as the key of a text, so that each device shows the name in its player's language.
 TEST_F(OnlineMatchTest, OnlyNamesOfWeaponsAreShownOverATank) {
     Begin(true);
     run.Play(2);
@@ -760,8 +740,7 @@ TEST_F(OnlineMatchTest, ALostConnectionLeadsToTheMenu) {
     EXPECT_TRUE(Is(GameState::Menu));
 }
 
-// A match that is decided counts, even if the connection is lost just before the result is shown, or while
-// the last shot is still flying. In the second case, a popup about the connection is shown.
+// The connection is lost just before the result or, with a popup about it, while the last shot is flying.
 TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     for (const bool isDecided : {true, false}) {
         Begin(true);
@@ -787,8 +766,7 @@ TEST_F(OnlineMatchTest, ADecidedMatchCountsWithoutAConnection) {
     }
 }
 
-// The player returns after the time of the turn is over, so the turn has to end at once. The end of summer
-// time during the pause must not matter.
+// Summer time ends during the pause, which must not matter.
 TEST_F(OnlineMatchTest, ATurnWhoseTimeIsOverEndsWhenThePlayerReturns) {
     Begin(true);
     run.Play(2);
@@ -836,17 +814,14 @@ protected:
     }
 };
 
-// Plays a whole turn, and checks when the master sends the time of the turn. The master is the player whose
-// device decides about the state of the match. A turn lasts half a minute, and a shot may come up to a second
-// later.
+// A turn lasts half a minute, and a shot may come up to a second later.
 TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     Begin(true);
     run.Play(2);
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     run.Play(30);
     EXPECT_TRUE(GetMatch().IsTargeting());
-    // Checks every tenth of a second whether the turn has ended. After a shot beyond the end of the ground,
-    // the next turn begins so soon that a single check could miss the change.
+    // After a shot beyond the ground, the next turn begins so soon that a single check could miss the change.
     bool hasTurnEnded = false;
     for (int i = 0; i < 20; ++i) {
         run.Play(0.1);
@@ -864,8 +839,7 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// While the game searches for an opponent, a message about an earlier match must not bring the player back
-// into that match.
+// A message about an earlier match must not bring the player back into that match.
 TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());

@@ -64,8 +64,7 @@ protected:
         MultiplayerManager::Instance().HandleStartMatchMessage(message);
     }
 
-    /// Starts a match in which the other player is on the left, and waits for the first turn, which is the
-    /// other player's.
+    /// Starts a match with the other player on the left, who has the first turn, and waits for that turn.
     void BeginOthersTurn(bool isMaster) {
         Begin(isMaster, {"other", run.game.device.GetId()});
         if (!isMaster)
@@ -96,8 +95,7 @@ protected:
         Receive(MultiplayerEventCodes::Map, map);
     }
 
-    /// Returns a message that describes a turn, with the shape of the current ground. If no match is running,
-    /// uses the ground from an earlier call.
+    /// Describes a turn with the current ground or, if no match is running, with that of an earlier call.
     SyncMessage DescribeTurn(int round) {
         if (const Ref<TerrainBase>& ground = TerrainManager::Instance().currentTerrain)
             _ground = ground->startTerrainPoints;
@@ -112,8 +110,7 @@ protected:
         return message;
     }
 
-    /// Plays a short match and stores the shape of its ground, so that DescribeTurn can describe a turn
-    /// before the match of the test has a ground.
+    /// Plays a short match, so that DescribeTurn knows a ground before the match of the test has one.
     void LearnGround() {
         Begin(false);
         ReceiveMap();

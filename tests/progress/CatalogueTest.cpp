@@ -34,8 +34,7 @@ protected:
                 << kind << name << part;
     }
 
-    /// Checks that there is a file with this name. Skeletons and drawings are found by the names of their
-    /// files.
+    /// Skeletons and drawings are found by the names of their files.
     void ExpectFile(const std::string& name) { EXPECT_TRUE(files.contains(name)) << name; }
 
     static std::set<std::string> FindFiles() {
@@ -97,8 +96,7 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
     }
 }
 
-// The description of a weapon needs one line in the upgrade window, and three narrow lines beside new cards.
-// Both places have the same width on all screens.
+// One line in the upgrade window, and three narrow lines beside new cards, equally wide on all screens.
 TEST_F(CatalogueTest, DescriptionsOfWeaponsFitIntoTheirPlaces) {
     const engine::TextStyle& style = game.art.GetTextStyle("Value");
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {

@@ -14,8 +14,7 @@
 namespace GameFlow {
 namespace {
 
-/// Changes the clock of the device while the player is away, and then checks the waiting times, such as that
-/// for a free chest.
+/// Changes the clock of the device while the player is away, and checks waiting times such as for a chest.
 class ClockTest : public GameTest {
 protected:
     ClockTest() {
@@ -124,8 +123,7 @@ TEST_F(ClockTest, ThereIsOneGiftForEachDay) {
     EXPECT_LE(taken, 10);
 }
 
-// New daily missions come at two o'clock. On a flight to the west, the clock shows two o'clock twice, but the
-// missions must stay the same.
+// New missions come at two o'clock, which the clock shows twice on a flight to the west.
 TEST_F(ClockTest, TravellingKeepsFinishedMissions) {
     DailyMissionBase& mission = *missions.currentMission.at(0);
     missions.UpdateMission(mission.type, mission.GetNecessaryValue(), false);

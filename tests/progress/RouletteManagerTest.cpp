@@ -55,8 +55,7 @@ protected:
 TEST_F(RouletteManagerTest, TheRewardsOfTheFirstFiveFreeChestsAreFixed) {
     for (const RouletteRewardType expected : {WeaponBigShot5, Coins2, WeaponBigShot10, Coins4, Coins4}) {
         roulette.OpenNewChest(RouletteChestType::Ad, true);
-        // Takes the reward of a chest that was paid with an advertisement. Such a chest doesn't count among
-        // the first free chests, whose rewards are fixed.
+        // A chest that was paid with an advertisement doesn't count among the free ones.
         roulette.GetReward();
         roulette.OpenNewChest(RouletteChestType::Free, true);
         EXPECT_EQ(roulette.GetCurrentReward()->type, expected);
@@ -132,8 +131,7 @@ TEST_F(RouletteManagerTest, GivesManyCardsOnlyToWeaponsThatNeedMany) {
 
 TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
     SetWeights({1, 0, 0, 0, 100});
-    // The tank needs four more cards, and a chest contains three: the first two chests contain cards, the
-    // others coins.
+    // The tank needs four more cards, and a chest contains three, so only two chests contain cards.
     progress.SetTankInfo(TankType::Abrams, 2, 36);
     for (const WeaponType type : {WeaponType::BigShot, WeaponType::Homing})
         progress.SetWeaponInfo(type, 4, 1000);
@@ -152,8 +150,7 @@ TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
 
 TEST_F(RouletteManagerTest, ListsOnlyTanksThatNeedCards) {
     SetWeights({0, 0, 0, 0, 1});
-    // The tank needs ten more cards. A chest contains only three, so the tank still needs cards after one
-    // chest.
+    // The tank needs ten more cards, and a chest contains only three.
     progress.SetTankInfo(TankType::Abrams, 2, 30);
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();

@@ -266,8 +266,7 @@ protected:
             std::back_inserter(values));
     }
 
-    /// Removes names of types and numbers from the key of a saved value, so that all keys of one kind become
-    /// the same.
+    /// Removes types and numbers from the key of a saved value, so that all keys of a kind become the same.
     static std::string GetFamily(std::string key) {
         const auto leaveOut = [&](const engine::EnumNames& names) {
             for (const auto& entry : names.GetEntries())
@@ -319,8 +318,7 @@ TEST_F(SavedValuesTest, TheListContainsAllValuesThatTheGameSaves) {
     std::set<std::string> known;
     for (const OldValue& value : values)
         known.insert(GetFamily(value.key));
-    // Known keys that the list of stored values leaves out: keys for reports and for other companies'
-    // services, keys that are never read, and keys that other tests check.
+    // These are for reports and other companies' services, never read, or checked by other tests.
     for (const char* key :
          {"BATTLE_ID", "GAME_IN_PROGRESS", "GAME_LOCATION", "GAME_MODE", "FIRST_LAUNCH", "appsflyer_id",
           "IABTCF_gdprApplies", "device_notices", "device_notice_number", "store_checksum", "sound_key",

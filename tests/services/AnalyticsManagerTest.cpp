@@ -30,8 +30,7 @@ protected:
         Journal::Clear();
     }
 
-    /// Returns the names of the analytics services that have received an event, in the order in which they
-    /// received it.
+    /// Returns the names of the analytics services that have received an event, in their order.
     static std::string GetListeners(const std::string& event) {
         std::string listeners;
         for (const std::string& line : Journal::GetLines())
@@ -50,8 +49,7 @@ TEST_F(AnalyticsManagerTest, SendsEventsWithThePlayersDataToTheChosenServices) {
     store.SetInt("sound_key", 0);
     AnalyticsManager::Instance().SendEvent("tea", {{"cups", 3}}, Firebase | Appsflyer);
     EXPECT_EQ(GetListeners("tea"), "analytics firebase appsflyer ");
-    // The journal lists all calls to outside services. Line 0 reports the play time, and line 1 the event
-    // "tea".
+    // Line 0 of the journal reports the play time, and line 1 the event "tea".
     const std::string& line = Journal::GetLines().at(1);
     for (const char* part : {R"("cups":3)", R"("soft_balance":512)", R"("sound_settings":0)",
                              R"("music_settings":1)", R"("level_number":"")"})
@@ -111,8 +109,7 @@ TEST_F(AnalyticsManagerTest, TheStepsOfTheStartAreNumberedAndTimed) {
     const auto contains = [](std::size_t line, const std::string& text) {
         return Journal::GetLines().at(line).find(text) != std::string::npos;
     };
-    // Each call of SendTechnicalEvent writes two lines into the journal: the event, and the request to send
-    // it.
+    // Each event writes two lines into the journal: the event, and the request to send it.
     EXPECT_TRUE(contains(0, R"("step_name":"01_step","first_launch":1,"step_time":0)"));
     EXPECT_TRUE(contains(2, R"("step_name":"02_step","first_launch":1,"step_time":12)"));
     EXPECT_TRUE(contains(18, R"("step_name":"10_step")"));

@@ -202,8 +202,7 @@ TEST_F(TutorialTest, LeadsFromTheFirstTouchToTheFirstVictory) {
     EXPECT_EQ(errors, Lines{});
 }
 
-/// Aims that are just good enough for the tutorial. The parameter is the error of the power and of the angle,
-/// relative to the highest allowed error.
+/// The parameter is the error of the power and of the angle, relative to the highest allowed error.
 class NearlyAimedTest : public TutorialTest, public testing::WithParamInterface<Vec2> {};
 
 TEST_P(NearlyAimedTest, TheFirstShotHitsEvenIfItIsAimedOnlyRoughly) {
@@ -240,8 +239,7 @@ TEST_F(TutorialTest, ThePlayerCanFireAtOnceIfTheNextAimIsAlreadyRight) {
     EXPECT_TRUE(IsSeen(*GetWindow().fireButton));
 }
 
-// If saved data was damaged, the number of battles may be 0 although the player has passed the tutorial. The
-// tutorial must not begin again.
+// If saved data was damaged, the number of battles may be 0 although the player has passed the tutorial.
 TEST_F(TutorialTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
     StartTutorial();

@@ -9,8 +9,7 @@
 
 namespace GameFlow {
 
-/// Returns the names of all windows and popups whose templates lie in a folder of content/templates, or in
-/// any of its folders except legacy. The names are in alphabetical order.
+/// Returns the sorted names of all windows and popups in a folder of content/templates, or in all but legacy.
 inline std::vector<std::string> FindWindows(const std::string& folder = "") {
     std::vector<std::string> names;
     const std::filesystem::path templates = engine::ContentFolder / "templates" / folder;

@@ -38,8 +38,7 @@ struct Ending {
 };
 
 const Ending Endings[] = {
-    // The shop can follow itself: after the last chest is opened, the same window shows the prices of new
-    // chests.
+    // After the last chest is opened, the shop shows the prices of new chests.
     {Chests, {Chests}},
     {"RoulettePopup", {Chests, Play, Marker}},
     {"GetWeaponPopup", {Chests, Cards, Play, Marker}},
@@ -105,8 +104,7 @@ protected:
                    });
     }
 
-    /// Returns the area of a button when it is shown. For an item in a list, that includes all places to
-    /// which the list can be scrolled.
+    /// Returns the area of a shown button. In a list, that includes all places to which the list can scroll.
     Rect GetPlace(SceneObject& button) {
         button.transform.SetScale({1, 1, 1});
         for (SceneObject* object = &button; object->GetParent(); object = object->GetParent())

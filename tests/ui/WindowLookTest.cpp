@@ -110,8 +110,7 @@ protected:
         return GetShownPart(text.GetOwner(), text.GetTransform().GetWorldMatrix() * letters);
     }
 
-    /// Returns the visible texts that are too small. On a device their letters would be lower than a
-    /// millimetre.
+    /// Returns the visible texts whose letters would be lower than a millimetre on a device.
     Lines FindSmallTexts() {
         Lines found;
         for (const Text* text : _window->FindAllInChildren<Text>()) {
@@ -171,8 +170,7 @@ protected:
         return nullptr;
     }
 
-    /// Returns pairs of frames (such as panels and buttons) that are too close to each other, with their
-    /// distance.
+    /// Returns pairs of frames that are too close to each other, with their distance.
     std::map<std::string, float> FindCrampedFrames() {
         std::vector<std::pair<const SceneObject*, Rect>> frames;
         for (const Sprite* sprite : _window->FindAllInChildren<Sprite>()) {
@@ -216,8 +214,7 @@ protected:
     }
 
 private:
-    /// Opens several chests and waits until the first prize, which is cards, is shown. If areTaken is true,
-    /// the player takes the cards, and they fly to their weapon.
+    /// Opens several chests until the first prize, cards, is shown. If areTaken, these fly to their weapon.
     void WinCards(bool areTaken) {
         Advance(600);
         if (!areTaken)
@@ -265,8 +262,7 @@ TEST_P(WindowLookTest, FramesKeepTheirDistanceAndTextsTheirSize) {
         game.screen.size = size;
         Advance(40);
         auto cramped = FindCrampedFrames();
-        // Some frames, such as those of buttons, grow for a moment and come too close to other frames. So
-        // only frames that are too close at both moments count.
+        // Some frames grow for a moment, so only those that are too close at both moments count.
         Advance(40);
         const auto later = FindCrampedFrames();
         std::erase_if(cramped, [&](const auto& pair) { return !later.contains(pair.first); });

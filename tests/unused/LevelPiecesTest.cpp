@@ -142,8 +142,7 @@ TEST_F(LevelPiecesTest, APlatformIsSolidBetweenItsTwoEnds) {
     EXPECT_NEAR(platform.rightEdge->GetTransform().GetPosition().x, 300, 20);
 }
 
-// A crater in the hills is as wide and as deep as the explosion, but never reaches below the lowest allowed
-// height.
+// A crater is as wide and as deep as the explosion, but never reaches below the lowest allowed height.
 TEST_F(LevelPiecesTest, ExplosionsMakeCratersInTheHillsBehindTheBattle) {
     auto& hills = Add<BackTerrain>();
     hills.InitializeBackTerrain(60, 200);

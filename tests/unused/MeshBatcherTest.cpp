@@ -52,8 +52,7 @@ TEST_F(MeshBatcherTest, ASortingLayerRendererSetsTheLayerAndOrder) {
     EXPECT_EQ(sprite.order, 3);
 }
 
-// Sorting changes the indices of the parts of a mesh, so the reference from one part to another has to
-// change, too.
+// Sorting changes the indices of the parts, so the reference from one to another has to change, too.
 TEST_F(MeshBatcherTest, PartsMoveWithThePartThatCarriesThem) {
     auto& batcher = Add<MeshBatcher>();
     BatchedMesh carrier;

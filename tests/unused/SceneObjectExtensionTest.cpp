@@ -108,8 +108,7 @@ TEST_F(SceneObjectExtensionTest, FindsDirectChildrenAndDestroysActiveObjects) {
 
 TEST_F(SceneObjectExtensionTest, ABoxColliderKeepsTheSizeOfItsRectangle) {
     auto& box = house.Add<engine::BoxCollider>();
-    // The collider already has the size of the rectangle, so Box2dColliderScaler only has to move it to the
-    // rectangle's center.
+    // The collider already has this size, so Box2dColliderScaler only moves it to the rectangle's center.
     box.SetSize({8, 4});
     house.Add<Rectangle>().Place({-3, -1, 8, 4});
     house.Add<Box2dColliderScaler>();

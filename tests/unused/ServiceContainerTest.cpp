@@ -86,8 +86,7 @@ TEST_F(ServiceContainerTest, ReturnsServicesOnlyForTheirBoundTypes) {
     EXPECT_EQ(container.GetCount(), 4);
 }
 
-// If no type is given, a service is registered under the class of its object, or under the type that its
-// function returns.
+// Without a type, a service is registered under its object's class, or the type that its function returns.
 TEST_F(ServiceContainerTest, FindsOutTheTypeOfObjectsAndFactories) {
     const std::shared_ptr<IBoiler> kettle = std::make_shared<Kettle>();
     container.CreateService(kettle).BindTo<IBoiler>().AsSingleton();

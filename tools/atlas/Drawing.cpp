@@ -26,8 +26,7 @@ std::string ReadText(const fs::path& file) {
     return {std::istreambuf_iterator<char>(stream), {}};
 }
 
-// Reads the numbers of an attribute such as name="1 2 3". Leaves the numbers as they are if there is no such
-// attribute.
+// Reads the numbers of an attribute such as name="1 2 3", and changes nothing if there is none.
 template<std::size_t Count>
 void ReadNumbers(const std::string& svg, const std::string& name, std::array<double, Count>& numbers) {
     const std::string start = name + "=\"";
@@ -66,8 +65,7 @@ fs::path FindCache() {
     return base / "tanks-for-tea" / "drawings";
 }
 
-// Returns the file name of a drawing in the cache. The name contains everything that determines the pixels:
-// the text of the SVG file, the size and the version of the renderer.
+// The name contains all that determines the pixels: the SVG text, the size and the renderer's version.
 std::string NameInCache(const std::string& svg, int width, int height) {
     std::uint64_t hash = 14695981039346656037u;
     for (const unsigned char letter : svg)
@@ -78,8 +76,7 @@ std::string NameInCache(const std::string& svg, int width, int height) {
     return name;
 }
 
-// Renders a drawing, or reads it from the cache. Several builds may write to the cache at once, so a file
-// gets its final name only when it is complete.
+// Several builds may write to the cache at once, so a file gets its final name only when it is complete.
 Pixels RenderOnce(const fs::path& file, const std::string& svg, int width, int height) {
     const fs::path cached = FindCache() / NameInCache(svg, width, height);
     Pixels pixels = engine::ReadPacked(cached);

@@ -9,8 +9,7 @@
 ///   data-pivot="x y"        the point that is placed, and around which the drawing turns; else the middle
 ///   data-slice="l t r b"    the borders that keep their size when the drawing is stretched
 ///   data-repeat="true"      the drawing is repeated side by side, so it gets a page of its own
-/// If the width of a drawing is smaller than that of its viewBox, the drawing is stored at that lower
-/// resolution.
+/// A drawing whose width is smaller than that of its viewBox is stored at that lower resolution.
 struct Drawing {
     std::string name;
     std::array<double, 4> viewBox{};  // The area of the drawing: x, y, width and height in units.
@@ -22,8 +21,7 @@ struct Drawing {
     int trimX = 0;            // Where the visible part starts in the whole drawing, in pixels.
     int trimY = 0;
 
-    // An earlier drawing with the same pixels, whose position in the atlas this drawing shares. Null if there
-    // is none.
+    // An earlier drawing with the same pixels, which shares its position in the atlas, or null.
     const Drawing* twin = nullptr;
     // The position in the atlas: the index of the page, and pixels from its upper left corner.
     int page = 0;

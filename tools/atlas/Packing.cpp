@@ -19,8 +19,7 @@ struct Area {
     }
 };
 
-// Removes an area from the list of a page's free areas. The free areas overlap: each one is as large as
-// possible.
+// Removes an area from the free areas of a page. These overlap: each one is as large as possible.
 void Take(const Area& taken, std::vector<Area>& free) {
     std::vector<Area> parts;
     for (const Area& area : free) {
@@ -75,8 +74,7 @@ std::vector<Drawing*> Fill(const std::vector<Drawing*>& drawings, int width, int
     return left;
 }
 
-// Fills the smallest page on which all drawings fit. If they don't fit on one page, fills the largest page
-// and returns the rest.
+// Fills the smallest page on which all drawings fit, or else the largest page, and returns the rest.
 std::vector<Drawing*> FillSmallest(const std::vector<Drawing*>& drawings) {
     int needed = 0;
     for (const Drawing* drawing : drawings)

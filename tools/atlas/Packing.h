@@ -2,8 +2,7 @@
 
 #include "tools/atlas/Drawing.h"
 
-// The number of empty pixels between drawings, which keep the drawings apart even when the page is scaled
-// down to a quarter.
+// Empty pixels between drawings, which keep them apart even when the page is scaled down to a quarter.
 constexpr int Gap = 4;
 
 /// Places drawings on as few and as small pages as possible. Returns the number of pages.

@@ -49,8 +49,7 @@ std::vector<Record> PlayAll(const Options& options) {
         });
 }
 
-// Plays the matches for --pace. A match waits for the banner that praises the player, so the battle window is
-// needed.
+// Plays the matches for --pace, with the battle window, because a match waits for its banner of praise.
 std::vector<Round> WatchAll(const Options& options) {
     return RecordInProcesses<Round>(
         options.processes,

@@ -30,8 +30,7 @@ constexpr double DriveChance = 0.1;
 constexpr double AimSeconds = 8;
 constexpr double StepSeconds = 0.1;
 constexpr double LongestMatch = 1200;
-// With --pace, frames are this many times shorter, so that waiting for the next frame hardly changes the
-// measured times.
+// With --pace, frames are this many times shorter, so that the measured times are more exact.
 constexpr int FinerFrames = 6;
 
 Match::Match(engine::Game& game, const Options& options, int level, int seed)
@@ -117,14 +116,12 @@ void Match::PrepareTank(TankType tank, double tankLevel, double weaponLevel, dou
                                0);
 }
 
-// Returns a random whole level near an average, to which the option --ahead is added. For 2.3, three of ten
-// players have level 3.
+// Adds --ahead to an average level, and rounds it at random: for 2.3, three of ten players have level 3.
 int Match::DrawLevel(double level) {
     return int(level + _options.ahead + Draw());
 }
 
-// Gives both tanks so much health that none is destroyed. The result for any other health can be calculated
-// afterwards.
+// The result for any other health can be calculated afterwards.
 void Match::MakeImmortal() {
     GetPlayer().hpMultiplier = 1000;
     GetPlayer().InitializeTank();
@@ -212,8 +209,7 @@ void Match::ChooseAnyWeapon() {
             CharacterManager::Instance().WeaponByType(bar[std::size_t(Draw() * double(bar.size()))].type));
 }
 
-// If the loaded weapon does no damage, loads another one at random. In a tournament players can choose any
-// weapon.
+// If the loaded weapon does no damage, loads another one, because tournaments let players choose.
 void Match::ChooseHarmfulWeapon() {
     constexpr std::array Harmless = {WeaponType::RepairZone, WeaponType::SmokeScreen,
                                      WeaponType::DefensiveProtocol, WeaponType::ShieldBarrier};

@@ -7,18 +7,15 @@
 
 namespace balance {
 
-/// The average player who comes to a level for the first time. Values between two rows are interpolated. The
-/// tanks and weapons are the result of a simulation of all rewards, without gems and without the cards of the
-/// shop.
+/// The average player who comes to a level for the first time. The tanks and weapons result from a simulation
+/// of all rewards, without gems and the cards of the shop.
 struct Player {
     double level;
-    /// Battles that the player has played before. In the first six the tanks stand closer together.
-    double battles;
+    double battles;    ///< Battles before this one. In the first six the tanks stand closer together.
     double miss;       ///< Two of three shots land at most this far from the target.
     double tankLevel;  ///< Mean level of the tank: 0.5 if every second player has level 1.
     double weaponLevel;
-    /// Level of the weapon BigShot, which is higher than that of other weapons, because the first chests
-    /// contain cards for it.
+    /// Higher than the level of other weapons, because the first chests contain cards for BigShot.
     double bigShotLevel;
 };
 inline constexpr Player Players[] = {

@@ -8,17 +8,14 @@ namespace balance {
 /// recorded matches no tank could be destroyed.
 class Wish {
 public:
-    /// Takes the records, the health and the damage factor of the bots in them, and the tank whose luck
-    /// counts.
+    /// Takes the bots' health and damage factor in the records, and the tank whose luck counts.
     Wish(const std::vector<Record>& records, float health, float factor, const Tank& tank)
         : _records(records), _health(int(health)), _factor(factor), _tank(tank) {}
 
-    /// Returns the share of matches, from 0 to 1, that the player would win if the bots had this damage
-    /// factor.
+    /// Returns the share of matches that the player would win with this damage factor of the bots.
     double GetWon(float factor) const;
 
-    /// Returns the damage factor of the bots, in steps of 0.05, with which the share of won matches comes
-    /// nearest to the wanted share.
+    /// Returns the damage factor, in steps of 0.05, with which GetWon comes nearest to this share.
     float FindFactor(double won) const;
 
 private:

@@ -5,8 +5,7 @@
 #include <string>
 #include <vector>
 
-/// Compares what two copies of the game, which play online matches against each other, report about these
-/// matches.
+/// Compares what two games report about the online matches that they play against each other.
 class Comparison {
 public:
     void Add(int player, const std::string& line);
@@ -24,13 +23,11 @@ private:
         std::array<int, 2> results{-1, -1};
         std::array<std::map<int, std::string>, 2> turns;
         std::array<std::map<int, Shot>, 2> shots;
-        // For each round: how much one device has corrected the ground, the tanks and the health, to agree
-        // with the other device.
+        // For each round: how much a device has corrected the ground, the tanks and the health.
         std::map<int, std::array<float, 3>> mended;
     };
 
-    /// Counts the turns, the shots and the received states of the match, and how many of them were equal on
-    /// both devices.
+    /// The number of turns, shots and received states, and how many of them were equal on both devices.
     struct Tally {
         int turns = 0;
         int sameTurns = 0;
@@ -49,7 +46,5 @@ private:
 
     std::map<std::string, Match> _matches;
     std::array<std::string, 2> _present;
-    // The number of acts (messages of a match) that a game has refused. Has to be 0, because both games are
-    // honest.
-    int _refusals = 0;
+    int _refusals = 0;  // Refused acts. Has to be 0, because both games are honest.
 };

@@ -116,8 +116,7 @@ Player::~Player() {
     ActGate::OnRefused.RemoveAll(this);
 }
 
-// Advances the game. If the process is late, the frame is longer, as in the real game: otherwise the clocks
-// of the two games would differ.
+// If the process is late, the frame is longer, as in the real game, or the clocks of both games would differ.
 void Player::Frame(bool isDrawn) {
     const std::chrono::duration<double> late = std::chrono::steady_clock::now() - _next;
     const double pace = !_options.isSlow ? 1 / 60.0 : ++_frames % 50 == 0 ? 0.2 : 1 / 30.0;
@@ -277,8 +276,7 @@ void Player::Aim(Level& match) {
 }
 
 void Player::ReturnToMenu() {
-    // Taps the button that leads to the menu several times, because it works only after the coins were
-    // counted.
+    // The button works only after the coins were counted.
     for (int touch = 0; touch < 10 && Is(GameState::Result); ++touch) {
         Wait(2);
         Frame(true);
@@ -289,8 +287,6 @@ void Player::ReturnToMenu() {
     if (!WaitUntil([] { return Is(GameState::Menu); }, 30))
         throw std::runtime_error("the result does not lead to the menu");
 }
-
-// Functions that report everything that has to be equal on both devices.
 
 void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     const Level& match = *LevelManager::Instance().GetLevel();
@@ -306,8 +302,7 @@ void Player::Level_OnLevelStateChanged(LevelState state, LevelState previous) {
     }
 }
 
-// Reports the ground, the health and the positions of the tanks at the start of a turn. Reports nothing if
-// the player has already started to drive.
+// Reports the start of a turn, but nothing if the player has already started to drive.
 void Player::ReportTurn(const Level& match) {
     if (match.GetPlayerTank()->IsTargetingTank() &&
         match.GetPlayerTank()->GetEngine().GetCurrentTankMovingTime() > 0)
@@ -338,8 +333,7 @@ void Player::ReportStep() {
     std::printf("\n");
 }
 
-// Reports how this device has corrected its state of the match to agree with the other device. The journal
-// lists these corrections.
+// The journal lists how this device has corrected its state of the match to agree with the other device.
 void Player::ReportMending() {
     const std::vector<std::string>& lines = Journal::GetLines();
     if (_readLines > lines.size())

@@ -46,8 +46,7 @@ void Record(Game& game, const Window& window, FilmSet& set, const Task<>& story,
         throw std::runtime_error("The frames can't be written");
 }
 
-/// Returns the options of ffmpeg that mix all sounds at their times. A limiter keeps them from being too loud
-/// together.
+/// Returns the options of ffmpeg that mix all sounds. A limiter keeps them from being too loud together.
 std::string MixSounds(const AudioClips& clips, const FilmSet& set) {
     std::string inputs;
     std::string filters;

@@ -77,8 +77,7 @@ void FilmSet::OnCreate() {
     _camera = GetOwner().AddChild("Camera").Add<Camera>();
 }
 
-// Builds the ground. Each type of ground has its own curve of hills in the TerrainManager, and all of these
-// curves get the same hills.
+// Each type of ground has its own curve of hills in the TerrainManager, and all of them get the same hills.
 Task<> FilmSet::Build(GameFlow::BackgroundType type, std::vector<Vec2> points) {
     isRolling = false;
     if (_stage)

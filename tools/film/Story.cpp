@@ -61,8 +61,7 @@ Task<> TheLastBiscuit(FilmSet& set) {
     co_await Seconds(0.8);
 }
 
-// Lets the biscuit that the tanks of the film fight for fly in from the left. In the scene before, it has
-// flown out to the right.
+// Lets the biscuit fly in from the left. In the scene before, it has flown out to the right.
 Sprite& FlyIn(FilmSet& set, Vec2 to, Duration duration) {
     Sprite& biscuit = set.AddThing("gift-biscuit", {-1100, Hill + 900}, 1.6f, 5);
     FilmSet::Throw(biscuit, to, 120, duration);

@@ -72,9 +72,8 @@ private:
         return {float(numbers[first]), float(numbers[first + 1])};
     }
 
-    // Advances the game. Only the last frames are drawn, because a touch needs to know where things are. The
-    // layout is calculated in all frames, because movements in windows would start at a wrong position
-    // without it.
+    // Only the last frames are drawn, because a touch needs to know where things are. Without the layout of
+    // all frames, movements in windows would start at a wrong position.
     void Wait(double seconds) {
         constexpr double Seen = 4 * Frame;
         // Without this call, the graphics driver keeps everything that was drawn so far in memory.

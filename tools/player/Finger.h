@@ -19,8 +19,7 @@ public:
     /// Taps a button. If the button is in a list, first scrolls until it is visible.
     void Tap(const Component& button);
 
-    /// Drags the finger from a position by an offset. Both are in heights of the screen. (0, 0) is the middle
-    /// of the screen, and y points up.
+    /// Drags by an offset. Positions are in heights of the screen, from its middle, and y points up.
     void Drag(Vec2 from, Vec2 way);
 
     /// Pushes a joystick on the screen away from its middle for some seconds.

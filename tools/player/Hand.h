@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class Tank;
 
-/// Aims like a person: finds the angle nearest to 45 degrees that passes over all hills, and then misses to
-/// one side.
+/// Aims like a person: at the angle nearest to 45 degrees that passes over all hills, and a little beside.
+/// FindAngle and GetAim also turn the barrel.
 class Hand {
 public:
     struct Aim {
@@ -17,18 +17,16 @@ public:
 
     Hand(Tank& tank, const Tank& opponent) : _tank(tank), _opponent(opponent) {}
 
-    /// Returns a factor for the error of a shot: above 1 for the first shot of a match, and smaller for each
-    /// further shot.
+    /// Returns a factor for the error of a shot: above 1 at first, and smaller for each further shot.
     static double GetMissFactor(int shots);
 
     bool IsOpponentRight() const;
 
-    /// Returns the angle at which the player would fire, or nothing if the loaded weapon can't reach the
-    /// opponent from here.
+    /// Returns the angle for a shot, or nothing if the loaded weapon can't reach the opponent from here.
     std::optional<float> FindAngle() const;
 
-    /// Returns the aim for a shot that lands "miss" units to the right of the opponent, or to the left if
-    /// "miss" is negative. If no angle is given, aims at 60 degrees.
+    /// Returns the aim that lands "miss" units to the right of the opponent or, if the weapon flies straight,
+    /// passes as far beside. Without an angle, aims at 60 degrees.
     Aim GetAim(std::optional<float> angle, float miss) const;
 
 private:

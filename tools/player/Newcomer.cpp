@@ -64,12 +64,10 @@ namespace GameFlow {
 namespace {
 
 constexpr double LookSeconds = 0.5;
-// Seconds in one window without any change, after which the player counts as stuck.
-constexpr double LongestStay = 120;
-// In the first battles, two of three shots land nearer to the opponent than this.
+constexpr double LongestStay = 120;  // Seconds without any change, after which the player counts as stuck.
+// Two of three shots land nearer to the opponent than this.
 constexpr double MissAtFirst = 530;
-// From the tenth battle on, two of three shots land nearer to the opponent than this.
-constexpr double MissLater = 330;
+constexpr double MissLater = 330;  // From the tenth battle on.
 
 /// Returns the open window of this type, or null if there is none that can be touched.
 template<typename T>
@@ -218,8 +216,6 @@ bool Newcomer::AnswerWindows() {
     return true;
 }
 
-// The player's actions in the menu.
-
 void Newcomer::LookAtMenu() {
     const MainMenuWindow& menu = *FindOpen<MainMenuWindow>();
     const bool isLed = FindOpen<TutorialPopup>();
@@ -259,8 +255,7 @@ void Newcomer::LookAtHangar() {
     }
 }
 
-// Selects the best tank. Without this, the tank that the player has looked at last would be used in the next
-// match.
+// Otherwise the tank that the player has looked at last would be used in the next match.
 void Newcomer::ChooseBestTank() {
     const ProgressManager& progress = ProgressManager::Instance();
     const auto rate = [&](TankType type) {
@@ -384,8 +379,6 @@ void Newcomer::LookAtResult() {
         _finger.Tap(*result.progressNextButton);
     }
 }
-
-// The player's actions in a match.
 
 void Newcomer::LookAtMatch() {
     const Level* match = LevelManager::Instance().GetLevel();

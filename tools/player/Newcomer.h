@@ -15,11 +15,9 @@ struct Diary {
     int chests = 0;
     int gifts = 0;
     int missions = 0;
-    /// For the second tank and each one after it: the number of matches until the player had the tank.
-    std::vector<int> matchesUntilTank;
-    /// The number of matches until any weapon had reached its highest level.
-    int matchesUntilBestWeapon = 0;
-    int coinsForTanks = 0;  ///< Coins spent on tanks so far.
+    std::vector<int> matchesUntilTank;  ///< From the second tank on: matches until the player had it.
+    int matchesUntilBestWeapon = 0;     ///< Matches until any weapon had its highest level.
+    int coinsForTanks = 0;              ///< Coins spent on tanks so far.
 };
 
 /// Plays like somebody who has just found the game: touches what is on the screen, looks at every new badge
@@ -34,8 +32,7 @@ public:
     Newcomer(engine::Game& game, Diary& diary, unsigned seed, const Habits& habits);
     ~Newcomer();
 
-    /// Plays some matches, and then does everything that the menu offers. Throws an error if the player can't
-    /// leave a window.
+    /// Plays some matches, and then does all that the menu offers. Throws if the player can't leave a window.
     void PlayMatches(int count);
 
 private:
@@ -73,8 +70,7 @@ private:
     int _matchesToPlay = 0;
     int _shots = 0;  // The number of shots that the player has fired in this match.
 
-    // Whether the player has looked at the gift, the missions, the shop, the cards and the hangar since the
-    // last match.
+    // Whether the player has looked at these since the last match.
     bool _hasSeenGift = false;
     bool _hasSeenMissions = false;
     bool _hasSeenShop = false;
@@ -85,10 +81,8 @@ private:
     int _coins = 0;
     int _gems = 0;
     int _battles = 0;
-    std::string _place;  // The open window and the player's money when they were last checked.
-    // The time when the open window or the player's money last changed, or when the player was last in a
-    // match.
-    double _placeSince = 0;
+    std::string _place;      // The open window and the player's money when they were last checked.
+    double _placeSince = 0;  // When _place last changed, or when the player was last in a match.
 };
 
 }

@@ -110,8 +110,7 @@ constexpr double Frame = 0.02;
 constexpr int CellWidth = 312;
 constexpr int CellHeight = 190;
 constexpr double AfterBlast[] = {0.04, 0.3, 0.7, 1.3, 2.2};
-// The tool draws a row of pictures for each weapon: normally one of the flight, and one for each moment after
-// the explosion.
+// Pictures for each weapon: normally one of the flight, and one for each moment after the explosion.
 constexpr int Columns = 1 + int(std::size(AfterBlast));
 
 /// Fires a weapon at a tank, and plays the shot until a given moment or to its end.
@@ -212,8 +211,7 @@ private:
         for (std::size_t i = 0; i < 2; ++i) {
             Transform& tank = GetMatch().tanks[i]->GetTransform();
             tank.SetPosition({Places[i], GetGround(Places[i]) + 10, 0});
-            // On level ground the object of a tank has this rotation. Its child Body undoes it, so the tank
-            // stands upright.
+            // Body undoes this rotation, so the tank stands upright.
             tank.SetWorldRotation(180);
         }
         GetMatch().windVelocity = _options.wind;
@@ -306,8 +304,7 @@ void Sweep(Game& game, Options options, WeaponType weapon, int level) {
     std::fflush(stdout);
 }
 
-// Draws a row of the sheet: the projectile in flight, and then its explosion at several moments. With the
-// option --flight, the whole row shows the flight.
+// Draws the projectile in flight and its explosion at several moments. With --flight, only the flight.
 void Draw(Game& game, const Options& options, WeaponType weapon, int level, const engine::Window& window,
           Pixels& sheet, int top) {
     Shot first(game, options, weapon, level);

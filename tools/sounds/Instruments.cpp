@@ -113,8 +113,7 @@ private:
         line.Fail("no instrument '" + line.name + "'; 'sounds instruments' lists them");
     }
 
-    // Returns the presses and releases of all keys in order. Their times vary a little, as those of a
-    // musician.
+    // Returns the strokes in order. Their times vary a little, as those of a musician.
     static std::vector<Stroke> GetStrokes(const Performance& performance, Dice& dice) {
         std::vector<Stroke> strokes;
         for (const Note& note : ReadNotes(performance.line, performance.song)) {

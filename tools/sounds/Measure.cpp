@@ -124,8 +124,7 @@ std::vector<double> GetSpectrum(const Buffer& buffer, double seconds, std::size_
     return power;
 }
 
-// Returns how large the jump at the seam of a loop is, in dB. A click is a single jump, so the seam is
-// compared with the largest jump within 20 ms around it.
+// A click is a single jump, so the seam is compared with the largest jump within 20 ms around it.
 double GetSeam(const Sound& loop) {
     const Buffer mono = ToMono(loop.signal);
     const long size = long(mono.size());

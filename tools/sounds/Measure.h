@@ -28,8 +28,7 @@ double GetSeam(const Sound& loop);
 /// Returns how much two sounds differ, in dB. Sounds are hard to tell apart below 6.
 double GetDistance(const Measurement& a, const Measurement& b);
 
-/// Returns a text that lists the limits that a sound breaks, or an empty text. Each class of sounds has its
-/// own limits.
+/// Lists the limits of its class that a sound breaks. Empty if there are none.
 std::string FindFault(const Measurement& measurement, const Line& limits, double kilobytes);
 
 /// Returns the strength of each frequency around a moment, from 0 up to half the sample rate.

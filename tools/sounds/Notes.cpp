@@ -52,8 +52,7 @@ std::string Unfold(const std::string& text, const Line& line) {
     return Unfold(text.substr(0, open) + repeated + text.substr(end), line);
 }
 
-/// Reads a rhythm with one letter for each sixteenth. The rhythm is repeated from the bar "from" to the bar
-/// "to".
+/// Reads a rhythm with one letter for each sixteenth, and repeats it from the bar "from" to the bar "to".
 class Pattern {
 public:
     Pattern(const Line& line, const Song& song)
@@ -136,8 +135,7 @@ private:
     std::vector<Note> _notes;
 };
 
-// Reads notes such as "C5/2 E5! _ C4+E4". The number behind a slash is the length in sixteenths. It also
-// holds for the following notes, until another length is given.
+// Reads notes such as "C5/2 E5! _ C4+E4". The /2 is the length in sixteenths, also of the next notes.
 std::vector<Note> ReadMelody(const Line& line, const Song& song) {
     std::vector<Note> notes;
     double start = (line.GetNumber("from", 1) - 1) * 16;

@@ -263,8 +263,7 @@ std::string Book::GetFingerprint(const Recipe& recipe) const {
     return number;
 }
 
-// Adds everything that determines a sound to a text. Leaves out the limits, because they only judge the
-// result.
+// Adds everything that determines a sound to a text. The limits don't: they only judge the result.
 void Book::Describe(const Recipe& recipe, std::string& text) const {
     static const Keys limits = {"dur", "atk", "low", "high", "small", "kb", "like", "only"};
     for (const auto& [key, value] : recipe.head.values)

@@ -36,8 +36,7 @@ struct Recipe {
     bool IsLoop() const { return head.Has("loop"); }
     int GetVariantCount() const { return int(head.GetNumber("var", 1)); }
 
-    /// Returns the name of the file: "coin.ogg", "coin.2.ogg" for its second variant, and "rain.loop.ogg" for
-    /// a loop.
+    /// Returns a file name such as "coin.ogg", "coin.2.ogg" (the second variant) or "rain.loop.ogg" (a loop).
     std::filesystem::path GetFile(int variant) const;
 };
 
@@ -72,8 +71,7 @@ private:
     Recipe* _current = nullptr;
 };
 
-/// A value that changes with time: "1>5:.2>0:1" starts at 1, reaches 5 after 0.2 seconds and 0 after one
-/// second.
+/// A value that changes with time: "1>5:.2>0:1" starts at 1, and is 5 after 0.2 seconds and 0 after one.
 class Curve {
 public:
     Curve(const Line& line, const std::string& key, const std::string& missing, double factor = 1,
@@ -83,8 +81,7 @@ public:
     double GetEnd() const { return _points.back().first; }
     double At(double seconds) const;
 
-    /// Returns the value at a time. Between two points it changes by equal factors, so that a changing pitch
-    /// rises or falls evenly.
+    /// Like At, but the value changes by equal factors between two points, so that a pitch changes evenly.
     double AtRatio(double seconds) const;
 
 private:

@@ -105,8 +105,7 @@ private:
             if (!goesRound)
                 ApplyCourse(*buffer, line, setting, envelope);
             ApplyEffects(*buffer, line, setting, goesRound);
-            // Keeps only the second round of a loop. By then the filters have settled, so the end fits to the
-            // start.
+            // By the second round the filters have settled, so the end fits to the start.
             if (goesRound)
                 buffer->erase(buffer->begin(), buffer->begin() + long(setting.loop));
         }
@@ -238,8 +237,7 @@ void RepeatTo(Buffer& buffer, std::size_t size, std::size_t period) {
         buffer[i] = buffer[i - period];
 }
 
-// Adds the echoes of the room to a sound. A loop is repeated until its echoes have settled, and only the last
-// round is kept.
+// Adds the room's echoes. A loop is repeated until they have settled, and only its last round is kept.
 void Surround(Stereo& raw, Stereo& wet, const Line& head, bool isLoop) {
     const Space space(head);
     const std::size_t size = raw.GetSize();

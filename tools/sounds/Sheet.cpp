@@ -18,8 +18,7 @@ constexpr int Width = CellWidth - 8;
 constexpr int SpectrumHeight = 120;
 constexpr int EnvelopeHeight = 30;
 
-// A font for the labels in the picture that shows the frequencies of sounds. Its letters have 3 x 5 dots.
-// Each octal digit is a row of a letter.
+// A font for labels, with letters of 3 x 5 dots. Each octal digit is a row of a letter.
 const std::map<char, int> Letters = {
     {'0', 075557}, {'1', 026227}, {'2', 071747}, {'3', 071717}, {'4', 055711}, {'5', 074717}, {'6', 074757},
     {'7', 071111}, {'8', 075757}, {'9', 075717}, {'A', 025755}, {'B', 065656}, {'C', 034443}, {'D', 065556},
@@ -68,8 +67,7 @@ double GetFrequency(int row) {
     return 40 * std::pow(400, 1 - double(row) / (SpectrumHeight - 1));
 }
 
-// Returns the colour for a loudness, from black over purple and orange to white. The whole range is a factor
-// of ten million.
+// Returns a colour from black, at a ten-millionth of the highest power, over purple and orange to white.
 Dot GetHeat(double power, double top) {
     const double heat = std::clamp(1 + std::log10(std::max(power, 1e-15) / top) / 7, 0.0, 1.0);
     return {std::min(1.0, heat * 1.5) * heat, heat * heat * heat,

@@ -74,8 +74,7 @@ void ApplyDrive(Buffer& buffer, double decibels);
 /// with time, so loops stay exact.
 Stereo MakeRoom(const Stereo& input, double seconds, double damping);
 
-/// Returns the loudness as ears hear it (ITU-R BS.1770): the mean if isMean is true, and otherwise that of
-/// the loudest 400 ms.
+/// Returns the loudness in LUFS: the mean if isMean is true, and otherwise that of the loudest 400 ms.
 double GetLoudness(const Stereo& signal, int channels, bool isMean);
 
 /// Reduces peaks above a ceiling, beginning 2 ms before each. Returns the largest reduction in dB.

@@ -92,8 +92,7 @@ void Make(const Book& book, const Job& job) {
     const std::string recipe = book.GetFingerprint(*job.recipe);
     const double quality = book.GetClass(*job.recipe).GetNumber("q", 4);
     const Sound sound = Render(book, *job.recipe, job.variant);
-    // WriteLoop moves the start of a loop. Music isn't moved, because all layers of a piece have to start
-    // together.
+    // WriteLoop moves the start, but all layers of a piece of music have to start together.
     const bool isMusic = job.recipe->head.Has("bars");
     if (sound.isLoop && !isMusic)
         WriteLoop(job.GetFile(), sound, quality, recipe);

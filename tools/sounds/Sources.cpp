@@ -7,8 +7,7 @@ namespace sounds {
 
 namespace {
 
-// Returns the correction that rounds the edges of saw and square waves. Without it these would have unwanted
-// high tones.
+// Returns the correction that rounds the edges of saw and square waves, against unwanted high tones.
 double Smooth(double phase, double step) {
     if (phase < step) {
         const double x = phase / step;
@@ -48,8 +47,7 @@ Wave FindWave(const Line& line) {
     return found->second;
 }
 
-/// Makes a tone: several voices with the same wave, slightly out of tune, with vibrato and frequency
-/// modulation.
+/// Makes a tone: several voices, slightly out of tune, with vibrato and frequency modulation.
 Buffer MakeTone(const Line& line, Wave wave, const char* missingPitch, const Setting& setting,
                 std::size_t size, bool goesRound, Dice& dice) {
     const Curve pitch(line, "f", missingPitch, setting.GetPitch(), setting.timeFactor);

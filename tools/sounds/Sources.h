@@ -5,14 +5,12 @@
 
 namespace sounds {
 
-/// Changes to the values of one line of a recipe, the text that describes a sound. They come from "use", from
-/// a repetition or from a variant of the sound.
+/// Changes to the values of one line of a recipe, from "use", from a repetition or from a variant.
 struct Setting {
     double semitones = 0;
     double timeFactor = 1;
     double gain = 1;
-    // Seconds from the beginning of the whole sound until the tone or noise of this line starts.
-    double start = 0;
+    double start = 0;  // Seconds from the beginning of the whole sound.
     std::uint64_t seed = 0;
     std::size_t loop = 0;  // The number of samples in a loop, or 0 if the sound is no loop.
 

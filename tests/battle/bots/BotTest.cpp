@@ -20,8 +20,7 @@
 
 namespace GameFlow {
 
-/// A bot on a plain, 6000 units from its enemy. Unless a test says otherwise, the bot doesn't drive and never
-/// misses.
+/// A bot on a plain, 6000 units from its enemy. By default the bot doesn't drive and never misses.
 class BotTest : public MatchTest {
 protected:
     BotTest() {
@@ -62,8 +61,7 @@ protected:
         return engine::Time::Now() - start;
     }
 
-    /// Begins a bot's turn and returns how far the bot drives in the first 0.2 seconds of its drive: above 0
-    /// to the right, and below 0 to the left.
+    /// Begins a bot's turn. Returns how far the bot drives in the first 0.2 seconds, negative to the left.
     float BeginDrive(const Tank& tank) {
         GetMatch().SetCurrentLevelState(tank.IsRightTank ? LevelState::SecondTeamTargeting
                                                          : LevelState::FirstTeamTargeting);
@@ -133,7 +131,7 @@ TEST_F(BotTest, TakesTheWeaponThatReachesItsEnemy) {
     }
 }
 
-// Checks that the wind moves the shots of bots, because bots aim as if there were no wind.
+// Bots aim as if there were no wind.
 TEST_F(BotTest, TheWindMovesTheShotsOfBots) {
     AddBot(GetRight(), WeaponType::BigShot);
     std::vector<float> landings;
@@ -181,7 +179,7 @@ TEST_F(BotTest, AStraightShotOfTheLeftTankFliesToTheRight) {
     EXPECT_GT(GetMatch().GetWeapons().front()->GetVelocityVector().x, 0);
 }
 
-// A bot's turn that ends while the bot drives doesn't disturb its next turn.
+// The turn ends while the bot drives.
 TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     AI& bot = AddBot(GetRight(), WeaponType::BigShot);
     bot.currentAISettings.SetMovingSettingIfNotDamaged(100, 100, 100);
@@ -192,8 +190,7 @@ TEST_F(BotTest, GoesOnAfterAnInterruptedTurn) {
     PlayTurn(LevelState::SecondTeamTargeting, LevelState::SecondTeamShoot);
 }
 
-// Before a bot stops, it often drives a little to and fro. Without fuel it stops at once, but only in that
-// turn.
+// The bot often drives a little to and fro. Without fuel it stops at once, but only in that turn.
 TEST_F(BotTest, LooksForTheBestPlaceBeforeItStops) {
     AddBot(GetRight(), WeaponType::BigShot).currentAISettings.SetMovingSettingIfNotDamaged(100, 40, 40);
     int drives = 0;
@@ -253,8 +250,7 @@ TEST_F(BotTest, DrivesAwayAfterAHit) {
     }
 }
 
-// The projectile of this weapon splits when its owner taps the screen. Bots "tap" only if their cleverness is
-// high.
+// The projectile of this weapon splits when its owner taps the screen.
 TEST_F(BotTest, OnlyACleverBotSetsOffItsShot) {
     AI& bot = AddBot(GetRight(), WeaponType::TapTwins);
     for (const bool isClever : {false, true}) {
@@ -316,8 +312,7 @@ TEST_F(StoryBotTest, DrivesForthAndBackOnEitherSideOfThePlayer) {
     }
 }
 
-// A bot drives nearer whenever its shot misses. In a match in which all shots miss, it still must not stop
-// in the place of the player's tank, because then players can't tell the two tanks apart.
+// A bot drives nearer whenever its shot misses. In the player's place, the two tanks would look like one.
 TEST_F(StoryBotTest, NeverStopsAtThePlayersTank) {
     constexpr int Turns = 7;
     constexpr float TankWidth = 480;
@@ -337,8 +332,7 @@ TEST_F(StoryBotTest, NeverStopsAtThePlayersTank) {
     }
 }
 
-// The level lists the weapon for each shot of its bot, and how far the shot misses. After the last shot of
-// the list, the bot begins again with the first.
+// The level lists the weapon and the error of each shot. After the last shot, the bot begins again.
 TEST_F(StoryBotTest, FiresAndMissesAsItsLevelSays) {
     const_cast<LevelSetup&>(*LevelManager::Instance().levelSetup).enemyAggressiveness = {
         {.weaponType = WeaponType::BigShot, .minSuccessfulValue = 101, .shootPositionError = 1500},

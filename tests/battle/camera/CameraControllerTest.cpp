@@ -8,8 +8,7 @@ class CameraControllerTest : public MatchTest {
 protected:
     CameraControllerTest() { camera.SetStartCameraSettings(Ground); }
 
-    // The camera settings of these tests. The screen shows 3840 x 2160 units at scale 8, and 4800 x 2700 at
-    // scale 10.
+    // The screen shows 3840 x 2160 units at scale 8, and 4800 x 2700 at scale 10.
     static constexpr LevelCameraSettings Ground = [] {
         LevelCameraSettings settings;
         settings.startScale = settings.minScale = 8;

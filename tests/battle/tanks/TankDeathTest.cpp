@@ -30,8 +30,7 @@ protected:
     }
 };
 
-// A tank that dies shakes for a second and explodes. The explosion digs a crater, and a tombstone falls into
-// it.
+// The tank shakes for a second and explodes. The explosion digs a crater, into which a tombstone falls.
 TEST_F(TankDeathTest, LeavesATombstoneInItsCrater) {
     const Tank& tank = GetRight();
     const float x = tank.GetTransform().GetWorldPosition().x;

@@ -127,8 +127,7 @@ TEST_F(TankTest, TheBarrelStopsALittleBelowTheLevelOfTheTank) {
     EXPECT_GT(GetLeft().GetWeaponSpawnPoint().x, GetX());
 }
 
-// In online matches, each change of the aim is sent to the opponent, so a finger that rests must not cause
-// any.
+// In online matches, each change of the aim is sent to the opponent.
 TEST_F(TankTest, AFingerThatRestsDoesNotChangeTheAim) {
     for (const float aim : {45.0f, -5.3f}) {
         GetLeft().AngleOnChange(0.5f, aim);
@@ -172,8 +171,7 @@ TEST_F(TankTest, EveryThrowEnds) {
     }
 }
 
-// A thrown tank is moved by the physics engine or, as in online matches, by TankEngine. After the landing the
-// tank has no speed left.
+// The physics engine moves a thrown tank or, in online matches, TankEngine.
 TEST_F(TankTest, AHardLandingSqueezesAndStopsTheTank) {
     const float mass = GetLeft().GetOwner().Find<RigidBody>()->GetMass();
     for (const bool isThrownByEngine : {false, true}) {
@@ -252,8 +250,7 @@ TEST_F(TankTest, IceSlowsOrStopsTheTank) {
     EXPECT_GT(GetX(), start);
 }
 
-// The tank drives into acid in round 4, and carries it for three rounds. The acid hurts the tank at the start
-// of its turns in rounds 5 and 6.
+// Acid from round 4 lasts for three rounds. It hurts at the start of the tank's turns in rounds 5 and 6.
 TEST_F(TankTest, CarriesAcidForSomeRounds) {
     auto acid = std::make_shared<WeaponOnTerrainInfo>();
     acid->weaponOnTerrainType = WeaponOnTerrainType::Acid;
@@ -287,8 +284,7 @@ TEST_F(TankTest, RemembersWhetherAcidHasKilledTheTank) {
     EXPECT_FALSE(kill(GetRight(), {}));
 }
 
-// On level ground the object of a tank has a rotation of 180 degrees, which its child Body undoes. So the
-// tank stands upright, and the corners of its hull must be above its position.
+// Body undoes the tank's rotation of 180 degrees, so the corners of the hull lie above its position.
 TEST_F(TankTest, KnowsItsCornersAndLoadsItsFirstWeapon) {
     const Vec3 place = GetLeft().GetTransform().GetWorldPosition();
     const std::array wanted = {Vec2{-240, 10}, Vec2{-240, 260}, Vec2{240, 260}, Vec2{240, 10}};

@@ -14,8 +14,7 @@ class BuriedTest : public MatchTest {
 protected:
     BuriedTest() { Start(LevelType::OneVsOneLevel); }
 
-    /// Gives the match this random seed, and then creates a new ground. Returns the things that are buried in
-    /// it.
+    /// Gives the match this random seed and a new ground. Returns what is buried in the ground.
     const Buried& Renew(int seed) {
         TerrainManager& manager = TerrainManager::Instance();
         GetMatch().SetRandom(MatchRandom(seed));
@@ -38,9 +37,8 @@ TEST_F(BuriedTest, EachMatchShowsOtherThingsWithoutChangingItsRandomNumbers) {
     for (const int seed : {5, 6, 5}) {
         places.push_back(GetAreas(Renew(seed)));
         ASSERT_GT(places.back().size(), 50u);
-        // Compares only the first five of the objects that lie in the soil. They are little pictures, such as
-        // a mole in a train, which lie so deep that the hills above make no difference. The places of the
-        // other objects, such as stones, depend on the hills, which are random.
+        // The first five are little pictures, such as a mole in a train, which lie so deep that the random
+        // hills make no difference. The places of the others, such as stones, depend on the hills.
         places.back().resize(5);
         EXPECT_EQ(GetMatch().GetRandom().Next(1000000), MatchRandom(seed).Next(1000000));
     }

@@ -42,8 +42,7 @@ TEST_F(DecalTest, FadesOverSomeRoundsAndVanishes) {
     EXPECT_EQ(next->staticDecals.front()->color.alpha, 255) << "opaque again";
 }
 
-// If an explosion would leave a mark on the ground near one of a similar type, the old mark stays longer
-// instead.
+// Near a mark of a similar type, an explosion leaves none. The old mark stays longer instead.
 TEST_F(DecalTest, MarksOfSimilarTypesKeepADistance) {
     const DecalRoot* first = Mark(DecalType::Explosion_3, 8000);
     BeginRound(4);

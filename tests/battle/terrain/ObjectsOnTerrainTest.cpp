@@ -160,8 +160,7 @@ TEST_F(ObjectsOnTerrainTest, EffectsSlideDownButNotUp) {
     EXPECT_NEAR(mine.transform.GetPosition().y, 1600, 1);
 }
 
-// A mine has to slide equally fast at any frame rate. Otherwise an explosion could reach the mine on only one
-// device of an online match.
+// Otherwise an explosion could reach the mine on only one device of an online match.
 TEST_F(ObjectsOnTerrainTest, AMineSlidesEquallyFastAtAnyFrameRate) {
     std::vector<float> heights;
     for (const int frames : {1, 4}) {

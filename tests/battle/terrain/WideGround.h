@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Makes a new ground three screens wide, so that no end of it is in the way of a shot, a drive or the
-/// camera.
+/// Makes a new ground three screens wide, so that no end is in the way of a shot, a drive or the camera.
 inline void Widen(TerrainBase& ground) {
     ground.leftBorder = -10400;
     ground.rightBorder = 10300;

@@ -30,8 +30,7 @@ private:
     bool _isDirect = false;
 };
 
-// Checks that a weapon hurts the tank that it hits directly: from above and from the side, at both halves of
-// the tank, on a plain and at the edge of a crater.
+// The shots come from above and from the side, at both halves of the tank, on a plain and beside a crater.
 TEST_F(DirectHitTest, EveryDirectHitDoesDamage) {
     constexpr std::array Harmless = {WeaponType::None, WeaponType::SmokeScreen, WeaponType::RepairZone,
                                      WeaponType::ShieldBarrier, WeaponType::DefensiveProtocol};

@@ -46,8 +46,7 @@ TEST_P(EveryWeaponTest, EndsWhereverItIsFired) {
     EXPECT_TRUE(effects.FindAllInChildren<AutoReturnToPoolEffect>().empty()) << "effects stay after a shot";
 }
 
-// Fires weapons after removing their damage, their pieces or their effects, all of which a template may leave
-// out.
+// Fires weapons without damage, pieces or effects, all of which a template may leave out.
 class BareWeaponTest : public ShootingRange {
 protected:
     template<typename Part>

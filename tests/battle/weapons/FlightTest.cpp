@@ -56,8 +56,7 @@ protected:
     MovementsPhysics& flight = shell.GetOwner().Add<MovementsPhysics>();
 };
 
-// Compares the predicted position of a projectile with its real flight: from the start and on the way, before
-// and after the wind begins, and for a projectile that flies in waves.
+// From the start and on the way, before and after the wind begins, and for a flight in waves.
 TEST_F(FlightTest, PredictsItsPosition) {
     MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
     for (MovementsPhysics* movement : {&flight, &weaving})
@@ -134,8 +133,7 @@ TEST_F(FlightTest, ReportsWhereItEntersAndLeavesTheGround) {
     EXPECT_EQ(shell.ends, 1);
 }
 
-// Checks that no projectile falls through the ground. Surface points are 40 units apart, so some of the
-// projectiles fall exactly onto one.
+// Surface points are 40 units apart, so some of the projectiles fall exactly onto one.
 TEST_F(FlightTest, NothingFallsThroughTheGround) {
     for (int i = 1; i <= GetGround().GetSurfaceCount(); ++i)
         GetPoints()[std::size_t(i)].y = Random::Range(1000.0f, 3000.0f);
@@ -147,8 +145,7 @@ TEST_F(FlightTest, NothingFallsThroughTheGround) {
     }
 }
 
-// Checks that a projectile doesn't collide if it only touches the surface and flies on above it. The ground
-// has a peak at x = 8000, and a slope at x = 9000.
+// The ground has a peak at x = 8000, and a slope at x = 9000.
 TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
     GetPoints()[201].y = 2400;
     GetPoints()[225].y = 2200;
@@ -177,8 +174,7 @@ TEST_F(FlightTest, ATouchedSurfacePointCountsOnlyIfTheProjectilePassesIt) {
     }
 }
 
-// The positions at which projectiles touch the ground lie on a grid, so that both devices of an online match
-// agree on them.
+// The grid lets both devices of an online match agree on the positions.
 TEST_F(FlightTest, ContactsLieOnAGrid) {
     struct Case {
         Vec2 previous, from, to, expected;

@@ -5,8 +5,7 @@ namespace GameFlow {
 
 class IceTest : public ShootingRange {};
 
-// Checks that a frozen tank can't drive in its next turn, no matter whether the shot has hit it directly or
-// has landed nearby.
+// The shot may hit the tank directly or land nearby.
 TEST_F(IceTest, AFrozenTankCannotDriveInItsNextTurn) {
     const struct {
         WeaponType weapon;

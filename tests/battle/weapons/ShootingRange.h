@@ -13,13 +13,10 @@ class ShootingRange : public MatchTest {
 public:
     struct Aim {
         float angle = 45;  ///< Angle of the shot, in degrees above the direction of the opponent.
-        /// Distance between the opponent and the place where the shot lands. Negative if the shot falls
-        /// short.
-        float miss = 0;
+        float miss = 0;    ///< How far beyond the opponent the shot lands. Negative: falls short.
         int level = 1;
         float tap = 0;  ///< Seconds from the shot until the player taps, or 0 for no tap.
-        /// Distance of a crater behind the opponent, who leans into it. Negative for a crater in front of
-        /// him, 0 for none.
+        /// Distance of a crater behind the opponent, who leans into it. Negative: in front of him. 0: none.
         float crater = 0;
     };
 
@@ -31,14 +28,12 @@ protected:
     /// Makes the ground level and removes everything on it.
     void Flatten();
 
-    /// Restores the ground and both tanks. The tank whose turn it is stands at x, the other one at x +
-    /// distance.
+    /// Restores the ground and both tanks: the one whose turn it is at x, the other one at x + distance.
     void Prepare(float x, float distance);
 
     void Load(WeaponType weapon, int level);
 
-    /// Plays until it is the other team's turn. Returns whether the shot has ended within a minute and left
-    /// no projectile.
+    /// Plays until the other team's turn. Returns false after a minute, or if a projectile is left.
     bool PlayShot();
 
     /// Fires at the opponent, and returns the damage.

@@ -76,8 +76,7 @@ protected:
         PlayShot();
     }
 
-    /// Waits for the first piece into which the projectile splits, and returns it. Returns null after 10
-    /// seconds.
+    /// Returns the first piece into which the projectile splits, or null after 10 seconds.
     WeaponGeneral* WaitForPiece() {
         const auto find = [this]() -> WeaponGeneral* {
             for (const Ref<WeaponGeneral>& weapon : GetMatch().GetWeapons())
@@ -149,8 +148,7 @@ TEST_F(WeaponKindsTest, EachPairOfBulbsOfAChandelierSpreadsWider) {
               (std::multiset<float>{-120, -110, -100, -90, -90, -80, -70, -60}));
 }
 
-// All weapons whose projectiles fly in an arc need the same trajectory, because a player who changes the
-// weapon keeps the power.
+// A player who changes the weapon keeps the power.
 TEST_F(WeaponKindsTest, AllWeaponsThatFlyInAnArcFlyEquallyFar) {
     const float velocity = Take(WeaponType::BigShot).GetMaxVelocity();
     for (const WeaponType type : ValuesOf<WeaponType>()) {
@@ -218,8 +216,7 @@ TEST_F(WeaponKindsTest, PiecesFlyInAFanAndGetTheDataOfTheirProjectile) {
     }
 }
 
-// The projectiles of an air strike land 300 units apart around their target, the right one first. All of them
-// come from the left, whoever fires.
+// The projectiles land 300 units apart, the right one first, and come from the left, whoever fires.
 TEST_F(WeaponKindsTest, TheProjectilesOfAStrikeLandSideBySide) {
     for (const float angle : {45.0f, 135.0f}) {
         Take(WeaponType::AcidStrike);
@@ -253,8 +250,7 @@ TEST_F(WeaponKindsTest, ABallBouncesOffAtTheAngleAtWhichItLands) {
     EXPECT_EQ(craters.size(), 1u);
 }
 
-// A projectile that bounces just in front of a tank must hit the tank, although the projectile may already be
-// inside of the hull in the next physics step.
+// After the bounce, the projectile may be inside of the hull already in the next physics step.
 TEST_F(WeaponKindsTest, AShotThatLandsJustInFrontOfATankHitsIt) {
     for (float miss = -760; miss <= -440; miss += 20)
         EXPECT_GT(Shoot(WeaponType::SillyBalls, {.miss = miss}), 0) << miss;
@@ -360,8 +356,7 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "the same place can burn again";
 }
 
-// Checks that all patches of fire on the ground are visible. Their number isn't limited, and each of them
-// needs flames of its own.
+// The number of patches isn't limited, and each of them needs flames of its own.
 TEST_F(WeaponKindsTest, AllBurningPatchesAreVisible) {
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     std::set<const SceneObject*> flames;
@@ -393,8 +388,7 @@ TEST_F(WeaponKindsTest, AnAnvilFloatsHorizontallyAfterASteepShot) {
     EXPECT_EQ(anvil->GetPosition().y, start.y);
 }
 
-// An anvil usually keeps its height in the air. If it is fired straight up, it has to fall, or it would hang
-// above its tank for ever.
+// An anvil usually keeps its height in the air, and would hang above its tank for ever.
 TEST_F(WeaponKindsTest, AnAnvilThatIsFiredStraightUpComesDown) {
     for (const float angle : {88.0f, 90.0f, 92.0f}) {
         Prepare(-7000, 8000);
@@ -572,8 +566,7 @@ TEST_F(WeaponKindsTest, TheMiddleMagnetIsTheFastest) {
     EXPECT_NEAR(speeds[4] / speeds[3], 1.4 / 1.5, 0.001);
 }
 
-// "places" contains the distance of each pair of trapdoors from the first pair, in the order in which they
-// open.
+// "places" contains the distance of each pair of trapdoors from the first one, in the order of opening.
 TEST_F(WeaponKindsTest, TrapdoorsOpenOutwardsAndFromLevelTwoOnBackAgain) {
     for (const auto& [level, places] :
          {std::pair{1, std::vector<float>{0, 300, 600}}, {2, std::vector<float>{0, 300, 600, 300}}}) {
@@ -625,8 +618,7 @@ TEST_F(WeaponKindsTest, AMeatballHitsATankOnce) {
     EXPECT_EQ(contacts, 1);
 }
 
-// A tank that was in the rainbow is still hurt after it has left the rainbow, and longer at higher levels of
-// the weapon.
+// The tank is hurt longer at higher levels of the weapon.
 TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     for (const auto& [level, count] : {std::pair{1, 10}, {6, 18}}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -641,8 +633,7 @@ TEST_F(WeaponKindsTest, ARainbowStillHurtsATankThatHasLeftIt) {
     }
 }
 
-// The weapon Wrong Door drops a tank from above. Checks that the tank lands, no matter whether the physics
-// engine moves it or, as in online matches, TankEngine.
+// Wrong Door drops a tank, which the physics engine moves or, in online matches, TankEngine.
 TEST_F(WeaponKindsTest, ATankFallsThroughTheDoorAndLands) {
     for (const bool isThrownByEngine : {false, true}) {
         const float side = GetShooter().IsRightTank ? -1 : 1;
@@ -747,8 +738,7 @@ TEST_F(WeaponKindsTest, HigherLevelsHaveMorePieces) {
         }
 }
 
-// Checks that all dominoes sink equally deep, although they start at different heights: the shot lands on the
-// edge of a step in the ground.
+// The shot lands on the edge of a step in the ground, so the dominoes start at different heights.
 TEST_F(WeaponKindsTest, AllDominoesSinkToTheSameDepth) {
     TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     for (int i = ground.GetRoutIndex(0.0f); i <= ground.GetSurfaceCount(); ++i)

@@ -5,8 +5,7 @@
 namespace GameFlow {
 namespace {
 
-/// A weapon, the damage that it should do at level 1 to a tank without upgrades, and an aim that does this
-/// damage.
+/// A weapon, its planned damage at level 1 to a tank without upgrades, and an aim that does this damage.
 struct Strength {
     WeaponType weapon;
     int damage;
@@ -145,8 +144,7 @@ constexpr std::pair<int, double> Levels[] = {{1, 1}, {3, 1.3}, {6, 1.8}};
 class WeaponStrengthTest : public ShootingRange,
                            public testing::WithParamInterface<std::pair<int, double>> {};
 
-// Compares the damage of each weapon with the planned damage. The best of three aims counts, each fired from
-// both sides.
+// The best of three aims counts, each fired from both sides.
 TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     const auto [level, factor] = GetParam();
     Flatten();
@@ -163,8 +161,7 @@ TEST_P(WeaponStrengthTest, HurtsAsMuchAsPlanned) {
     }
 }
 
-// The beam of a weapon hurts in each physics step. If the beam started inside of a tank, or below one that
-// leans, it would never stop hurting.
+// A beam hurts in each physics step, and would never stop if it started in a tank or below a leaning one.
 TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     Flatten();
     for (const auto& [weapon, damage, aim] : Strengths) {
@@ -180,8 +177,7 @@ TEST_F(ShootingRange, NoBeamHurtsTwiceAsMuchAsPlanned) {
     }
 }
 
-/// Fires weapons at all levels, with good aims and with worse ones. Each test case takes a share of the
-/// weapons, so that several cores can work at the same time.
+/// Fires weapons at all levels. Each case takes a share of the weapons, so that several cores can work.
 class LevelsTest : public ShootingRange, public testing::WithParamInterface<std::size_t> {
 public:
     static constexpr std::size_t Shares = 8;
@@ -217,8 +213,7 @@ protected:
     }
 };
 
-// Players pay for higher levels, so no level may be weaker than the one before. Only shots that miss may do a
-// little less damage, by chance.
+// Players pay for higher levels. Only shots that miss may do a little less damage, by chance.
 TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     for (std::size_t i = GetParam(); i < std::size(Strengths); i += Shares) {
         const Strength& strength = Strengths[i];
@@ -237,8 +232,7 @@ TEST_P(LevelsTest, NoLevelIsWeakerThanTheOneBefore) {
     }
 }
 
-// Checks that a weapon does about the same damage to the left and to the right. Only weapons with pieces that
-// come one after another are fired. Those pieces may all come from the left, so single shots may differ.
+// The pieces of these weapons come one after another, perhaps all from the left, so single shots may differ.
 TEST_F(ShootingRange, WeaponsHurtAlikeFromBothSides) {
     Flatten();
     for (const WeaponType weapon :
@@ -259,8 +253,7 @@ protected:
     ArenaTest() : ShootingRange(Ground::AsInTheGame) { Flatten(); }
 };
 
-// Checks that every weapon can hurt a tank at the end of the ground. Some shots would land beyond the end;
-// then up to two other aims are tried.
+// Some shots would land beyond the end. Then up to two other aims are tried.
 TEST_P(ArenaTest, EveryWeaponHurtsAtItsEndsAndIsSoonOver) {
     constexpr double LongestSeconds = 15;  // Seconds that a shot may take, with the change of turns.
     for (const auto& [weapon, damage, planned] : Strengths) {

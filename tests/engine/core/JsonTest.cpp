@@ -77,8 +77,7 @@ TEST_F(JsonTest, UnknownAndWrongMembersAreSkipped) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// If the first member of a message is wrong, its field keeps its value, and the member behind it is still
-// read.
+// The field of the wrong member keeps its value, and the members behind it are still read.
 TEST_F(JsonTest, AWrongMemberDoesNotChangeTheOthers) {
     const std::string asBefore =
         Json::Serialize(Message{}).replace(Json::Serialize(Message{}).find("\"k\":0"), 5, "\"k\":7");

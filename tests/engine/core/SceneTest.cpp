@@ -125,8 +125,7 @@ TEST_F(SceneTest, AWholeTreeIsCreatedBeforeItIsEnabled) {
     SceneObject& copy = Instantiate(original, root);
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"A create", "B create", "A enable", "B enable"}));
 
-    // A component of an inactive object is created when the object is switched on, or earlier by
-    // EnsureCreated.
+    // Components of inactive objects are created when switched on, or earlier by EnsureCreated.
     SceneObject& sleeper = *copy.FindChild(off.name);
     sleeper.Find<Recorder>()->EnsureCreated();
     EXPECT_EQ(Recorder::TakeRecord(), (Lines{"C create"}));

@@ -41,8 +41,7 @@ TEST_F(DeviceTest, ChangesByHandlersOfOnPauseAreSaved) {
     device.Handle(minimized);
     EXPECT_TRUE(device.IsPaused());
 
-    // Reads a copy of the saved files, because the original files are locked. The copy contains what would be
-    // left after a crash.
+    // The saved files are locked, so this reads a copy, which contains what a crash would leave.
     std::filesystem::copy(folder, folder + "/copy");
     EXPECT_EQ(StoreFile(folder + "/copy").Open().at("pauses"), StoreFile::Value(1));
 }

@@ -125,8 +125,7 @@ TEST_F(StoreTest, ADamagedFileIsRenamedAndReplacedByTheBackup) {
                                  "store.sqlite.damaged2", "store.sqlite.damaged3"}));
 }
 
-// If the player taps the game's icon several times, several processes of the game may start at once. If the
-// saved data is damaged, all of them try to restore it from the backup, which must not get lost.
+// Players may tap the icon several times. All these games then try to restore damaged data from the backup.
 TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     for (int round = 0; round < 30; ++round) {
         {
@@ -148,8 +147,7 @@ TEST_F(StoreTest, SeveralGamesThatStartAtOnceDoNotLoseTheBackup) {
     }
 }
 
-// Another program may empty, replace or change the file with the saved data. The game then has to load the
-// backup.
+// The other program empties, replaces or changes the file.
 TEST_F(StoreTest, TheBackupReplacesAFileThatAnotherProgramHasChanged) {
     const std::string path = folder + "/store.sqlite";
     const auto run = [&](const char* sql) {
@@ -200,8 +198,7 @@ TEST_F(StoreTest, WithoutABackupChangedValuesAreKept) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
-// The log of changes to the saved data must stay small, because the game must still save when the disk is
-// nearly full.
+// The game must still save when the disk is nearly full.
 TEST_F(StoreTest, TheLogOfChangesStaysSmall) {
     Store store(folder);
     for (int match = 0; match < 500; ++match) {

@@ -59,8 +59,7 @@ TEST_F(SocketIoTest, EventsAnswersAndLongTextsArrive) {
     EXPECT_EQ(received[1], "[\"act\",\"" + longText + "\"]");
     EXPECT_EQ(events, Lines{"connect"});
 
-    // Checks that the connection lasts: the server pings every 0.3 seconds, and disconnects clients that
-    // don't answer.
+    // The server pings every 0.3 seconds, and disconnects clients that don't answer.
     EXPECT_FALSE(RunUntil([&] { return !socket.IsConnected(); }, 1000));
 }
 

@@ -24,8 +24,7 @@ public:
     std::unique_ptr<Contact> last;
 };
 
-/// Contains the physics engine. A base class, so that the physics engine is created before the scene and
-/// destroyed after it.
+/// A base class, so that the physics engine is created before the scene and destroyed after it.
 struct WithPhysics {
     Physics physics;
 };

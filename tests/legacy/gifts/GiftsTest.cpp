@@ -31,8 +31,7 @@ protected:
         ASSERT_EQ(EventsManager::Instance().GetCurrentGameEvent().targetTotalCurrencyCount, 10000);
     }
 
-    /// Opens a popup with two rewards of 10 coins: one in the middle of the progress bar, the other at 60
-    /// percent.
+    /// Opens a popup with two rewards of 10 coins, in the middle and at 60 percent of the progress bar.
     GUIHalloweenPopup& OpenBar(int shown, int currency) {
         const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
         const_cast<EventBase&>(event).intermediateMissionsRewards = {

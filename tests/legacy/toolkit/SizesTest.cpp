@@ -19,8 +19,7 @@ protected:
     SizesTest() { game.screen.size = {2400, 1080}; }
     ~SizesTest() override { Retina::isOn = false; }
 
-    /// Creates an object at (10, 20) with a component, which the function "prepare" can set up before its
-    /// OnCreate runs.
+    /// Creates an object at (10, 20) with a component, which "prepare" can set up before OnCreate.
     template<typename T>
     T& Create(const std::function<void(T&)>& prepare) {
         SceneObject& object = game.GetRoot().AddChild("Old");

@@ -167,8 +167,7 @@ TEST_F(DailyMissionsTest, CountsOnlyWhatThePlayerDoesInAMatch) {
     DebugMatch::End();
 }
 
-// Does each deed twice, and checks by how much the value of the mission has grown. One upgrade or one new
-// tank completes its mission, so these two aren't added up.
+// Does each deed twice. One upgrade or one new tank completes its mission, so these two aren't added up.
 TEST_F(DailyMissionsTest, EachMissionCountsItsOwnEvents) {
     using enum DailyMissionType;
     DrawAll();

@@ -21,8 +21,7 @@
 namespace GameFlow {
 namespace {
 
-/// Opens all windows of the menu again and again. Some players don't close the game for days, so nothing may
-/// pile up.
+/// Opens all windows of the menu again and again, as players do who don't close the game for days.
 class AllWindowsTest : public GameTest {
 protected:
     AllWindowsTest() {
@@ -108,8 +107,7 @@ TEST_F(AllWindowsTest, TwoHundredVisitsLeaveNothingBehind) {
     EXPECT_GT(textures, 2);
     for (int visit = 0; visit < 200; ++visit)
         Visit(visit % 10 == 0);
-    // Some objects are created only when they are first needed, which depends on chance. So 16 more are
-    // allowed: a real leak would leave at least 20.
+    // By chance, some objects are first needed only now. A real leak would leave at least 20.
     for (const auto& [type, count] : CountComponents())
         EXPECT_LE(count, (components.contains(type) ? components.at(type) : 0) + 16) << type;
     EXPECT_LE(CountTextures(), textures);

@@ -37,8 +37,7 @@ protected:
     LevelManager& levels = LevelManager::Instance();
 };
 
-// The player may look at other tanks in the windows for tournaments, friends and online matches. The story
-// still uses the tank from the hangar.
+// In these windows the player may look at other tanks. The story still uses the tank from the hangar.
 TEST_F(CupsTest, ClosingAWindowSelectsTheTankOfTheStoryAgain) {
     VXWrapper::SetStoryModeTank(TankType::T34);
     for (const char* name : {"TournamentPopup", "FriendBattlePopup", "MultiplayerPopup"}) {

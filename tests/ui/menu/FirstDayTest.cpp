@@ -12,8 +12,7 @@
 namespace GameFlow {
 namespace {
 
-/// Plays the game like a new player, who touches only what is on the screen. tools/days lets many such
-/// players play for longer.
+/// Plays like a new player, who touches only what is on the screen. tools/days does so for longer.
 class FirstDayTest : public GameRunTest {
 protected:
     void PlayFrom(int hour, int matches) {
@@ -54,8 +53,7 @@ TEST_F(FirstDayTest, ANewPlayerGetsThroughTheTutorialToChestsMissionsAndGifts) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Checks that there are still chests and gifts for a player who has finished the story and has nothing left
-// to buy or to upgrade.
+// The player has finished the story, and has nothing left to buy or to upgrade.
 TEST_F(FirstDayTest, APlayerWhoHasEverythingStillGetsChestsAndGifts) {
     DateTime::SetNow(DateTime(2030, 9, 1, 20, 0, 0, DateTime::Kind::Local));
     Random::Seed(1);

@@ -255,8 +255,7 @@ TEST_F(HangarTest, MissingCardsOrCoinsOpenTheRightShop) {
     EXPECT_TRUE(UiManager::Instance().Get<MainMenuWindow>().canvas->IsEnabled());
 }
 
-// An advertisement delays an upgrade by some frames. If the player closes the hangar before the upgrade,
-// nothing must be paid.
+// An advertisement delays an upgrade by some frames.
 TEST_F(HangarTest, AnUpgradeCostsNothingIfTheHangarWasClosed) {
     Select(TankType::Abrams);
     const WeaponType weapon = hangar.upgradeWeaponItems.front()->GetWeaponInfo().weaponType;
@@ -294,8 +293,7 @@ TEST_F(HangarTest, AWeaponWithALockCanBeUpgradedIfThereAreCards) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Each sign of the hangar's tutorial appears when the step before it is completed. The sign stays visible
-// when the player looks at another tank.
+// Each sign appears after the step before it, and stays visible when the player looks at another tank.
 TEST_F(HangarTest, TutorialsLeadToTheFirstTankAndTheFirstUpgrades) {
     const auto isShown = [](const Component& button) { return button.GetOwner().FindInChildren<Sway>(); };
     const auto isAtTank = [&](TankType type) {

@@ -99,8 +99,7 @@ TEST_F(MainMenuTest, TheMapShowsTheLandOfTheNextLevelAndTheOneBefore) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// The map and the story must agree, even if remote settings close a chapter. After the end of the story
-// opponents are chosen at random, so the map shows none.
+// Remote settings may close a chapter. After the story, opponents are random, so the map shows none.
 TEST_F(MainMenuTest, TheMapShowsTheNextOpponent) {
     StoryManager& story = StoryManager::Instance();
     progress.SetBattleCount(30);
@@ -374,8 +373,7 @@ TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
         }
 }
 
-// The popup with the bonus for days away must not open if the player taps PLAY right after closing another
-// window.
+// The player taps PLAY right after closing another window.
 TEST_F(MainMenuTest, NoBonusOpensWhileAMatchStarts) {
     GiftManager::Instance();
     Advance(1);

@@ -33,8 +33,7 @@ class ResultChestTest : public GameTest {
 protected:
     ResultChestTest() {
         Journal::Clear();
-        // Here the player has just reached a chest of the story. Therefore no window opens by itself in the
-        // menu, which would cover the next result.
+        // At a chest of the story, no window opens by itself in the menu and covers the next result.
         progress.MapLevel = 6;
     }
 

@@ -299,8 +299,7 @@ TEST_F(ShopWindowTest, TheBackKeyClosesOnlyTheWindowInFront) {
     OpenShop();
     windows.Get("MainMenuSettingsPopup").Show();
     Advance(20);
-    // The popup for buying coins opens after the settings window, but lies behind it. So the back key has to
-    // close the settings window first.
+    // This popup opens after the settings window, but lies behind it.
     windows.Get("SoftCurrencyShopPopup").Show();
     Advance(20);
     app::ShowTemplate(game, "NoNetworkPopup");  // The back key also closes popups of the older interface.
