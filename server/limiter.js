@@ -21,8 +21,7 @@ class TrafficLimiter {
     #lastPayment = performance.now();
     #queued = 0;  // The number of bytes that wait to be sent to this connection.
 
-    // Gives each new connection a TrafficLimiter. Refuses to move a connection to a second socket, which would have no
-    // limits.
+    // Gives each new connection a TrafficLimiter, and refuses a second socket for it, which would have no limits.
     static watch(engine) {
         engine.use((request, answer, next) => next(request._query.sid ? new Error('A connection can have only one socket') : undefined));
         engine.prependListener('connection', connection => { connection.limiter = new TrafficLimiter(connection); });
@@ -35,8 +34,7 @@ class TrafficLimiter {
         connection.request.socket.prependListener('data', bytes => this.pay(bytes.length / BytesForOne));
         for (const packet of ['message', 'ping', 'pong'])
             this.#webSocket.prependListener(packet, () => this.pay(PacketPrice));
-        // Checks at each ping how much data waits for the connection, because the server's answers to pings
-        // also wait until the connection reads them.
+        // The server's answers to pings also wait until the connection reads them.
         this.#webSocket.on('ping', () => this.#checkWaiting());
         connection.on('flush', () => { this.#queued = 0; });
         connection.on('packetCreate', ({data}) => {
@@ -68,8 +66,7 @@ class TrafficLimiter {
             this.cut();
     }
 
-    // Ends the connection at once. A proper closing handshake would wait for an answer, and the other end could go on
-    // sending.
+    // Ends the connection at once. During a closing handshake, the other end could go on sending.
     cut() {
         this.#webSocket.terminate();
         this.#connection.close(true);
@@ -77,8 +74,7 @@ class TrafficLimiter {
 
     #checkWaiting() {
         if (this.#queued + this.#webSocket.bufferedAmount > MostWaiting)
-            // Ends this connection, but only after the server has handled the current message. That may be a
-            // message of the opponent, which the server is just passing on to this connection.
+            // Waits until the server has handled the current message, which may be the opponent's.
             process.nextTick(() => this.cut());
     }
 }

@@ -16,8 +16,7 @@ const pause = milliseconds => new Promise(resolve => setTimeout(resolve, millise
 // A clock that shows the same time in all processes of this computer.
 const now = () => performance.timeOrigin + performance.now();
 
-// A player sends the barrel's angle twice a second. One player of each match also sends the state of the
-// whole match every ten seconds.
+// A player sends the barrel's angle twice a second, and the master also the state of the match every ten seconds.
 const SyncInterval = 10000;
 const state = {
     key: 12, RandomSeeds: Array(50).fill(-1234), LevelState: 3, RoundNumber: 7,

@@ -57,9 +57,8 @@ async function run(options) {
     }
     new MatchServer(sockets, queue);
 
-    // Players only send requests that open a WebSocket. All other requests are answered, because a proxy would think
-    // that a server that doesn't answer is down. Their connections end at once, because a TrafficLimiter doesn't limit
-    // such requests.
+    // Players only open WebSockets. Other requests get an answer, because a proxy would otherwise think that the server
+    // is down. Then their connections end at once, because no TrafficLimiter limits them.
     web.removeAllListeners('request').on('request', (request, answer) => answer.writeHead(404, {Connection: 'close'}).end());
     web.on('error', error => fail(`The server can't listen: ${error.message}`));
     web.listen(Number(options.port), options.host, () => {

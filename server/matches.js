@@ -10,12 +10,9 @@ const {isAct, isName, isSearch} = require('./messages');
 
 const PlayerOnline = 1000;
 
-// A player's messages are paid from an allowance that refills with time, so that nobody can flood the server. This is
-// the extra price of a message that asks the opponent for the whole state of the match.
-const StatePrice = 40;
-// The extra price of a message that starts the search for an opponent, paid from the player's allowance for messages. A
-// player who starts and stops searching all the time disturbs the search of others.
-const SearchPrice = 20;
+// Taken from the sender's allowance, in addition to the usual price of a message.
+const StatePrice = 40;  // For a message that asks the opponent for the whole state of the match.
+const SearchPrice = 20;  // For a search. Players who start and stop searching all the time disturb others.
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
@@ -25,8 +22,7 @@ const LongestPong = 1500;  // Milliseconds after which a waiting player who does
 
 class Player {
     ticket;  // The player's ticket in the queue. Only set while the player searches for an opponent.
-    // The match as {id, isMaster, opponent, server}. If isMaster is true, this player's state of the match
-    // counts. "opponent" is the opponent's deviceId, and "server" the opponent's server.
+    // The match as {id, isMaster, opponent, server}, with the opponent's deviceId and server.
     match;
     startedMatch;  // The id of the last match whose startMatch was sent to this player.
     isReported = false;  // Whether the log has mentioned a bad message of this player.
@@ -43,8 +39,7 @@ class Player {
         return this.match !== undefined && this.socket.rooms.has(this.match.id);
     }
 
-    /// Returns whether the player's device answers soon. After a device has changed networks, its old connection stays open
-    /// for many seconds, and nobody should get it as an opponent.
+    /// Whether the device answers soon. After a change of networks, its old connection stays open for many seconds.
     isThere() {
         const {socket} = this.socket.conn.transport;
         socket.ping();
@@ -117,8 +112,7 @@ class MatchServer {
             player.reportMessage('an invalid message');
     }
 
-    // Handles a message of a player. Returns false if the message is invalid. Acts (messages of a match) are
-    // valid even without a match: a player whose opponent has just left may not know it yet.
+    // Returns false if the message is invalid. An act needs no match, because the opponent may have just left.
     #handle(player, event, message, answer) {
         const isMaster = player.match?.isMaster ?? true;
         if (event === 'match' && isSearch(message)) {
@@ -167,8 +161,7 @@ class MatchServer {
         this.#join(player, match, other.server);
         const isAccepted = await this.#invite(other, match);
         if (player.match?.id !== match.id)
-            // The player has left before the invitation was answered. The invited player searches again after
-            // LongestInvitation.
+            // The player has left before the answer. The invited player searches again after LongestInvitation.
             return;
         if (isAccepted)
             this.#room(player.match).emit('startMatch', {match, code: 0, time: 0});
@@ -191,8 +184,7 @@ class MatchServer {
     }
 
     // Accepts an invitation for a player of this server. The inviting server starts the match when it gets the answer.
-    // If the answer comes too late, the other player already searches for somebody else, so this player searches again,
-    // too.
+    // If that comes too late, both players search again.
     async #accept(ticketId, match, server) {
         const player = this.#searching.get(ticketId);
         const isThere = await player?.isThere();
@@ -246,8 +238,7 @@ class MatchServer {
     }
 
     // Regularly searches again for the waiting players who answer, because tickets can get lost, and ends matches with
-    // players of dead servers. Does neither while Redis doesn't answer: then no server gets signs of life from others, dead or
-    // not.
+    // players of dead servers. Does neither while Redis doesn't answer, because then no signs of life arrive.
     async #checkPlayers() {
         for (;;) {
             await pause(SignInterval, undefined, {ref: false});
@@ -284,8 +275,7 @@ class MatchServer {
     #winAlone({socket, match}) {
         socket.emit('leaveMatch', getLeaveMessage(match.opponent, match.id));
         socket.leave(match.id);
-        // Disconnects the opponent too. The opponent's server seems to be dead, but if it still runs, the
-        // opponent would otherwise go on playing alone.
+        // The opponent's server seems to be dead, but if it still runs, the opponent would go on playing alone.
         this.#sockets.in(match.id).disconnectSockets(true);
     }
 }

@@ -35,9 +35,8 @@ class LocalQueue {
     }
 }
 
-// Redis runs this script as one step, so that two servers never take the same ticket. An entry is a ticket behind a
-// hash of its device id. The script compares only these hashes, so nothing that a player has sent can change what it
-// does.
+// Redis runs this script as one step, so that two servers never take the same ticket. The script compares only the hash
+// of the device id in front of each ticket, so nothing that a player has sent can change what it does.
 const HashLength = 64;
 const takeTicket = `
     redis.call('LREM', KEYS[1], 0, ARGV[1])
@@ -130,8 +129,7 @@ async function connect(address) {
     await Promise.all([client.connect(), listener.connect()]);
     await client.ping();  // Fails if Redis wants a password.
 
-    // The Redis adapter, which passes messages between the servers, doesn't handle errors of publish. So the
-    // server would log each one as an unexpected error.
+    // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
     return {queue: new RedisQueue(client, listener), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};

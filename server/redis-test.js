@@ -80,8 +80,7 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         redis.kill('SIGKILL');
         const late = await enter(servers[1], 'late');
         late.search();
-        // While Redis is down, the servers get no signs of life from each other. Even if that lasts longer than the
-        // time after which a silent server counts as dead, they must not end the matches between them.
+        // This is longer than the time after which a silent server counts as dead. The matches must go on.
         await pause(11000);
         redis = await startRedis();
         await Promise.all([waiting, late].map(guest => guest.hear('startMatch', 10000)));

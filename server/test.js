@@ -349,8 +349,7 @@ test('each message has its price, and the allowance grows only with time', async
         listener.events = [];
     };
 
-    /// Sends messages one by one. The server charges for messages that arrive together before it reads the first of
-    /// them.
+    /// Sends messages one by one, because the server charges for all that arrive together before it reads any.
     const send = async (count, sendOne) => {
         for (let i = 0; i < count; ++i) {
             sendOne();

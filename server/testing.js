@@ -12,8 +12,7 @@ afterEach(() => {
     guests = [];
 });
 
-/// Starts a server that often asks whether players are still there, but is patient: on a busy machine, their answers are
-/// late.
+/// Starts a server that pings often, but is patient, because answers are late on a busy machine.
 const startServer = (...options) =>
     start('node', `${__dirname}/main.js`, '--port', '0', '--host', '127.0.0.1', '--ping', '0.3', '--silence', '15', ...options);
 
@@ -39,7 +38,7 @@ async function waitUntil(condition) {
 
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/// Returns two guests in a match. The first one is the master, whose state of the match counts.
+/// Returns two guests in a match, the master first.
 async function startMatch(server, otherServer = server) {
     const pair = [await enter(server, 'left'), await enter(otherServer, 'right')];
     pair.forEach(guest => guest.search());

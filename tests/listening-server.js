@@ -1,5 +1,4 @@
-// A simulated match server for tests, which only records acts (the messages of a match). "/acts" returns the keys of
-// all acts, and "/say" also sends an act to all players.
+// A simulated match server for tests, which records acts. "/acts" returns their keys, and "/say" also sends an act.
 const http = require('http');
 const {Server} = require('socket.io');
 
