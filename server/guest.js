@@ -3,8 +3,8 @@
 const WebSocket = require('ws');
 
 class Guest {
-    events = [];        // The events that the simulated player has received, as pairs [name, argument].
-    isSilent = false;   // If true, the simulated player ignores all messages, as if its network was lost.
+    events = [];  // Received events, as pairs [name, argument].
+    isSilent = false;  // If true, all messages are ignored, as if the network was lost.
     isConnected = false;
     onEvent = () => {};
     #listeners = new Set();

@@ -25,7 +25,6 @@ protected:
         GetMatch().ApplyHit(tank, hit, cause);
     }
 
-    /// Kills all tanks with one explosion.
     void KillBoth() {
         DamageInfo blast;
         blast.radius = 100000;
@@ -162,7 +161,6 @@ TEST_F(MatchEndTest, TheGroundCanKillATankWhenItsTurnBegins) {
     EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win);
 }
 
-// A player who pays for the revival gets the next turn, no matter when the tank died.
 TEST_F(MatchEndTest, ThePlayerHasTheNextTurnAfterARevival) {
     const HitCause ground = {.terrainWeaponInfo = std::make_shared<WeaponOnTerrainInfo>()};
     for (const auto& [state, cause] :

@@ -29,7 +29,7 @@ protected:
     }
 };
 
-// A battle has a result, or the player leaves, or the game is closed. Then the next start reports the end.
+// A battle has a result, the player leaves, or the game is closed and its next start reports the end.
 TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);

@@ -67,7 +67,6 @@ protected:
         return result.str();
     }
 
-    /// Lets a bot play for the player.
     void AddBot() {
         if (Level* match = LevelManager::Instance().GetLevel())
             match->AddAi(*match->GetPlayerTank());
@@ -104,7 +103,7 @@ TEST_F(WholeMatchesTest, MatchesEndAndLeaveNothingBehind) {
     EXPECT_EQ(CountObjects(game.GetRoot()) - CountObjects(early), objects);
 }
 
-// Kills the player's tank at different moments, and pays for its revival. Each match must still end.
+// Kills the player's tank at different moments.
 TEST_F(WholeMatchesTest, AMatchGoesOnAfterAPaidRevival) {
     const int matches = CountMatches();
     for (int i = 0; i < matches; ++i) {

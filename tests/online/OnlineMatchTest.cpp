@@ -187,7 +187,7 @@ TEST_F(OnlineMatchTest, MovementsAndShotsWaitInTheFirstFrameOfATurn) {
     EXPECT_TRUE(GetMatch().IsShooting());
 }
 
-// A slow device may get the messages of several turns at once. Then it has to skip to the latest turn.
+// A slow device may get the acts of several turns at once.
 TEST_F(OnlineMatchTest, ADeviceThatIsSeveralTurnsBehindCatchesUp) {
     Begin(false);
     ReceiveMap();
@@ -839,7 +839,7 @@ TEST_F(MatchWithServerTest, TheMasterSendsTheTimeEveryFiveSeconds) {
     EXPECT_EQ(times, (std::vector{7, 12, 7, 7, 7, 7, 7, 7}));
 }
 
-// A message about an earlier match must not bring the player back into that match.
+// The act is about an earlier match.
 TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     VXWrapper::StartGame(LevelType::Multiplayer);
     ASSERT_TRUE(WebsocketsManager::Instance().IsSearching());

@@ -19,7 +19,7 @@
 
 namespace GameFlow {
 
-/// Plays online matches on one device. The test sends the messages of the other device and of the server.
+/// Plays online matches on one device. The test sends the acts of the other device and of the server.
 class OnlineMatchTest : public GameRunTest {
 protected:
     explicit OnlineMatchTest(const std::string& server = "") {

@@ -25,9 +25,9 @@ enum class Phase {
     Count
 };
 
-/// A shot of the player and the opponent's answer, with the duration of all phases.
+/// A shot of the player and the opponent's answer.
 struct Round {
-    float seconds[std::size_t(Phase::Count)] = {};  ///< The duration of each phase in seconds.
+    float seconds[std::size_t(Phase::Count)] = {};  ///< Of each phase.
 
     float GetSum() const;  ///< Seconds from the shot until the player can aim again.
 };

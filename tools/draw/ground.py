@@ -174,7 +174,7 @@ def actor(name, body):
     save(name, body, (-300, -300, 600, 600), (0, 0), density=0.7)
 
 
-# ---------- functions for plants, props and animals ----------
+# ---------- plants, props and animals ----------
 
 LARGE = 1.5  # Plants and props are this much larger in the battle than in their scripts.
 

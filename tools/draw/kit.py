@@ -54,7 +54,7 @@ def rim(color):
     return tones(color).rim
 
 
-# ---------- functions that draw shapes ----------
+# ---------- shapes ----------
 
 _numbers = itertools.count(1)
 
@@ -217,7 +217,7 @@ def _opacity(opacity):
     return '' if opacity == 1 else f' opacity="{opacity:g}"'
 
 
-# ---------- functions that return outlines, as paths of an SVG drawing ----------
+# ---------- outlines, as paths of an SVG drawing ----------
 
 def box(x, y, width, height, radius):
     """A rectangle with round corners."""
@@ -256,7 +256,7 @@ def cog(x, y, radius, teeth, depth=0.25, turn=0):
                      for i in range(teeth) for share, far in shares))
 
 
-# ---------- functions that save and reuse drawings ----------
+# ---------- saving and reusing drawings ----------
 
 class Drawing(NamedTuple):
     script: Path

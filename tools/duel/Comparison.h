@@ -10,7 +10,7 @@ class Comparison {
 public:
     void Add(int player, const std::string& line);
 
-    /// Prints how well the reports of the two copies of the game agree. Returns whether that is good enough.
+    /// Prints how well the reports agree. Returns whether that is good enough.
     bool Report(bool isEachWeapon) const;
 
 private:

@@ -29,7 +29,6 @@ public:
     void Frown(float degrees);  ///< Turns both eyelids of the tank by an angle.
     void PatchUp();             ///< Shows a sticking plaster on the tank.
 
-    /// Returns the position of the end of the barrel.
     Vec2 GetMuzzle() const;
 
     void OnFrame() override;

@@ -7,7 +7,6 @@
 
 namespace sounds {
 
-/// The measured properties of a sound.
 struct Measurement {
     double seconds = 0;
     double peak = 0;       // The highest level in dB.

@@ -90,7 +90,6 @@ private:
     std::vector<std::pair<double, double>> _points;
 };
 
-/// Splits a text at each separator.
 std::vector<std::string> Split(const std::string& text, char separator);
 
 std::uint64_t Hash(const std::string& text);

@@ -27,8 +27,7 @@ constexpr const char* Help = R"(Makes the sounds of the game from their recipes 
     sounds instruments              lists the names of instruments for "inst"
 )";
 
-/// The largest size of all sound files together, in megabytes.
-constexpr double LargestMegabytes = 8;
+constexpr double LargestMegabytes = 8;  // Of all sound files together.
 
 /// A sound file that is made from a recipe.
 struct Job {

@@ -106,7 +106,7 @@ TEST_F(BotTest, MissesAsFarAsTheMatchSays) {
     }
 }
 
-// Checks that a bot chooses a weapon that flies straight only if its enemy is nearby and in sight.
+// Weapons that fly straight suit only if the enemy is nearby and in sight.
 TEST_F(BotTest, TakesTheWeaponThatReachesItsEnemy) {
     AddBot(GetRight(), WeaponType::BigShot);
     struct Case {
@@ -377,7 +377,7 @@ TEST_F(StoryBotTest, DrivesOnUntilItHasLeftHarmfulGround) {
     EXPECT_FALSE(GetRight().IsOnDamagedTerrainEffect);
 }
 
-// A frozen bot can't leave harmful ground. It has to fire there and not wait for the end of its turn.
+// The bot must not wait for the end of its turn.
 TEST_F(StoryBotTest, FiresWhereItIsFrozen) {
     Lay(WeaponType::IceOnTerrain, 900);
     Lay(WeaponType::RadiationOnTerrain, 1300);

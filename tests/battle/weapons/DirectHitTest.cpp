@@ -34,7 +34,7 @@ private:
 TEST_F(DirectHitTest, EveryDirectHitDoesDamage) {
     constexpr std::array Harmless = {WeaponType::None, WeaponType::SmokeScreen, WeaponType::RepairZone,
                                      WeaponType::ShieldBarrier, WeaponType::DefensiveProtocol};
-    // Weapons that do their damage elsewhere, and not where their projectile hits.
+    // Weapons that don't do their damage where their projectile hits.
     constexpr std::array Elsewhere = {WeaponType::Armagedon, WeaponType::Irradiation};
     int hits = 0;
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {

@@ -426,7 +426,7 @@ TEST_F(WeaponKindsTest, ForksHurtTheTankThatTheirPeaHits) {
     EXPECT_GE(health - target.GetHealthPoints(), 18);
 }
 
-// If a shot hits many times, the banner that praises the player must not start again with each hit.
+// The banner that praises the player must not start again with each hit.
 TEST_F(WeaponKindsTest, AShotThatHitsManyTimesIsPraisedOnce) {
     for (const WeaponType type : {WeaponType::RainbowBlast, WeaponType::Bats}) {
         MatchReports::amountPerfectShots = hits = 0;
@@ -607,7 +607,7 @@ TEST_F(WeaponKindsTest, AHenFiresAllItsEggsFromTheBarrel) {
     EXPECT_EQ(blasts.size(), 8u);
 }
 
-// The meatball hops back and forth through the tank, but hurts it only once.
+// The meatball hops back and forth through the tank.
 TEST_F(WeaponKindsTest, AMeatballHitsATankOnce) {
     int contacts = 0;
     MovementsPhysics::OnCollisionStart.Add(&contacts, [&](const CollisionInfo& collision, SceneObject&) {

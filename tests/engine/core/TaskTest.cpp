@@ -260,7 +260,7 @@ TEST_F(TaskTest, AWaitingTaskCanCatchItsCancellation) {
     EXPECT_EQ(errors, (Lines{}));
 }
 
-// Checks that a task that cancels its own token runs on only until its next co_await.
+// The task cancels its own token.
 TEST_F(TaskTest, ARunningTaskEndsAtItsNextWait) {
     CancelToken token;
     Lines places;

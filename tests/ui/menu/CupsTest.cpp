@@ -136,7 +136,7 @@ TEST_F(CupsTest, ATournamentTakesTwoTanksThatHaveNotFoughtToday) {
     EXPECT_EQ(errors, Lines{});
 }
 
-// Each tournament can be won once a day. It is open if all earlier tournaments were won within the last day.
+// Each tournament can be won once a day.
 TEST_F(CupsTest, ATournamentIsOpenIfAllBeforeItWereWonToday) {
     ProgressManager& progress = ProgressManager::Instance();
     InGameAbTestData& tuning = progress.GetInGameAbTestData();

@@ -47,7 +47,6 @@ protected:
         return shop;
     }
 
-    /// Taps a button on the screen.
     template<typename T>
     void Press(const Ref<T>& button) {
         Advance(1);
