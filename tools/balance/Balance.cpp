@@ -161,8 +161,6 @@ void PrintWishes(const Options& options, const std::vector<Record>& all) {
 
 int Run(const Words& words) {
     const Options options = Options::Read(words);
-    // Without this line, SDL would keep Ctrl+C from ending the tool.
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     if (options.isPace)
         return Pace::Print(WatchAll(options)), 0;
     const std::vector<Record> records = PlayAll(options);
