@@ -38,8 +38,6 @@ void AccountManager::SetGamecenterId(const std::string& value) {
     CustomPlayerPrefs::SetString("gamecenterId", value);
 }
 
-// Functions that create and send requests of all kinds.
-
 HTTPRequestManager& AccountManager::CachedRequestManager() {
     if (!_cachedRequestManager)
         _cachedRequestManager = HTTPRequestManager::Instance();
@@ -105,8 +103,6 @@ void AccountManager::UpdateUserNickname(const std::string& nickname, const OnReq
     CachedRequestManager().Send(request);
 }
 
-// Requests about the shop.
-
 void AccountManager::GetChestList(const OnRequestFinished& callback) {
     Ask(
         "v1/purchase/shop/chests", callback,
@@ -141,8 +137,6 @@ void AccountManager::ChestReductionByAds(const std::string& chestId, const OnReq
 void AccountManager::ChestReductionByGems(const std::string& chestId, const OnRequestFinished& callback) {
     Ask("v1/ZELKA/chest/reduction/pay/" + chestId, callback);
 }
-
-// Requests about friends.
 
 void AccountManager::GetFriendsList(const OnRequestFinished& callback) {
     Ask(

@@ -15,8 +15,7 @@ class AccountManager : public SingletonComponent<AccountManager> {
     FIELDS(AccountManager, SingletonComponent<AccountManager>, RatingsValues)
 
 public:
-    /// Raised when GetUser returns a new record of the account.
-    inline static Event<> OnMultiplayerUserInitialized;
+    inline static Event<> OnMultiplayerUserInitialized;  ///< Raised when GetUser returns a new record.
 
     std::vector<int> RatingsValues;
     std::vector<MultiplayerUser> Friends;
@@ -27,7 +26,7 @@ public:
     void SetUser(std::shared_ptr<const MultiplayerUser> user);
     bool IsMultiplayerUserInitialized() const { return _isMultiplayerUserInitialized; }
 
-    // The ids by which other services know the player. They are stored, but not used.
+    // The player's ids at other services. Stored, but never read.
     std::string GetFacebookId() const;
     void SetFacebookId(const std::string& value);
     std::string GetGamecenterId() const;
@@ -39,16 +38,14 @@ public:
     /// Changes the player's name. Calls back even if the request fails.
     void UpdateUserNickname(const std::string& nickname, const OnRequestFinished& callback);
 
-    // These functions ask the online account service which chests, tanks and weapons it sells, and buy a tank
-    // from it.
+    // Ask what the account service sells. MakeTankPurchase, which buys a tank there, is not called.
     void GetChestList(const OnRequestFinished& callback);
     void GetTanksList(const OnRequestFinished& callback);
     void GetWeaponsList(const OnRequestFinished& callback);
     void MakeTankPurchase(TankType tankType, const std::string& paymentType,
                           const OnRequestFinished& callback);
 
-    // These functions ask the account service to start opening a chest, which takes some time, or to shorten
-    // that time for an advertisement or gems.
+    // Start to open a chest, which takes some time, or shorten that time for an advertisement or gems.
     void StartChestTimer(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByAds(const std::string& chestId, const OnRequestFinished& callback);
     void ChestReductionByGems(const std::string& chestId, const OnRequestFinished& callback);

@@ -11,8 +11,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-// Answers of the account service. If an answer lacks a text or a list, the field has no value; it is not
-// empty. Times are texts.
+// Answers of the account service. A text or list that the answer lacks has no value. Times are texts.
 
 // Answers to a login, and errors.
 
@@ -48,8 +47,7 @@ struct ErrorMessages {
     static constexpr auto USER_HAVE_FB_ACCOUNT = "User already have Facebook account";
 };
 
-// The structs from here to MultiplayerUser hold the data of the player's account: name, money, tanks,
-// weapons, chests and so on.
+// The player's account.
 
 struct AccountInfoTank {
     FIELDS(AccountInfoTank, void, type)
@@ -107,7 +105,7 @@ struct MultiplayerUser {
     void MultiplayerUserDebug() const {}
 };
 
-// The following records describe the chests, tanks and weapons that the online account service sells.
+// What the account service sells.
 
 struct ChestInfoMessage {
     FIELDS(ChestInfoMessage, void, id, name, openTime, adReductionTime, costReduction, cards)

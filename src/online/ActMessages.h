@@ -8,19 +8,16 @@
 
 namespace GameFlow {
 
-// Acts: the messages that the two devices of a match send each other. The "key" of an act is its number in
-// MultiplayerEventCodes; a record inside an act has the key 0. Angles are in degrees. A DriverID is the id of
-// the player whose tank is meant.
-//
-// Received acts may be wrong or harmful. content/settings/MatchMessages.yaml describes the form of each act,
-// and the ActGate decides from whom and when it is accepted.
+// Acts. The key is the number in MultiplayerEventCodes, or 0 for a record inside another act. Angles are in
+// degrees. A DriverID is the id of the player whose tank is meant. Received acts may be wrong or harmful:
+// content/settings/MatchMessages.yaml describes their form, and the ActGate decides from whom and when they
+// are accepted.
 
 struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// The id of a player. Only two acts contain it. In SyncMessage, it is the player who has asked for the
-    /// state of the match; in TankHealthPointsMessage, it is the sender.
+    /// In SyncMessage, who has asked for the state; in TankHealthPointsMessage, the sender. Otherwise empty.
     std::optional<std::string> playerId;
 };
 
@@ -50,7 +47,7 @@ struct FireMessage : ActMessage {
     FIELDS(FireMessage, ActMessage, WeaponDragRatio, WeaponAngle, WeaponType, WeaponLevel, DriverID, Position,
            Rotation, CurrentRoutIndex, BarrelAngle, RoundNumber)
 
-    float WeaponDragRatio = 0;  ///< The power of the shot, from 0 to 1.
+    float WeaponDragRatio = 0;  ///< The power.
     float WeaponAngle = 0;
     int WeaponType = 0;
     int WeaponLevel = 0;
@@ -62,8 +59,7 @@ struct FireMessage : ActMessage {
     int RoundNumber = 0;
 };
 
-/// A player has tapped the screen while a projectile was flying. The projectiles of this player that react to
-/// a tap do so at WeaponPosition.
+/// The player has tapped. Projectiles of this player that wait for a tap do their action at WeaponPosition.
 struct TapActivationMessage : ActMessage {
     FIELDS(TapActivationMessage, ActMessage, DriverID, WeaponPosition, WeaponAngle, WeaponVelocity)
 
@@ -100,11 +96,10 @@ struct BoxInfoMessage : ActMessage {
     FIELDS(BoxInfoMessage, ActMessage, ID, driverID, Position, Type, isRegular)
 
     int ID = 0;
-    /// The player who may open the crate. Without a value, everybody may.
-    std::optional<std::string> driverID;
+    std::optional<std::string> driverID;  ///< Who may open the crate. Without a value, everybody.
     Vec3 Position;
     int Type = 0;
-    bool isRegular = false;  ///< If true, the crate refills weapons that the player driverID has used up.
+    bool isRegular = false;  ///< If true, refills weapons that the player driverID has used up.
 };
 
 struct GetBoxInfoMessage : ActMessage {
@@ -146,7 +141,7 @@ struct MultiplayerEffectOnTerrainInfo {
     Vec3 Position;
 };
 
-/// The whole state of the match. Sent by the master, the player whose state counts.
+/// The whole state of the match. Sent by the master.
 struct SyncMessage : ActMessage {
     FIELDS(SyncMessage, ActMessage, RandomSeeds, StartTerrainPoints, TanksInfo, Time, TimeMessage, LevelState,
            RoundNumber, CounterID, BonusCounterID, Players, WeaponLeftTeamWeaponsType,
@@ -188,7 +183,7 @@ struct MovementStateChangeMessage : ActMessage {
     std::string ToString() const;
 };
 
-/// The master, whose state of the match counts, confirms the other player's shot.
+/// The master confirms the other player's shot.
 struct GeneralFireMessage : ActMessage {
     FIELDS(GeneralFireMessage, ActMessage, FireMessage, MasterPosition, MasterRotation)
 
@@ -204,7 +199,7 @@ struct TankHealthPointsMessage : ActMessage {
     int healthPoints = 0;
 };
 
-/// An act that shows the name of a weapon above a tank.
+/// Shows the name of a weapon above a tank.
 struct ShootingInfoMessage : ActMessage {
     FIELDS(ShootingInfoMessage, ActMessage, DriverID, WeaponNameKey)
 

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Describes the speed of the device to the match server: by the name of a well-known device that is about as
-/// fast.
+/// Tells the match server how fast the device is: by the name of a well-known device that is as fast.
 class DeviceInfoMultiplayer {
 public:
     /// Each core of the processor after the first one counts only with this share of its speed.

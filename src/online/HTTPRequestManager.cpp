@@ -40,7 +40,7 @@ T Read(const HttpAnswer& response) {
     }
 }
 
-/// An empty value counts as missing. If it were stored, the player could lose the account.
+/// An empty value counts as missing, so that StoreLogin keeps the old one.
 LoginResponseMessage ReadLogin(const HttpAnswer& response) {
     auto login = Read<LoginResponseMessage>(response);
     for (auto* value : {&login.tokenAccess, &login.tokenRefresh, &login.userId, &login.anonymousId})
@@ -49,8 +49,7 @@ LoginResponseMessage ReadLogin(const HttpAnswer& response) {
     return login;
 }
 
-/// If the service has refused the token, returns its error code. Proxies may also answer with 401, but
-/// without such a code.
+/// Returns the error code of a refused token. Proxies may also answer with 401, but without such a code.
 std::optional<std::string> GetRefusal(const HttpAnswer* response) {
     return response && response->code == 401 ? Read<ErrorResponseMessage>(*response).code : std::nullopt;
 }
@@ -86,8 +85,6 @@ void HTTPRequestManager::OnDestroy() {
         scheduler->UnscheduleAllMethodForTarget(this);
 }
 
-// Getters and setters for the player's ids and login tokens, which are saved on the device.
-
 std::string HTTPRequestManager::GetXAuthToken() const {
     return GetSecret("x_auth_token");
 }
@@ -119,8 +116,7 @@ void HTTPRequestManager::SetAnonymousID(const std::string& value) {
     CustomPlayerPrefs::SetString("anonymousId", value);
 }
 
-// Stores the ids and tokens from the answer to a login. If the answer lacks a value, keeps the old one:
-// otherwise the player could lose the account.
+// If the answer lacks a value, keeps the old one: otherwise the player could lose the account.
 void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAnonymous) {
     if (login.tokenAccess)
         SetXAuthToken(*login.tokenAccess);
@@ -131,8 +127,6 @@ void HTTPRequestManager::StoreLogin(const LoginResponseMessage& login, bool isAn
     if (isAnonymous && login.anonymousId)
         SetAnonymousID(*login.anonymousId);
 }
-
-// These functions log the player in automatically. They try one way to log in after the other.
 
 void HTTPRequestManager::InitializeSoon() {
     Scheduler::Instance().CallMethodWithDelay(
@@ -175,8 +169,6 @@ void HTTPRequestManager::TryRegisterNewUser(const OnResult& resultCallback) {
         },
         false);
 }
-
-// These functions send requests to log in and to get new login tokens.
 
 void HTTPRequestManager::AnonymousRegisterRequest(const std::string&, const OnRequestFinished& callback,
                                                   const OnResult& resultCallback) {
@@ -244,8 +236,7 @@ void HTTPRequestManager::LoginOrJoinWithGamecenterRequest(const OnResult& result
     Send(request);
 }
 
-// Logs the player in with a social network. Doesn't log the address, which contains the token of that
-// network.
+// Doesn't log the address, which contains the token of the social network.
 void HTTPRequestManager::LoginWithFacebookRequest(const OnRequestFinished& callback,
                                                   const OnResult& resultCallback) {
     const auto onAnswer = [this, callback, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
@@ -329,8 +320,6 @@ void HTTPRequestManager::RaiseError(const HttpAnswer* response) {
     CustomDebug::LogError(response->body);
     OnResponseError(Read<ErrorResponseMessage>(*response));
 }
-
-// The functions from here to the end of the file send requests to the account service and check the answers.
 
 std::shared_ptr<HTTPRequest> HTTPRequestManager::MakeRequest(const std::string& method,
                                                              const std::string& path,

@@ -22,13 +22,12 @@ public:
     inline static Event<> OnSuccessfulLogin;
     inline static Event<const ErrorResponseMessage&> OnResponseError;
 
-    /// If true, the game works without an account. For developers.
-    inline static bool playWithoutNetwork = false;
+    inline static bool playWithoutNetwork = false;  ///< For developers: works without an account.
 
     std::string server_URL;  ///< Address of the account service. Must end with "/".
     int maxConnectionPerServer = 4;
     bool keepAliveDefaultValue = true;
-    bool isCachingDisabled = true;  ///< Switches off caching. Has no effect: the game never caches answers.
+    bool isCachingDisabled = true;      ///< Has no effect: the game never caches answers.
     float maxConnectionIdleTime = 120;  ///< Seconds until an unused connection is closed.
     bool isCookiesEnabled = true;
     int cookieJarSize = 10485760;        ///< Largest size of the stored cookies in bytes.
@@ -38,8 +37,7 @@ public:
     bool isEnableProxy = false;
     std::string proxyUri;
 
-    // The ids and tokens by which the account service recognises the player. Saved on the device, the tokens
-    // encrypted.
+    // The player's ids and tokens at the account service. Saved on the device, the tokens encrypted.
     std::string GetXAuthToken() const;
     void SetXAuthToken(const std::string& value);
     std::string GetRefreshToken() const;
@@ -76,7 +74,7 @@ public:
     bool CheckStates(HTTPRequest& request, const HttpAnswer* response);
     static bool CheckStatusCode(const HttpAnswer& response);
 
-    // Handlers that start the login after a moment. Nothing subscribes them to their events yet.
+    // Start the login after a moment. Not called yet.
     void GameManager_OnGameLoaded() { InitializeSoon(); }
     void SocialManager_OnAuthentication(bool) { InitializeSoon(); }
 

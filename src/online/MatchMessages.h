@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Whether the argument of an event has the form that content/settings/MatchMessages.yaml describes. The
-/// server checks the same.
+/// Whether a message has the form in content/settings/MatchMessages.yaml. The server checks the same.
 bool IsValidMessage(const std::string& eventName, const engine::Yaml& message);
 
 // Messages between the game and the match server, before and after a match.
@@ -27,8 +26,7 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     static constexpr const char* NoNickname = "Player";  ///< The name of players without a nickname.
 
     std::string nickname;
-    /// Seeds for the random numbers of the match. Only those of the master (see masterId) are used.
-    std::vector<int> RandomSeeds;
+    std::vector<int> RandomSeeds;  ///< Seeds of the match. Only the master's are used.
     std::vector<int> WeaponTypes;
     std::vector<int> WeaponLevels;  ///< Levels of the weapons in WeaponTypes, in the same order.
     int TankType = 0;
@@ -55,8 +53,7 @@ struct MultiplayerEventPlayer {
     std::string team;
     bool fake = false;
     PregameInfoMessage info;
-    /// The player with the lowest masterId is the master, whose state of the match counts.
-    int masterId = 0;
+    int masterId = 0;  ///< The player with the lowest masterId is the master.
     bool isInGame = false;
 };
 
@@ -76,8 +73,7 @@ struct MultiplayerEventMatch {
     bool rating = false;
     std::string mode;
     std::vector<MultiplayerEventTeam> teams;
-    /// The players of the match. Those with an even index are the left team, which has the first turn.
-    std::vector<MultiplayerEventPlayer> players;
+    std::vector<MultiplayerEventPlayer> players;  ///< Even indices are the left team, which begins.
 };
 
 /// The event "startMatch": the server has found an opponent.
@@ -86,8 +82,7 @@ struct MultiplayerEventMessageStartingMatch : MultiplayerEventMessage {
 
     MultiplayerEventMatch match;
 
-    /// Whether the ids and masterIds of all players are different. Otherwise it would be unclear whose tank
-    /// is meant, or who the master is.
+    /// Whether all ids and masterIds differ, so that it is clear whose tank is meant and who the master is.
     bool HasDifferentPlayers() const;
 };
 
@@ -113,7 +108,7 @@ struct MatchFinish {
     MuliplayerEventMessageResult result;
 };
 
-// Messages that the game doesn't use.
+// Messages that the game neither sends nor reads.
 
 struct MultiplayerEventMessagePlayerID : MultiplayerEventMessage {
     FIELDS(MultiplayerEventMessagePlayerID, MultiplayerEventMessage, player)

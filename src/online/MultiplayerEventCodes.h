@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Kinds of acts, the messages between the two devices of an online match; see ActMessages.h. Some belong to
-/// older versions and are not sent any more.
+/// Kinds of acts. Some belong to older versions and are not sent any more.
 NAMED_ENUM(MultiplayerEventCodes, int, StartMatch = 1, AddWeapon = 2, TankTransform = 3, BarrelTransform = 4,
            Fire = 5, TapActivation = 6, StartTimer = 7, Emoji = 8, Map = 9, Damage = 10, BonusBox = 11,
            Sync = 12, Death = 13, MovementStateChange = 14, GeneralFire = 15, CancelRound = 16,

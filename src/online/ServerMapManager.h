@@ -10,8 +10,7 @@ class ServerMapManager : public SingletonComponent<ServerMapManager> {
     FIELDS(ServerMapManager, SingletonComponent<ServerMapManager>)
 
 public:
-    /// Raised when the lists of chests, tanks and weapons have all arrived for the first time.
-    inline static Event<> OnServerMapsInitialized;
+    inline static Event<> OnServerMapsInitialized;  ///< Raised once, when all three lists have arrived.
 
     std::vector<TankInfoMessage> Tanks;
     std::vector<ChestInfoMessage> Chests;
@@ -25,8 +24,7 @@ private:
     template<typename T>
     void Store(std::vector<T>& list, const std::string& answer);
 
-    // Counts the answers that have arrived with a list of the tanks, chests or weapons for sale.
-    int _listCount = 0;
+    int _listCount = 0;  // Number of lists that have arrived.
 };
 
 }

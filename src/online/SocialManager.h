@@ -14,8 +14,7 @@ class SocialManager : public SingletonComponent<SocialManager> {
     FIELDS(SocialManager, SingletonComponent<SocialManager>)
 
 public:
-    /// Raised with true after a successful login, otherwise with false.
-    inline static Event<bool> OnAuthentication;
+    inline static Event<bool> OnAuthentication;  ///< Passes whether the login has succeeded.
 
     bool IsAuthenticated() const { return _isAuthenticated; }
     std::optional<std::string> GetLocalUserID() const;

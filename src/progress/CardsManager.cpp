@@ -88,8 +88,7 @@ void CardsManager::Save(const std::vector<UpgradeCardInfo>& infos) const {
     CustomPlayerPrefs::SetObjectValue(CardsKey, infos);
 }
 
-// Replaces the current offers. If no cards can be offered, the old offers stay and the timer doesn't start
-// again.
+// If no cards can be offered, the old offers stay and the timer doesn't start again.
 void CardsManager::GenerateNewCards() {
     const std::vector<UpgradeCardInfo> infos = DrawCards();
     if (!infos.empty()) {
@@ -101,8 +100,7 @@ void CardsManager::GenerateNewCards() {
     OnNewCardsGenerated();
 }
 
-// Creates random offers for tanks below their highest level, and for the weapons of these tanks. A weapon
-// that several tanks have may be offered twice.
+// Draws from tanks below the highest level and their weapons. A weapon of several tanks may be drawn twice.
 std::vector<UpgradeCardInfo> CardsManager::DrawCards() const {
     const ProgressManager& progress = ProgressManager::Instance();
     std::vector<TankType> tanks;
@@ -193,8 +191,7 @@ void CardsManager::TryGetUpgradeCard(const UpgradeCardInfo& info,
     ClaimReward(info, callback);
 }
 
-// Gives the cards to the player, in the same frame as the payment. Progress is saved once a frame, so a crash
-// can't take the coins without giving the cards.
+// Called in the frame of the payment. Progress is saved once a frame, so a crash can't take only the coins.
 void CardsManager::ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                                bool isAfterAd) {
     std::vector<UpgradeCardInfo> infos = GetUpgradeCardInfos();

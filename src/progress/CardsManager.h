@@ -21,29 +21,26 @@ class CardsManager : public SingletonComponent<CardsManager> {
 
 public:
     inline static Event<> OnNewCardsGenerated;
-    /// Raised when offers of cards end because the player can't use these cards any more.
-    inline static Event<> OnCardsStatesChanged;
-    inline static Event<> OnCardsReceived;  ///< Raised when the player has got cards from an offer.
+    inline static Event<> OnCardsStatesChanged;  ///< Raised when CheckCardsStates ends an offer.
+    inline static Event<> OnCardsReceived;
     inline static Event<CardState> OnTooExpensive;
 
     // Relative chances of offers for tanks and for weapons.
     float tankUpgradeChance = 25;
     float weaponUpgradeChance = 75;
 
+    // Prices, numbers of cards, and the chance from 0 to 1 that an offer costs coins instead of gems.
     int tankUpgradePriceInCoins = 100;
     int tankUpgradePriceInGems = 100;
     int tankUpgradeCardsCount = 5;
-    /// Chance from 0 to 1 that cards for a tank cost coins. Otherwise they cost gems.
     float tankUpgradeByCoinsChance = 0.5;
     int weaponUpgradePriceInCoins = 100;
     int weaponUpgradePriceInGems = 100;
     int weaponUpgradeCardsCount = 5;
-    /// Chance from 0 to 1 that cards for a weapon cost coins. Otherwise they cost gems.
     float weaponUpgradeByCoinsChance = 0.5;
 
     int totalUpgradeCardsCount = 5;
-    /// How many offers of cards in each set always cost gems. They come first in the set, are for tanks if
-    /// possible, and have the state ByVideo.
+    /// This many first offers of each set are for tanks if possible, and cost gems. Their state is ByVideo.
     int videoUpgradeCardsCount = 1;
 
     /// Returns the price of an offer: in coins if its state is ByCoins, otherwise in gems.
@@ -75,8 +72,7 @@ private:
     float GetSecondsOfSet() const;  ///< Seconds for which a set of offers is valid.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
-    /// Sets the timer to the seconds that are left for the current offers. If their time is over, replaces
-    /// them.
+    /// Continues the countdown of the current offers, or replaces them if their time is over.
     void StartTimer();
     std::vector<UpgradeCardInfo> DrawCards() const;
     CardState DrawPrice(UpgradeLevelType type, int index) const;

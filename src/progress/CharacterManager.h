@@ -22,8 +22,7 @@ public:
     /// Returns the template of a weapon, or that of BigShot if the weapon has none.
     const WeaponGeneral* WeaponByType(WeaponType type) const;
 
-    /// Returns the template of a weapon as a value for fields of the type Template. Empty if the weapon has
-    /// none.
+    /// Returns the weapon's template for a field of the type Template. Empty if there is none.
     static Template<WeaponGeneral> GetWeaponTemplate(WeaponType type);
 
     static bool HasWeapon(WeaponType type);

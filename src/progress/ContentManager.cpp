@@ -231,7 +231,6 @@ void ContentManager::MainMenuScreen_OnPlayButtonClick(LevelType) const {
     match.currentSessionWeaponRightPlayer = GetStartWeaponForTank(match.currentSessionTankTypeRightPlayer);
 }
 
-// Returns the average level of the tank's weapons, rounded to a whole number.
 int ContentManager::AverageWeaponLevelForTank(TankType type) const {
     const std::vector<WeaponType> types = WeaponTypesForTankType(type);
     float sum = 0;

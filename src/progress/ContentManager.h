@@ -66,9 +66,8 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    /// Returns the names of a tank's pictures and its animation. If the tank is unknown, uses the first tank.
+    // Names of a tank's pictures and animation. For an unknown tank: those of the first tank, and empty ones.
     TankReferences GetTankRefsByType(TankType type) const;
-    /// Returns the names of a tank's pictures and its animation. If the tank is unknown, all names are empty.
     TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
     std::string GetCurrencyIconByType(EventMissionRewardType type) const;
@@ -89,12 +88,10 @@ public:
     /// player's own tank, and the right player a random one.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
-    /// Returns the highest level that these cards and coins pay for, with its price. All numbers are 0 if
-    /// there is none.
+    /// Returns the highest level that the cards and coins pay for, with its price. All 0 if there is none.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 
-    // Whether the player could buy a new tank with this number of coins, and which one.
     bool IsEnoughCoinsForTank(int coins) const;
     /// Returns the most expensive tank that the player can buy with this number of coins, or None.
     TankType GetExpensiveTank(int coins) const;

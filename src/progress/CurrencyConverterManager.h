@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// Converts the currency of a timed event (see EventBase) to coins or gems, and back. Results are rounded
-/// down.
+/// Converts the currency of a game event to coins or gems, and back. Results are rounded down.
 class CurrencyConverterManager : public SingletonComponent<CurrencyConverterManager> {
     FIELDS(CurrencyConverterManager, SingletonComponent<CurrencyConverterManager>, purchaseCoins, saleCoins,
            purchaseGems, saleGems)

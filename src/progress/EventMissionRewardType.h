@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Kinds of rewards for missions, and for the player's progress in a timed event.
+/// Kinds of rewards for missions, and for the player's progress in a game event.
 NAMED_ENUM(EventMissionRewardType, int, None = 0, Coins = 1, Gems = 2, GoldChest = 3, Final = 4)
 
 }

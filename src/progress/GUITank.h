@@ -8,8 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class TankStoreItem;
 
-/// The way in which a tank is sold. A Usual tank is bought for coins. A Unique one is left out of the lists
-/// of tanks.
+/// How a tank is sold: Usual ones for coins. Unique ones are left out of the lists of tanks.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
 /// A tank as the garage and the shop list it. It is in the tank's template, under ".Listing".
@@ -18,8 +17,7 @@ class GUITank : public Component {
 
 public:
     TankType type{};
-    /// Name of the tank's animation. The names of the tank's pictures contain it, too.
-    std::string drawing;
+    std::string drawing;  ///< Name of the animation, and part of the names of the pictures.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
     std::string tankBackgroundSpriteName = "card-yellow";  ///< The background picture on cards for this tank.
@@ -34,8 +32,7 @@ public:
     /// Returns the template that the garage shows: "AbramsTank.InGarage" for Abrams.
     const SceneObject& GetGarageTankTemplate() const;
 
-    /// Creates the visual effects that the tank always has in menus, such as candles. Does nothing if the
-    /// tank has no TankEffectsSettings.
+    /// Creates the effects that a tank with TankEffectsSettings always has in menus, such as candles.
     void CreateStaticEffects(Layer layer, int orderInLayer, std::vector<Ref<SceneObject>>* tankEffects) const;
 
     /// Returns the shop item with the price of the tank, or null if the garage doesn't sell it.
@@ -48,8 +45,7 @@ public:
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Returns how many more cards the player needs for all levels of the tank. Negative if the player has
-    /// too many.
+    /// Number of cards that the player still needs for all levels. Negative if there are too many.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

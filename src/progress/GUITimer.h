@@ -23,7 +23,6 @@ public:
 
     void UpdateTimer(float deltaTime);
 
-    /// Raises OnTimerChanged with the whole seconds that are left.
     void ForceTimeChangeEvent() const { OnTimerChanged(int(_timerInSeconds)); }
 
 private:

@@ -16,8 +16,7 @@ struct GUIWeapon {
 
     WeaponType type{};
     WeaponPriority priority = WeaponPriority::None;
-    /// Upgrades of the weapon. If empty, ContentManager fills in the usual upgrades for weapons that are as
-    /// rare.
+    /// If empty, ContentManager fills in the usual upgrades for weapons that are as rare.
     UpgradeTable enoughCardsForLevel;
     Color labelColor;  ///< Colour of the name on cards for this weapon.
 
@@ -32,8 +31,7 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Returns how many cards the weapon's current level and all later levels cost, minus the cards that the
-    /// player has. May be negative.
+    /// Number of cards for the current level and all later ones, minus the player's cards. May be negative.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

@@ -20,7 +20,6 @@ bool IsAnyShown(const std::map<TankType, bool>& states) {
         states, [](const auto& state) { return state.second; });
 }
 
-/// Replaces the cheapest purchase or upgrade in the garage that was found so far, if this one is cheaper.
 void Choose(std::optional<GarageChangesHandler::Offer>& best, const GarageChangesHandler::Offer& offer) {
     if (!best || offer.cost < best->cost)
         best = offer;
@@ -124,8 +123,7 @@ std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostTan
     return best;
 }
 
-// Finds the cheapest upgrade of a weapon. Looks only at the weapons of the player's cheapest tanks, normally
-// the free ones.
+// Looks only at the weapons of the player's cheapest tanks, normally the free ones.
 std::optional<GarageChangesHandler::Offer> GarageChangesHandler::CheckLowCostWeaponUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const ContentManager& content = ContentManager::Instance();

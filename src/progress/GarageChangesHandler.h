@@ -16,30 +16,24 @@ DECLARE_ENUM(WeaponType)
 /// or upgrade a tank or weapon.
 class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public IInitializableAsync {
 public:
-    // Raised when the mark that the player can buy a tank appears or disappears.
+    // Raised when a mark appears or disappears. One upgradable weapon is enough for the mark of its tank.
     Event<TankType, bool> UpdateStatesNotificationBuyTank;
-    /// Raised when the mark that a tank can be upgraded appears or disappears. One weapon that can be
-    /// upgraded is enough for this mark.
     Event<TankType, bool> UpdateStatesNotificationUpgradeTank;
     Event<TankType, bool> UpdateStatesNotificationUpgradeTankWeapon;
     Event<> CompletedAnyNotification;
 
-    /// Raised whenever the game has checked again which tanks the player can buy or upgrade.
-    Event<> NotificationsUpdated;
+    Event<> NotificationsUpdated;  ///< Raised after each check of all marks.
 
-    /// Finds out for the first time which tanks the player can buy or upgrade, so that the garage can mark
-    /// them. Before that there are no marks.
+    /// Sets the marks for the first time. Before that there are none.
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
-    // These functions return whether the player can now buy the tank, upgrade it, or upgrade one of its
-    // weapons.
+    // Whether the player can now buy the tank, upgrade it, or upgrade one of its weapons.
     bool CheckBuyTank(TankType type) const;
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;
 
-    // These functions return whether the garage now shows a mark that the player can buy or upgrade
-    // something: this tank, or any tank or weapon.
+    // Whether the garage now shows a mark: on this tank, or for any tank or weapon.
     bool CheckNotificationBuyTank(TankType type) const;
     bool CheckNotificationUpgradeTank(TankType type) const;
     bool CheckNotificationBuyAnyTank() const;
@@ -50,12 +44,10 @@ public:
     void SetStateNotificationUpgradeTank(TankType type, bool isShown);
     void SetStateNotificationUpgradeWeapon(TankType type, bool isShown);
 
-    /// Updates the marks on the tanks that the player can buy or upgrade. ProgressManager calls this when
-    /// coins, cards or levels have changed.
+    /// Updates all marks. ProgressManager calls this when coins, cards or levels have changed.
     void OnUpdateStatesNotification();
 
-    // The cheapest purchase or upgrade in the garage. For an upgrade the player has enough cards, but perhaps
-    // not enough coins.
+    // The cheapest purchase or upgrade. The player has the cards for the upgrade, but perhaps not the coins.
     struct Offer {
         TankType tank{};
         WeaponType weapon{};

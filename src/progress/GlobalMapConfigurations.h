@@ -27,8 +27,7 @@ public:
     int GetChunkFirstLevelByIndex(int chunkIndex) const { return chunkIndex * _maxLevelsInChunk; }
     ChunkType GetChunkTypeByIndex(int index) const;
 
-    // Return the landscapes, pieces and borders of the map. If the settings lack an entry, the functions log
-    // an error and return an empty one.
+    // If the settings lack an entry, these functions log an error and return an empty one.
     const BiomeRefs& GetBiomeRefsByType(BiomeType type) const;
     const ChunkRefs& GetChunkRefsByType(ChunkType type) const;
     const ConnectorRefs& GetConnectorRefs(BiomeType from, BiomeType to) const;

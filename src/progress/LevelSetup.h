@@ -37,8 +37,7 @@ struct EnemyAggressivenessData {
     float enemyAggressivenessUnsuccessful = 0;
 };
 
-/// A level of the story: the ground, and the strength and behaviour of the opponent. All levels are in
-/// templates/story.
+/// A level: the ground, and the strength and behaviour of the opponent. All levels are in templates/story.
 class LevelSetup : public Component {
     FIELDS(LevelSetup, Component, BackgroundType, levelCurve, EnemyTankType, CoefficientScaleEnemy, tankHp,
            damageMultiplier, enemyAggressiveness, bonusData)
@@ -46,9 +45,8 @@ class LevelSetup : public Component {
 public:
     GameFlow::BackgroundType BackgroundType{};
 
-    /// The hills of the ground: x goes from 0 at the left edge to 1 at the right edge. A height of 1 is that
-    /// of the highest hills on random grounds. Each point of the curve is the top of a hill, the bottom of a
-    /// valley or the edge of a plain.
+    /// The hills: x goes from 0 on the left to 1 on the right, and a height of 1 is that of the highest
+    /// random hills. Each point is the top of a hill, the bottom of a valley or the edge of a plain.
     Curve levelCurve;
 
     TankType EnemyTankType{};
@@ -63,14 +61,12 @@ public:
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    /// A random number from MinRandomValue to MaxRandomValue - 1 decides whether a shot of the opponent
-    /// succeeds.
+    // The random number that decides whether a shot of the opponent succeeds is below MaxRandomValue.
     static constexpr int MinRandomValue = 0;
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();
 
-    // Return the opponent's aggressiveness, errors and weapon for a shot. roundNumber is the number of shots
-    // that the opponent has fired before, and randomValue comes from GetRandomSuccessfulValue.
+    // roundNumber counts the opponent's earlier shots, and randomValue comes from GetRandomSuccessfulValue.
     float GetPercentAggressiveness(int roundNumber, float randomValue) const;
     float GetErrorPositionAttack(int roundNumber, float randomValue) const;
     float GetMovePositionError(int roundNumber) const { return GetRow(roundNumber).movePositionError; }

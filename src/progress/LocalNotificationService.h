@@ -13,16 +13,14 @@ public:
     static void Initialize(const std::function<void()>& onCompleteCallback = {});
     static void RegisterNotificationChannel();
 
-    /// Schedules a notification, and returns the identifier that ClearNotification needs. If the player opens
-    /// the game with this notification, GetLastNotificationIntent returns intentData.
+    /// Schedules a notification, and returns the identifier for ClearNotification.
     static std::string ScheduleLocalNotification(const std::string& title, const std::string& text,
                                                  const DateTime& fireDate,
                                                  const std::string& intentData = {});
     static void ClearNotification(const std::string& identifier);
     static void ClearAllNotifications();
 
-    /// Returns the data of the notification with which the player has opened the game, or an empty text. Not
-    /// used.
+    /// The intentData of the notification that has opened the game, or an empty text. Not called.
     static const std::string& GetLastNotificationIntent();
 };
 

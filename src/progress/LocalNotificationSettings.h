@@ -11,8 +11,7 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     FIELDS(LocalNotificationSettings, void, defaultEnabledNotifications, smallIconName, largeIconName,
            showInForeground, autoSendRequest)
 
-    // The notification channel: the group of notifications that the player sees in the settings of the
-    // device.
+    // The channel: under this name, the settings of the device list the notifications of the game.
     static constexpr const char* NotificationChannelId = "default_channel";
     static constexpr const char* NotificationChannelName = "Application Notifications";
     static constexpr const char* NotificationChannelDescription = "All application android notifications";
@@ -20,7 +19,7 @@ struct LocalNotificationSettings : AssetSingleton<LocalNotificationSettings> {
     std::string smallIconName = "app_icon_small";
     std::string largeIconName = "app_icon_large";
 
-    // Not used yet: settings for devices that ask the player before an application may show notifications.
+    // Never read. Meant for devices that ask the player before an application may show notifications.
     bool defaultEnabledNotifications = true;
     bool autoSendRequest = true;   ///< If true, the device asks for the permission when the game starts.
     bool showInForeground = true;  ///< If true, notifications also appear while the game is open.

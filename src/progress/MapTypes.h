@@ -47,13 +47,11 @@ struct ChunkRefs {
 struct ConnectorRefs {
     FIELDS(ConnectorRefs, void, connectedChunkType, spriteReference)
 
-    /// The type of the neighbouring landscape, which begins behind the border.
-    BiomeType connectedChunkType = BiomeType::Forest;
+    BiomeType connectedChunkType = BiomeType::Forest;  ///< The landscape behind the border.
     std::string spriteReference;
 };
 
-/// A landscape of the story map: its pieces, the borders to other landscapes, and the colours of the clouds
-/// that cover it until the player arrives.
+/// A landscape of the story map. Clouds in its colours cover it until the player arrives.
 struct BiomeRefs {
     FIELDS(BiomeRefs, void, type, colorPreset, connectors, chunks)
 

@@ -70,8 +70,7 @@ void NotificationManager::UpdateNotifications(bool isEnable) {
     RegisterStartEvent();
 }
 
-// Schedules the notification about the next daily gift. RegisterNotification adds a day to the date of the
-// last gift: that is when the next gift is ready.
+// RegisterNotification adds a day to the date of the last gift: that is when the next gift is ready.
 void NotificationManager::RegisterDailyGift() {
     const DateTime lastGift = ProgressManager::Instance().LastGiftDate();
     RegisterNotification(LocalNotificationType::DailyGift, lastGift.AddSeconds(-lastGift.GetSecond()), 1,

@@ -24,7 +24,7 @@ public:
     static constexpr int HOURS = 13;
     static constexpr int MINUTIES = 45;
 
-    // The earliest hour of the day for notifications. MAX_NOTIFUCATION_HOUR is not used.
+    // The earliest hour of the day for notifications. MAX_NOTIFUCATION_HOUR is never read.
     static constexpr int MIN_NOTIFICATION_HOUR = 10;
     static constexpr int MAX_NOTIFUCATION_HOUR = 23;
 
@@ -45,8 +45,7 @@ public:
     void EnableNotifications() { SetIsNotificationsEnabled(true); }
     void DisableNotifications();  ///< Switches notifications off and cancels those that are scheduled.
 
-    /// Chooses the next texts and schedules all notifications again. Does nothing if less than a day has
-    /// passed since the last time.
+    /// Once a day, chooses the next texts and schedules all notifications again.
     void RecalculateNotifications();
 
     /// Schedules all notifications again, for example when the player has taken a gift.
@@ -57,13 +56,13 @@ public:
     void RegisterStartEvent();
 
     /// Replaces the scheduled notifications of a type. The new one comes a day after fireDate, at the same
-    /// time of day but never at night. If isRepeatEveryDay is true, there is one on each of the 14 days after
-    /// fireDate. If repeatTime is 2, all of them are scheduled a second time, a day later.
+    /// time of day but not before MIN_NOTIFICATION_HOUR. If isRepeatEveryDay is true, there is one on each of
+    /// the 14 days after fireDate. If repeatTime is 2, all are scheduled a second time, a day later.
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, int repeatTime,
                               bool isRepeatEveryDay);
 
-    // Schedules a notification with any title, in the same way as RegisterNotification. Does nothing if the
-    // title or the text is empty.
+    /// Like RegisterNotification, but for any title and time of day, and without replacing others. Does
+    /// nothing if the title or the text is empty.
     void RegisterLocalNotification(const std::string& notificationKey, const std::string& alertBody,
                                    const DateTime& fireDate, bool isRepeatEveryDay);
     void UnregisterLocalNotification(const std::string& notificationKey);

@@ -202,8 +202,7 @@ void ProgressManager::BattleFinish(LevelType levelType, bool isWinner) {
     }
 }
 
-// Adds the chest of the story level to the player's stock. The chest is stored together with the new level,
-// so that it isn't lost if the game ends before the player opens it.
+// Stores the chest together with the new level, so that it isn't lost if the game ends before it is opened.
 void ProgressManager::AddStoryGift() {
     const GlobalMapConfigurations& map = GlobalMapConfigurations::Instance();
     if (map.IsRewardLevel(MapLevel))
@@ -391,8 +390,7 @@ void ProgressManager::SetUserNickname(const std::string& name) {
     CustomPlayerPrefs::SetString("user_nickname", name);
 }
 
-// Begins the session, but counts it only in the next frame, when all subscribers of OnGameLoaded have been
-// called.
+// Counts the session only in the next frame, when all subscribers of OnGameLoaded have been called.
 void ProgressManager::GameManager_OnGameLoaded() {
     BeginSession();
     Scheduler::Instance().CallMethodWithDelay(

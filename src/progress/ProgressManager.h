@@ -29,22 +29,20 @@ class ProgressManager : public SingletonComponent<ProgressManager>, public Saved
     FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
-    /// Raised when the number of coins changes, with true if it has grown.
+    // Pass true if the number has grown.
     inline static Event<bool> CoinsUpdate;
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
     inline static Event<TankType> OnTankAdded;
-    inline static Event<int> OnTankUpgraded;  ///< Raised when a tank was upgraded, with its new level.
+    inline static Event<int> OnTankUpgraded;  ///< Passes the new level.
     inline static Event<int> OnWeaponUpgraded;
     inline static Event<TankType> OnTankCardsCountChanged;
     inline static Event<> OnWeaponCardsChanged;
     inline static Event<> OnAchievementProgress;
     inline static Event<> OnGoldChestCountChagned;
     inline static Event<> OnOpenFreeChest;
-    /// Raised when a match has ended, with the number of all battles so far.
-    inline static Event<int> OnMatchEnded;
-    /// Raised after a victory, with BattleWinCount and the kind of the match.
-    inline static Event<int, LevelType> OnMatchWin;
+    inline static Event<int> OnMatchEnded;           ///< Passes the number of all battles so far.
+    inline static Event<int, LevelType> OnMatchWin;  ///< Passes BattleWinCount.
     inline static Event<> StoryLevelCompleted;
     inline static Event<int> OnLevelNumberCnahged;
     inline static Event<> OnAbTestInitialized;  ///< Raised when the remote settings can be read.
@@ -53,12 +51,11 @@ public:
     std::vector<WeaponType> startOpenedWeaponTypes;
     std::vector<TankType> startOpenedTankTypes;
 
-    /// Settings of the game that developers can change remotely.
-    InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }
+    InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }  ///< The remote settings.
 
-    // Adds coins or gems; a negative number takes them away. Callers have to check first whether the player
-    // can pay: the balance may fall below 0. The other arguments are for analytics: why the amount changes,
-    // in which window, what was bought and how many.
+    // A negative number takes coins or gems away, even below 0: callers check first whether the player can
+    // pay. The other arguments are for reports: why the amount changes, in which window, what was bought and
+    // how many.
     void AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
                   const std::string& purchaseId = {}, int boughtAmount = 0);
     void AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
@@ -82,8 +79,7 @@ public:
         return GetWeaponLevels(GetOpenedWeapons());
     }
     std::map<WeaponType, WeaponBarInfo> GetWeaponLevels(const std::vector<WeaponType>& weaponTypes) const;
-    /// Returns the levels of all weapons, also of those that are not opened.
-    std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels() const;
+    std::map<WeaponType, WeaponBarInfo> GetAllWeaponsLevels() const;  ///< Also those that aren't opened.
 
     // Store levels and cards without sending a report or raising an event.
     void SetTankInfo(TankType tankType, int newLevel, int cardsCount);
@@ -91,21 +87,18 @@ public:
     void SetWeaponLevel(WeaponType weaponType, int newLevel);
     void AppendWeaponLevel(WeaponType weaponType, int appendLevelValue);
 
-    // Store the number of cards and report the change to analytics, with the reason, the kind of the cards,
-    // and the place where the player got them.
+    // Store the number of cards, and report why it changes, the kind of the cards, and where they come from.
     void SetTankCardsCount(TankType tankType, int newCardsCount, const std::string& activityType,
                            const std::string& category, const std::string& source);
     void SetWeaponCardsCount(WeaponType weaponType, int newCardsCount, const std::string& activityType,
                              const std::string& category, const std::string& source);
 
-    /// The tanks that the player can use, in the order of the catalogue.
-    std::vector<TankType> GetOpenedTanks() const;
+    std::vector<TankType> GetOpenedTanks() const;  ///< In the order of the catalogue.
 
-    /// The weapons of all opened tanks, each once.
-    std::vector<WeaponType> GetOpenedWeapons() const;
+    std::vector<WeaponType> GetOpenedWeapons() const;  ///< Those of all opened tanks, each once.
 
-    /// Counts a new tank and opens its weapons. Must be called before the tank is marked as bought: it does
-    /// nothing for a tank that is already open.
+    /// Counts a new tank and opens its weapons. Open tanks are ignored: call this before storing the
+    /// purchase.
     void AddNewTank(TankType tankType);
     void AddNewWeapon(WeaponType weaponType);
 
@@ -127,8 +120,7 @@ public:
     /// Whether the tank or any of its weapons can be upgraded.
     bool IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const;
 
-    /// Whether any weapon has enough cards for its next level. Stores the first such weapon and its tank in
-    /// AvailableTutorialWeaponType and AvailableTutorialTankType.
+    /// Whether any weapon has enough cards for its next level. Stores the first such weapon and its tank:
     bool IsAvailableTutorialUpgradeWeapon();
     WeaponType AvailableTutorialWeaponType{};
     TankType AvailableTutorialTankType{};
@@ -146,17 +138,16 @@ public:
     int GetTankAchievementLevel(TankAchievementType achievementType, TankType tankType) const;
     void SetTankAchievementLevel(TankAchievementType achievementType, TankType tankType, int level);
 
-    // Whether the tank has ever received cards. Not used.
+    // Whether the tank has ever received cards. Never read.
     bool GetTankUpgradeNotification(TankType tankType) const;
     void SetTankUpgradeNotification(bool inValue, TankType tankType);
 
-    // Number of the next daily gift, and the time when the previous gift was taken. An event can have gifts
-    // of its own, which are counted separately.
+    // The next daily gift, and the time of the previous one. Game events with own gifts count separately.
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 
-    /// Counts a match that has ended. After a victory in the story, also adds the level's chest, if there is
-    /// one, to the player's stock, and moves the player to the next level.
+    /// Counts a match. After a victory in the story, also gives the level's chest and moves to the next
+    /// level.
     void BattleFinish(LevelType levelType, bool isWinner);
     int GetBattleCount() const { return _battleCount; }
     void SetBattleCount(int count);
@@ -173,20 +164,17 @@ public:
     int GetMatchesToUnlockFriendMode() const;
     int GetMatchesToUnlockOnlineMode() const;
 
-    // The three tournaments, numbered from 1. After each one there is a pause, which the player can end with
-    // gems.
+    // The three tournaments, numbered from 1. After each one there is a pause, which gems can end.
     int TanksNeedToUnlockTournamentMode(int levelTournament) const;
     bool IsAvailableTournament(int tournamentNumber) const;
-    /// Returns the pause after a tournament, in seconds.
-    int GetTimeFromLevelTournament(int levelTournament) const;
+    int GetTimeFromLevelTournament(int levelTournament) const;  ///< Seconds of the pause.
     int GetPriceResetLevelTournament(int levelTournament) const;
     bool IsEnableResetTournament() const;
     bool IsTournamentsAvailableToReset() const { return true; }
     DateTime GetLastDateTournament(int tournamentNumber) const;
     void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
 
-    // The two tanks that the player used in a tournament. During the pause after it they can't enter any
-    // tournament.
+    // The player's two tanks in a tournament. They can't enter any tournament until its pause is over.
     std::vector<TankType> GetUsedTank(int tournamentNumber) const;
     void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
     void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }
@@ -195,8 +183,7 @@ public:
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // Return true only once. IsFirstOpenHangar does so in its first call, the others in their first call
-    // after the game mode has opened.
+    // True only once: in the first call, and for game modes in the first call after the mode has opened.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
     bool IsOnlineModeUnlockedInFirst();
@@ -207,8 +194,8 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    /// Returns the time of the first call of this function, and stores it in that call. The wait for the
-    /// first offer wall, a window that offers gems for trying other games, is counted from then.
+    /// The time of the first call, which stores it. ProposalManager counts the wait for the offer wall from
+    /// then.
     DateTime GetOfferWallFirstDate();
 
     std::string GetUserNickname() const;
@@ -217,8 +204,7 @@ public:
     // Values that aren't stored, and begin anew with each start of the game.
     int CurrentSessionMatchesCount = 0;
     int PreviousStoryModeLevelNumber = 0;
-    /// Number of coins that the player already has, but that still fly to the counter. Counters don't include
-    /// them yet.
+    /// Coins that the player has, but that still fly to the counter, which doesn't include them yet.
     int CoinsOnTheWay = 0;
     std::vector<TankType> PlayedTanks;
     bool IsWeaponOpenPopupShowedFromRoulette = false;

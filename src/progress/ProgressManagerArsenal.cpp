@@ -1,5 +1,4 @@
-// The part of ProgressManager for tanks and weapons: which ones the player has, their levels, cards and
-// upgrades.
+// The part of ProgressManager for tanks and weapons: which ones the player has, and their levels and cards.
 #include "foundation/extensions/ArrayExtension.h"
 #include "foundation/extensions/VectorExtensions.h"
 #include "foundation/kinds/TankType.h"
@@ -25,14 +24,12 @@ std::string KeyOf(const char* name, Kind type) {
     return name + std::to_string(int(type));
 }
 
-// Returns "tank_achieve_level__" and the numbers of the achievement and the tank, without a separator between
-// the numbers.
+// The numbers of the achievement and the tank follow each other without a separator.
 std::string KeyOf(TankAchievementType achievement, TankType tank) {
     return KeyOf("tank_achieve_level__", achievement) + std::to_string(int(tank));
 }
 
-/// The level and cards of a tank or weapon, stored as "level;cards". A damaged text is read as the first
-/// level without cards.
+/// Stored as "level;cards". A damaged text is read as the first level without cards.
 struct Record {
     int level;
     int cards;
@@ -251,7 +248,7 @@ void ProgressManager::AddWeaponByType(WeaponType weaponType, bool isNewNotPlayed
         AddNewNotPlayedWeapon(weaponType);
 }
 
-// Upgrades a tank. Raises the level only by one, even if there are enough cards and coins for several levels.
+// Raises the level only by one, even if there are enough cards and coins for several levels.
 bool ProgressManager::UpgradeTank(TankType tankType) {
     const GUITank* tank = ContentManager::Instance().GetTankByType(tankType);
     if (!tank || !IsTankUpgradeAvailable(*tank, false))

@@ -34,11 +34,9 @@ namespace {
 constexpr int BattlesBetweenPopups = 2;
 constexpr double SecondsOfHour = 3600;
 
-/// Pauses are never longer than this number of seconds, about 31 years, because countdowns convert the
-/// seconds to int. Only a damaged time would lead to a longer pause.
+/// About 31 years, in seconds. Countdowns convert seconds to int, for which a damaged time may be too long.
 constexpr double LongestPause = 1e9;
 
-/// Formats three numbers, such as hours, minutes and seconds.
 std::string Format(const char* format, int first, int second, int third) {
     char text[64];
     std::snprintf(text, sizeof text, format, first, second, third);
@@ -58,7 +56,7 @@ void ProposalManager::OnEnable() {
     Listen(GameManager::OnGameStateChanged, &ProposalManager::GameManager_OnGameStateChanged);
 }
 
-// Raises ProposalTimeChange once a second. Uses real time, which also passes while the game is paused.
+// Real time also passes while the game is paused.
 void ProposalManager::OnFrame() {
     _secondsSinceUpdate += Time::RealDelta();
     if (_secondsSinceUpdate < 1)
@@ -93,7 +91,6 @@ std::string ProposalManager::GetProposalTimeString(double seconds) const {
                                                                       : "ui.proposals.available");
 }
 
-// Returns a text with hours, minutes and seconds. Whole days are dropped.
 std::string ProposalManager::ConvertTimeSpanToString(double seconds) {
     const int whole = int(seconds);
     return Format("%02d : %02d : %02d", whole / 3600 % 24, whole / 60 % 60, whole % 60);
@@ -115,8 +112,7 @@ ProposalType ProposalManager::GetProposalType() const {
     return type;
 }
 
-// Returns the button for an offer. During an event, the button for the daily gift looks like that for the
-// Halloween gift.
+// During a game event, the button for the daily gift looks like that for the Halloween gift.
 Template<ProposalBase> ProposalManager::GetProposalTemplateWithType(ProposalType type) const {
     if (type == ProposalType::DailyGift && !EventsManager::Instance().IsDefaultEvent())
         type = ProposalType::DailyGiftHalloween;
@@ -167,8 +163,8 @@ ProposalPopupType ProposalManager::GetProposalPopupType() const {
     }
 }
 
-// Whether a window may interrupt the player now. No window may when the player has just reached a chest of
-// the story. All windows except DailyMission also need some battles since the last interruption.
+// No window may interrupt when the player has just reached a chest of the story. All except DailyMission also
+// need some battles since the last interruption.
 bool ProposalManager::ProposalPopupConditionByType(ProposalPopupType type) const {
     const ProgressManager& progress = ProgressManager::Instance();
     if (GlobalMapConfigurations::Instance().IsRewardLevel(progress.MapLevel - 1))

@@ -29,8 +29,7 @@ class ProposalManager : public SingletonComponent<ProposalManager> {
            battlesForAdsByResultChest, minutesInGameForRateUs, minutesFromLastForRateUs)
 
 public:
-    /// Raised every second with the time that the player still has to wait for the menu's current offer, such
-    /// as a free chest. The time is a text for the player, like "05 : 12 : 40".
+    /// Raised every second with the rest of the wait for the menu's current offer, such as "05 : 12 : 40".
     inline static Event<const std::string&, ProposalType> ProposalTimeChange;
 
     /// Raised when the player opens a chest with the button that offers it.
@@ -48,60 +47,50 @@ public:
     int sessionsForUpgradeButton = 5;
     int battlesForUpgradeButton = 5;
 
-    // These fields say when the player is asked to follow the game's page or to invite friends, and what the
-    // rewards are.
+    // When the player is asked to follow the game's page or to invite friends, and the rewards.
     float hoursNextPopup = 24;
     int battlesForFirstInstagram = 5;
     int battlesForSecondInstagram = 5;
-    int instagramGemsReward = 20;     ///< Not used.
-    int instagramCoinsReward = 3000;  ///< Not used.
-    /// Matches since the start of the game after which the player is asked to invite friends.
-    int battlesForInvite = 5;
+    int instagramGemsReward = 20;     ///< Never read.
+    int instagramCoinsReward = 3000;  ///< Never read.
+    int battlesForInvite = 5;         ///< Matches since the start of the game.
     int invitesCountForReward = 3;
     int startSessionNumber = 2;
     int inviteGemsReward = 20;
     int inviteCoinsReward = 3000;
 
-    // These fields are the pauses, in hours, before the game shows an offer wall (a window that offers gems
-    // for trying other games) and before it advertises the offer wall again.
+    // Hours until the offer wall, which gives gems for trying other games, and until it is advertised again.
     float hoursToShowOfferWall = 48;
     float hoursToShowNextOfferWallProposal = 72;
 
-    // Numbers of battles and minutes before banners, advertisements and the request for a rating. Not used:
-    // remote settings have replaced these fields.
+    // Never read: remote settings say when banners, advertisements and the request for a rating come.
     int battlesForBanner = 3;
     int battlesForAdsByResultChest = 5;
     int minutesInGameForRateUs = 10;
     int minutesFromLastForRateUs = 60;
 
-    ResultScreenType resultScreenType{};  ///< Result of the player's latest match.
-    /// ProposalState::Open while the chest that the menu offers to the player is opening, otherwise None.
-    /// ProposalTimeChange isn't raised while the chest opens.
-    ProposalState CurrentState{};
+    ResultScreenType resultScreenType{};       ///< Result of the player's latest match.
+    ProposalState CurrentState{};              ///< While this is Open, ProposalTimeChange isn't raised.
     bool IsNotificationPopupNeedShow = false;  ///< If true, the player can be asked to allow notifications.
 
     /// The time on the player's device. The pauses of gifts, chests, cards, missions and tournaments use it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
 
-    /// Returns the seconds that are left of a pause which began at a stored time, or 0 if it is over. If the
-    /// stored time is in the future, because the clock was changed, the pause lasts longer.
+    /// Seconds that are left of a pause, or 0. If the clock was set back since it began, the pause lasts
+    /// longer.
     static double GetTimeNeed(double pauseSeconds, const DateTime& since);
 
-    /// Returns the rest of a pause as a text like "05 : 12 : 40", or a text saying that the offer is
-    /// available.
+    /// Returns a text like "05 : 12 : 40", or after the pause one that says that the offer is available.
     std::string GetProposalTimeString(double seconds) const;
-    static std::string ConvertTimeSpanToString(double seconds);
-    /// Returns the time as a text like "30:12:40".
-    static std::string ConvertSecondsToStringHHMMSS(int seconds);
-    /// Returns the time as a text like "01d : 06h : 12m".
-    static std::string ConvertSecondsToStringDDHHMM(int seconds);
+    static std::string ConvertTimeSpanToString(double seconds);    ///< Whole days are dropped.
+    static std::string ConvertSecondsToStringHHMMSS(int seconds);  ///< Like "30:12:40".
+    static std::string ConvertSecondsToStringDDHHMM(int seconds);  ///< Like "01d : 06h : 12m".
 
     ProposalType GetProposalType() const;
     /// Returns the button for an offer, or an empty template if the offer has no button.
     Template<ProposalBase> GetProposalTemplateWithType(ProposalType type) const;
     bool ProposalMenuConditionByType(ProposalType type) const;
-    /// Returns the seconds until the offer is ready.
-    double ProposalTimeNeedWithType(ProposalType type) const;
+    double ProposalTimeNeedWithType(ProposalType type) const;  ///< Seconds until the offer is ready.
 
     ProposalPopupType GetProposalPopupType() const;
     bool ProposalPopupConditionByType(ProposalPopupType type) const;
@@ -112,19 +101,17 @@ public:
     double GetTimerChestTimeNeed() const;  ///< Returns the seconds until the next timer chest.
     float GetMinutesBetweenTimerChest() const;
 
-    // These functions return whether the menu may show a certain offer or button, such as the daily gift.
+    // Whether the menu may show an offer or a button.
     bool IsGiftAvailable() const;
     bool IsVideoChestAvailable() const;
     bool IsOwnedChestsAvailable() const;
-    /// Whether the menu offers to buy chests: only if none can be opened.
-    bool IsChestShopProposalAvailable() const;
+    bool IsChestShopProposalAvailable() const;  ///< Only if no chest can be opened.
     bool IsChestShopButtonAvailable() const;
     bool IsUpgradeButtonAvailable() const;
     bool ShouldDailyMissionButtonShow() const;
 
-    // These functions return whether a certain window, such as the request for a rating, may appear between
-    // two matches, and how many seconds are left until its pause is over. They don't check how many battles
-    // the player has fought since the last window.
+    // Whether a window may appear between two matches, and the seconds until its pause is over. The number of
+    // battles since the last window isn't checked here.
     bool IsRateUsAvailable() const;
     bool IsNotifyPopupAvailable() const;
     bool IsFirstInstagramAvailable() const;
@@ -135,8 +122,7 @@ public:
     double GetPopupSecondInstagramTimeNeed() const;
     double GetPopupInviteTimeNeed() const;
 
-    // These functions are meant for an offer wall, a window that offers gems for trying other games. The game
-    // has none yet, so the first two functions always return false.
+    // The game has no offer wall yet, so the first two functions always return false.
     bool IsOfferWallAvailable() const { return false; }
     bool IsOfferWallProposalAvailable() const { return false; }
     double GetOfferWallTimeNeed() const;

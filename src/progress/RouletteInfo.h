@@ -12,8 +12,7 @@ struct RouletteInfo {
            rewardSlotsRatioGems, rewardSlotsRatioCoins)
 
     RouletteChestType type = RouletteChestType::Free;
-    /// How likely each reward in RouletteManager::rewardsTypes is, compared with the others. A reward with 0
-    /// is never won.
+    /// How likely each reward in RouletteManager::rewardsTypes is, compared with the others. 0 means never.
     std::vector<int> weights;
 
     int coins1 = 0;
@@ -34,8 +33,7 @@ struct RouletteInfo {
     int rewardSlotsRatioGems = 0;
     int rewardSlotsRatioCoins = 0;
 
-    /// Returns the number of coins or gems of a reward, or 0 for cards.
-    int GetAmount(RouletteRewardType reward) const;
+    int GetAmount(RouletteRewardType reward) const;  ///< Coins or gems of a reward. 0 for cards.
 };
 
 }

@@ -20,8 +20,7 @@ namespace {
 
 using enum RouletteRewardType;
 
-// Kinds of rewards that can be on the belt of prizes when a chest opens. Cards for BigShot are only there if
-// the player wins them.
+// Rewards on the belt. Cards for BigShot are only there if the player wins them.
 const std::vector<RouletteRewardType> coinsTypes = {Coins1, Coins2, Coins3, Coins4};
 const std::vector<RouletteRewardType> gemsTypes = {Gems1, Gems2};
 const std::vector<RouletteRewardType> weaponsTypes = {Weapon5, Weapon10};
@@ -59,8 +58,7 @@ void RouletteManager::AddToStock(RouletteChestType type) {
     progress.SetChestsCountByType(stock, progress.GetChestsCountByType(stock) + 1);
 }
 
-// Opens more chests. Clears the lists of upgradable weapons and tanks before each one, because the earlier
-// rewards may contain all cards that a weapon or tank still needed.
+// The lists are cleared because the earlier rewards may contain all cards that a weapon or tank needed.
 void RouletteManager::OpenChest(RouletteChestType type, int rewardCount) {
     const RouletteReward first = CurrentRewards.at(winnerSlotNumber);
     CurrentForGetRewards = {first};
@@ -104,8 +102,7 @@ std::vector<RouletteReward> RouletteManager::RandomRoulette(const Elements& elem
     return slots;
 }
 
-// Returns how many slots of the belt show coins, gems and cards. Crystal chests contain only cards, unless
-// nothing is left to upgrade.
+// Crystal chests contain only cards, unless nothing is left to upgrade.
 RouletteManager::Elements RouletteManager::CalculateElementsCount() {
     const RouletteInfo& info = _currentRouletteInfo;
     const bool hasWeapons = !IsNoWeaponsForUpgrade();
@@ -125,8 +122,7 @@ RouletteManager::Elements RouletteManager::CalculateElementsCount() {
     return elements;
 }
 
-// Chooses the reward that the player wins. Random::Range never returns its upper limit, so the last reward is
-// a little less likely than its weight says.
+// Random::Range never returns its upper limit, so the last reward is a little less likely than its weight.
 RouletteRewardType RouletteManager::GetWinnerType(const Elements& elements) const {
     const int chestCount = ProgressManager::Instance().NumberOfResultChest;
     if (ChestType == GetCountedChest() && chestCount <= 4)
@@ -163,7 +159,7 @@ RouletteRewardType RouletteManager::GetFirstSessionWinnerType(int chestCount) {
     return chestCount < 0 || chestCount >= int(winners.size()) ? Coins1 : winners[chestCount];
 }
 
-// Creates a reward of this type. If no tank or weapon can use the cards, the reward is Coins1.
+// If no tank or weapon can use the cards, the reward is Coins1.
 RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     RouletteReward reward{type};
     if (type == WeaponBigShot5 || type == WeaponBigShot10) {
@@ -184,8 +180,7 @@ RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     return reward.weapon || reward.tank ? reward : RouletteReward{Coins1};
 }
 
-// Returns the number of cards in a reward. The larger of the chest's two numbers is returned only if isMany
-// is true and the smaller one isn't enough for the weapon's next upgrade.
+// The larger number only if isMany is true, and the smaller one isn't enough for the weapon's next upgrade.
 int RouletteManager::GetWeaponCardsCount(const GUIWeapon& weapon, bool isMany) const {
     const ProgressManager& progress = ProgressManager::Instance();
     const int missing =

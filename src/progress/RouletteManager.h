@@ -21,8 +21,7 @@ class RouletteManager : public SingletonComponent<RouletteManager> {
            iconCoinsPocketful, iconCoinsPile, iconCoinsSafe, iconGems3, iconGems5, rewardsTypes, infosByType)
 
 public:
-    /// Raised when the contents of a chest have been chosen and can be shown.
-    inline static Event<> OnChestDrawn;
+    inline static Event<> OnChestDrawn;  ///< Raised when the contents of a chest can be shown.
 
     int totalSlots = 30;
     int winnerSlotNumber = 25;
@@ -43,15 +42,14 @@ public:
     void OpenChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
     void OpenNewChest(RouletteChestType type, bool isChestShown, const std::function<void()>& callback = {});
 
-    /// Adds a chest to the player's stock. Needed for chests that open a little later: the player keeps them
-    /// even if the game ends before.
+    /// Needed for chests that open a little later, so that the player keeps them if the game ends before.
     static void AddToStock(RouletteChestType type);
 
     /// Opens more chests of the same type at once. Their rewards follow the reward of the first chest.
     void OpenChest(RouletteChestType type, int rewardCount);
 
-    /// Gives the current reward to the player and takes its chest out of the stock. Then the next reward is
-    /// the current one.
+    /// Gives the current reward to the player, takes its chest out of the stock, and goes on to the next
+    /// reward.
     void GetReward(const std::function<void(RouletteRewardType)>& action = {});
 
     // The chest that was opened most recently, and its rewards.
@@ -68,18 +66,15 @@ public:
     const RouletteReward* GetCurrentReward() const;
     bool HasMoreRewards() const { return CurrentRewardIndex < int(CurrentForGetRewards.size()); }
     int GetAmount(RouletteRewardType reward) const { return _currentRouletteInfo.GetAmount(reward); }
-    /// Returns the drawing for an amount of coins or gems.
-    const std::string& GetIcon(RouletteRewardType reward) const;
+    const std::string& GetIcon(RouletteRewardType reward) const;  ///< For coins and gems.
 
     // Weapons and tanks that need more cards than the player has, including those in the latest chests. Both
-    // lists are kept until they are cleared.
+    // lists are kept until they are cleared, which is necessary when the player has got a new tank.
     const std::vector<const GUIWeapon*>& GetWeaponsWithAvailableUpgrade();
     const std::vector<const GUITank*>& GetTanksWithAvailableUpgrade();
     bool IsNoWeaponsForUpgrade() { return GetWeaponsWithAvailableUpgrade().empty(); }
     bool IsNoTanksForUpgrade() { return GetTanksWithAvailableUpgrade().empty(); }
 
-    /// Clears the lists of upgradable weapons and tanks. Must be called when the player has got a new tank,
-    /// which the lists don't contain yet.
     void ClearTanksAndWeaponsLists();
     void ClearWeaponsList() { _weaponsWithAvailableUpgrade.reset(); }
     void ClearTanksList() { _tanksWithAvailableUpgrade.reset(); }
@@ -91,8 +86,7 @@ public:
     /// Returns the chest as it is in the stock: CrystalFake counts as a crystal chest there.
     ChestInfo GetCurrentChest() const;
 
-    /// Returns the fixed reward of one of the player's first free chests, counted from 0. Returns Coins1 for
-    /// all later ones.
+    /// The fixed reward of one of the player's first free chests, counted from 0. Coins1 for all later ones.
     static RouletteRewardType GetFirstSessionWinnerType(int chestCount);
 
     // Names for analytics: the kind of the chest, and whether it was a gift or for an advertisement.

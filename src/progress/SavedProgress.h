@@ -7,8 +7,8 @@ namespace GameFlow {
 /// The values of the player's progress that are stored under fixed keys. ProgressManager adds the values for
 /// each tank, weapon, chest and tournament.
 struct SavedProgress {
-    Saved<int> Coins{"coins"};  ///< Number of coins. Change it with AddCoins.
-    Saved<int> Gems{"gems"};    ///< Number of gems. Change it with AddGems.
+    Saved<int> Coins{"coins"};  ///< Change it with AddCoins.
+    Saved<int> Gems{"gems"};    ///< Change it with AddGems.
     Saved<float> TotalEarnedCoins{"total_earned_coins"};
     Saved<float> TotalSpendCoins{"total_spend_coins"};
     Saved<float> TotalEarnedGems{"total_earned_gems"};
@@ -19,8 +19,7 @@ struct SavedProgress {
     Saved<int> StoryModeTank{"story_mode_tank", 1};
     Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
 
-    // Numbers of matches. BattleWinCount is the number of victories. It includes tournaments only if
-    // isNewMissionsAchievementsAllowed is set.
+    // Numbers of matches. BattleWinCount includes tournaments only with isNewMissionsAchievementsAllowed.
     Saved<int> BattleWinCount{"BattlesWin"};
     /// Number of battles until a window may interrupt the player again.
     Saved<int> BattlesCountBetweenOffset{"battles_count_between_offset"};
@@ -30,7 +29,7 @@ struct SavedProgress {
     Saved<int> HotseatBattleCountTries{"hotseat_count"};
     Saved<int> SingleBattleCountTries{"single_count"};
 
-    // These values store how far the player has come in the story.
+    // How far the player has come in the story.
     Saved<int> MapLevel{"Map_level", 1};
     Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level of the story.
     Saved<int> IndexLastLevel{"index_last_level"};
@@ -58,18 +57,18 @@ struct SavedProgress {
     Saved<bool> IsSubscribedFirstInstagram{"first_instagram_subscribed"};
     Saved<bool> IsSubscribedSecondInstagram{"second_instagram_subscribed"};
     Saved<int> InvitesCount{"invites_count"};
-    Saved<bool> WasPlayerRate{"was_player_rate_us"};  ///< Not used.
+    Saved<bool> WasPlayerRate{"was_player_rate_us"};  ///< Never read.
     Saved<DateTime> LastPopupRateUsDate{"last_popup_rate_us_date"};
     Saved<bool> IsNotificationsPurchased{"notify_purchased"};
     Saved<int> SettinsViewCount{"Settings_view_count"};
     Saved<int> ArsenalViewCount{"Arsenal_view_count"};
     Saved<DateTime> LastOfferWallProposalDate{"last_popup_offerwall_proposal_date"};
-    Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};        ///< Not used.
-    Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};  ///< Not used.
+    Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};        ///< Never read.
+    Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};  ///< Never read.
     /// Whether the player has seen the opening film.
     Saved<bool> WasSuperFoolishPopupClosed{"was_super_foolish_popup_closed"};
 
-    // These values store what the player has already done in the tutorials.
+    // What the player has done in the tutorials.
     Saved<bool> IsPassedFistMatchTutorial{"passed_tutorial_first_match"};
     Saved<bool> IsPassedTutorialUpgradeWeapon{"passed_tutorial_upgrade_weapon"};
     Saved<bool> IsPassedTutorialFirstUpgradeTank{"passed_tutorial_upgrade_tank"};
@@ -77,8 +76,7 @@ struct SavedProgress {
     Saved<bool> TutorIsFistSelectWeapon{"is_fist_select_weapon"};
     Saved<bool> IsAIShotLoop{"is_ai_shot_loop"};
 
-    /// Meant for whether the id of this installation was sent. Becomes true a few seconds after the first
-    /// start, and isn't used otherwise.
+    /// Becomes true a few seconds after the first start. Meant for whether the installation's id was sent.
     Saved<bool> WasSentAppsflyerID{"appsflyer_id_was_sended"};
     Saved<bool> IsEnabledVibration{"vibration_enabled", true};
 };

@@ -13,8 +13,7 @@ public:
     bool canBuyForCoins = false;
     int priceCoins = 512;
 
-    /// The key under which the purchase is stored.
-    virtual std::string GetShopItemID() const { return shopItemID; }
+    virtual std::string GetShopItemID() const { return shopItemID; }  ///< The key of the stored purchase.
     virtual bool IsBought() const;
     virtual void SetBought(bool isBought) const;
     virtual bool CanBuyForCoins() const { return canBuyForCoins; }

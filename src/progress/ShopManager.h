@@ -9,8 +9,7 @@ namespace GameFlow {
 
 class ShopItem;
 
-/// Knows what the player can buy with coins, except tanks. templates/managers/ShopManager.yaml lists the
-/// items.
+/// What the player can buy with coins, except tanks, as templates/managers/ShopManager.yaml lists it.
 class ShopManager : public SingletonComponent<ShopManager> {
     FIELDS(ShopManager, SingletonComponent<ShopManager>, storeItems)
 

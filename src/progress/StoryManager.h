@@ -16,8 +16,7 @@ struct ChapterSetup {
     std::vector<Template<LevelSetup>> levelsChapter;
 };
 
-/// Knows the levels of the story and starts their matches. templates/managers/StoryManager.yaml lists the
-/// levels.
+/// Starts the matches of the story. templates/managers/StoryManager.yaml lists the levels.
 class StoryManager : public SingletonComponent<StoryManager> {
     FIELDS(StoryManager, SingletonComponent<StoryManager>, chapterSetups, defaultChapterSetup,
            coefficientDifficultyLoopLevels)
@@ -25,26 +24,21 @@ class StoryManager : public SingletonComponent<StoryManager> {
 public:
     std::vector<ChapterSetup> chapterSetups;
     ChapterSetup defaultChapterSetup;  ///< Levels that players get at random after the end of the story.
-    /// The opponent's health and the damage of its shots are multiplied by the first number of this list, in
-    /// all levels of the story. The other numbers aren't used.
+    /// The opponent's health and damage are multiplied by the first number. The others are never read.
     std::vector<float> coefficientDifficultyLoopLevels = {1};
 
-    /// Starts the match of the current story level. Called in the menu.
-    void PlayGame();
+    void PlayGame();  ///< Starts the match of the current level. Called in the menu.
     Template<LevelSetup> GetLevelSetup() const;
 
     /// Whether the player has to play the tutorial match before the story. False after the first battle.
     static bool IsTutorialNext();
 
-    /// Whether the story is finished.
-    bool IsRandomStoryLevel() const;
+    bool IsRandomStoryLevel() const;  ///< Whether the story is finished.
 
-    /// Whether a chapter can be played. Remote settings can close chapters; that takes effect at the next
-    /// start.
+    /// Whether a chapter can be played. Remote settings can close chapters from the next start on.
     bool IsOpenChapter(int index) const;
 
-    /// The levels of all open chapters, in the order of play.
-    std::vector<Template<LevelSetup>> GetOpenLevels() const;
+    std::vector<Template<LevelSetup>> GetOpenLevels() const;  ///< Those of all open chapters, in order.
     int CalculateMaxLevels() const { return int(GetOpenLevels().size()); }
 
     void OnCreate() override;

@@ -6,8 +6,7 @@ namespace GameFlow {
 
 class GUITank;
 
-/// The price of a tank. It is in the same template as the GUITank. After the purchase the player can use the
-/// tank.
+/// The price of a tank, in the same template as the GUITank. After the purchase the player can use the tank.
 class TankStoreItem : public ShopItem {
     FIELDS(TankStoreItem, ShopItem, openWithoutPurchase)
 

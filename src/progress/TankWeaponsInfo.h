@@ -10,8 +10,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A weapon that a tank brings into a match. The shop offers cards for it when the tank has reached
-/// minTankLevel.
+/// A weapon that a tank brings into a match. From minTankLevel on, the shop offers cards for the weapon.
 struct WeaponInfo {
     FIELDS(WeaponInfo, void, weaponType, minTankLevel)
 

@@ -21,8 +21,7 @@ std::string GetCardsBar(bool isEnough) {
     return isEnough ? "bar-green" : "bar-blue";
 }
 
-// Returns how many cards this row of the upgrade table and all later rows cost. The row is negative if
-// damaged saved data contains a level below the first one.
+// The row is negative if damaged saved data contains a level below the first one.
 int CountCards(const UpgradeTable& table, int firstRow) {
     int cards = 0;
     for (int row = std::max(firstRow, 0); row < int(table.size()); ++row)

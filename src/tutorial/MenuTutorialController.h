@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows new players what to touch in the menu: first the button for the first match, later the first free
-/// chest.
+/// Shows new players what to touch in the menu: the button for the first match, later the first free chest.
 class MenuTutorialController
     : public TutorialControllerBase<MenuTutorialPart, MenuTutorialPartCompletedSignal> {
     FIELDS(MenuTutorialController, Component, tutorialParts)
@@ -15,8 +14,7 @@ public:
     /// Called when the menu opens. Highlights what the player should touch now, if anything.
     void TryActivateTutor();
 
-    /// Called when the menu closes. Ends the highlighting.
-    void Hide();
+    void Hide();  ///< Called when the menu closes.
 
 private:
     void ShowButton(int partIndex);

@@ -15,17 +15,15 @@ public:
     using Part = Ref<TutorialPartBase<TPart>>;
 
     std::vector<Part> tutorialParts;
-    /// Parts that are shown after all tutorialParts, again and again.
-    std::vector<Part> additionalLoopTutorialParts;
+    std::vector<Part> additionalLoopTutorialParts;  ///< Shown after all tutorialParts, again and again.
 
-    /// Index of the current part in tutorialParts.
-    int GetCurrentPartIndex() const { return currentPartIndex; }
+    int GetCurrentPartIndex() const { return currentPartIndex; }  ///< In tutorialParts.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 
 protected:
-    /// Shows all parts one after another, until the token is cancelled. Hides each part when it is completed,
-    /// except for the first part, which closes by itself.
+    /// Stops when the token is cancelled. Hides completed parts, except for the first one, which closes
+    /// itself.
     Task<> Show(CancelToken token = {}) {
         for (; currentPartIndex < int(tutorialParts.size()); ++currentPartIndex) {
             const Part part = tutorialParts[std::size_t(currentPartIndex)];

@@ -18,9 +18,8 @@ void TutorialLight::ShineBehind(SceneObject& control) {
 void TutorialLight::OnAfterFrame() {
     if (!_control)
         return;
-    constexpr float Size = 1.86f;  // Size of the light, relative to the control.
-    // The largest size of the light. A larger one would also reach the neighbouring controls.
-    constexpr float Largest = 760;
+    constexpr float Size = 1.86f;   // Size of the light, relative to the control.
+    constexpr float Largest = 760;  // A larger light would reach the neighbouring controls.
     const Rectangle& control = _control->Get<Rectangle>();
     const Vec2 middle = _control->transform.ToWorld(Vec3::From(control.GetArea().GetCenter())).GetFlat();
     const SceneObject& parent = *GetOwner().GetParent();

@@ -7,8 +7,7 @@ namespace GameFlow {
 
 COMPONENT(TutorialPopup)
 
-// Highlights these objects with a canvas each. An object that was highlighted before keeps its canvas,
-// because a destroyed canvas exists until the end of the frame.
+// Objects that were highlighted before keep their canvas: a destroyed one exists until the end of the frame.
 void TutorialPopup::HighlightObjects(const std::vector<Ref<SceneObject>>& objects) {
     std::vector<Ref<Canvas>> last = std::exchange(_createdCanvases, {});
     CleanUp();

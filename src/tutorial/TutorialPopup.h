@@ -15,12 +15,10 @@ class TutorialPopup : public UiGeneralWidget {
     FIELDS(TutorialPopup, UiGeneralWidget, highlightedObjectsSortingOrder, light)
 
 public:
-    /// Drawing order of highlighted objects. Must be above the order of this popup.
-    int highlightedObjectsSortingOrder = 1000;
-    Ref<TutorialLight> light;  ///< The light behind the first highlighted object.
+    int highlightedObjectsSortingOrder = 1000;  ///< Must be above the order of this popup.
+    Ref<TutorialLight> light;                   ///< The light behind the first highlighted object.
 
-    /// Draws these objects over everything else. Objects that were highlighted before are drawn as usual
-    /// again.
+    /// Draws these objects over everything else, and those that were highlighted before as usual again.
     void HighlightObjects(const std::vector<Ref<SceneObject>>& objects);
 
     void Hide() override;

@@ -11,12 +11,11 @@ namespace GameFlow {
 DECLARE_ENUM(EventMissionRewardType)
 DECLARE_ENUM(PopupType)
 
-/// Kinds of values that are stored for a timed event (see EventBase).
+/// Kinds of values that are stored for a game event.
 NAMED_ENUM(EventPrefsKeyType, int, Currency = 0, NextGiftNumber = 1, LastGiftDate = 2, Complete = 3,
            LastCurrencyInProgressBar = 4, CompletedIntermediateRewardsCount = 5, StartNotification = 6)
 
-/// Returns the key under which a value is stored. Only one event runs at a time, so all events use the same
-/// keys.
+/// Returns the key of a stored value. Only one event runs at a time, so all events use the same keys.
 constexpr const char* PrefsKey(EventPrefsKeyType type) {
     constexpr const char* keys[] = {"event_currency_0",
                                     "last_gift_number_event_1",
@@ -28,8 +27,8 @@ constexpr const char* PrefsKey(EventPrefsKeyType type) {
     return keys[int(type)];
 }
 
-/// A timed event: for some days, matches and missions pay in a currency of their own, up to a target. The
-/// type None stands for days without an event. EventsManager reads events directly from their templates.
+/// A game event: for some days, matches and missions pay in a currency of their own, up to a target. The type
+/// None stands for days without an event. EventsManager reads events directly from their templates.
 class EventBase : public Component {
     FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,
            ownCurrencyScaleForResult, targetTotalCurrencyCount, dailyMissionPopupType, dailyGiftPopupType,
@@ -37,8 +36,7 @@ class EventBase : public Component {
            rewardForDefeat)
 
 public:
-    /// Raised with the amount of the event's currency that the player has now.
-    inline static Event<int> OnEventCurrencyUpdated;
+    inline static Event<int> OnEventCurrencyUpdated;  ///< Passes the amount that the player has now.
 
     GameEventType type = GameEventType::None;
     std::string gameEventName;  ///< Name of the event in analytics reports.
@@ -47,20 +45,18 @@ public:
     float ownCurrencyScaleForResult = 1;  ///< Scale of the currency's icon in the result of a match.
     int targetTotalCurrencyCount = 10000;
 
-    // Not used. The windows of the older interface for the missions and gifts of the event.
+    // Never read. The windows of the older interface for the missions and gifts of the event.
     PopupType dailyMissionPopupType{};
     PopupType dailyGiftPopupType{};
 
     bool hasOwnDailyGift = true;  ///< If true, the event has its own daily gifts; see GiftManager.
-    /// Rewards that the player gets on the way to the target.
-    std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;
+    std::vector<EventMissionsRewardInfo> intermediateMissionsRewards;  ///< On the way to the target.
     EventMissionRewardType rewardType{};  ///< Kind of the reward for a mission: coins or gems.
     int rewardForMission = 50;
     int rewardForWin = 10;
     int rewardForDefeat = 7;
 
-    // The player's progress in the event. ClearPrefs resets all of it for the next event, except for
-    // IsStartNotificationRegistered.
+    // The player's progress in the event. ClearPrefs resets all of it except IsStartNotificationRegistered.
     inline static Saved<int> EventCurrency{PrefsKey(EventPrefsKeyType::Currency)};
     inline static Saved<bool> IsEventCompleted{PrefsKey(EventPrefsKeyType::Complete)};
     inline static Saved<int> LastCurrencyValueInProgressBar{

@@ -16,8 +16,7 @@ struct EventMissionsRewardInfo {
 
     EventMissionRewardType rewardType{};
     int rewardValue = 0;
-    /// The share of the target that the player needs for this reward, from 0 to 1.
-    float barFillForComplete = 1;
+    float barFillForComplete = 1;  ///< Share of the target (0 to 1) that this reward needs.
     engine::DrawingName spriteName = {};
     bool isShowOnlySprite = false;
     float spriteScale = 1;

@@ -92,8 +92,7 @@ Template<SceneObject> EventsManager::RewardTemplateByType(EventMissionRewardType
     return found == missionRewardTemplates.end() ? Template<SceneObject>() : found->rewardTemplate;
 }
 
-// Makes the event of this type the current one. If there is none, uses another event and logs a warning:
-// GetCurrentGameEvent always needs an event.
+// If there is no such event, another one is used, because GetCurrentGameEvent always needs an event.
 void EventsManager::InitializeEvent(GameEventType type) {
     if (eventsTemplates.empty())
         return;

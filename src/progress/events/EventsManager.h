@@ -20,31 +20,25 @@ struct EventMissionReward {
     Template<SceneObject> rewardTemplate;
 };
 
-/// Knows which special event of the game, such as Halloween, is on, and for how long. A remote setting like
-/// "1_221018_291018" says when an event runs: the number of its type, the first day, and the day at whose
-/// beginning it ends.
+/// Knows which game event is on, and for how long. A remote setting like "1_221018_291018" says when an event
+/// runs: the number of its type, the first day, and the day at whose beginning it ends.
 class EventsManager : public SingletonComponent<EventsManager> {
     FIELDS(EventsManager, SingletonComponent<EventsManager>, eventsTemplates, missionRewardTemplates)
 
 public:
     inline static Event<const EventBase&> OnEventTypeInitialize;
-    /// Raised when another event begins, with the type of the old event and that of the new one.
-    inline static Event<GameEventType, GameEventType> OnEventTypeChanged;
-    /// Raised every second with the seconds until the event ends.
-    inline static Event<int> OnEventTimerUpdated;
+    inline static Event<GameEventType, GameEventType> OnEventTypeChanged;  ///< Passes the old and new type.
+    inline static Event<int> OnEventTimerUpdated;  ///< Every second, with the seconds that are left.
 
-    /// Raised when the last reward of an event has been paid, which completes the event.
-    inline static Event<GameEventType> OnEventCompleted;
+    inline static Event<GameEventType> OnEventCompleted;  ///< Raised when the last reward was paid.
 
-    /// The templates of all events. One of them must have the type None.
-    std::vector<Template<EventBase>> eventsTemplates;
+    std::vector<Template<EventBase>> eventsTemplates;  ///< One of them must have the type None.
     std::vector<EventMissionReward> missionRewardTemplates;
 
     const EventBase& GetCurrentGameEvent() const;
     bool IsDefaultEvent() const;  ///< Whether no event runs.
 
-    /// Returns the special event of the game, such as Halloween, that has this type. If there is none,
-    /// returns the event of type None.
+    /// Returns the event of this type. If there is none, returns the event of type None.
     Template<EventBase> EventByType(GameEventType type) const;
     /// Returns the template for a kind of reward, or an empty template if there is none.
     Template<SceneObject> RewardTemplateByType(EventMissionRewardType type) const;

@@ -21,8 +21,7 @@ DateTime GetWorldTime() {
 
 }
 
-// Returns for how many days the player gets the daily bonus. If the player has never taken it, the days since
-// the first start count.
+// If the player has never taken the bonus, the days since the first start count.
 int DailyBonusManager::GetRewardDaysCount() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const DateTime firstLaunch = progress.FirstLaunchExactTime;

@@ -7,8 +7,7 @@
 
 namespace GameFlow {
 
-/// Counts the days since the player has last taken the daily bonus. DailyBonusPopup pays the bonus for all
-/// these days at once.
+/// Counts the days since the last daily bonus. DailyBonusPopup pays the bonus for all these days at once.
 class DailyBonusManager : public SingletonComponent<DailyBonusManager> {
     FIELDS(DailyBonusManager, SingletonComponent<DailyBonusManager>, CoinsForDay, GemsForDay, ChestsForDay,
            TypeOfRewardChest)

@@ -20,8 +20,8 @@ struct GarageBoxInfo {
     std::string kind;
     engine::DrawingName boxSpriteName;
     int diamondsCount = 0;   ///< Price in gems for opening the box without waiting.
-    int rewardCoins = 0;     ///< Not used.
-    int rewardDiamonds = 0;  ///< Not used.
+    int rewardCoins = 0;     ///< Never read.
+    int rewardDiamonds = 0;  ///< Never read.
 
     ChestInfoMessage infoMessage;
     ChestUserInfo chestUserInfo;

@@ -28,8 +28,7 @@ std::optional<DateTime> ReadTime(const std::optional<std::string>& text) {
 }
 
 void GarageBoxManager::OnEnable() {
-    // Creates ServerMapManager. When the player logs in, it asks the server how long each kind of prize box
-    // takes to open, and what it costs to open the box at once.
+    // Creates ServerMapManager, which asks the server for the kinds of boxes when the player logs in.
     ServerMapManager::Instance();
     Listen(ServerMapManager::OnServerMapsInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
     Listen(AccountManager::OnMultiplayerUserInitialized, &GarageBoxManager::OnMultiplayerUserInitialized);
@@ -45,8 +44,7 @@ void GarageBoxManager::OnFrame() {
     _timer.UpdateTimer(Time::RealDelta());
 }
 
-// Puts the player's prize boxes into the garage. Needs two answers of the server: the list of the player's
-// boxes, and the descriptions of all kinds of boxes. Called after each answer, because either may come first.
+// Needs two answers of the server, and is called after each: the player's boxes, and the kinds of boxes.
 void GarageBoxManager::OnMultiplayerUserInitialized() {
     const auto& boxes = AccountManager::Instance().GetUser().chests;
     if (HTTPRequestManager::playWithoutNetwork || !boxes || ServerMapManager::Instance().Chests.empty() ||

@@ -23,7 +23,7 @@ public:
     int boxesCount = 0;  ///< Number of places for boxes in the garage.
 
     GUITimer& GetTimer() { return _timer; }
-    bool IsAbleToOpen() const;  ///< Whether the player may start to open a box: only one opens at a time.
+    bool IsAbleToOpen() const;  ///< Whether no other box is opening.
 
     /// Puts a box into the first empty place in the garage, if there is one.
     void AddNewBoxByType(const std::string& type);
@@ -44,7 +44,7 @@ private:
 
     GUITimer _timer;
     std::map<int, Box> _boxes;
-    // The descriptions of boxes, by their names on the server.
+    // The descriptions of boxes, by their names on the server. _immediateBoxes is never read.
     std::map<std::string, GarageBoxInfo> _temporaryBoxes;
     std::map<std::string, GarageBoxInfo> _immediateBoxes;
     bool _isBoxesInitialized = false;

@@ -63,8 +63,7 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// Returns the number itself if the current sequence has such a gift, otherwise 0. Sequences differ in length,
-// and an update may have shortened one.
+// 0 if the sequence has no such gift: sequences differ in length, and an update may have shortened one.
 int GiftManager::GetNumberInSequence(int number) const {
     return number >= 0 && number < std::min(GIFT_COUNT, int(GetGiftSequence().Info.size())) ? number : 0;
 }
@@ -84,7 +83,7 @@ void GiftManager::GiftCell_OnGiftClaimed(const GiftInfo& currentInfo) {
     Pay(currentInfo);
 }
 
-// Gives a daily gift to the player. If the player has no weapon left to upgrade, every gift is paid in coins.
+// If the player has no weapon left to upgrade, every gift is paid in coins.
 void GiftManager::Pay(const GiftInfo& info) {
     ProgressManager& progress = ProgressManager::Instance();
     const auto activity = AnalyticsKeys::ParametersKeys::ActivityType::DAILY_REWARD;

@@ -15,17 +15,14 @@ public:
     static constexpr int GIFT_COUNT = 15;  ///< The most gifts that a sequence of daily gifts can have.
     static constexpr int HALLOWEEN_GIFT_COUNT = 5;
 
-    /// The sequences of gifts. The first one is for days without an event.
-    std::vector<SequenceFields> giftSequence;
+    std::vector<SequenceFields> giftSequence;  ///< The first one is for days without an event.
 
-    /// Raised when the player takes a gift in the window with an event's gifts.
     inline static Event<const GiftInfo&> OnEventGiftClaimed;
 
-    /// Returns the sequence whose gifts the player gets at present.
-    const SequenceFields& GetGiftSequence() const;
+    const SequenceFields& GetGiftSequence() const;  ///< The current one.
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 
-    // Index of the next daily gift. After the last gift, the sequence starts again.
+    // Index of the next daily gift.
     int GetCurrentGiftNumber() const;
     void SetCurrentGiftNumber(int number);
 

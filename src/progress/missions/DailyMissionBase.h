@@ -11,10 +11,8 @@ namespace GameFlow {
 
 DECLARE_ENUM(GameState)
 
-/// A daily mission: something to do today, and its reward. AchivementsManager chooses the missions of each
-/// day and sets the player's progress. templates/catalogue/Missions.yaml lists all missions.
-///
-/// Derived classes differ in what the player has to reach.
+/// A daily mission. AchivementsManager chooses the missions of each day and sets the player's progress.
+/// templates/catalogue/Missions.yaml lists all missions. Derived classes differ in what has to be reached.
 class DailyMissionBase : public Component {
     FIELDS(DailyMissionBase, Component, type, rewardType, possibleReward, firstKey, secondKey, divider, icon)
 
@@ -22,26 +20,23 @@ public:
     inline static Event<> OnValueChange;
 
     DailyMissionType type = DailyMissionType::DamageTanks;
-    /// Kind of the reward. If Random, coins and gems are equally likely.
-    DailyMissionReward rewardType = DailyMissionReward::Coins;
+    DailyMissionReward rewardType = DailyMissionReward::Coins;  ///< Random: coins or gems, equally likely.
     std::vector<int> possibleReward;
-    std::string firstKey;   ///< Key of the mission's text before the number.
-    std::string secondKey;  ///< Key of the mission's text behind the number.
-    /// The player's progress and the goal are divided by this before the player sees them. 0 means no
-    /// division.
+    // Keys of the mission's text before and behind the number.
+    std::string firstKey;
+    std::string secondKey;
+    /// Progress and goal are divided by this before the player sees them. 0 means no division.
     float divider = 0;
     DrawingName icon;
 
-    /// The amount of the reward that the window shows and the player gets. During an event it differs from
-    /// GetRewardValue.
+    /// What the player gets, as the window shows it. Differs from GetRewardValue during a game event.
     int RealRewardValue = 0;
 
     // Values that Generate sets.
     int GetMissionNumber() const { return _missionNumber; }  ///< Index of the mission in the window.
     float GetNecessaryValue() const { return _necessaryValue; }
     int GetRewardValue() const { return _rewardValue; }
-    /// Kind of the chosen reward: coins or gems, never Random.
-    DailyMissionReward GetDailyMissionReward() const { return _dailyMissionReward; }
+    DailyMissionReward GetDailyMissionReward() const { return _dailyMissionReward; }  ///< Never Random.
 
     float GetCurrentValue() const { return _currentValue; }
     bool IsMissionComplete() const { return _isMissionComplete; }
@@ -49,11 +44,9 @@ public:
     /// Sets the player's progress. The mission is complete when it reaches the necessary value.
     virtual void SetValue(float newValue);
 
-    /// Returns a text like "Drive: 30 miles".
-    const std::string& GetDescription();
+    const std::string& GetDescription();  ///< Like "Drive: 30 miles".
 
-    /// Chooses the necessary value and the reward at random.
-    virtual void Generate(int cell);
+    virtual void Generate(int cell);  ///< Chooses the necessary value and the reward at random.
 
     /// Like Generate, but a higher necessary value also has a higher reward, and the highest reward is never
     /// chosen. Returns the index of the reward.

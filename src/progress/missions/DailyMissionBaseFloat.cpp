@@ -19,7 +19,6 @@ int DailyMissionBaseFloat::GenerateWithAppropriateReward(int cell) {
     return index;
 }
 
-// Returns the number in the mission's text: the necessary value, divided by the divider and rounded.
 std::string DailyMissionBaseFloat::GetDescriptionNumber() const {
     return divider == 0 ? DailyMissionBase::GetDescriptionNumber()
                         : std::to_string(int(std::nearbyint(GetNecessaryValue() / divider)));

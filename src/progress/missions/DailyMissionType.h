@@ -13,8 +13,7 @@ NAMED_ENUM(DailyMissionReward, int, Random = 0, Gems = 1, Coins = 2)
 
 class DailyMissionTypeExtension {
 public:
-    /// Returns false if the player can't complete a mission of this type any more, for example because all
-    /// tanks are bought.
+    /// False if the player can't complete such a mission any more, for example because all tanks are bought.
     static bool CanBeCompleted(DailyMissionType type);
 };
 

@@ -24,11 +24,9 @@ COMPONENT(BattleStatus)
 namespace {
 
 constexpr int LongestTimer = 30;
-// Seconds until the fuel and the emoji button appear. The tanks exist by then.
-constexpr float StartDelay = 0.5;
+constexpr float StartDelay = 0.5;  // Seconds until fuel and emojis appear. The tanks exist by then.
 
-/// Returns the tank whose portrait stands for a team: the last tank in the team's list that is alive, or the
-/// last one of all if none is alive.
+/// Returns the tank whose portrait stands for a team: the last living one in the list, or the last of all.
 const Tank& GetPortraitTank(const Team& team) {
     const auto last = std::ranges::find_if(team.rbegin(), team.rend(),
                                            [](const Ref<Tank>& tank) { return tank && tank->IsAlive(); });
@@ -83,7 +81,7 @@ void BattleStatus::Level_OnTimerChanged(float time) {
         Tick();
 }
 
-// Plays the tick of the clock during the turns of players, not of bots.
+// Only in the turns of players, not of bots.
 void BattleStatus::Tick() const {
     const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || tank->IsAI())

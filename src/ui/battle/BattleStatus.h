@@ -7,8 +7,7 @@ namespace GameFlow {
 class Tank;
 class WavesIndicator;
 
-/// Shows the state of a match: both players, the clock, the fuel, and the waves of a tournament. Also plays
-/// the music.
+/// Shows the state of a match: both players, the clock, the fuel and a tournament's waves. Plays the music.
 class BattleStatus : public Component {
     FIELDS(BattleStatus, Component, timerText, timerSprite, hurrySeconds, fuelProgressBar,
            fuelProgressBarFiller, leftPlayerNick, rightPlayerNick, leftIconSprite, rightIconSprite,
@@ -30,8 +29,7 @@ public:
     Ref<Sprite> rightPortrait;
     Ref<WavesIndicator> wavesIndicator;
 
-    // The music of the match. Each accompaniment (musicKeys) plays together with the melody that has the
-    // same index (musicRadioKeys).
+    // The music of the match. Each accompaniment (musicKeys) plays with the melody of the same index.
     std::vector<std::string> musicKeys = {"musicInGame_0"};
     std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
 

@@ -47,8 +47,7 @@ bool IsAtRest(const engine::Stick& stick) {
     return stick.GetValue() == Vec2{};
 }
 
-// Sets the tank's current aim once more. If the tank has tilted since, this brings the barrel back to the
-// allowed angles.
+// If the tank has tilted since it was aimed, this brings the barrel back to the allowed angles.
 void ApplyOwnAim(Tank& tank) {
     tank.AngleOnChange(tank.GetWeaponDragRatio(), tank.GetTargetBarrelAngle());
 }
@@ -82,8 +81,7 @@ void BattleTouches::CustomUpdate() {
         OnTouch();
 }
 
-// Reads which stick the player holds. A new drag of the aiming stick continues from the aim at which the
-// previous drag has ended.
+// A new drag of the aiming stick continues from the aim at which the previous drag has ended.
 void BattleTouches::GetJoystickInput() {
     if (IsAtRest(*aimJoystick) && IsAtRest(*moveJoystick))
         return;

@@ -23,8 +23,7 @@ class BattleTouches : public Component {
 public:
     NAMED_MEMBER_ENUM(TouchType, int, None = 0, Target = 1, Swipe = 2, Zoom = 3, Tap = 4, TankControl = 5)
 
-    /// A button as large as the screen, behind all others. It receives the touches that no other button
-    /// takes.
+    /// As large as the screen, behind all other buttons. Receives the touches that no other button takes.
     Ref<AdvancedButton> backgroundButton;
     Ref<engine::Stick> aimJoystick;
     Ref<engine::Stick> moveJoystick;
@@ -34,18 +33,16 @@ public:
     Ref<Sprite> moveJoystickSprite;
     /// Length of a drag that aims at full power. The screen is 640 units high.
     float aimJoystickSensitivityReduction = 360;
-    /// Direction in which both tanks aim at first if two players share a device. The power is half of the
-    /// highest.
+    /// How both tanks aim at first if two players share a device. Only the direction counts: the power is
+    /// 0.5.
     Vec3 startTankControlVector = {3500, 3500, 0};
 
     /// Handles the touches of this moment. Called in each physics step.
     void CustomUpdate();
 
-    /// Ends the player's control until the next turn.
-    void EndTurn();
+    void EndTurn();  ///< Ends the player's control until the next turn.
 
-    /// Whether the player may use the controls of a tank. Online this is only true for the player's own tank,
-    /// until it fires.
+    /// Whether the player may control this tank. Online, only the player's own tank until it fires.
     static bool CheckOnPossobilityTankController(const Tank& tank);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }

@@ -15,7 +15,7 @@ class EmojiPanel : public Component {
 
 public:
     Ref<SceneObject> emojiPanel;
-    Ref<SimpleButton> emojiButton;  ///< A button that opens and closes the panel with the four emojis.
+    Ref<SimpleButton> emojiButton;  ///< Opens and closes the panel with the four emojis.
     Ref<SimpleButton> angryEmojiButton;
     Ref<SimpleButton> ggEmojiButton;
     Ref<SimpleButton> funEmojiButton;
@@ -26,11 +26,9 @@ public:
     Ref<SceneObject> emojiLeftParent;
     Ref<SceneObject> emojiRightParent;
 
-    /// Whether emojis may be sent. If this function isn't set, they may.
-    std::function<bool()> canSend;
+    std::function<bool()> canSend;  ///< Whether emojis may be sent. If not set, they may.
 
-    /// Shows or hides the emoji button. In matches that aren't online it's always hidden.
-    void SetVisible(bool isVisible) const;
+    void SetVisible(bool isVisible) const;  ///< Shows the emoji button, but only in online matches.
     void Close();
 
     void OnEnable() override;

@@ -107,8 +107,7 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // Passes true instead of IsPlayerTankVisible, because the controls should stay when the player moves the
-    // camera away from the tank.
+    // Not IsPlayerTankVisible: the controls should stay when the player moves the camera away from the tank.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
     GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());
@@ -145,11 +144,10 @@ void GameWindow::MenuButton_OnClick() {
     UiManager::Instance().Get<PausePopup>().Show(AnalyticsKeys::PopupShowReasonGameWindow);
 }
 
-// Takes the controls away from the player. Called when a turn ends because its time is over.
+// Called when a turn ends because its time is over.
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
-    // Without this, the controls would stay hidden if the next turn belongs to a second player on this
-    // device.
+    // Otherwise the controls would stay hidden if the next turn belongs to a second player on this device.
     SetCurrentHudElementsState(HudElementsState::None);
     GetOwner().Get<HealthBars>().StopWaiting();
 }
@@ -169,8 +167,6 @@ void GameWindow::Level_OnLevelStateChanged(LevelState state, LevelState previous
         GetWeaponBar().BeginTurn();
     }
 }
-
-// Functions that decide which controls are visible
 
 void GameWindow::CheckCurrentHudElementsState(bool isVisible) {
     const Level& level = *LevelManager::Instance().GetLevel();
@@ -263,8 +259,6 @@ void GameWindow::SetStateRightControlPanel(bool isEnable, bool isActivate) {
     rightControlPanel->takesTouches = isEnable;
 }
 
-// Functions for the arrows that point to tanks outside of the screen
-
 void GameWindow::Level_OnTankCreate(Tank& tank) {
     TankNavigationArrow& arrow = Instantiate(*tankNavigationArrowTemplate, *parentForTankUI);
     arrow.SetParentTank(tank);
@@ -308,8 +302,6 @@ void GameWindow::TankLocationButton_OnClick() {
         FlyTo(*player, SecondsToOwnTank);
 }
 
-// Functions that return controls, so that the tutorial can point at them
-
 SceneObject& GameWindow::GetControlTankStickTransform() const {
     return GetTouches().moveJoystickSprite->GetOwner();
 }
@@ -333,8 +325,6 @@ SceneObject& GameWindow::GetWeaponChooseTransform() const {
 SceneObject& GameWindow::GetSelectButtonTransform() const {
     return GetWeaponBar().weaponSelectButton->GetOwner();
 }
-
-// Functions that pass a call on to another component of this object
 
 SharingDamageInfo* GameWindow::GetSharingDamageInfo() const {
     return sharingDamageInfo.Get();
@@ -373,8 +363,7 @@ void GameWindow::SetActiveHudUpperCornerEffect(UpperCornerEffectType type, bool 
     GetOwner().Get<HudEffect>().SetActiveUpperCornerEffectWithType(type, isActive);
 }
 
-// Removes what is left of the previous match: the arrows that point to tanks outside of the screen, and the
-// flames or the like that show on which dangerous ground the player's tank stands.
+// Removes what is left of the previous match: the arrows, and the effect of the patch under the tank.
 void GameWindow::LevelManager_OnRestartLevel() {
     for (const Ref<TankNavigationArrow>& arrow : std::exchange(_tankNavigationArrows, {}))
         arrow->GetOwner().Destroy();

@@ -41,14 +41,12 @@ public:
     Ref<engine::CanvasGroup> rightControlPanel;
     Ref<SceneObject> moveJoystickRoot;
     Ref<SceneObject> aimJoystickRoot;
-    /// A button that moves the camera back to the player's tank. Visible when the tank is outside of the
-    /// screen.
+    /// Moves the camera back to the player's tank. Visible when the tank is outside of the screen.
     Ref<SimpleButton> tankLocationButton;
     Ref<Sprite> tankLocationPortrait;
     Ref<AdvancedAnimatedUiWidget> hud;
-    Ref<SceneObject> hudInner;  ///< The part of the HUD that is hidden in tournaments.
-    /// Parts of the HUD that are hidden while the player can't act.
-    std::vector<Ref<SceneObject>> hudElements;
+    Ref<SceneObject> hudInner;                  ///< The part of the HUD that is hidden in tournaments.
+    std::vector<Ref<SceneObject>> hudElements;  ///< Hidden while the player can't act.
 
     // Animations that show new players what to touch
     Ref<SceneObject> controlWeaponTutorialAnimation;
@@ -71,7 +69,7 @@ public:
     WeaponBar& GetWeaponBar() const;
     BattleTouches& GetTouches() const;
 
-    // Functions that the match calls
+    // Called by the match.
     void CustomUpdate() override;
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) override;
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) override;
@@ -85,17 +83,17 @@ public:
     SceneObject& GetParentForTankUI() override { return *parentForTankUI; }
     SceneObject& GetPositionForEmoji(bool isFromLeft) override;
 
-    // Functions that other components of this window and the tutorial call
+    // Called by other components of this window and by the tutorial.
     void ChangeWeaponOn(Tank& tank, WeaponType weaponType, int weaponLevel);
     void SetActiveArrowButtons(bool isActive);
     const std::vector<Ref<TankNavigationArrow>>& GetTankNavigationArrows() const {
         return _tankNavigationArrows;
     }
 
-    /// Sets the template of the arrows that point to tanks, and replaces the arrows that exist already.
+    /// Also replaces the arrows that exist already.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
-    /// Enables or disables the fire button. It stays visible in both cases. Not used.
+    /// Despite its name, enables or disables the fire button, which stays visible. Not called.
     void SetVisibleFireButton(bool isVisible);
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
@@ -126,7 +124,6 @@ private:
     void TankLocationButton_OnClick();
     void EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank);
 
-    // Decide and change which controls are visible.
     void CheckCurrentHudElementsState(bool isVisible);
     void SetVisibleHudElements(bool isVisible);
     void SetVisibleElements(bool isVisible);

@@ -38,8 +38,7 @@ void HealthBars::LevelTournamentWave_OnPlayerTankCreate() {
     Show(false, 1);
 }
 
-// Shows the health of a wave. The bar shows the average of the wave's tanks, and the number the sum of their
-// health points.
+// The bar shows the average of the wave's tanks, and the number the sum of their health points.
 void HealthBars::LevelTournamentWave_OnGeneralTankHealthChange(float ratio) {
     int health = 0;
     for (const Ref<Tank>& tank : LevelManager::Instance().GetLevel()->secondTeamTanks)

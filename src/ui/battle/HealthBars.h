@@ -7,8 +7,7 @@ namespace GameFlow {
 class Tank;
 class TweenPosition;
 
-/// The health bars of both teams at the top of the screen. The part of a bar for lost health stays white for
-/// a moment and then shrinks.
+/// Both teams' health bars at the top of the screen. Lost health stays white for a moment and then shrinks.
 class HealthBars : public Component {
     FIELDS(HealthBars, Component, leftTankProgressBar, leftTankProgressBarWhite, leftHealthLabel,
            leftTankHealthBarAnimation, rightTankProgressBar, rightTankProgressBarWhite, rightHealthLabel,
@@ -19,27 +18,21 @@ public:
     Ref<Sprite> leftTankProgressBar;
     Ref<Sprite> leftTankProgressBarWhite;
     Ref<Text> leftHealthLabel;
-    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< A tween that shakes the left bar when health is lost.
+    Ref<TweenPosition> leftTankHealthBarAnimation;  ///< Shakes the left bar when health is lost.
     Ref<Sprite> rightTankProgressBar;
     Ref<Sprite> rightTankProgressBarWhite;
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
-    /// Seconds for which a bar shows lost health in white, before the white part begins to shrink.
-    float whiteHealthBarDecreasePause = 1;
-    /// The white part of a bar shrinks to nothing in 1 / whiteHealthBarDecreaseSpeed seconds, faster and
-    /// faster.
+    float whiteHealthBarDecreasePause = 1;  ///< Seconds until the white part begins to shrink.
+    /// The white part shrinks to nothing in 1 / whiteHealthBarDecreaseSpeed seconds, faster and faster.
     float whiteHealthBarDecreaseSpeed = 1;
-    /// How far the right bar shakes when health is lost. The left bar shakes in the opposite direction.
-    Vec3 shakAmpl = {10, 0, 0};
+    Vec3 shakAmpl = {10, 0, 0};  ///< How far the right bar shakes. The left one shakes the opposite way.
     float shakeDuration = 0.3f;
 
-    /// Shrinks the white parts of the bars. Called in each physics step.
-    void CustomUpdate(float deltaTime);
+    void CustomUpdate(float deltaTime);  ///< Shrinks the white parts. Called in each physics step.
 
-    /// Begins to shrink the white parts of the bars after whiteHealthBarDecreasePause.
-    void StartWaiting();
-    /// Cancels what StartWaiting has begun. White parts that are already shrinking go on.
-    void StopWaiting() { StopTasks(); }
+    void StartWaiting();                 ///< Shrinks the white parts after whiteHealthBarDecreasePause.
+    void StopWaiting() { StopTasks(); }  ///< White parts that are already shrinking go on.
 
     void OnEnable() override;
 

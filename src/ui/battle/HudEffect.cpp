@@ -17,10 +17,10 @@ namespace {
 
 using enum WeaponOnTerrainType;
 
-/// Effects of dangerous ground, from the strongest to the weakest. An effect hides all weaker ones.
+/// Dangerous patches, from the strongest to the weakest. An effect hides all weaker ones.
 const std::vector<WeaponOnTerrainType> Strongest = {Ice, Flame, Radiation, Acid};
 
-/// Returns the sound that plays until the tank leaves the dangerous ground, or null if there is none.
+/// Returns the sound that plays until the tank leaves the patch, or null if there is none.
 const char* GetLoop(WeaponOnTerrainType type) {
     return type == Flame       ? "TankMove_FIRE_LOOP"
            : type == Acid      ? "TankMove_ACID_GROUND"
@@ -106,7 +106,7 @@ void HudEffect::SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, b
     _rightUpperCornerEffect = Take(effects.rightUpperCornerEffectTemplateLink, *rightUpperCornerEffectRoot);
 }
 
-// Shows or ends the effect on the stick that drives the tank. Only ice has such an effect.
+// Only ice has such an effect.
 void HudEffect::SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) {
     if (isActive ? type != Ice || _moveControlEffectType == type : type != _moveControlEffectType)
         return;

@@ -14,8 +14,7 @@ struct HudEffects {
     FIELDS(HudEffects, void, buttomHudEffecTemplateLink, moveControlHudEffectTemplateLink)
 
     Template<SceneObject> buttomHudEffecTemplateLink;
-    /// The effect on the stick that drives the tank. Used only for ice.
-    Template<SceneObject> moveControlHudEffectTemplateLink;
+    Template<SceneObject> moveControlHudEffectTemplateLink;  ///< On the stick that drives. Only for ice.
 };
 
 struct HudEffectInfo {
@@ -54,18 +53,16 @@ public:
     std::vector<HudEffectInfo> hudEffectsTemplates;
     std::vector<UpperCornerHudEffectInfo> upperCornerHudEffectsTemplates;
 
-    /// Shows or ends the effect of dangerous ground. Only the strongest is shown: ice hides flames, flames
-    /// hide radiation, and radiation hides acid.
+    /// Shows or ends the effect of a dangerous patch. Only that of the strongest one is shown.
     void SetEffectForWeaponOnTerrainType(WeaponOnTerrainType type, bool isActive);
 
-    /// Shows or ends the effect along the lower edge of the screen for a repair zone, which is ground that
-    /// heals the player's tank. For other types of ground, no effect is shown.
+    /// Shows or ends an effect along the lower edge of the screen. Only RepairZone, a patch that heals, has
+    /// one.
     void SetEffectForHillOnTerrainType(WeaponOnTerrainType type, bool isActive);
     void SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, bool isActive);
     void SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive);
 
-    /// Shows or hides the effect on the stick that drives the tank, when the stick itself appears or
-    /// disappears.
+    /// Shows or hides the effect on the stick that drives, together with the stick.
     void SetActiveMoveControlEffect(bool isActive) const;
 
     void OnCreate() override;
@@ -80,8 +77,7 @@ private:
     WeaponOnTerrainType _moveControlEffectType{};
     UpperCornerEffectType _currentUpperCornerEffectType = UpperCornerEffectType::None;
     Ref<SceneObject> _buttomEffect;
-    // The sound that plays while the player's tank stands on fire, acid or radioactive ground.
-    SoundLoop _loop;
+    SoundLoop _loop;  // Plays while the player's tank stands on fire, acid or radioactive ground.
     Ref<SceneObject> _buttomHillEffect;
     Ref<SceneObject> _moveControlEffect;
     Ref<SceneObject> _leftUpperCornerEffect;

@@ -57,8 +57,7 @@ void TankNavigationArrow::SetActive(bool isActive) {
         root->SetActive(isActive);
 }
 
-// Sets the colour of the arrow: that of the tank's team. With two players on one device it changes with the
-// turn.
+// In the colour of the tank's team, which changes with the turn if two players share the device.
 void TankNavigationArrow::ShowSide() {
     const std::string& color = _parentTank->IsPlayerTank() ? playerColor : enemyColor;
     tankImage->SetDrawing("badge-" + color);
@@ -77,8 +76,7 @@ void TankNavigationArrow::OnAfterFrame() {
         ShowSide();
 }
 
-// Shows the arrow if its tank is to the left or right of the screen. Tanks above or below it need no arrow:
-// the camera always shows the whole height of a hill.
+// Tanks above or below the screen need no arrow: the camera always shows the whole height of a hill.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(

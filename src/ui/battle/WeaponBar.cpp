@@ -100,14 +100,12 @@ void WeaponBar::ShowLoadedWeapon(const Tank& tank) {
     shootsCountLabel->SetText(std::to_string(shots));
 }
 
-// Lets the icon of the newly loaded weapon grow to its full size.
 void WeaponBar::AnimateIcon() const {
     SceneObject& icon = weaponIcon->GetOwner();
     icon.transform.SetScale({0, 0, 1});
     Tween(icon).Scale(1, 0.35s).Ease(engine::OutBack);
 }
 
-// Marks the button that opens the weapon bar when the player has got a weapon from a crate.
 void WeaponBar::BonusBox_OnBonusReceived(const std::string& driverId, const std::vector<WeaponBarInfo>&,
                                          BonusType type) {
     Tank* tank = LevelManager::Instance().GetShownTank();

@@ -18,8 +18,7 @@ class Tank;
 class WeaponSlot;
 class WeaponSlotPool;
 
-/// The button that shows the loaded weapon, and the bar that it opens, in which the player chooses another
-/// one.
+/// The button that shows the loaded weapon, and the bar in which the player chooses another one.
 class WeaponBar : public Component {
     FIELDS(WeaponBar, Component, weaponSelectButton, weaponSelectTile, weaponIcon, weaponNameLabel,
            shootsCountBackground, shootsCountLabel, weaponSelectNotification, slotPool, weaponsBar,
@@ -32,21 +31,18 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
     Ref<Text> shootsCountLabel;
-    /// A badge on the button, which is visible if there is a weapon that the player has not seen yet.
-    Ref<SceneObject> weaponSelectNotification;
+    Ref<SceneObject> weaponSelectNotification;  ///< Marks a weapon that the player has not seen yet.
     Ref<WeaponSlotPool> slotPool;
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;
 
-    /// The slots for weapons, in the order of the bar. Slots that aren't needed are hidden.
-    std::vector<Ref<WeaponSlot>> WeaponSlots;
+    std::vector<Ref<WeaponSlot>> WeaponSlots;  ///< In the order of the bar. Those not needed are hidden.
 
-    // Advertising placements: the bar asks for an advertisement when it opens and when it closes.
+    // Placements: the bar asks for an advertisement when it opens and when it closes.
     const char* openPlacement = CustomAdPlacementType::WeaponSwitchOpen;
     const char* closePlacement = CustomAdPlacementType::WeaponSwitchClose;
 
-    /// Shows the weapons of the tank whose turn begins.
-    void BeginTurn();
+    void BeginTurn();  ///< Shows the weapons of the tank whose turn begins.
 
     bool IsNeedShowWeaponsBar() const { return _isNeedShowWeaponsBar; }
     void SetNeedShowWeaponsBar(bool isOpen);

@@ -25,8 +25,9 @@ public:
     Ref<SceneObject> shootsCountBackground;
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
-    Color colorEnable;   ///< Colour of the marks for levels that the weapon has.
-    Color colorDisable;  ///< Colour of the marks for levels that the weapon doesn't have yet.
+    // Colours of the marks for levels that the weapon has, and for those that it lacks.
+    Color colorEnable;
+    Color colorDisable;
     Ref<SceneObject> tutorialAnimation;
 
     /// Shows a weapon with its level and its number of shots. The number of lit marks is the level.
@@ -34,11 +35,9 @@ public:
     /// Makes the slot larger and marks it, when the tutorial asks the player to choose its weapon.
     void SetActiveTutorial(bool active);
 
-    /// The catalogue entry of the weapon in this slot. Null while the slot is empty.
-    const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }
+    const GUIWeapon* GetCachedWeaponInfo() const { return _cachedWeaponInfo; }  ///< Null in an empty slot.
 
-    /// Returns the colour of a weapon's button, which shows how rare the weapon is.
-    static std::string GetLook(WeaponType type);
+    static std::string GetLook(WeaponType type);  ///< Colour of the button: how rare the weapon is.
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;

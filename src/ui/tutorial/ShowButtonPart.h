@@ -7,8 +7,7 @@ namespace GameFlow {
 
 class MainMenuWindow;
 
-/// A part of the menu's tutorial that darkens everything except for one button, until the player presses that
-/// button.
+/// Darkens the menu except for one button, until the player presses that button.
 class ShowButtonPart : public TutorialPartBase<MenuTutorialPart> {
     FIELDS(ShowButtonPart, TutorialPartBase<MenuTutorialPart>, vfxPrefab)
 
@@ -24,7 +23,7 @@ private:
     Ref<SceneObject> _vfx;
 };
 
-/// A part of the menu's tutorial that shows the button for the first match.
+/// Shows the button for the first match.
 class ShowPlayButtonPart : public ShowButtonPart {
     FIELDS(ShowPlayButtonPart, ShowButtonPart)
 
@@ -35,7 +34,7 @@ private:
     SceneObject& GetButton(const MainMenuWindow& menu) const override;
 };
 
-/// A part of the menu's tutorial that shows the button of the shop, where the first free chest is.
+/// Shows the button of the shop, where the first free chest is.
 class ShowShopButtonPart : public ShowButtonPart {
     FIELDS(ShowShopButtonPart, ShowButtonPart)
 

@@ -11,8 +11,7 @@ class ConfirmationPopupController : public Component {
     FIELDS(ConfirmationPopupController, Component, confirmationPopup)
 
 public:
-    /// The popup with the question. If not set, the popup of the same object is used.
-    Ref<ConfirmationPopup> confirmationPopup;
+    Ref<ConfirmationPopup> confirmationPopup;  ///< If not set, the popup of the same object.
 
     void OnCreate() override;
 

@@ -18,8 +18,7 @@
 
 namespace GameFlow {
 
-// Does nothing if the match has already ended. Calls Level's own GetBattleFinish, not that of tournaments, so
-// that analytics gets the same data about all matches that were left.
+// Level's own GetBattleFinish, not that of tournaments, so that all matches that were left report the same.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();

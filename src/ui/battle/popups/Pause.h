@@ -9,8 +9,7 @@ class Pause : public SettingsBase {
 public:
     void ShowBannerOnHide() const override;
 
-    /// Opens a popup that asks whether the player is sure to leave the match.
-    void ShowConfirmationPopup() const;
+    void ShowConfirmationPopup() const;  ///< Asks whether to leave the match.
 };
 
 }

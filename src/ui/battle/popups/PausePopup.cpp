@@ -29,8 +29,7 @@ void PausePopup::Show(const std::string& showReason) {
     SettingsPopup::Show(showReason);
 }
 
-// Pauses the sounds of the battle, but not the music, so that the player hears what the switch for the music
-// does.
+// The music goes on, so that the player hears what the switch for the music does.
 void PausePopup::PauseSounds() {
     for (AudioSourceWrapper* player :
          SoundManager::Instance().GetOwner().FindAllInChildren<AudioSourceWrapper>())

@@ -6,13 +6,12 @@ namespace GameFlow {
 
 class AudioSourceWrapper;
 
-/// Shows the settings during a match, and lets the player leave it. The match is paused meanwhile, unless it
-/// is online.
+/// Shows the settings during a match, and lets the player leave it. Pauses the match, unless it is online.
 class PausePopup : public SettingsPopup {
     FIELDS(PausePopup, SettingsPopup, menuButton, backButton)
 
 public:
-    Ref<SimpleButton> menuButton;  ///< A button that asks whether to leave the match. Hidden in the tutorial.
+    Ref<SimpleButton> menuButton;  ///< Asks whether to leave the match. Hidden in the tutorial.
     Ref<SimpleButton> backButton;
 
     using SettingsPopup::Hide;

@@ -19,7 +19,6 @@ namespace {
 
 constexpr int HurrySeconds = 3;  // The countdown can be heard during this many seconds at its end.
 
-/// Sets whether a button can be pressed, and the look that goes with that.
 void SetButtonEnabled(ButtonWithTextAndImage& button, bool isEnabled, ButtonType enabledLook) {
     const ButtonRefs& look =
         UiSettings::Instance().GetButtonRefsByType(isEnabled ? enabledLook : ButtonType::Violet);

@@ -20,10 +20,9 @@ class YouDiedPopup : public Popup {
 public:
     Ref<Text> timerLabel;
     Ref<SimpleButton> closeButton;
-    Ref<SceneObject> oneButtonObject;  ///< The panel that is shown if the player can pay in only one way.
-    /// The panel that is shown if the player can pay in two ways. May be missing.
-    Ref<SceneObject> twoButtonObject;
-    std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< The buttons to pay with coins or gems.
+    Ref<SceneObject> oneButtonObject;  ///< Shown if there is only one way to pay.
+    Ref<SceneObject> twoButtonObject;  ///< Shown if there are two ways to pay. May be missing.
+    std::vector<Ref<ButtonWithTextAndImage>> currenciesButtons;  ///< Pay with coins or gems.
     Ref<ButtonWithTextAndImage> adButton;
     std::vector<Ref<Sprite>> coinsSprites;  ///< Icons of the currency on currenciesButtons.
     Ref<Sprite> adSprite;
@@ -40,9 +39,8 @@ public:
 
     void SetCoinsCount(int count);
 
-    /// Sets which buttons are shown and can be pressed. isAd: there is a video to watch. isCoinsEnough: the
-    /// player can pay the price. changeCoinsOnGems: the price is in gems instead of coins. isOneButton: the
-    /// player can pay in one way only.
+    /// isAd: there is a video to watch. isCoinsEnough: the player can pay the price. changeCoinsOnGems: the
+    /// price is in gems instead of coins. isOneButton: there is only one way to pay.
     void SetButtonsEnabled(bool isAd, bool isCoinsEnough, bool changeCoinsOnGems, bool isOneButton);
 
     using Popup::Hide;

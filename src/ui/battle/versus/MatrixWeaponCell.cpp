@@ -27,16 +27,14 @@ constexpr float INITIAL_ROTATION = 30;  // A card in the grid is first tilted by
 constexpr float INITIAL_POSITION_FIRST_COEFFICIENT = 20;
 constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
 
-// Seconds until the card in the middle of the grid lights up, and additional seconds for each column and row
-// between the middle and another card.
+// Seconds until the card in the middle lights up, and for each column and row from there to another card.
 constexpr float ADDITIVE_INITIAL_COEFFICIENT = 0.1f;
 constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 
 // When a card lands in the grid, its neighbours grow by up to this share for a moment.
 constexpr float WAVE_SCALE_COEFFICIENT = 0.5f;
 
-/// Creates an invisible object on the canvas, to which the card of a weapon can fly. The object stays where
-/// the player sees the target, which is a tank or a point near a tank.
+/// Creates an invisible object on the canvas, where the player sees the target. Cards can fly there.
 SceneObject& Mark(const SceneObject& card, const SceneObject& target) {
     SceneObject& mark = card.GetInParents<engine::Canvas>().GetOwner().AddChild("Mark");
     mark.Add<Rectangle>().SetSize({});
@@ -72,8 +70,6 @@ std::vector<Tweener*> MatrixWeaponCell::GetMainTweens() const {
     return tweens;
 }
 
-// Prepares the tweens that make the card appear. Cards that are farther from the middle of the grid start
-// farther outside.
 void MatrixWeaponCell::PrepareMainTweens() {
     const Vec2 outwards{float(_place.indexX - _place.indexCentralX),
                         float(_place.indexCentralY - _place.indexY)};
@@ -163,9 +159,7 @@ void MatrixWeaponCell::PlayFinalBounce() {
 void MatrixWeaponCell::FinalFade() {
     tweenFlyScale->Restart();
 
-    // How far the card flies, in heights of the screen. More than 1, so that the whole card leaves the
-    // screen.
-    constexpr float Beyond = 1.3f;
+    constexpr float Beyond = 1.3f;  // In heights of the screen. More than 1, so that the whole card leaves.
     const SceneObject& screen = GetOwner().GetInParents<engine::Canvas>().GetOutermost().GetOwner();
     tweenWavePosition->beginPosition = {};
     tweenWavePosition->endPosition = {0, screen.Get<Rectangle>().GetSize().y * Beyond};

@@ -23,8 +23,7 @@ class MatrixWeaponCell : public Component {
            showScaleCurve, fadeTransformCurve, fadeScaleCurve, tweenPositionDuration, tweenPositionFadeCurve)
 
 public:
-    /// When a card lands in the grid, cards within this distance move aside. Neighbouring cards have a
-    /// distance of 1.
+    /// When a card lands in the grid, cards within this distance move aside. Neighbours have a distance of 1.
     static constexpr float WAVE_MAX_INDEX = 4;
 
     Ref<Sprite> normalSprite;  ///< The background of the card.
@@ -33,25 +32,22 @@ public:
     Ref<Text> weaponNameLabel;
     Color disableColor;  ///< Colour of the frame if the player doesn't have the weapon.
 
-    // Tweens that make the card appear. The card is invisible when they begin. All except tweenMainScale may
-    // be missing.
+    // Tweens that make the invisible card appear. All except tweenMainScale may be missing.
     Ref<TweenPosition> tweenMainPosition;  ///< Moves the card to its place in the grid.
     Ref<TweenRotation> tweenMainRotation;  ///< Turns the card upright while it appears.
     Ref<TweenScale> tweenMainScale;
     Ref<TweenColor> tweenMainColor;
-    /// Lights up the card. Cards far from the middle of the grid light up later.
-    Ref<TweenColor> tweenAdditive;
+    Ref<TweenColor> tweenAdditive;  ///< Lights up the card. Cards far from the middle light up later.
 
     Ref<TweenColor> tweenFading;  ///< A flash over the card. May be missing.
 
     // Tweens for the flights of the card. Each one changes another object, so that several can play at once.
-    Ref<TweenTransform> tweenSelectTransform;  ///< The tween that moves the card to a slot or tank.
-    Ref<TweenScale> tweenSelectScale;  ///< The tween that scales the card on its way to a slot or tank.
-    Ref<TweenScale> tweenFinalBounce;  ///< The tween that lets the card bounce when it lands in a slot.
-    Ref<TweenScale> tweenFlyScale;     ///< The tween that scales the card on its way off the screen.
+    Ref<TweenTransform> tweenSelectTransform;  ///< Moves the card to a slot or tank.
+    Ref<TweenScale> tweenSelectScale;          ///< Scales the card on its way to a slot or tank.
+    Ref<TweenScale> tweenFinalBounce;          ///< Lets the card bounce when it lands in a slot.
+    Ref<TweenScale> tweenFlyScale;             ///< Scales the card on its way off the screen.
     Ref<TweenPosition> tweenWavePosition;
-    /// How far a card moves aside at most when another one lands next to it.
-    float wavePositionCoefficient = 60;
+    float wavePositionCoefficient = 60;  ///< How far a card moves aside at most when another one lands.
 
     // Seconds of the card's flight into a slot, and of the flight out of it.
     float tweenTransformDurationIn = 1;
@@ -71,8 +67,7 @@ public:
         int indexCentralY = 1;
     };
 
-    /// Sets the contents of the card, which stays invisible. If the player doesn't have the weapon, the card
-    /// is grey.
+    /// Sets the contents of the card, which stays invisible. Cards of weapons that the player lacks are grey.
     virtual void Initialize(const GUIWeapon& weapon, bool isAvailable, const Place& place);
     WeaponType CurrentWeaponType() const { return _currentWeaponType; }
     int CurrentIndexX() const { return _place.indexX; }
@@ -84,16 +79,14 @@ public:
     void Hide();
     void HideImmediately();
 
-    /// Moves the card to the target. If isShow is true, uses the duration and curves for the way into a slot,
-    /// otherwise those for the way out of it.
+    /// Moves the card. isShow chooses the duration and the curves: for the way into a slot, or out of it.
     void Move(SceneObject& target, float scale, bool isShow = true);
     void PlayFinalBounce();
     void PlayFading();
     void FinalFade();
 
-    /// Lets the card bounce when a card lands in the grid. If isCentral is true, it is this card that lands.
-    /// Otherwise this card also moves aside. The shift leads from the landing card to this one, in columns
-    /// and rows.
+    /// Lets the card bounce when a card lands in the grid: this one if isCentral is true. Otherwise this card
+    /// also moves aside. The shift leads from the landing card to this one, in columns and rows.
     void Wave(bool isCentral, Vec2 shift);
 
     /// Moves the card from the start to a place above the tank, and then lets it drop into the tank.

@@ -48,7 +48,7 @@ void VersusScreen::Show() {
         After(delayBeforeGame, &BeginMatch);
 }
 
-// Closes the window, and enables touches again, which ShowCards has blocked.
+// Enables touches again, which ShowCards has blocked.
 void VersusScreen::Hide() {
     GUIManager::InputEnable(*this);
     UiGeneralWidget::Hide();

@@ -25,14 +25,12 @@ class VersusScreen : public UiGeneralWidget {
 public:
     float delayBeforeGame = 0.6;  ///< Seconds until the match begins, if no cards are shown.
 
-    // Slots for the cards of the player, and below them those for a second player on the same device. Slots
-    // without a card are hidden.
+    // Slots for the player's cards, and below them for a second player on the device. Empty slots are hidden.
     Template<MatrixWeaponCell> weaponCellTemplate;
     std::vector<Ref<SceneObject>> weaponSelectTransformPlayer1;
     std::vector<Ref<SceneObject>> weaponSelectTransformPlayer2;
     float weaponSelectScale = 1;
-    /// The effect that appears in a slot when the card of a weapon lands there.
-    Template<SceneObject> selectedWeaponEffect;
+    Template<SceneObject> selectedWeaponEffect;  ///< Appears in a slot when a card lands there.
 
     // Cells of the layout that make room for the second player's row of cards.
     std::vector<Ref<GUILayoutCell>> flexSpacesCell;
@@ -46,10 +44,9 @@ public:
     float delayBeforeFinishMoving = 0.5;  ///< Seconds for which all cards are shown.
     float delayForNextMove = 0.2;         ///< Seconds between the flights of two cards.
 
-    Ref<TweenColor> tweenBack;  ///< A tween that darkens the battle behind the cards.
+    Ref<TweenColor> tweenBack;  ///< Darkens the battle behind the cards.
 
-    // Texts with the name of the weapon whose card has just arrived. If there are two players, the texts show
-    // the players' names instead.
+    // The name of the weapon whose card has just arrived, or with two players the players' names.
     Ref<TweenScale> tweenNamePlayer1Scale;
     Ref<TweenScale> tweenNamePlayer2Scale;
     Ref<Text> weaponNamePlayer1Text;
@@ -60,7 +57,7 @@ public:
     void Show() override;
     void Hide() override;
 
-    /// Lets all cards of the first player bounce once more, each with its name. Not used.
+    /// Lets all cards of the first player bounce once more, each with its name. Not called.
     Task<> MakeBouncesWithText();
     void HideName1() { HideName(*tweenNamePlayer1Scale); }
     void HideName2() { HideName(*tweenNamePlayer2Scale); }

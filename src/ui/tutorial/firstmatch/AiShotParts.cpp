@@ -11,8 +11,7 @@ COMPONENT(AiFirstShot)
 COMPONENT(AiSecondShot)
 COMPONENT(AIShootLoop)
 
-// Lets the opponent fire. Waits for the opponent's turn, since the beginning of a turn replaces the loaded
-// weapon.
+// Waits for the opponent's turn, since the beginning of a turn replaces the loaded weapon.
 Task<> AiShotPart::Play() {
     co_await WaitForState(LevelState::SecondTeamTargeting);
     levelTutorial->AiShot(_weaponType);

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The base class of the parts of the tutorial match in which the opponent fires.
+/// A part of the tutorial match in which the opponent fires.
 class AiShotPart : public FirstMatchPart {
     FIELDS(AiShotPart, FirstMatchPart, endPartDelay)
 
@@ -20,7 +20,7 @@ private:
     virtual void ReportShot() const = 0;
 };
 
-/// The part of the tutorial match with the opponent's first shot.
+/// The opponent's first shot.
 class AiFirstShot : public AiShotPart {
     FIELDS(AiFirstShot, AiShotPart)
 
@@ -34,7 +34,7 @@ private:
     void ReportShot() const override { Report(5); }
 };
 
-/// The part of the tutorial match with the opponent's second shot, before the player learns to drive.
+/// The opponent's second shot, before the player learns to drive.
 class AiSecondShot : public AiShotPart {
     FIELDS(AiSecondShot, AiShotPart)
 
@@ -45,8 +45,7 @@ private:
     void ReportShot() const override { Report(9); }
 };
 
-/// The part of the tutorial match with all later shots of the opponent. Only the first of them is reported to
-/// analytics.
+/// All later shots of the opponent. Only the first of them is reported.
 class AIShootLoop : public AiShotPart {
     FIELDS(AIShootLoop, AiShotPart)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// The part of the tutorial match that shows how to aim, before the player's first turn.
+/// Shows how to aim, before the player's first turn.
 class ShowAimTutorialPopup : public FirstMatchPart {
     FIELDS(ShowAimTutorialPopup, FirstMatchPart)
 
@@ -15,7 +15,7 @@ private:
     Task<> Play() override;
 };
 
-/// The part of the tutorial match with the player's first shot, which has to be aimed along the yellow dots.
+/// The player's first shot, which has to be aimed along the yellow dots.
 class Targeting : public FirstMatchPart {
     FIELDS(Targeting, FirstMatchPart)
 
@@ -28,7 +28,7 @@ private:
     Task<> Play() override;
 };
 
-/// The part of the tutorial match with all later shots of the player.
+/// All later shots of the player.
 class PlayerShotLoop : public FirstMatchPart {
     FIELDS(PlayerShotLoop, FirstMatchPart)
 

@@ -12,7 +12,7 @@ DECLARE_ENUM(LevelState)
 class GameWindow;
 class LevelTutorial;
 
-/// The base class of the parts of the tutorial match. A part waits for what the player or the opponent does.
+/// A part of the tutorial match. Waits for what the player or the opponent does.
 class FirstMatchPart : public TutorialPartBase<FirstMatchTutorialPart> {
     FIELDS(FirstMatchPart, TutorialPartBase<FirstMatchTutorialPart>)
 
@@ -28,8 +28,7 @@ protected:
     /// Waits until the match is in this state. If it is already, returns at once.
     Task<> WaitForState(LevelState state) const;
 
-    /// Shows an animation that explains how to aim or drive, until the player closes it. Calls onShown when
-    /// the animation is visible.
+    /// Shows an animation until the player closes it. Calls onShown when the animation is visible.
     enum class Hint { Aim, Move };
     static Task<> ShowHint(
         Hint hint, std::function<void()> onShown = [] {});

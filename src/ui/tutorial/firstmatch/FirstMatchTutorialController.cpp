@@ -13,7 +13,6 @@ void FirstMatchTutorialController::OnStart() {
         Run(TryRunTutorial());
 }
 
-// Runs the parts of the tutorial, except for players who have fought more than two battles.
 Task<> FirstMatchTutorialController::TryRunTutorial() {
     ProgressManager& progress = ProgressManager::Instance();
     if (progress.GetBattleCount() > 2)

@@ -62,8 +62,7 @@ SceneObject& Light(const TutorialLight& original, SceneObject& control, SceneObj
     return light.GetOwner();
 }
 
-// Shows or hides a control. A hidden control also gets the size 0, since TutorPopup activates controls that
-// the tutorial still hides.
+// A hidden control also gets the size 0, since TutorPopup activates controls that the tutorial still hides.
 void ShowControl(SceneObject& control, bool isShown) {
     control.transform.SetScale(isShown ? Vec3{1, 1, 1} : Vec3{});
     control.SetActive(isShown);
@@ -112,8 +111,7 @@ void LevelTutorial::FillListTankTypes() {
     Level::FillListTankTypes();
 }
 
-// Shows the ground before the match. The camera is closer than in other matches, but can zoom out just as
-// far.
+// The camera is closer than in other matches, but can zoom out just as far.
 Task<> LevelTutorial::ReviewTanks() {
     CameraController& camera = CameraController::Instance();
     LevelCameraSettings settings = camera.GetLevelSettings();
@@ -121,8 +119,7 @@ Task<> LevelTutorial::ReviewTanks() {
     settings.minScale = viewScale;
     settings.tankOnScreenPositionY = viewHeight;
 
-    // The camera rises only as far as it still shows the ground, because no tanks fall from the sky in this
-    // match.
+    // No tanks fall from the sky in this match, so the camera rises only as far as it still shows the ground.
     const float maxY = std::exchange(settings.maxY, settings.minY);
     camera.SetStartCameraSettings(settings);
     _preparation.Rise();
@@ -136,7 +133,6 @@ Task<> LevelTutorial::ReviewTanks() {
     }
 }
 
-// Tells the parts of the tutorial about the new state of the match, and hides controls before the first turn.
 void LevelTutorial::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     Level::ChangeLevelStateOldNew(previous, state);
     if (_signalBus)
@@ -166,8 +162,6 @@ void LevelTutorial::OnStep() {
     if (player->GetMovingState() == MovingState::MoveLeft)
         player->SetMovingState(MovingState::None);
 }
-
-// These functions lock, hide or show controls, depending on the step of the tutorial.
 
 bool LevelTutorial::IsDisableTankControl() const {
     return _isDisableTankControl || _currentTutorialState == TutorialState::_07_SecondTutorialPopup;
@@ -213,8 +207,6 @@ void LevelTutorial::Say(const char* key) {
         banner->StartCustomFeedback(PositiveFeedbackType::Custom,
                                     LocalizationManager::LocalizedStringOrSource(key), false);
 }
-
-// These functions teach the player to aim.
 
 void LevelTutorial::TutorialTargeting() {
     Tank& player = *GetPlayerTank();
@@ -266,7 +258,7 @@ void LevelTutorial::CheckAim() {
     GetWindow().EnableFireButtons(isAimed || _isAlwaysShowButtonShoot);
 }
 
-// Shows or hides the hint on how to aim, which only the first shot has.
+// Only the first shot has this hint.
 void LevelTutorial::ShowAimHint(bool isShown) const {
     if (!_targetStickLightEffect)
         return;
@@ -278,17 +270,13 @@ void LevelTutorial::ShowAimHint(bool isShown) const {
 
 // Shows a hand that leads from the dots of the player's aim to the yellow dots.
 void LevelTutorial::PointAtDots() const {
-    // Seconds of a projectile's flight. The hand points at the dots that a projectile reaches after this
-    // time.
-    constexpr float Seconds = 0.35f;
+    constexpr float Seconds = 0.35f;  // Of the flight, from the shot to the dots at which the hand points.
     const TrajectoryDrawer& dots = GetPlayerTank()->GetTrajectoryDrawer();
     const SceneObject& hint = *GetWindow().controlWeaponTutorialAnimation;
     const Vec2 from = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetPoint(Seconds));
     const Vec2 to = WorldSpaceUiBase::CalculatePositionFromGameToGUI(hint, dots.GetTutorialPoint(Seconds));
     hint.Get<TutorialHand>().Lead(from, to);
 }
-
-// These functions teach the player to choose a weapon.
 
 void LevelTutorial::ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons,
                                              bool isAlwaysShowButtonShoot) {
@@ -333,8 +321,7 @@ void LevelTutorial::WeaponSelectOpen() {
     Run(_pointing.Add(PointAtWeapon()));
 }
 
-// Marks the weapon that the player has to choose. Meanwhile the opponent hops now and then, as if to look at
-// the weapon.
+// Meanwhile the opponent hops now and then, as if to look at the weapon.
 Task<> LevelTutorial::PointAtWeapon() {
     co_await Seconds(SecondsToOpenBar);
     const GameWindow& window = GetWindow();
@@ -359,8 +346,7 @@ void LevelTutorial::PlayOpponent(const char* animation, const char* next) const 
     body.Queue(next, {.loop = true});
 }
 
-// Prepares the shot with the chosen weapon. The weapon is loaded later in this frame, so its yellow dots are
-// calculated in the next frame.
+// The weapon is loaded later in this frame, so its yellow dots are calculated in the next frame.
 void LevelTutorial::PrepareToShot() {
     GameWindow& window = GetWindow();
     WeaponBar& bar = window.GetWeaponBar();
@@ -392,8 +378,6 @@ void LevelTutorial::ActivateFullHUD() {
     ShowControl(*window.moveJoystickRoot, false);
     ShowTargetingTutorial(true);
 }
-
-// These functions teach the player to drive to the crate.
 
 void LevelTutorial::BonusManager_OnBoxWasDropped(SceneObject& box) {
     _boxArrow = Instantiate(*boxArrowPrefab, box);
@@ -428,13 +412,11 @@ void LevelTutorial::ShowMoveTutorial() {
     _isFireActive = true;
 }
 
-// These functions handle the turns and shots of the player and the opponent.
-
 void LevelTutorial::EnableTargeting() {
     SetCurrentLevelState(GetNextTurn());
 }
 
-// Fires the player's shot. Unlike Level::Fire, this doesn't use up weapons.
+// Unlike Level::Fire, this doesn't use up weapons.
 void LevelTutorial::Fire() {
     SetActiveRightPanel(false);
     GetPlayerTank()->SetReadyForShot(true);
@@ -471,8 +453,7 @@ Task<> LevelTutorial::PlayOpponentTurn() {
     Fire();
 }
 
-// Applies an explosion to the opponent. If it reaches the opponent, it takes a fixed share of the opponent's
-// health, which depends only on the weapon.
+// An explosion takes a fixed share of the opponent's health, which depends only on the weapon.
 void LevelTutorial::ExplodeOnTeam(const Team& team, const DamageInfo& explosion, const HitCause& cause) {
     Tank& opponent = *secondTeamTanks.front();
     const float distance = (opponent.GetTransform().GetWorldPosition() - explosion.position).GetLength();
@@ -492,8 +473,7 @@ void LevelTutorial::SendFinishTutorialEvent() const {
     AnalyticsManager::Instance().SendTutorialEvent(LastStep);
 }
 
-// Ends the match. The tutorial is the first level of the map, but not a level of the story: a victory raises
-// MapLevel, but not MainStoryLevel.
+// The first level of the map isn't one of the story: a victory raises MapLevel, but not MainStoryLevel.
 void LevelTutorial::FinishActions() {
     SendFinishTutorialEvent();
     const bool isWon = resultType == ResultScreenType::Win;
@@ -504,8 +484,7 @@ void LevelTutorial::FinishActions() {
         progress.MapLevel += 1;
     }
     if (IsFirstTeamAlive()) {
-        // The pools have to be cleaned before the result is shown, because the garage in its window takes
-        // lights from them.
+        // The garage in the window of the result takes lights from the pools, so these are cleaned before.
         PoolManager::Instance().CleanObjectPools();
         GameManager::Instance().SetCurrentGameState(GameState::Result);
     } else {

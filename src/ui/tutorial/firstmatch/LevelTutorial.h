@@ -26,44 +26,39 @@ class LevelTutorial : public Level {
            fireHandPrefab)
 
 public:
-    // Keys of the texts on the banner that tells the player what to do
+    // Keys of the texts on the banner.
     static constexpr auto ADJUST_YOUR_AIM_KEY = "ui.tutorial.feedback.adjustaim";
     static constexpr auto FIRE_KEY = "ui.tutorial.feedback.fire";
     static constexpr auto PICK_UP_CRATE_KEY = "ui.tutorial.feedback.pickupcrate";
     static constexpr auto CHANGE_WEAPON_KEY = "ui.tutorial.feedback.changeweapon";
 
-    /// The shots that the tutorial plans for the player, in this order: their weapons, aims and damage.
-    std::vector<TutorialDamageInfo> playerHitsInfo;
+    std::vector<TutorialDamageInfo> playerHitsInfo;  ///< The player's planned shots, in order.
 
     // How the opponent plays its turns. It drives only in the first two.
     float firstAITargetingBeforMovingDelay = 1;  ///< Seconds until the opponent drives.
     MovingState firstAITargetingMovingState{};
     float firstAITargetingMovingDuration = 1;  ///< Seconds for which the opponent drives.
     float firstAITargetingDelay = 1;  ///< Seconds from the end of the drive until the opponent fires.
-    float firstAIShootAngle = 150;    ///< Angle of the opponent's shot, in degrees.
-    float firstAIShootRatio = 0.3f;   ///< Power of the opponent's shot, from 0 to 1.
+    float firstAIShootAngle = 150;    ///< In degrees.
+    float firstAIShootRatio = 0.3f;
 
-    // The aim of the player's tank when the tutorial first asks the player to aim.
-    float startTankBarrelAngle = 45;  ///< Angle of the barrel before the player changes it, in degrees.
-    float startDragRatio = 0.5f;      ///< Power of the shot before the player changes it, from 0 to 1.
+    // The player's aim before the player changes it.
+    float startTankBarrelAngle = 45;  ///< In degrees.
+    float startDragRatio = 0.5f;
 
     // The view of the camera, which is closer than in other matches.
-    float viewScale = 10;  ///< Scale of the camera while a tank aims.
-    /// Distance from the middle of the screen down to the tanks, in heights of the screen.
-    float viewHeight = 0.15f;
+    float viewScale = 10;      ///< While a tank aims.
+    float viewHeight = 0.15f;  ///< From the screen's middle down to the tanks, in heights of the screen.
 
     // Objects that show the player what to do next
     Template<SceneObject> boxArrowPrefab;
     Template<TutorialLight> fireLightLink;
-    /// A ring around the player's tank, which shows where to drag to aim.
-    Template<SceneObject> targetStickLightLink;
+    Template<SceneObject> targetStickLightLink;  ///< A ring around the tank, where the player drags to aim.
     Template<TutorialLight> weaponChooseLightLink;
-    /// A light behind the weapon that the player has to choose.
-    Template<TutorialLight> weaponNukeLightLink;
-    Template<SceneObject> fireHandPrefab;  ///< A hand that presses the fire button.
+    Template<TutorialLight> weaponNukeLightLink;  ///< Behind the weapon that the player has to choose.
+    Template<SceneObject> fireHandPrefab;         ///< Presses the fire button.
 
-    /// Number of the player's shots, without those in PlayerShotLoop. Analytics gets a report for each of the
-    /// first three.
+    /// Number of the player's shots, without those in PlayerShotLoop. The first three are reported.
     int TutorCountShotPlayer = 0;
 
     // Which controls are still locked
@@ -76,32 +71,25 @@ public:
     void HideControls() const;
     void SetActiveRightPanel(bool isActive) const;
     void DestroyLights() const;
-    /// Shows or hides the yellow dots and the stick that aims.
-    void ShowTargetingTutorial(bool state) const;
+    void ShowTargetingTutorial(bool state) const;  ///< Affects the yellow dots and the stick that aims.
     void TutorialTargeting();
     void ShowWeaponChooseTutorial(const std::vector<ShortWeaponInfo>& weapons, bool isAlwaysShowButtonShoot);
-    /// Called when the weapon bar opens. Marks the weapon that the player has to choose.
-    void WeaponSelectOpen();
-    void PrepareToShot();  ///< Prepares the shot when the player has chosen the right weapon.
-    /// Begins or ends the part in which the player drives to the crate.
-    void ChangeMoveTutorialState(bool isActive);
+    void WeaponSelectOpen();  ///< Called when the weapon bar opens. Marks the weapon that has to be chosen.
+    void PrepareToShot();     ///< Prepares the shot when the player has chosen the right weapon.
+    void ChangeMoveTutorialState(bool isActive);  ///< Begins or ends the drive to the crate.
     void PrepareBeforeMoving();
     void ShowMoveTutorial();
-    /// Hides all controls except the button that opens the weapon bar.
-    void ShowSecondWeaponChooseTutorial();
-    /// For the player's later shots: loads the Nuke, and shows the controls to aim and fire.
-    void ActivateFullHUD();
+    void ShowSecondWeaponChooseTutorial();  ///< Leaves only the button that opens the weapon bar.
+    void ActivateFullHUD();  ///< For later shots: loads the Nuke, and shows the controls to aim and fire.
     void AiShot(WeaponType weaponType);
 
-    /// Returns the power, from 0 to 1, with which the loaded weapon hits the opponent at this angle in
-    /// degrees.
+    /// Returns the power with which the loaded weapon hits the opponent at this angle in degrees.
     float GetDragRatio(float angle) const;
     /// Returns the speed of a projectile that starts at this angle and hits the target, in units a second.
     static float GetSpeed(const Vec3& start, const Vec3& target, float angle);
 
-    void SetAim(float angle, float ratio) const;  ///< Sets the aim of the player's tank.
-    /// Sets the yellow dots, which show how the player has to aim.
-    void SetTutorial(float angle, float ratio) const;
+    void SetAim(float angle, float ratio) const;       ///< Sets the aim of the player's tank.
+    void SetTutorial(float angle, float ratio) const;  ///< Sets the yellow dots, which show how to aim.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
     void OnEnable() override;

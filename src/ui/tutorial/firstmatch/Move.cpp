@@ -11,8 +11,7 @@ namespace GameFlow {
 
 COMPONENT(Move)
 
-// Teaches the player to drive. Waits for the player's turn, since an earlier change of turns would stop the
-// opponent's projectile in the air.
+// Waits for the player's turn: an earlier change of turns would stop the opponent's projectile in the air.
 Task<> Move::Play() {
     constexpr Vec3 ToCrate = {1500, 2000, 0};
     co_await WaitForState(LevelState::FirstTeamTargeting);

@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// The part of the tutorial match in which a crate falls near the player's tank, and the player has to drive
-/// there.
+/// A crate falls near the player's tank, and the player has to drive there.
 class Move : public FirstMatchPart {
     FIELDS(Move, FirstMatchPart, showPopupDelay)
 

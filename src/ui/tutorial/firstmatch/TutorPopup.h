@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// A popup with an animation that explains how to aim or how to drive. Meanwhile the player can't use the
-/// controls.
+/// An animation that explains how to aim or how to drive. Meanwhile the player can't use the controls.
 class TutorPopup : public BasePopup {
     FIELDS(TutorPopup, BasePopup, shootAnimation, moveAnimation)
 

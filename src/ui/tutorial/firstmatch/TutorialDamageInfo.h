@@ -13,8 +13,8 @@ class TutorialDamageInfo {
 
 public:
     WeaponType weaponType{};
-    int damagePercent = 0;  ///< Damage as a percentage of the opponent's full health.
-    float angle = 45;       ///< Angle of the shot that the yellow dots show, in degrees.
+    int damagePercent = 0;  ///< Percentage of the opponent's full health.
+    float angle = 45;       ///< In degrees.
 };
 
 }

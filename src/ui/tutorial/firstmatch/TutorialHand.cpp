@@ -20,11 +20,10 @@ constexpr double Drag = 0.8;
 constexpr double Fade = 0.25;
 constexpr double Pause = 0.6;
 constexpr double Round = Press + Drag + Fade + Pause;
-constexpr double Patience = 4;  // Time from the player's touch until the hand comes back.
-// Time without a touch until the hand knocks on the screen, to remind the player.
-constexpr double Knocking = 8;
-constexpr double KnockTime = 0.16;  // Duration of one knock on the screen. The hand knocks twice.
-constexpr double KnockPause = 1;    // Time for which the hand rests after knocking on the screen.
+constexpr double Patience = 4;      // Time from the player's touch until the hand comes back.
+constexpr double Knocking = 8;      // Time without a touch until the hand knocks, to remind the player.
+constexpr double KnockTime = 0.16;  // Duration of one knock. There are two.
+constexpr double KnockPause = 1;    // Rest after knocking.
 
 constexpr float Pressed = 0.9f;  // Scale of the hand while it presses.
 
@@ -39,8 +38,7 @@ void TutorialHand::OnCreate() {
 }
 
 void TutorialHand::Lead(Vec2 from, Vec2 to) {
-    // Position of the fingertip relative to the middle of the drawing.
-    constexpr Vec2 ToFingertip = {-28, 138};
+    constexpr Vec2 ToFingertip = {-28, 138};  // From the middle of the drawing.
     _place = from - ToFingertip;
     way = to - from;
 }

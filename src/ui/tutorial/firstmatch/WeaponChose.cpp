@@ -20,8 +20,7 @@ bool HitsWithRoughAim(WeaponType type) {
 
 }
 
-// Asks the player to choose the weapon. The next part begins as soon as the weapon is chosen, but this part
-// goes on until the shot, to count it.
+// The next part begins as soon as the weapon is chosen, but this part goes on until the shot, to count it.
 Task<> WeaponChose::Play() {
     co_await WaitForState(LevelState::FirstTeamTargeting);
     auto& wasWeaponChosen = ProgressManager::Instance().TutorIsFistSelectWeapon;

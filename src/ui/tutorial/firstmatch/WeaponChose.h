@@ -7,8 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(WeaponType)
 
-/// The part of the tutorial match in which the player opens the weapon bar and has to choose a certain
-/// weapon.
+/// The player opens the weapon bar and has to choose a certain weapon.
 class WeaponChose : public FirstMatchPart {
     FIELDS(WeaponChose, FirstMatchPart, requiredWeaponType, weaponInfos)
 
