@@ -17,7 +17,7 @@ struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// In SyncMessage, who has asked for the state; in TankHealthPointsMessage, the sender. Otherwise empty.
+    /// SyncMessage: the player who asked for the state. TankHealthPointsMessage: the sender. Otherwise empty.
     std::optional<std::string> playerId;
 };
 
@@ -96,7 +96,7 @@ struct BoxInfoMessage : ActMessage {
     FIELDS(BoxInfoMessage, ActMessage, ID, driverID, Position, Type, isRegular)
 
     int ID = 0;
-    std::optional<std::string> driverID;  ///< Who may open the crate. Without a value, everybody.
+    std::optional<std::string> driverID;  ///< The player who may open the crate. If empty, everybody.
     Vec3 Position;
     int Type = 0;
     bool isRegular = false;  ///< If true, refills weapons that the player driverID has used up.

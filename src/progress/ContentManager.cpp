@@ -40,7 +40,6 @@ auto FindItem(const Items& items, const Key& key, Projection projection) {
     return found == items.end() ? nullptr : &*found;
 }
 
-/// Returns the icon with this index from a list. If it is missing, logs a warning and returns the first icon.
 const std::string& GetIcon(const std::vector<std::string>& icons, int index, const std::string& name) {
     if (index >= 0 && index < int(icons.size()))
         return icons[index];
@@ -48,7 +47,6 @@ const std::string& GetIcon(const std::vector<std::string>& icons, int index, con
     return icons.at(0);
 }
 
-/// Whether the player could buy the tank with this number of coins.
 bool IsOnSale(const GUITank& tank, int coins) {
     const TankStoreItem* item = tank.GetTankStoreItem();
     return item && item->priceCoins <= coins && !item->IsBought() && item->CanBuyForCoins();

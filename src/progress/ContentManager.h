@@ -45,8 +45,7 @@ public:
     /// Icons that GetWeaponSpriteByType returns for some weapons instead of their usual icons.
     std::vector<WeaponTypeSpritePair> weaponSprites;
 
-    /// Collects all tanks and weapons from their templates. Throws if two templates have the same tank type.
-    Task<> Initialize() override;
+    Task<> Initialize() override;  ///< Throws if two templates have the same tank type.
     bool IsInitialized() const override { return _isInitialized; }
 
     // Find tanks and weapons. All three return null if there is no such tank or weapon.
@@ -54,12 +53,10 @@ public:
     const GUITank* GetTankById(int id) const { return GetTankByType(TankType(id)); }
     const GUIWeapon* GetWeaponByType(WeaponType type) const;
 
-    /// Returns the tank that the player has chosen. If that tank is unknown or locked, returns the first
-    /// tank. The saved tank is unknown if the player has gone back to an older version of the game.
+    /// Returns the first tank if the saved one is locked, or unknown after a return to an older version.
     TankType GetChosenTank(TankType saved) const;
     const ChestInfo* GetChestByType(ChestsType type) const;
 
-    /// The weapons that a tank brings into a match.
     const std::vector<WeaponInfo>& WeaponInfosForTankType(TankType type) const;
     std::vector<WeaponType> WeaponTypesForTankType(TankType type) const;
 
@@ -84,8 +81,7 @@ public:
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
 
-    /// Prepares a match that the player starts in the menu. If no tank was chosen, the left player gets the
-    /// player's own tank, and the right player a random one.
+    /// Prepares a match. If none was chosen, the left tank is the player's own, and the right one is random.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
     /// Returns the highest level that the cards and coins pay for, with its price. All 0 if there is none.

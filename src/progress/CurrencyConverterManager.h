@@ -10,8 +10,7 @@ class CurrencyConverterManager : public SingletonComponent<CurrencyConverterMana
            purchaseGems, saleGems)
 
 public:
-    // Exchange rates: how many coins or gems one unit of the event's currency buys (purchase), and how many
-    // units one coin or gem buys (sale).
+    // How many coins or gems one piece of that currency buys (purchase), and the reverse (sale).
     float purchaseCoins = 1;
     float saleCoins = 1;
     float purchaseGems = 1;

@@ -20,7 +20,7 @@ public:
     std::string drawing;  ///< Name of the animation, and part of the names of the pictures.
     TankShopType buyType = TankShopType::Usual;
     UpgradeTable enoughCardsForLevel;
-    std::string tankBackgroundSpriteName = "card-yellow";  ///< The background picture on cards for this tank.
+    std::string tankBackgroundSpriteName = "card-yellow";
 
     std::string GetTankName() const;  ///< Returns the key of the tank's translated name.
     std::string GetTankNameLocalization() const;

@@ -12,8 +12,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Keeps the marks on buttons and tank cards that tell the player what can be done in the garage: buy a tank,
-/// or upgrade a tank or weapon.
+/// Keeps the marks on buttons and tank cards: that a tank can be bought, or a tank or weapon upgraded.
 class GarageChangesHandler : public PlainManager<GarageChangesHandler>, public IInitializableAsync {
 public:
     // Raised when a mark appears or disappears. One upgradable weapon is enough for the mark of its tank.

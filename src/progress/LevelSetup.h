@@ -23,8 +23,7 @@ struct EnemyAggressivenessData {
     FIELDS(EnemyAggressivenessData, void, weaponType, weaponLevel, minSuccessfulValue, shootPositionError,
            movePositionError, enemyAggressivenessSuccessful, enemyAggressivenessUnsuccessful)
 
-    /// The weapon that the opponent fires. It must not be one whose projectile flies straight, because that
-    /// hits even when the opponent should miss.
+    /// Must not be a weapon whose projectile flies straight: that hits even when the opponent should miss.
     WeaponType weaponType{};
     int weaponLevel = 1;
     float minSuccessfulValue = 0;  ///< Chance in percent that the opponent's shot succeeds.
@@ -61,7 +60,7 @@ public:
     float GetTankHp() const;
     float GetDamageMultiplier() const;
 
-    // The random number that decides whether a shot of the opponent succeeds is below MaxRandomValue.
+    // A random number from MinRandomValue to MaxRandomValue - 1 decides whether the opponent's shot succeeds.
     static constexpr int MinRandomValue = 0;
     static constexpr int MaxRandomValue = 101;
     static int GetRandomSuccessfulValue();

@@ -61,8 +61,7 @@ public:
     void RegisterNotification(LocalNotificationType type, const DateTime& fireDate, int repeatTime,
                               bool isRepeatEveryDay);
 
-    /// Like RegisterNotification, but for any title and time of day, and without replacing others. Does
-    /// nothing if the title or the text is empty.
+    /// Like RegisterNotification, for any title and time, without replacing others. Empty texts are ignored.
     void RegisterLocalNotification(const std::string& notificationKey, const std::string& alertBody,
                                    const DateTime& fireDate, bool isRepeatEveryDay);
     void UnregisterLocalNotification(const std::string& notificationKey);

@@ -8,8 +8,7 @@
 
 namespace GameFlow {
 
-/// Measures how long and on which days the player plays, and whether the clock of the device can be trusted.
-/// Base class of ProgressManager.
+/// The part of ProgressManager that measures when and how long the player plays, and checks the clock.
 class PlayTime {
 public:
     Saved<float> SavedGameMinutes{"Spent_Minutes_InGame"};  ///< Minutes of play in all earlier sessions.

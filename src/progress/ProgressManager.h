@@ -29,7 +29,7 @@ class ProgressManager : public SingletonComponent<ProgressManager>, public Saved
     FIELDS(ProgressManager, SingletonComponent<ProgressManager>, startOpenedWeaponTypes, startOpenedTankTypes)
 
 public:
-    // Pass true if the number has grown.
+    // The first two pass true if the number has grown.
     inline static Event<bool> CoinsUpdate;
     inline static Event<bool> GemsUpdate;
     inline static Event<float> OnCoinsEarned;
@@ -53,9 +53,8 @@ public:
 
     InGameAbTestData& GetInGameAbTestData() const { return *_inGameAbTestData; }  ///< The remote settings.
 
-    // A negative number takes coins or gems away, even below 0: callers check first whether the player can
-    // pay. The other arguments are for reports: why the amount changes, in which window, what was bought and
-    // how many.
+    // A negative number takes coins or gems away, even below 0: check first whether the player can pay. The
+    // other arguments are for reports: why, in which window, what was bought and how many.
     void AddCoins(int addedCoins, const std::string& activityType, const std::string& screenName,
                   const std::string& purchaseId = {}, int boughtAmount = 0);
     void AddGems(int addedGems, const std::string& activityType, const std::string& screenName,
@@ -97,8 +96,7 @@ public:
 
     std::vector<WeaponType> GetOpenedWeapons() const;  ///< Those of all opened tanks, each once.
 
-    /// Counts a new tank and opens its weapons. Open tanks are ignored: call this before storing the
-    /// purchase.
+    /// Counts a new tank and opens its weapons. Ignores open tanks: call this before storing the purchase.
     void AddNewTank(TankType tankType);
     void AddNewWeapon(WeaponType weaponType);
 
@@ -146,8 +144,7 @@ public:
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 
-    /// Counts a match. After a victory in the story, also gives the level's chest and moves to the next
-    /// level.
+    /// Counts a match. After a victory in the story, also gives the level's chest and opens the next level.
     void BattleFinish(LevelType levelType, bool isWinner);
     int GetBattleCount() const { return _battleCount; }
     void SetBattleCount(int count);
@@ -194,8 +191,7 @@ public:
 
     DateTime GetLastOfferwallEnter() const;
     void SetLastOfferwallEnter(const DateTime& date);
-    /// The time of the first call, which stores it. ProposalManager counts the wait for the offer wall from
-    /// then.
+    /// The first call stores its time. ProposalManager counts the wait for the offer wall from that time.
     DateTime GetOfferWallFirstDate();
 
     std::string GetUserNickname() const;

@@ -43,7 +43,6 @@ std::string Format(const char* format, int first, int second, int third) {
     return text;
 }
 
-/// Returns the first type in the list that meets the condition, or None.
 template<typename Type, typename Condition>
 Type FindFirst(const std::vector<Type>& types, Condition condition) {
     const auto found = std::ranges::find_if(types, condition);

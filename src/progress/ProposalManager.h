@@ -15,9 +15,8 @@ DECLARE_ENUM(ResultScreenType)
 DECLARE_ENUM(RouletteChestType)
 class ProposalBase;
 
-/// Decides what the menu and the result of a match offer to the player, and which window may interrupt. Each
-/// decision has a list of priorities, from which the first possible entry is chosen. Also measures how long
-/// the player has to wait for the next gift, free chest and the like.
+/// Decides what the menu and the result of a match offer, and which window may interrupt: the first possible
+/// one in a list of priorities. Also measures the wait for the next gift, free chest and the like.
 class ProposalManager : public SingletonComponent<ProposalManager> {
     FIELDS(ProposalManager, SingletonComponent<ProposalManager>, proposalsPriority, proposalsTemplates,
            proposalPopupMenuPriority, proposalPopupResultPriority, minMatchesForTimerChest,
@@ -76,8 +75,7 @@ public:
     /// The time on the player's device. The pauses of gifts, chests, cards, missions and tournaments use it.
     static DateTime DateTimeNowWithOffSet() { return DateTime::Now(); }
 
-    /// Seconds that are left of a pause, or 0. If the clock was set back since it began, the pause lasts
-    /// longer.
+    /// Seconds that are left of a pause, or 0. If the clock was set back meanwhile, the pause lasts longer.
     static double GetTimeNeed(double pauseSeconds, const DateTime& since);
 
     /// Returns a text like "05 : 12 : 40", or after the pause one that says that the offer is available.

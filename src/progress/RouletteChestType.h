@@ -4,8 +4,7 @@
 
 namespace GameFlow {
 
-/// How the player got a chest, which determines its contents. CrystalFake is a crystal chest for a player who
-/// has nothing left to upgrade.
+/// How the player got a chest, which determines its contents. CrystalFake is for players who need no cards.
 NAMED_ENUM(RouletteChestType, int, Free = 0, Ad = 1, Gold = 2, Simple = 3, Crystal = 4, CrystalFake = 5)
 
 }

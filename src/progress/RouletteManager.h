@@ -48,8 +48,7 @@ public:
     /// Opens more chests of the same type at once. Their rewards follow the reward of the first chest.
     void OpenChest(RouletteChestType type, int rewardCount);
 
-    /// Gives the current reward to the player, takes its chest out of the stock, and goes on to the next
-    /// reward.
+    /// Gives the player the current reward, takes its chest out of the stock, and moves to the next reward.
     void GetReward(const std::function<void(RouletteRewardType)>& action = {});
 
     // The chest that was opened most recently, and its rewards.

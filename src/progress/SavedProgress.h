@@ -4,11 +4,11 @@
 
 namespace GameFlow {
 
-/// The values of the player's progress that are stored under fixed keys. ProgressManager adds the values for
-/// each tank, weapon, chest and tournament.
+/// Progress under fixed keys. ProgressManager adds that of each tank, weapon, chest and tournament.
 struct SavedProgress {
-    Saved<int> Coins{"coins"};  ///< Change it with AddCoins.
-    Saved<int> Gems{"gems"};    ///< Change it with AddGems.
+    // Changed with AddCoins and AddGems.
+    Saved<int> Coins{"coins"};
+    Saved<int> Gems{"gems"};
     Saved<float> TotalEarnedCoins{"total_earned_coins"};
     Saved<float> TotalSpendCoins{"total_spend_coins"};
     Saved<float> TotalEarnedGems{"total_earned_gems"};

@@ -13,7 +13,7 @@ class TankStoreItem : public ShopItem {
 public:
     bool openWithoutPurchase = false;  ///< If true, every player has the tank from the start.
 
-    const GUITank& GetCachedGuiTank() const;  ///< The tank that is for sale.
+    const GUITank& GetCachedGuiTank() const;
 
     std::string GetShopItemID() const override;
     bool IsBought() const override { return openWithoutPurchase || ShopItem::IsBought(); }

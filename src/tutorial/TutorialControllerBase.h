@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// Shows the parts of a tutorial one after another. TPart is the enumeration of the parts. TSignal reports
-/// that the player has completed a part.
+/// Shows the parts of a tutorial in order. TPart enumerates them, and TSignal reports a completed part.
 template<typename TPart, typename TSignal>
 class TutorialControllerBase : public Component {
     friend const Type& TypeOf(const TutorialControllerBase*) { return Type::Of<Component>(); }
@@ -22,8 +21,7 @@ public:
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
 
 protected:
-    /// Stops when the token is cancelled. Hides completed parts, except for the first one, which closes
-    /// itself.
+    /// Hides each completed part, except for the first, which closes itself. Ends if the token is cancelled.
     Task<> Show(CancelToken token = {}) {
         for (; currentPartIndex < int(tutorialParts.size()); ++currentPartIndex) {
             const Part part = tutorialParts[std::size_t(currentPartIndex)];

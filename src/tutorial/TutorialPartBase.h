@@ -9,8 +9,7 @@ namespace GameFlow {
 #pragma GCC diagnostic push
 #pragma GCC diagnostic ignored "-Wnon-template-friend"
 
-/// Something that a tutorial shows. T is the enumeration of the tutorial's parts. When the player has done
-/// what the part asks for, the part sends the tutorial's completion signal.
+/// Something that a tutorial shows. T enumerates the parts. A completed part sends the completion signal.
 template<typename T>
 class TutorialPartBase : public Component {
     FIELDS(TutorialPartBase, Component, tutorialPart)

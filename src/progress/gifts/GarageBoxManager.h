@@ -8,8 +8,7 @@
 
 namespace GameFlow {
 
-/// Boxes in the garage that open after some hours, one at a time. They belong to the player's online account:
-/// without a login all places stay empty.
+/// The boxes in the garage, which open after some hours, one at a time. Without a login there are none.
 class GarageBoxManager : public SingletonComponent<GarageBoxManager> {
     FIELDS(GarageBoxManager, SingletonComponent<GarageBoxManager>, availableBoxInfos, boxesCount)
 

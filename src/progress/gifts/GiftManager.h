@@ -19,7 +19,7 @@ public:
 
     inline static Event<const GiftInfo&> OnEventGiftClaimed;
 
-    const SequenceFields& GetGiftSequence() const;  ///< The current one.
+    const SequenceFields& GetGiftSequence() const;  ///< The current sequence.
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 
     // Index of the next daily gift.

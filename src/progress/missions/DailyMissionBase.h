@@ -48,12 +48,10 @@ public:
 
     virtual void Generate(int cell);  ///< Chooses the necessary value and the reward at random.
 
-    /// Like Generate, but a higher necessary value also has a higher reward, and the highest reward is never
-    /// chosen. Returns the index of the reward.
+    /// Like Generate, but higher values have higher rewards. Returns the reward's index, never the last one.
     virtual int GenerateWithAppropriateReward(int cell);
 
-    // Store the mission and the player's progress under the mission's type: there is only one mission of each
-    // type at a time. LoadMission returns false if no valid mission is stored.
+    // The mission's type is the key: there is only one of each. LoadMission returns false if none is valid.
     bool LoadMission(int cell);
     void SaveMission();
 

@@ -33,12 +33,10 @@ public:
     Ref<Sprite> moveJoystickSprite;
     /// Length of a drag that aims at full power. The screen is 640 units high.
     float aimJoystickSensitivityReduction = 360;
-    /// How both tanks aim at first if two players share a device. Only the direction counts: the power is
-    /// 0.5.
+    /// First aim of both tanks if two players share a device. Only the direction counts: the power is 0.5.
     Vec3 startTankControlVector = {3500, 3500, 0};
 
-    /// Handles the touches of this moment. Called in each physics step.
-    void CustomUpdate();
+    void CustomUpdate();  ///< Called in each physics step.
 
     void EndTurn();  ///< Ends the player's control until the next turn.
 

@@ -56,8 +56,7 @@ public:
     /// Shows or ends the effect of a dangerous patch. Only that of the strongest one is shown.
     void SetEffectForWeaponOnTerrainType(WeaponOnTerrainType type, bool isActive);
 
-    /// Shows or ends an effect along the lower edge of the screen. Only RepairZone, a patch that heals, has
-    /// one.
+    /// Shows or ends an effect at the lower edge of the screen, but only for RepairZone, a patch that heals.
     void SetEffectForHillOnTerrainType(WeaponOnTerrainType type, bool isActive);
     void SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, bool isActive);
     void SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive);

@@ -88,7 +88,7 @@ public:
     /// Returns the speed of a projectile that starts at this angle and hits the target, in units a second.
     static float GetSpeed(const Vec3& start, const Vec3& target, float angle);
 
-    void SetAim(float angle, float ratio) const;       ///< Sets the aim of the player's tank.
+    void SetAim(float angle, float ratio) const;
     void SetTutorial(float angle, float ratio) const;  ///< Sets the yellow dots, which show how to aim.
 
     void Construct(SignalBus* signalBus) { _signalBus = signalBus; }
