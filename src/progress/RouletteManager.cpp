@@ -20,7 +20,7 @@ namespace {
 
 using enum RouletteRewardType;
 
-// Rewards on the belt. Cards for BigShot are only there if the player wins them.
+// Rewards on the belt of prizes. Cards for BigShot are only there if the player wins them.
 const std::vector<RouletteRewardType> coinsTypes = {Coins1, Coins2, Coins3, Coins4};
 const std::vector<RouletteRewardType> gemsTypes = {Gems1, Gems2};
 const std::vector<RouletteRewardType> weaponsTypes = {Weapon5, Weapon10};
