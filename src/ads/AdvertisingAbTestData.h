@@ -22,7 +22,7 @@ struct ICrossPromoAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     int xPromoFirstInterstitialShowNumber = 0;
 };
 
-/// Seconds between interstitials: first "sequence", then "cycled" again and again. Not used.
+/// Seconds between interstitials: first "sequence", then "cycled" again and again. Never created.
 struct InterstitialDynamicSettings {
     std::vector<float> sequence;
     std::vector<float> cycled;

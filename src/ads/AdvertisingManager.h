@@ -46,7 +46,7 @@ public:
     /// Shows an interstitial when the player comes back to the game, if one is allowed then.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// Shows an interstitial if the placement allows one after so many idle seconds. Then calls the action.
+    /// If the placement allows an interstitial after so many idle seconds, shows it, then calls the action.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 

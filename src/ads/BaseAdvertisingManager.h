@@ -44,7 +44,7 @@ public:
 
     bool IsAdModuleByPlacementAvailable(AdModule module, const std::string& placement);
 
-    /// Like the function above, but without a network, no advertisement needs to be loaded.
+    /// Like IsAdModuleByPlacementAvailable, but if there is no network, no advertisement needs to be loaded.
     bool IsAdModuleByPlacementAvailableByParams(AdModule module, const std::string& placement) const;
 
     /// A kind of advertisement that was locked for several reasons must be unlocked with each of them.

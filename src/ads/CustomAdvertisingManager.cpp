@@ -188,7 +188,8 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
     return available == isAvailable && Time::RealNow() - time < seconds;
 }
 
-// Skips what a recent report has said: of a video for the same placement, of an interstitial for any.
+// Sends nothing if a recent report has said the same: for a video about the same placement, for an
+// interstitial about any placement.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

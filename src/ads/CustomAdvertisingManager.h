@@ -24,7 +24,7 @@ public:
     inline static Event<int> OnOfferwallRewardReady;
     inline static Event<int> OnOfferwallRewardSpend;
 
-    // How many have begun and how many were watched to the end, since the installation.
+    // How many advertisements have begun, and how many were watched to the end, since the installation.
     Saved<int> VideoStartCount{"video_start_count"};
     Saved<int> VideoWatchCount{"video_watch_count"};
     Saved<int> InterstitialStartCount{"interstitial_start_count"};

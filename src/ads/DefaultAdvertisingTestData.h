@@ -18,7 +18,7 @@ struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     // Seconds between two interstitials, and seconds without a touch before an interstitial may come.
     float delayBetweenInterstitials = 30;
     float delayBetweenInactivityInterstitials = 60;
-    /// If true, this pause also begins after a rewarded video.
+    /// If true, the pause between interstitials also begins after a rewarded video.
     bool dynamicTimerBetweenInterstitials = true;
 
     // The moments at which interstitials are allowed.

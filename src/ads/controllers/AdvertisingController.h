@@ -89,7 +89,7 @@ protected:
         return nullptr;
     }
 
-    /// Shows a video. callback gets the result, analyticsCallback is called once a service was asked for it.
+    /// Shows a video. callback gets the result. analyticsCallback is called after the request to a service.
     void ShowFullScreen(const std::string& placement, Callback callback, const Callback& analyticsCallback,
                         ShowAd showAd) {
         Module* module = FindAvailable();

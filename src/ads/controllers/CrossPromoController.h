@@ -7,7 +7,7 @@
 
 namespace GameFlow {
 
-/// Shows interstitials that advertise our other games, and counts them for each day. No service has any yet.
+/// Shows interstitials for our other games, and counts them for each day. No service has such ones yet.
 class CrossPromoController : public AdvertisingController<CrossPromoModuleImplementor, ICrossPromo> {
 public:
     Saved<int> CountInterstitialShownPerDay{"interstitialTimesShown"};

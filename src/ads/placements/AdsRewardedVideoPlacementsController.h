@@ -31,7 +31,7 @@ struct RvPlacementAbTestData {
     AbTestRvSettings RvSettings;
 };
 
-/// Says what the placements offer. Without entries in this game: there are no remote settings for it yet.
+/// Says what the placements offer. Has no entries in this game, as there are no remote settings for it yet.
 class AdsRewardedVideoPlacementsController {
 public:
     using Settings = std::map<std::string, AbTestRvSettings>;  ///< By the names of the placements.

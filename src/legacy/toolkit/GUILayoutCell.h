@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// A length, a weight by which flexible cells share the spare length, or a share of the whole length.
+/// A cell's size is a length, a weight by which flexible cells share the rest, or a share of the whole
+/// length.
 NAMED_ENUM(GUILayoutCellType, int, FixedSize = 0, Flexible = 1, RelativeFixedSize = 2)
 
 /// A child of a GUILayouter, which sets its size and place.

@@ -52,7 +52,7 @@ public:
     /// Factors that treat width and height differently, such as TwoFactor, leave a single length as it is.
     static float RecalculateValue(float value, SizeFactor factor);
 
-    /// Replaces the sides that fit names by those of the screen, or by half of them if half is true.
+    /// Makes the sides that the parameter fit names as long as the screen, or half as long if half is true.
     static engine::Vec2 RecalculateByFit(engine::Vec2 size, Fit fit, bool half);
 
     // Halves are rounded away from zero.

@@ -25,7 +25,7 @@ class AnalyticsManager : public SingletonComponent<AnalyticsManager> {
 public:
     static constexpr const char* KeyPrefix = "TrackedEvent:";
 
-    std::string DeviceId;  ///< A digest of the device's id, so that services can't recognize the device.
+    std::string DeviceId;  ///< A digest of the device's id: services must not learn the id itself.
 
     /// Adds the common parameters, like the player's money and play time, and sends the event to the given
     /// services. By default only the Journal gets it.

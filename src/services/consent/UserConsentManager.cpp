@@ -104,7 +104,7 @@ bool UserConsentManager::HasForm() const {
     return status == ConsentStatus::Required || status == ConsentStatus::Obtained;
 }
 
-// If the form couldn't be shown now, the settings window offers it from the next start on.
+// If an error keeps the form away, the settings window offers it from the next start on.
 Task<> UserConsentManager::CMP() {
     if (!NeedShowCmp())
         co_return;

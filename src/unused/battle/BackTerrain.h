@@ -13,7 +13,7 @@ class BackTerrain : public Component {
 public:
     float spriteScale = 2000;  ///< Units after which the drawing repeats.
 
-    /// The upper edge of the hills, with points in the same order as those of TerrainBase.
+    /// The outline of the hills, with points in the same order as those of TerrainBase.
     std::vector<Vec2> startTerrainPoints;
     std::vector<Vec3> vertices;
     std::vector<Vec2> textureUV;
@@ -23,7 +23,7 @@ public:
     /// Makes a crater near a point of the hills, or a heap if isIncreaseTerrain is true.
     void CutBackTerrain(Vec2 position, float radius, bool isIncreaseTerrain);
 
-    /// Moves all points in or above a circle to its lower edge, or to the upper one if isIncreaseTerrain.
+    /// Moves surface points in or above a circle to its lower edge, or to its upper one if isIncreaseTerrain.
     void RecalculateCollider(Vec2 position, float radius, bool isIncreaseTerrain);
     void RecalculateUV();
 

@@ -14,7 +14,7 @@ class SpriteFromTexture;
 enum class TextureFormat { Alpha8, RGB565, RGBA32, ARGB32 };
 
 /// Creates textures from picture files that don't belong to the game, like the portrait of a friend. The
-/// device has an image loader of its own, but the game can't draw its textures, and adds no `requests` to it.
+/// device's own image loader isn't used, because the game can't draw its textures: `requests` stays empty.
 class TextureHelper : public SingletonComponent<TextureHelper> {
     FIELDS(TextureHelper, SingletonComponent<TextureHelper>)
 
@@ -55,7 +55,8 @@ public:
                                                bool doMipMaps, TextureFormat format);
     void CancelLoadAsync(const std::string& loadKey) { requests.erase(loadKey); }
 
-    /// Called by the image loader with an AsyncResult as JSON. Calls back with null, except after a failure.
+    /// Called by the image loader with an AsyncResult as JSON. Calls back with null, because the game can't
+    /// draw the texture. After a failure, doesn't call back.
     void Native_AsyncLoadCallback(const std::string& json);
 
     /// Releases the texture of a sprite. Any other texture is freed when its last owner releases it.

@@ -8,7 +8,7 @@ namespace GameFlow {
 
 class GUITank;
 
-/// A tank in the list. It grows towards the middle, and has marks for the players who have chosen it.
+/// A tank in TankSelectionPanel. Grows towards the middle, and has marks for the players who have chosen it.
 class SelectTankScrollItem : public Component, public IScrollItem {
     FIELDS(SelectTankScrollItem, Component, animation, _tankIcon, _graphicsObject, effectUpgradeTank,
            _maxSize, _minSize, _minSelectionSize, _basicSelectionCircle, _firstPlayerSelectionObject,

@@ -10,7 +10,7 @@ class GUITank;
 class MainMenu;
 class SimpleButton;
 
-/// The buttons for the tank in the middle of the list: play with it, choose, buy or upgrade it.
+/// The buttons for the tank in the middle of TankSelectionPanel: play with it, choose, buy or upgrade it.
 class TankInfoZone : public Component {
     FIELDS(TankInfoZone, Component, mainMenu, lockForTournamentObject, playButton, selectTankButton,
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)

@@ -13,7 +13,8 @@ DECLARE_ENUM(PopupType)
 class PopupShade;
 class SimpleButton;
 
-/// A new popup is a template with "base: GUIPopup" and a derived class. Hidden popups can be shown again.
+/// Base of all popups of the older interface. A new one is a template with "base: GUIPopup" and a derived
+/// class. Hidden popups can be shown again.
 class GUIPopup : public GUIControl {
     FIELDS(GUIPopup, GUIControl, typePopup, touchBlocker, closeButton)
 

@@ -4,7 +4,7 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves an object through the world in the direction "to", as far as it gets with this speed.
+/// Moves an object through the world in the direction "to". The distance is the speed times the duration.
 class DirectionMovementAnimation : public Base::FinishableAnimation<engine::SceneObject, engine::Vec3> {
     FIELDS(DirectionMovementAnimation, Base::FinishableAnimationBase, target, from, to, playFromCurrentValue,
            speed)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Offers a golden chest for coins. It is visible only while it opens, so its window needs a button.
+/// Offers a golden chest for coins. The chest is visible only while it opens, so the window needs a button.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 

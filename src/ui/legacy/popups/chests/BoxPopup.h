@@ -44,7 +44,7 @@ public:
     Ref<SimpleButton> skipDiamondsButton;
     Ref<SimpleButton> skipAdsButton;
     Ref<SimpleButton> claimRewardButton;
-    /// A button that opens the box with two more cards, for a video.
+    /// A button that opens the box with two more cards. Neither this button nor skipAdsButton shows a video.
     Ref<SimpleButton> claimRewardForAdsButton;
     Ref<Text> skipDiamondsLabel;
     Ref<Text> skipAdsLabel;  ///< A text that says how much sooner the box opens after a video.
@@ -57,7 +57,7 @@ public:
 
     // The arrangement of the cards. Distances are in layout pixels.
     float cardsInterval = 150;
-    float plusInterval = 40;  ///< Additional space before the cards that a video has brought.
+    float plusInterval = 40;  ///< Additional space before the two cards of claimRewardForAdsButton.
     float cardsRowOffset = 120;
     float cardsOffset = 100;  ///< The cards start this far below the rim of the box.
     int cardsInRow = 5;

@@ -19,7 +19,8 @@ protected:
     void MenuButton_OnClick() override;
 };
 
-/// The settings with one more button, for countries whose laws protect the player's data.
+/// The settings with one more button, for countries whose laws protect the player's data. The button only
+/// closes the popup.
 class SettingsGdprPopupOld : public SettingsPopupOld {
     FIELDS(SettingsGdprPopupOld, SettingsPopupOld, gdprButton)
 

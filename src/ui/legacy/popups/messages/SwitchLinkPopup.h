@@ -6,7 +6,7 @@ namespace GameFlow {
 
 struct ErrorResponseMessage;
 
-/// Asks which account to keep, if the player already has another one.
+/// Asks which account to keep, if the player already has another one. The buttons do nothing.
 class SwitchLinkPopup : public GUIPopup {
     FIELDS(SwitchLinkPopup, GUIPopup, mainLabel, switchButton, linkButton, switchButtonLabel, linkButtonLabel)
 

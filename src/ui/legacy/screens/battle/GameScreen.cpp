@@ -97,7 +97,7 @@ void GameScreen::JoinWeaponBar() {
     bar.weaponsBar = *weaponsBar;
     bar.slotPool = *weaponSlotPool;
     bar.WeaponSlots.clear();
-    // In reports, the advertisements when this weapon bar opens and closes have swapped names.
+    // When this weapon bar opens, reports name the placement for closing, and the other way round.
     std::swap(bar.openPlacement, bar.closePlacement);
     bar.SetEnabled(true);
     weaponsBarBackButton->onClick.Add(this, &GameScreen::WeaponsBarBackButton_OnClick);

@@ -27,7 +27,7 @@ public:
 
     Ref<Text> playerOneChooseLabel;
     Ref<Text> tankNameLabel;
-    // These two buttons do nothing.
+    // upgradeTankButton and settingsButton do nothing.
     Ref<SimpleButton> upgradeTankButton;
     Ref<SimpleButton> settingsButton;
     Ref<SimpleButton> backButton;

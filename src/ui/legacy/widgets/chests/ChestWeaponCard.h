@@ -17,7 +17,7 @@ class ChestWeaponCard : public Component {
            scaleTween)
 
 public:
-    // The drawings of the card's back. The ADDITIONAL ones are for the two cards that a video brings.
+    // The drawings of the card's back. The ADDITIONAL ones are for the two more cards that BoxPopup can add.
     static constexpr const char* PACK_TOP_REGULAR_NAME = "card_pack_basic_top";
     static constexpr const char* PACK_SHADOW_REGULAR_NAME = "card_pack_basic_shadow";
     static constexpr const char* PACK_BOTTOM_REGULAR_NAME = "card_pack_basic_bottom";

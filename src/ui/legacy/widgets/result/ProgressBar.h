@@ -18,7 +18,7 @@ public:
     using Callback = std::function<void()>;
 
     Ref<SpriteProgressBar> progressBar;
-    float fillTime = 1;  ///< Seconds in which an empty bar becomes full.
+    float fillTime = 1;  ///< An empty bar becomes full in fillTime / (maxFill - minFill) seconds.
 
     // The shares of the drawing that are visible when the bar is empty, and when it is full.
     float minFill = 0.1f;

@@ -21,7 +21,7 @@ public:
 
     void Init(const WeaponGeneral& weapon);
 
-    /// Shows a text instead of the weapon's name, and moves the cell to the middle of the list.
+    /// Shows a text instead of the weapon's name, and sets the x coordinate of the cell to 0.
     void SetWeaponNameText(const std::string& text);
 
     bool CanClick() const { return _canClick; }
