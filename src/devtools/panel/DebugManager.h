@@ -37,7 +37,7 @@ public:
     Template<DamageCircle> damageCircleTemplate;
     float destroyDelay = 5;  ///< Seconds until the circle of an explosion disappears.
 
-    // Never read. For code that developers try out.
+    // Never read. Developers can use these values in code that they try out.
     RouletteChestType rouletteChestType{};
     AIType currentAIType{};
     std::string debugNickName;

@@ -37,7 +37,7 @@ public:
     static void SetPlayerTankRight(TankType type);
     static void ClearSelections();
 
-    static void StartGame(LevelType level);  ///< From now on, touches in the menu have no effect.
+    static void StartGame(LevelType level);  ///< Starts a match. The menu ignores touches from then on.
 
 private:
     /// The ids of the selected tanks, or -1 before they are needed for the first time.

@@ -32,7 +32,7 @@ public:
     static constexpr const char* DEFEAT_ANIMATION_APPEAR_NAME = "defeat_appear";
     static constexpr const char* DEFEAT_ANIMATION_IDLE_NAME = "defeat_idle";
 
-    // The sign above the tanks, which says who has won
+    // The sign above the tanks, which says who has won.
     Ref<SkeletonAnimation> logoAnimation;
     Ref<Text> logoLabel;
     Ref<Text> remarkLabel;
@@ -67,7 +67,7 @@ public:
     std::vector<Ref<SceneObject>> buttonsOpenCurrencyPopup;
     std::vector<Ref<SimpleButton>> iconsButtonOpenCurrencyPopup;
 
-    // Coins for the match. A timed event has numbers of its own.
+    // Coins for the match. A game event has numbers of its own.
     int rewardForWin = 120;
     int rewardForDefeat = 60;
     float curtainSeconds = 0.35;  ///< Seconds until the sign appears.

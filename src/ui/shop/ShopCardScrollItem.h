@@ -28,7 +28,7 @@ public:
     std::string coinLook = "green";
     std::string gemLook = "purple";
     std::string expensiveLook = "off";
-    int awakeSeconds = 10;  ///< Seconds before new cards come, when the face on the back wakes up.
+    int awakeSeconds = 10;  ///< The face on the back wakes up this many seconds before new cards come.
 
     void Init(const UpgradeCardInfo& info, float angle);
 

@@ -33,7 +33,7 @@ public:
     // Panels to buy chests, to open them, and for a locked chest. Only one is visible.
     Ref<SceneObject> buyPanel;
     Ref<SceneObject> openPanel;
-    Ref<SceneObject> lockPanel;  ///< If nothing is left to upgrade, the chest can't be bought or opened.
+    Ref<SceneObject> lockPanel;  ///< Says that the chest is locked because nothing is left to upgrade.
 
     Ref<ButtonWithText> buyOneByGemsButton;
     Ref<ButtonWithText> buyManyByGemsButton;

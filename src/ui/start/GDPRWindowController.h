@@ -9,7 +9,7 @@ namespace GameFlow {
 class SimpleButton;
 
 /// The window in which new players agree to the terms of use and the privacy policy. Both documents open in
-/// the browser, and the tank beside them nods.
+/// the browser, and a tank that reads in this window then nods.
 class GDPRWindowController : public Component, public IConsentWindow, public engine::Leavable {
     FIELDS(GDPRWindowController, Component, headerText, gdprText, gdprTextToLeft, termsText, privacyText,
            acceptText, acceptButton, termsButton, privacyButton, logoImage, sharkImage, reader)

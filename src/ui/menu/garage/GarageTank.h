@@ -37,13 +37,13 @@ public:
     Ref<SceneObject> fxDustTransform;                ///< If not set, the child "Dust" is used.
     std::vector<Ref<SceneObject>> fxFireTransforms;  ///< Muzzles. If empty, the child "Gun/Muzzle" is used.
     EffectType fxFireType = EffectType::TankShot;
-    std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Positions of the headlights, which always shine.
+    std::vector<Ref<SceneObject>> fxLanternTransform;  ///< Headlights, which are off on locked tanks.
     EffectType fxLanternType = EffectType::None;
     std::vector<Ref<SceneObject>> fxSteamTransforms;
     EffectType fxSteamType = EffectType::None;
     std::vector<Ref<SceneObject>> fxAdditionalSteamTransforms;
     EffectType fxAdditionalSteamType = EffectType::None;
-    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Always visible, besides the headlights.
+    Ref<TankEffectsSettings> tankDefaultEffectsSettings;  ///< Other effects that are always visible.
     Color lockColor = {0x6F, 0x61, 0x91, 0xFF};
 
     void InitTank(TankType type);

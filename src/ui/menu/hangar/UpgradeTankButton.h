@@ -35,7 +35,7 @@ public:
     Ref<Text> textPriceUpgrade;
     Ref<Text> textAmountCards;
     Ref<Text> textHpTank;
-    Ref<SceneObject> bottomButtonVfx;  ///< Visible if the player can pay for the next level.
+    Ref<SceneObject> bottomButtonVfx;  ///< Visible if the player can upgrade the tank now.
     std::vector<Ref<SceneObject>> objectsToDisableOnMaxLvl;
     std::vector<Ref<SceneObject>> objectsToEnableOnMaxLvl;
     std::string affordableLook = "green";

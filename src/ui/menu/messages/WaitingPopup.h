@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A popup with a turning indicator, while the player has to wait for something.
+/// A popup with a turning indicator, shown while the player has to wait for something.
 class WaitingPopup : public Popup {
     FIELDS(WaitingPopup, Popup, loadingIndicator, targetRotationLoad, speedRotationLoad)
 

@@ -60,7 +60,7 @@ void DailyMissionCell::SetCell(DailyMissionBase& mission, int number) {
         ShowProgress(mission);
 }
 
-// Also sets the amount that the player will get. During a timed event, all missions pay its reward.
+// Also sets the amount that the player will get. During a game event, all missions pay the same.
 void DailyMissionCell::ShowReward(DailyMissionBase& mission) {
     const EventsManager& events = EventsManager::Instance();
     _paysGems = mission.GetDailyMissionReward() == DailyMissionReward::Gems;

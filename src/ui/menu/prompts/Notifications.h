@@ -8,7 +8,8 @@ public:
     /// Remembers that the player has agreed to notifications, but doesn't switch them on yet.
     void EnableNotifications();
 
-    /// Called when the player declines or closes the question. Switches notifications off, or on after a yes.
+    /// Called when the player declines or closes the question. Switches notifications off, or on if the
+    /// player has agreed before.
     void SkipNotificationsRequest();
 
 private:

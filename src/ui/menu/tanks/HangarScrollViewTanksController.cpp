@@ -64,7 +64,8 @@ void HangarScrollViewTanksController::TouchButtonTank(bool isSwipe, bool moveRig
         Select(FindNextTank(moveRight));
 }
 
-// In the order of the catalogue, and after the last tank the first one. None if the player has no other.
+// Finds the player's next or previous tank in the order of allTanks. After the last one comes the first one.
+// None if the player has no other tank.
 TankType HangarScrollViewTanksController::FindNextTank(bool moveRight) const {
     const TankType current = GetCurrentSelectTankType();
     std::vector<TankType> opened;

@@ -3,10 +3,10 @@
 #include "foundation/windows/animations/AnimationBase.h"
 #include "ui/menu/map/animations/IAnimatedDetailed.h"
 
-/// The base class of animations on the story map, which can jump to their start or end state. Other windows
-/// use the animations in foundation/windows/animations.
 namespace Template::Scripts::Core::Infrastructure::Animations::Base {
 
+/// The base class of animations on the story map, which can jump to their start or end state. Other windows
+/// use the animations in foundation/windows/animations.
 class FinishableAnimationBase : public GameFlow::AnimationBase, public IAnimatedDetailed {
     FIELDS(FinishableAnimationBase, GameFlow::AnimationBase, length, ease)
 
