@@ -30,7 +30,8 @@ public:
     /// Types of patches that vanish where a patch of another type is laid.
     std::vector<WeaponOnTerrainType> weaponOnTerrainTypes;
 
-    // Not used. These fields describe mines that could lie on the ground from the start of a match.
+    // Read only by functions that aren't called. These fields describe mines that could lie on the ground
+    // from the start of a match.
     int startSpawnBufferMineIndex = 200;
     int spawnRoutIndexOffset = 5;
     int spawnBufferMineCount = 10;

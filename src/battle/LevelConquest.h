@@ -5,7 +5,8 @@
 
 namespace GameFlow {
 
-/// A match of a conquest: one tank against all enemies of a round. Only the older interface offers conquests.
+/// A match of a conquest: one tank against all enemies of a ConquestRound. Only the older interface offers
+/// conquests.
 class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 

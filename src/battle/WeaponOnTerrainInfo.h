@@ -11,7 +11,7 @@ DECLARE_ENUM(RoundActivationType)
 DECLARE_ENUM(WeaponOnTerrainType)
 DECLARE_ENUM(WeaponType)
 
-/// A patch: fire, ice, acid or the like on the ground. All surface points that it covers share this object.
+/// A patch. All surface points that it covers share this object.
 class WeaponOnTerrainInfo {
 public:
     std::string iconSpriteName;

@@ -34,7 +34,7 @@ public:
 
     /// Lets the game service show its banner for the achievement, once only.
     void ForceShow(IGameServices& platform);
-    bool IsScoreReported = false;  ///< Not used.
+    bool IsScoreReported = false;  ///< Never read.
 
 private:
     AchivementType _currentType = AchivementType::None;

@@ -46,7 +46,7 @@ public:
     std::vector<CurvesForCameraShake> curvesForCameraShake;
     float maxShake = 1000;
 
-    // Scales of the camera during a shot. Not used.
+    // Scales of the camera during a shot. Only for functions that the game doesn't call.
     float scaleMinRatio = 0.6f;
     float scaleMaxRatio = 1;
     float scaleMin1x1 = 4.3f;
@@ -104,7 +104,8 @@ public:
     void ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info);
     void ChangeCameraTweenScaleIgnoreRules(const CameraInfo& info);
 
-    // Not used. Scales for showing two places at once, for following a fast projectile and the like.
+    // Not called by the game. Scales for showing two places at once, for following a fast projectile and the
+    // like.
     float EnoughScaleForVisibleObject(Vec2 way) const;
     float CalculateScaleByRatio(float ratio) const;
     void UpdateScaleWithWeaponSpeed(float ratio);

@@ -22,7 +22,7 @@ struct CameraInfo {
     /// Seconds from the end of the movement until the camera returns to its earlier state.
     float ChangeStateDelay = 0;
     bool MustChangeStateAfter = false;  ///< If true, the camera returns to its earlier state afterwards.
-    float OffsetY = 0;  ///< Not used. The camera looks this many screen heights above Position.
+    float OffsetY = 0;  ///< Never set. The camera looks this many screen heights above Position.
     std::vector<engine::Ref<Tank>> Tanks = {};
 };
 

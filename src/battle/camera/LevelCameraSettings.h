@@ -13,24 +13,24 @@ class LevelCameraSettings {
            maxSwipeY, minSwipeX, maxSwipeX)
 
 public:
-    float size = 0;
-    bool isMoving = false;
-    float startScale = 8;  ///< Scale of the camera at the start of a battle.
-    float minScale = 8;    ///< Scale of the camera at the farthest distance.
-    float maxScale = 5;    ///< Scale of the camera at the nearest distance.
+    float size = 0;         ///< Never read.
+    bool isMoving = false;  ///< Never read.
+    float startScale = 8;   ///< Scale of the camera at the start of a battle.
+    float minScale = 8;     ///< Scale of the camera at the farthest distance.
+    float maxScale = 5;     ///< Scale of the camera at the nearest distance.
     /// A pinch can take the camera up to this scale. If isEnableBounceOnZoom is true, the camera then springs
     /// back to minScale.
     float minUserZoomScale = 10;
     float maxUserZoomScale = 5;
     /// Change of the camera's scale for each unit of a pinch, on a screen that is 1080 high.
     float cameraZoomCoeff = 0.01f;
-    float fastSwipeSpeedActivate = 0;  ///< Not used.
+    float fastSwipeSpeedActivate = 0;  ///< Never read.
     /// Widens the range of scales at both ends: the farthest scale is minScale plus this, and the nearest is
     /// below maxScale.
     float scaleRangeOnBounce = 2;
-    float endNotZoomOutScale = 0;  ///< Not used.
-    float maxNotZoomOutMinY = 0;   ///< Not used.
-    float maxNotZoomOutMaxY = 0;   ///< Not used.
+    float endNotZoomOutScale = 0;  ///< Never read.
+    float maxNotZoomOutMinY = 0;   ///< Never read.
+    float maxNotZoomOutMaxY = 0;   ///< Never read.
 
     // Bounds for the middle of the camera.
     float minY = 1650;

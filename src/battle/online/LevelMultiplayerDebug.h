@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// Stores the shots of an online match, for developers who want to show them on the screen. The functions for
-/// bots aren't used, because bots don't play online.
+/// bots aren't called, because bots don't play online.
 class LevelMultiplayerDebug : public Component {
     FIELDS(LevelMultiplayerDebug, Component)
 

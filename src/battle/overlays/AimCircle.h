@@ -43,7 +43,7 @@ public:
     /// Copies the current aim to the pale arc, which shows the previous shot.
     void SetPrevious();
 
-    // Not used. The third arc, which a new player has to match. If the aim is nearly right,
+    // Not called. For the third arc, which a new player has to match. If the aim is nearly right,
     // IsAimEqualTutorial corrects it and returns true.
     void SetTutorial(float angle, float dragRatio);
     bool IsAimEqualTutorial();

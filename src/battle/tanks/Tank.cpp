@@ -390,8 +390,8 @@ void Tank::SetBarrelAngle(float angle) {
         look->SetRotateBarrelBone(ToDegrees(std::asin(std::sin(fromTank))));
 }
 
-// Does nothing at the same angle, which a finger that rests on the screen sets in each physics step. The
-// barrel's pivot is checked too, because it turns with the hull.
+// Does nothing if the barrel already has this angle: a finger that rests on the screen sets the same one in
+// each physics step. The barrel's pivot is checked too, because it turns with the hull.
 void Tank::SetTargetBarrelAngle(float angle) {
     const auto isThere = [angle](float place) {
         return std::abs(std::remainder(angle - place, 360.0f)) < 0.001f;

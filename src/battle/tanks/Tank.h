@@ -48,7 +48,7 @@ public:
     /// Passes the tank, whether it is on the right, and its health from 0 to 1.
     inline static Event<Tank&, bool, float> OnHealthChanged;
     /// Raised when a tank other than the player's loses health. Passes the damage, and whether the tank had
-    /// its full health and the match was in the first round.
+    /// its full health in the first turn of the match.
     inline static Event<float, bool> OnEnemyDamaged;
     inline static Event<Tank&> OnWeaponChanged;
     Event<> OnTankCollidedWithTerrain;
@@ -140,7 +140,8 @@ public:
     /// new weapons keep their level.
     void SetAvailableWeapons(const std::vector<WeaponBarInfo>& weapons, int levelForWeapon);
 
-    /// Loads a weapon, or BigShot if the template is null. At -1, SelectWeapon finds the level.
+    /// Loads a weapon, or BigShot if the template is null. If weaponLevel is -1, SelectWeapon finds the
+    /// level.
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
     void GetWeapon();  ///< Loads the first weapon of the weapon bar.
     void DestroyWeapons();

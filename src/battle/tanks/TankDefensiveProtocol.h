@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class Tank;
 
-/// A protection that reduces the damage of every hit on a tank by some percent, for some rounds. The
+/// A protection that reduces the damage of every hit on a tank by some percent, for some turns. The
 /// WeaponEffect of the same object draws it.
 class TankDefensiveProtocol : public Component {
     FIELDS(TankDefensiveProtocol, Component)

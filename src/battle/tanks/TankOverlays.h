@@ -33,7 +33,8 @@ public:
     /// A flag in the colour of the tank's health bar. Shown if the other team has the same type of tank.
     Template<SceneObject> flagTemplate;
 
-    // Each function creates its overlay at the first call. Without a battle window the result is null.
+    // Each function creates its overlay at the first call. Without a battle window, the first three return
+    // null.
     TankInfo* GetTankInfo();
     TargetInfo* GetTargetInfo();
     EmojiSkeletonAnimation* GetTankEmoji();

@@ -182,7 +182,7 @@ private:
     BezierSpline _spline;
     std::vector<Ref<BezierPlatformStand>> _stands;
     std::vector<Ref<SceneObject>> _decals;
-    std::vector<Ref<PolygonCollider>> _colliders;  // Those beside polygonCollider.
+    std::vector<Ref<PolygonCollider>> _colliders;  // All colliders except polygonCollider.
     std::vector<Sample> _samples;
     bool _fadesAtStart = false;
     bool _fadesAtEnd = false;

@@ -18,7 +18,8 @@ public:
     /// The points at which the object stands on the ground.
     std::vector<Ref<SceneObject>> checkingPositions;
     float fallingSpeed = 1500;
-    /// If false, the object sinks until none of the checkingPositions is above the ground.
+    /// If true, the object sinks until its checkingPositions are on average as high as the ground. If false,
+    /// it sinks until none of them is above the ground.
     bool isOnAverageDistance = false;
 
     /// Returns the height above the surface of a point in the world.

@@ -12,8 +12,9 @@ class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
-    /// In percent. Bots set this field to the defaultCleverness of their AISettings. Templates contain 0,
-    /// because otherwise the trigger would work for the player's projectiles, too.
+    /// Chance that the trigger works, in percent. Bots set this field to the defaultCleverness of their
+    /// AISettings. Templates contain 0, because otherwise the trigger would work for the player's
+    /// projectiles, too.
     float activatePossibility = 50;
 
     /// Decides by chance whether the trigger works.

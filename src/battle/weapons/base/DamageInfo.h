@@ -23,7 +23,8 @@ public:
 
     float terrainDestroyRadius = 0;  ///< Radius of the crater. A larger crater makes stones fly farther.
     float force = 0;                 ///< The force with which stones are thrown.
-    /// Despite its name, the outer share of the radius, where the damage gets less. If 0, it fits the radius.
+    /// Despite its name, the outer share of the radius, in which the damage gets less. If 0, the share
+    /// depends on the radius.
     float maxForce = 0;
     float radius = 0;
     float explosionDamage = 0;  ///< Damage at the centre of the explosion.

@@ -26,14 +26,16 @@ public:
     float stepAngle = 0;    ///< Angle between neighbouring pieces. Replaces spreadAngle if it isn't 0.
     bool isEmissionOnRealAngle = false;    ///< If true, the projectile's direction replaces "angle".
     bool isEmissionOnRandomAngle = false;  ///< If true, directions within spreadAngle are random.
-    /// If true, an even number of pieces fly alternately to one side and the other of the middle direction.
+    /// If true, the pieces fly alternately to one side and the other of the middle direction. Works only for
+    /// an even number of pieces.
     bool isAlternateAngle = false;
 
     // If true, each piece flies exactly along this axis, to the side that is nearer.
     bool divideOnHorizontal = false;
     bool divideOnVertical = false;
 
-    /// If true, newVelocityRatio is the speed of each piece, and otherwise a multiple of the projectile's.
+    /// If true, newVelocityRatio says how fast the pieces are. Otherwise they are as fast as the projectile,
+    /// changed by velocityMultiple and velocityAddition.
     bool isResetToNewVelocityRatio = false;
     float newVelocityRatio = 1;  ///< Speed of a piece as a share of its own highest speed.
     float velocityMultiple = 1;

@@ -47,7 +47,8 @@ public:
     bool isActivateOnXIncrease = false;
     bool isActivateOnXDecrease = false;
 
-    // For rules of type Rotation: the projectile's angle in degrees, or the mirrored one. Only Z can change.
+    // For rules of type Rotation: the angle of the projectile in degrees. The mirrored angle counts, too. The
+    // projectile turns only around Z.
     Vec3 activateRotation;
     bool activateOnRotationX = false;
     bool activateOnRotationY = false;
@@ -61,7 +62,8 @@ public:
     float activationDistance = 0;
     bool isActivateOnHeight = false;
     float activationHieght = 1000;
-    /// In units of 0.4 seconds: when activationHieght begins to count. At first, the ground is still near.
+    /// Time of flight, in units of 0.4 seconds, before which activationHieght doesn't count. At first, the
+    /// ground is still near.
     float checkingHieghtActivationDelay = 1;
 
     /// Makes the projectile perform its action if the rule waits for this type of event.

@@ -71,8 +71,8 @@ public:
     std::string WeaponId;
     bool IsWeaponFromTank = false;    ///< False for a piece.
     Ref<WeaponGeneral> ParentWeapon;  ///< The projectile that has sent out this piece.
-    Vec3 ParentWeaponCachedPosition;  ///< Position of ParentWeapon at that moment.
-    /// From 1 on. 0 for what a tank has fired, and for pieces that need no number.
+    Vec3 ParentWeaponCachedPosition;  ///< Position of ParentWeapon when it sent out this piece.
+    /// Number of the piece, from 1 on. 0 for what a tank has fired, and for pieces that need no number.
     int DivideNumber = 0;
     bool IsLastInSequence = false;  ///< True for the last piece, or the last pair of pieces.
 
@@ -167,7 +167,8 @@ public:
     /// The templates of the pieces at the weapon's level.
     const std::vector<Template<WeaponGeneral>>& GetEmittedObjects() const;
 
-    // Effects stay in place, or move with the parent of PlayEffectOn. Null if the weapon has no such effect.
+    // PlayEffect leaves the effect in place, and PlayEffectOn moves it with the parent. Both return null if
+    // the weapon has no such effect.
     SceneObject* PlayEffect(WeaponEffectType type, std::optional<Vec3> position = {}) const;
     SceneObject* PlayEffectOn(SceneObject& parent, WeaponEffectType type) const;
     // PlayAudio plays at the projectile's position. Sounds that loop end with the projectile.
@@ -192,7 +193,8 @@ public:
     /// Turns the projectile with the settings of its template's TweenRotation.
     Task<> Turn(float from, float to, float seconds);
 
-    // The steps of a projectile's life, in this order; only HandleCollision comes after EndCollision.
+    // The steps of a projectile's life. StartMovingAction calls WeaponLevelActivity, and StartCollision calls
+    // CollisionActivity.
     virtual void StartMovingAction();
     virtual void WeaponLevelActivity();
     void HandleCollision(const CollisionInfo&) override {}
@@ -233,7 +235,8 @@ protected:
     /// Sets activatePosition in all activation rules that wait for a position.
     void SetActivatePosition(const Vec3& position) const;
 
-    /// Digs the crater at GetCollidePosition, which returns the same position until the next collision.
+    /// Digs the crater at GetCollidePosition. From then on, GetCollidePosition returns this point until the
+    /// next collision.
     void IncreaseDecreaseTerrain();
     /// Digs a crater, or heaps up a hill if the radius is negative.
     void IncreaseDecreaseTerrain(const Vec3& point, float radius, BezierPlatformType craterType) const;

@@ -15,7 +15,8 @@ class ICustomMovementPhysics {
 public:
     virtual ~ICustomMovementPhysics() = default;
 
-    // Called when the projectile enters or leaves the ground or a tank, HandleCollision after the other two.
+    // StartCollision is called when the projectile enters the ground or a tank, and EndCollision when it
+    // comes out again. HandleCollision follows each of these calls.
     virtual void HandleCollision(const CollisionInfo& collision) = 0;
     virtual void StartCollision(const CollisionInfo& collision) = 0;
     virtual void EndCollision(const CollisionInfo& collision) = 0;

@@ -13,7 +13,7 @@ class Boulder : public BounceExplosion {
 public:
     int firstLevelBounceCount = 3;
     int secondLevelBounceCount = 3;
-    float fourthLevelTerrainDestroyRadius = 2.5f;  ///< Of the final explosion, from level 5 on.
+    float fourthLevelTerrainDestroyRadius = 2.5f;  ///< Radius of the final crater from level 5 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

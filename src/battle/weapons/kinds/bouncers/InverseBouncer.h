@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// A projectile that jumps through the hill as if it were water. It explodes whenever it dives in or comes
-/// out. If the nearest enemy is on the side to which it was fired, it stays close to that enemy.
+/// out. If it was fired towards the nearest enemy, it stays close to that enemy.
 class InverseBouncer : public WeaponGeneral {
     FIELDS(InverseBouncer, WeaponGeneral, levelSettings)
 

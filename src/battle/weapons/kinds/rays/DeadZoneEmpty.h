@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that lands and sends out a beam, which sweeps over the sky and ends at the first tank.
+/// A projectile that lands and sends out a beam. The beam sweeps over the sky and hurts the first tank in its
+/// way.
 class DeadZoneEmpty : public WeaponGeneral {
     FIELDS(DeadZoneEmpty, WeaponGeneral, speedPerAngle, startRotationAngle, rotationAngle, isReversed,
            rayDirection)

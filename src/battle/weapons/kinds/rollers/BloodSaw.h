@@ -37,7 +37,7 @@ private:
     // The surface points of the ground at which the saw turns back.
     int _leftXPoint = 0;
     int _rightXPoint = 0;
-    // The front edge on the current way. Zero until the saw first rolls to the left.
+    // Position of the front edge for the saw's current direction. Zero until the saw first rolls to the left.
     Vec2 _currentRayOffset;
     Ref<SceneObject> _bloodEffect;
 };

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A roller that passes through tanks and hits each of them once.
+/// A HeavyRoller that passes through tanks and hits each of them once.
 class BuzzSaw : public HeavyRoller {
     FIELDS(BuzzSaw, HeavyRoller, additionalEffect)
 

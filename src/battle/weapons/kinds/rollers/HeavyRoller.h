@@ -5,8 +5,8 @@
 namespace GameFlow {
 
 /// A projectile that rolls over the ground, away from its owner, down into every hole and out again. It
-/// explodes at the first tank or at the end of its way. For the latter, the template needs an activation rule
-/// of type Position.
+/// explodes at the first tank, or at the end of its way if the template has an activation rule of type
+/// Position.
 class HeavyRoller : public WeaponGeneral {
     FIELDS(HeavyRoller, WeaponGeneral, speed, isBackRoller, firstLevelMovingDistance,
            secondLevelMovingDistance, slideRollAfterCollision)

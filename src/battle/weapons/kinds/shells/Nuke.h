@@ -12,7 +12,8 @@ class Nuke : public WeaponGeneral {
            radiationOnTerraiCount, distanceBetweenRadiation)
 
 public:
-    // Effects of the mushroom cloud: below level 4, and from level 4 on, which also has its own radius.
+    // Effects of the mushroom cloud below level 4 and from level 4 on, and the radius of the crater from
+    // level 4 on.
     WeaponEffectType firstLevelEffect = WeaponEffectType::AdditionalEffect;
     WeaponEffectType thirdLevelEffect = WeaponEffectType::AdditionalEffect;
     float thirdLevelTerrainDestroyRadius = 5;

@@ -17,8 +17,8 @@ public:
     static constexpr float DESTROY_Y_OFFSET = 800;  ///< The spark ends when it is this far below its start.
 
     float stepAngleChange = 9;  ///< Degrees that the first pair of sparks turns in a sixtieth of a second.
-    float stepAngleSubtraction = 2;         ///< Each further pair of sparks turns by this many degrees less.
-    float aimingParentVelocity = 0.6f;      ///< On the straight way back, as a share of the highest speed.
+    float stepAngleSubtraction = 2;     ///< Each further pair of sparks turns by this many degrees less.
+    float aimingParentVelocity = 0.6f;  ///< Speed on the straight way back, as a share of the highest speed.
     float velocityDecreasingCoeff = 0.95f;  ///< Share of the speed kept in each physics step of the curve.
     float doNotDestroyTankDelay = 0.01f;
     /// Radius of the crater for each pair of sparks. Further pairs use the last value.

@@ -13,7 +13,7 @@ class MagnetsEmpty : public WeaponGeneral {
 public:
     MagnetsEmpty() { actionType = WeaponActionType::Physic; }
 
-    float afterActivateAngle = -35;     ///< Degrees for pieces on the right. Mirrored on the left.
+    float afterActivateAngle = -35;  ///< Direction of pieces on the right, in degrees. Mirrored on the left.
     float maxIncreaseSpeedCoef = 1.5f;  ///< Factor for the speed of the middle piece.
     float increaseSpeedStep = 0.1f;     ///< The factor falls by this with each piece to the side.
 

@@ -10,7 +10,7 @@ class Rain : public WeaponGeneralCollision {
     FIELDS(Rain, WeaponGeneralCollision, velocityRatioOnActivation, delayBeforeDivide)
 
 public:
-    float velocityRatioOnActivation = 0.25f;  ///< Speed while floating.
+    float velocityRatioOnActivation = 0.25f;  ///< Speed while floating, as a share of the highest speed.
     float delayBeforeDivide = 0.1f;           ///< Delay of each further projectile, in units of 0.4 seconds.
 
     void StartMovingAction() override;

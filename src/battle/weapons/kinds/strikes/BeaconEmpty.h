@@ -14,8 +14,8 @@ public:
     BeaconEmpty() { actionType = WeaponActionType::Physic; }
 
     float clampDistance = 1000;             ///< Distance between the two turning places.
-    float spawnVelocityRatio = 0.9f;        ///< Speed at the start.
-    float secondLevelClampDistance = 2000;  ///< The same distance from level 2 on.
+    float spawnVelocityRatio = 0.9f;        ///< Speed at the start, as a share of the highest speed.
+    float secondLevelClampDistance = 2000;  ///< Replaces clampDistance from level 2 on.
 
     void StartMovingAction() override;
     void WeaponLevelActivity() override;

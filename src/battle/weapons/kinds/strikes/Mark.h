@@ -22,7 +22,8 @@ public:
     float spawnOffsetY = 3500;  ///< Height above the Mark at which the middle projectile starts.
     float spawnOffsetX = 300;   ///< Distance between two places of landing.
 
-    // Seconds from the Mark's rest until the other projectiles fall, and until the Mark disappears.
+    // Seconds from the moment at which the Mark comes to rest until the other projectiles fall, and until the
+    // Mark disappears.
     float markActionDelay = 0.5f;
     float markDestroyDelay = 1;
 
@@ -43,7 +44,7 @@ protected:
 
     void ShowIdleEffect(SceneObject& root);
     void PlayMarkWeaponSound() { PlayAudio(WeaponSoundType::WeaponMarkSound); }
-    void RotateToNormal(float addedAngle = 0);  ///< Only if isRotateToNormaleAfterCollide is true.
+    void RotateToNormal(float addedAngle = 0);  ///< Does nothing if isRotateToNormaleAfterCollide is false.
 
 private:
     void DropItems();

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class TankDefensiveProtocol;
 
-/// A weapon that protects its own tank. For some rounds each hit does less damage.
+/// A weapon that protects its own tank. For some turns each hit does less damage.
 class DefensiveProtocol : public WeaponGeneral {
     FIELDS(DefensiveProtocol, WeaponGeneral, tankDefensiveProtocolTemplate, damageDecreasePercent,
            firstLevelRoundCount, secondLevelRoundCount, thirdLevelRoundCount, fourthLevelRoundCount,
@@ -16,7 +16,7 @@ public:
     Template<TankDefensiveProtocol> tankDefensiveProtocolTemplate;
     float damageDecreasePercent = 30;
 
-    // Rounds for which the tank is protected, at each level. The last number also holds for level 6.
+    // Turns for which the tank is protected, at each level. The last number also holds for level 6.
     int firstLevelRoundCount = 4;
     int secondLevelRoundCount = 6;
     int thirdLevelRoundCount = 8;

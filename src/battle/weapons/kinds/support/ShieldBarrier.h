@@ -18,7 +18,7 @@ class ShieldBarrier : public WeaponGeneral {
 public:
     Template<TankShieldBarrier> tankShieldBarrierTemplate;
 
-    // For each level of the weapon: the number of rounds for which the shield stays, its radius, and the
+    // For each level of the weapon: the number of turns for which the shield stays, its radius, and the
     // damage that it absorbs. Level 6 has the values of level 5.
     int firstLevelRoundCount = 6;
     float firstLevelBarrierRadius = 1000;

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile in a row of organ pipes, which hurt tanks for a while, or until a player revives a tank.
+/// A projectile that makes a row of organ pipes grow out of the ground around it. The organ pipes hurt tanks
+/// for a while, or until a player revives a tank.
 class Equalizer : public WeaponGeneral {
     FIELDS(Equalizer, WeaponGeneral, equalizerEmptyTemplate, equalizerComponents, offsetBetweenElements,
            equalizerWorkingTime)

@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(BackgroundType)
 
 /// A projectile that makes spikes come out of the ground on both sides and lean towards it. When all spikes
-/// have struck, the projectile explodes. The look of the explosion depends on the landscape.
+/// have struck, the projectile explodes. The look of the explosion depends on the type of the ground.
 class Spikes : public GeyserStrike {
     FIELDS(Spikes, GeyserStrike, explosionEffectSettings)
 

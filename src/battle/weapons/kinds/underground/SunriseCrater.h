@@ -21,7 +21,7 @@ public:
     WeaponEffectType craterWeaponEffectSecondSize = WeaponEffectType::AdditionalEffect;
     WeaponEffectType craterWeaponEffectThirdhSize = WeaponEffectType::AdditionalEffect;
     float destroyDelay = 1;  ///< Seconds from the return of the last slice until the crater is dug.
-    float additionalTerrainDestroyRadius = 0.5f;  ///< Added to the radius by each slice.
+    float additionalTerrainDestroyRadius = 0.5f;  ///< Each slice adds this to terrainDestroyRadius.
     int additionalEffectCount = 6;
     float distanceeBetweenAdditionalEffect = 160;
 
