@@ -14,12 +14,12 @@ struct Options {
 
     std::string show = {};  ///< Template that is shown instead of the game.
     engine::Vec2 size = {1920, 1080};
-    float notch = 0;
+    float notch = 0;           ///< Pixels that stay free at the left and right.
     std::string picture = {};  ///< If set, saves a screenshot into this file instead of opening a window.
     /// Number of frames to play. 0 means 60 for a screenshot, otherwise until the player closes the game.
     int frames = 0;
     std::vector<engine::Vec2> taps = {};
-    bool isLonger = false;
+    bool isLonger = false;  ///< If true, all texts are a third longer, to test the space for them.
     std::vector<std::string> saved = {};  ///< Numbers to store before the start, such as "coins=300".
     bool wantsHelp = false;
     engine::DeviceOptions device = {};

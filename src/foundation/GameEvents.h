@@ -14,8 +14,8 @@ public:
     inline static Event<bool> OnGamePause;  ///< Passes whether the game is in the background now.
     inline static Event<bool> OnGameFocus;  ///< Passes whether the window has the focus now.
     inline static Event<> OnGameMemoryWarning;
-    inline static Event<> OnGameUnload;             ///< The game is closing.
-    inline static Event<> OnGameReturned;           ///< From the background. Not before the first main menu.
+    inline static Event<> OnGameUnload;    ///< The game is closing.
+    inline static Event<> OnGameReturned;  ///< From the background. Not raised before the first main menu.
     inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been created.
     inline static Event<> SendTechDataRequested;
 };

@@ -24,7 +24,7 @@ public:
     /// Returns a number with separators between thousands: "12,480", or "12.480" in German.
     static std::string FormatAmount(int amount);
 
-    // Not called: the game uses the language of the device. Indices count content/texts/ alphabetically.
+    // Not called: the game uses the language of the device. An index is one of Texts::GetLanguages.
     void ChangeLocale(int localeIndex);  ///< Changes the language at once.
     void ChangeLanguage(int index);      ///< Saves the index, which nothing reads, and closes the game.
 };

@@ -29,7 +29,7 @@ public:
     std::vector<Service> GetAvailableServices() const;  ///< Those that have started.
 
 protected:
-    // Called just before and after OnInitialized. Without any service, only the first one is called.
+    // Called just before and after OnInitialized. AfterInitializationCallback isn't called without services.
     virtual void BeforeInitializationCallback(InitializationStatus) {}
     virtual void AfterInitializationCallback(InitializationStatus) {}
 

@@ -15,7 +15,8 @@ namespace engine {
 class AudioBuffer;
 class AudioSource;
 
-/// Named after its file, and grouped by its folder. A file that ends in ".loop.ogg" plays in a loop.
+/// A sound file. Its name in AudioClips is that of the file without extension, its group that of the folder.
+/// A file that ends in ".loop.ogg" plays in a loop.
 struct AudioClip {
     std::string file;
     std::string group;

@@ -22,7 +22,7 @@ public:
     /// Whether there is a sound card. If not, OpenAL must not be called.
     bool IsOpen() const { return _card != nullptr; }
 
-    int GetVoiceCount() const;
+    int GetVoiceCount() const;  ///< How many sounds can play at once.
 
     /// Stops all sounds while the game is paused, and lets them go on later.
     void SetPaused(bool isPaused);

@@ -38,7 +38,7 @@ void Component::SetEnabled(bool enabled) {
         RefreshActive();
 }
 
-// Not simply the tasks of Wait.h: only member coroutines keep the memory of their component.
+// Doesn't simply return the task of Wait.h: only member coroutines keep their component in memory.
 Task<> Component::Until(std::function<bool()> condition) {
     co_await engine::Until(std::move(condition));
 }

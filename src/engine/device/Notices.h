@@ -17,12 +17,11 @@ public:
         std::string text;
     };
 
-    /// If the player opens the game with the notice, DeviceOptions::noticeData contains its data.
     struct Look {
         std::string channel;
         std::string smallIcon;
         std::string largeIcon;
-        std::string data;
+        std::string data;  ///< In DeviceOptions::noticeData if the player opens the game with the notice.
     };
 
     explicit Notices(Store& store) : _store(store) {}

@@ -21,7 +21,7 @@ public:
     explicit Store(const std::string& folder = {});
     ~Store();
 
-    bool IsLasting() const { return _file != nullptr; }
+    bool IsLasting() const { return _file != nullptr; }  ///< Whether the values are saved in a file.
 
     /// Whether saving fails at present, because the disk is full or can't be used.
     bool HasFailed() const { return _hasFailed; }
@@ -45,10 +45,11 @@ public:
     /// Writes all changes to the file. The game calls this at the end of each frame.
     void Commit();
 
-    /// Also waits some milliseconds until the changes would survive a power cut.
+    /// Like Commit, but also waits some milliseconds until the changes would survive a power cut.
     void Save();
 
-    /// Updates the backup for a damaged file. Takes some frames, so this is done when the player leaves.
+    /// Updates the backup, which replaces the file if that is damaged. Takes some frames, so this is done
+    /// when the player leaves the game.
     void KeepCopy();
 
 private:

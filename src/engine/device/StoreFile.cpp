@@ -23,7 +23,7 @@ namespace {
 constexpr int WaitForLock = 50;
 constexpr int LongestWaitForLock = 5000;
 
-/// Shows whether the values were damaged. Stored with them under this name.
+/// The name under which a checksum is stored with the values, to notice damage.
 constexpr std::string_view ChecksumKey = "store_checksum";
 
 struct StoreError : std::runtime_error {

@@ -62,7 +62,7 @@ void SaveCookies() {
     }
 }
 
-/// Destroying this object cancels the request.
+/// A request in progress. Destroying this object cancels it.
 class Transfer {
 public:
     explicit Transfer(const HttpRequest& request);

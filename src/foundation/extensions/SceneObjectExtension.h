@@ -56,8 +56,8 @@ public:
     static void SetLayerRecursively(SceneObject* object, Layer layer);
     static void SetSortingLayerRecursively(SceneObject* object, Layer layer, std::optional<int> order = {});
 
-    /// Not called. Draws the object and its active children a second time in the same frame, at another
-    /// position. The rotation, in degrees, and the scale apply only to this second picture.
+    /// Called only by a test. Draws the object and its active children a second time in the same frame, at
+    /// another position. The rotation, in degrees, and the scale apply only to this second picture.
     static void Render(const SceneObject& object, const engine::Brush& brush, Vec2 position,
                        float rotation = 0, Vec2 scale = {1, 1});
 

@@ -103,7 +103,7 @@ public:
     void RemoveOnFinishedDelegate(const TweenCallback& callback) override { OnFinished -= callback; }
     void SetOnFinishedDelegate(const TweenCallback& callback) override { OnFinished = callback; }
 
-    /// Only called while the tween moves forwards. Does nothing if the key has a callback already.
+    /// The callback is only called while the tween moves forwards. Does nothing if the key has one already.
     void AddTimedCallback(const std::string& key, float time, const TweenCallback& callback);
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);

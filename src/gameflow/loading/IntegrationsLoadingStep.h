@@ -15,7 +15,7 @@ class IntegrationsLoadingStep : public BaseLoadingStep {
     FIELDS(IntegrationsLoadingStep, BaseLoadingStep, longestWait)
 
 public:
-    float longestWait = 0.5f;  ///< The most seconds to wait for each service.
+    float longestWait = 0.5f;  ///< The most seconds to wait for each service except advertising.
 
 protected:
     Task<> LoadStepInternal() override;

@@ -4,7 +4,7 @@
 
 namespace GameFlow::GUI::Canvas::Animations::Base {
 
-/// Base of animations that change one property. By itself, it also runs while the game is paused.
+/// Base of animations that change one property. Played alone, they also run while the game is paused.
 class SingleTweenAnimation : public AnimationBase {
     FIELDS(SingleTweenAnimation, AnimationBase, lenght, type)
 
