@@ -63,7 +63,8 @@ public:
     /// Returns the first tank that brings this weapon into a match, or None.
     TankType GetTankTypeByWeaponType(WeaponType type) const;
 
-    // Names of a tank's pictures and animation. For an unknown tank: those of the first tank, and empty ones.
+    // Names of a tank's pictures and animation. For an unknown tank, the first function returns those of the
+    // first tank, and the second one empty names.
     TankReferences GetTankRefsByType(TankType type) const;
     TankReferences GetTankReferencesByType(TankType type) const;
     std::string GetWeaponSpriteByType(WeaponType type) const;
@@ -81,7 +82,7 @@ public:
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
 
-    /// Prepares a match. If none was chosen, the left tank is the player's own, and the right one is random.
+    /// Prepares a match. If no tank was chosen, the left one is the player's own, and the right one random.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
     /// Returns the highest level that the cards and coins pay for, with its price. All 0 if there is none.

@@ -140,7 +140,7 @@ public:
     bool GetTankUpgradeNotification(TankType tankType) const;
     void SetTankUpgradeNotification(bool inValue, TankType tankType);
 
-    // The next daily gift, and the time of the previous one. Game events with own gifts count separately.
+    // The next daily gift, and the time of the previous one. Game events count their own gifts separately.
     Saved<int> NextGiftNumber() const;
     Saved<DateTime> LastGiftDate() const;
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Progress under fixed keys. ProgressManager adds that of each tank, weapon, chest and tournament.
+/// Progress under fixed keys. ProgressManager also stores that of each tank, weapon, chest and tournament.
 struct SavedProgress {
     // Changed with AddCoins and AddGems.
     Saved<int> Coins{"coins"};

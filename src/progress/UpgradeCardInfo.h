@@ -10,7 +10,7 @@ DECLARE_ENUM(WeaponType)
 /// What a card upgrades: a weapon or a tank.
 NAMED_ENUM(UpgradeLevelType, int, UpgradeWeapon = 0, UpgradeTank = 1)
 
-/// The currency of an offer, or Claimed after the purchase. ByVideo, as the first offers are, costs gems.
+/// The currency of an offer, or Claimed after the purchase. ByVideo marks the first offers, which cost gems.
 NAMED_ENUM(CardState, int, None = 0, ByCoins = 1, ByGems = 2, Claimed = 3, ByVideo = 4)
 
 /// An offer of the shop: cards for a tank or for a weapon.

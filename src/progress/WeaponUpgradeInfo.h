@@ -25,7 +25,8 @@ WeaponUpgradeInfo FindUpgrade(const UpgradeTable& table, int level);
 /// Returns the filled share of a progress bar for cards, from 0 to 1. The bar is full if none are needed.
 float GetCardsShare(int cards, int needed);
 
-/// Returns the text on that bar, like "3/5". Empty if no cards are needed, because there is no next level.
+/// Returns the text on a progress bar for cards, like "3/5". Empty if no cards are needed, because there is
+/// no next level.
 std::string FormatCards(int cards, int needed);
 
 /// Returns the drawing of a progress bar for cards: green if the player has enough cards, otherwise blue.

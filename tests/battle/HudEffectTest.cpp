@@ -50,7 +50,7 @@ TEST_F(HudEffectTest, TheStrongestEffectHidesTheOthers) {
     EXPECT_FALSE(sounds.IsPlaying("TankMove_GEIGER"));
 }
 
-// The match reports both in each physics step.
+// The match reports the zone and the shield in each physics step.
 TEST_F(HudEffectTest, ARepairZoneAndAShieldAreShownOnceAndAgain) {
     const auto set = [&](bool isActive) {
         effects.SetEffectForHillOnTerrainType(WeaponOnTerrainType::RepairZone, isActive);

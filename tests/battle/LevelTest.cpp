@@ -48,7 +48,7 @@ TEST_F(MatchTest, AMatchGoesThroughItsStates) {
     EXPECT_NE(match.windVelocity, wind);
 }
 
-// This takes longer if cards with the teams' weapons fly in first.
+// The introduction takes longer if cards with the teams' weapons fly in first.
 TEST_F(MatchTest, TheCameraShowsBothTeamsBeforeTheMatch) {
     struct Opening {
         LevelType type;

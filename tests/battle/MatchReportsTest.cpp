@@ -29,7 +29,8 @@ protected:
     }
 };
 
-// A battle has a result, the player leaves, or the game is closed and its next start reports the end.
+// A battle ends with a result, when the player leaves, or when the game is closed, which the next start
+// reports.
 TEST_F(MatchReportsTest, TheEndOfABattleIsReportedOnce) {
     Start(LevelType::StoryLevel, TankType::Koalitsia);
     PlayUntil(LevelState::FirstTeamTargeting);

@@ -98,7 +98,7 @@ TEST_F(TankOverlaysTest, ThePointerAndTheThinkingBubbleShowTheOpponent) {
     EXPECT_FALSE(bubble.IsActiveSelf()) << "the turn was over before the bubble appeared";
 }
 
-// The overlays must not be in the middle of the screen first.
+// The overlays must not appear in the middle of the screen first.
 TEST_F(TankOverlaysTest, OverlaysAppearOverTheirTankAtOnce) {
     Advance(1);
     GetRight().CreateShootingInfo("Mister Boom", false, true);

@@ -47,7 +47,7 @@ TEST_F(ScreenTest, ReportsWhenTheDeviceIsTurned) {
 }
 
 TEST_F(ScreenTest, ScalesPositionsToAnotherScreen) {
-    // The longer side of any screen has 1136 layout pixels, so this square one has 1136 x 1136.
+    // The longer side of a screen usually has 1136 layout pixels, so this square one has 1136 x 1136.
     game.screen.size = {1000, 1000};
     // Without this line, the screen orientation of an earlier test would still count.
     GUIOrientationManager::Instance();

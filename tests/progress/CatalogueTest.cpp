@@ -96,7 +96,7 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
     }
 }
 
-// One line in the upgrade window, and three narrow lines beside new cards, equally wide on all screens.
+// The upgrade window has room for one line, and new cards for three narrow ones, equally wide on all screens.
 TEST_F(CatalogueTest, DescriptionsOfWeaponsFitIntoTheirPlaces) {
     const engine::TextStyle& style = game.art.GetTextStyle("Value");
     const auto getShare = [&](const std::string& line, engine::TextRoom room) {

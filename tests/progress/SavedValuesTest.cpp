@@ -318,7 +318,7 @@ TEST_F(SavedValuesTest, TheListContainsAllValuesThatTheGameSaves) {
     std::set<std::string> known;
     for (const OldValue& value : values)
         known.insert(GetFamily(value.key));
-    // Missing in the list: keys for reports and other companies, never read, or checked by other tests.
+    // The list lacks keys that are for reports or other companies, never read, or checked by other tests.
     for (const char* key :
          {"BATTLE_ID", "GAME_IN_PROGRESS", "GAME_LOCATION", "GAME_MODE", "FIRST_LAUNCH", "appsflyer_id",
           "IABTCF_gdprApplies", "device_notices", "device_notice_number", "store_checksum", "sound_key",

@@ -121,7 +121,7 @@ int Match::DrawLevel(double level) {
     return int(level + _options.ahead + Draw());
 }
 
-// The result for any other health can be calculated afterwards.
+// Keeps both tanks alive. Wish later calculates how the match would have ended with any other health.
 void Match::MakeImmortal() {
     GetPlayer().hpMultiplier = 1000;
     GetPlayer().InitializeTank();

@@ -75,7 +75,7 @@ void Finger::Push(const Component& stick, Vec2 way, double seconds) {
 }
 
 void Finger::PullIntoSight(const SceneObject& object) {
-    // The share of a drag that a list ignores before it starts to scroll.
+    // How far a finger moves before a list starts to scroll, in heights of the screen.
     constexpr float LostAtFirst = 24 / CanvasHeight;
     const auto* view = object.FindInParents<engine::ScrollView>();
     for (int tries = 0; view && tries < 6; ++tries) {

@@ -67,7 +67,7 @@ constexpr double LookSeconds = 0.5;
 constexpr double LongestStay = 120;  // Seconds without any change, after which the player counts as stuck.
 // Two of three shots land nearer to the opponent than this.
 constexpr double MissAtFirst = 530;
-constexpr double MissLater = 330;  // From the tenth battle on.
+constexpr double MissLater = 330;  // After ten battles.
 
 /// Returns the open window of this type, or null if there is none that can be touched.
 template<typename T>

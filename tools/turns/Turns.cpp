@@ -232,7 +232,7 @@ private:
     const Window& _window;
     const Options& _options;
     std::vector<Pixels> _pictures;
-    std::vector<float> _aimLengths;  // The length of the player's tank in each picture of an aim, in pixels.
+    std::vector<float> _aimLengths;  // The length of a tank at the start of each turn, in pixels.
     std::vector<float> _hitLengths;
     int _hidden = 0;
 };

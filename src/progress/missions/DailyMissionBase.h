@@ -51,7 +51,8 @@ public:
     /// Like Generate, but higher values have higher rewards. Returns the reward's index, never the last one.
     virtual int GenerateWithAppropriateReward(int cell);
 
-    // The mission's type is the key: there is only one of each. LoadMission returns false if none is valid.
+    // The mission's type is the key: there is only one of each. LoadMission returns false without a valid
+    // one.
     bool LoadMission(int cell);
     void SaveMission();
 

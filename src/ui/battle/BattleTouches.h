@@ -53,7 +53,7 @@ private:
     void SaveLastAimPosition() const;
     void Joystick_OnHold(bool isHeld);
 
-    // Drive, aim, and move the camera. Called in each physics step while there are touches.
+    // Drive, aim, and move the camera. Called by CustomUpdate.
     void GetJoystickInput();
     void MoveControl();
     void OnDrag();

@@ -107,7 +107,7 @@ void GameWindow::CustomUpdate() {
     const Tank* player = LevelManager::Instance().GetLevel()->GetPlayerTank();
     const CameraController& camera = CameraController::Instance();
     IsPlayerTankVisible = player && camera.IsVisibleObject(player->GetTransform().GetWorldPosition());
-    // Not IsPlayerTankVisible: the controls should stay when the player moves the camera away from the tank.
+    // Passes true, not IsPlayerTankVisible, to keep the controls when the player moves the camera away.
     if (LevelManager::Instance().GetLevel()->levelType != LevelType::LevelTutorial)
         CheckCurrentHudElementsState(true);
     GetOwner().Get<HealthBars>().CustomUpdate(Time::Delta());

@@ -90,7 +90,7 @@ public:
         return _tankNavigationArrows;
     }
 
-    /// Also replaces the arrows that exist already.
+    /// Changes the template of the arrows, and replaces the arrows that exist already.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
     void EnableFireButtons(bool isEnable);
     /// Despite its name, enables or disables the fire button, which stays visible. Not called.

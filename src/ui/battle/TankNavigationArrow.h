@@ -11,7 +11,7 @@ class Tank;
 /// The edge of the screen at which an arrow stands. Only Left and Right are used.
 NAMED_ENUM(ArrowState, int, None = 0, Up = 1, Down = 2, Left = 3, Right = 4)
 
-/// An arrow at the edge of the screen to a tank outside of it. A click moves the camera to that tank.
+/// An arrow at the edge of the screen that points to a tank outside. A click moves the camera to the tank.
 class TankNavigationArrow : public Component {
     FIELDS(TankNavigationArrow, Component, root, button, arrowObject, tankImage, portrait, enemyColor,
            playerColor)
@@ -42,7 +42,7 @@ protected:
     /// Shows the arrow at the right place if its tank is outside of the screen, and otherwise hides it.
     virtual void CheckPosition();
 
-    /// Puts the arrow at the left or right edge, as high as the tank. Measured from the middle of the canvas.
+    /// Puts the arrow at the left or right edge, as high as this position, measured from the canvas's middle.
     void PointTo(Vec2 tank);
 
 private:

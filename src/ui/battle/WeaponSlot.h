@@ -25,12 +25,12 @@ public:
     Ref<SceneObject> shootsCountBackground;
     Ref<SceneObject> newWeaponNotification;
     Ref<Text> shootsCountLabel;
-    // Colours of the marks for levels that the weapon has, and for those that it lacks.
+    // Colours of the marks for upgrades that the weapon has, and for those that it lacks.
     Color colorEnable;
     Color colorDisable;
     Ref<SceneObject> tutorialAnimation;
 
-    /// Shows a weapon with its level and its number of shots. The number of lit marks is the level.
+    /// Shows a weapon with its number of shots. levelWeapon is the number of lit marks: the level minus 1.
     virtual void Init(WeaponType type, int availableShootsCount, int levelWeapon);
     /// Makes the slot larger and marks it, when the tutorial asks the player to choose its weapon.
     void SetActiveTutorial(bool active);

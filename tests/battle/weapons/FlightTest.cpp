@@ -56,7 +56,7 @@ protected:
     MovementsPhysics& flight = shell.GetOwner().Add<MovementsPhysics>();
 };
 
-// From the start and on the way, before and after the wind begins, and for a flight in waves.
+// Predicts from the start and on the way, before and after the wind begins, and also a flight in waves.
 TEST_F(FlightTest, PredictsItsPosition) {
     MovementsPhysics& weaving = shell.GetOwner().Add<MovementsPhysicsPereodic>();
     for (MovementsPhysics* movement : {&flight, &weaving})

@@ -18,7 +18,7 @@
 
 namespace GameFlow {
 
-// Level's own GetBattleFinish, not that of tournaments, so that all matches that were left report the same.
+// Calls Level's own GetBattleFinish, not that of tournaments, so that reports on left matches are all alike.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();

@@ -85,8 +85,9 @@ public:
     void PlayFading();
     void FinalFade();
 
-    /// Lets the card bounce when a card lands in the grid: this one if isCentral is true. Otherwise this card
-    /// also moves aside. The shift leads from the landing card to this one, in columns and rows.
+    /// Lets this card bounce when a card lands in the grid. If isCentral is true, this card is the one that
+    /// lands. Otherwise it also moves aside. The shift leads from the landing card to this one, in columns
+    /// and rows.
     void Wave(bool isCentral, Vec2 shift);
 
     /// Moves the card from the start to a place above the tank, and then lets it drop into the tank.

@@ -28,8 +28,9 @@ protected:
     /// Waits until the match is in this state. If it is already, returns at once.
     Task<> WaitForState(LevelState state) const;
 
-    /// Shows an animation until the player closes it. Calls onShown when the animation is visible.
     enum class Hint { Aim, Move };
+
+    /// Shows an animation until the player closes it. Calls onShown when the animation is visible.
     static Task<> ShowHint(
         Hint hint, std::function<void()> onShown = [] {});
 

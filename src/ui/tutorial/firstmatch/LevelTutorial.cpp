@@ -321,7 +321,7 @@ void LevelTutorial::WeaponSelectOpen() {
     Run(_pointing.Add(PointAtWeapon()));
 }
 
-// Meanwhile the opponent hops now and then, as if to look at the weapon.
+// While the player chooses, the opponent hops now and then, as if to look at the weapon.
 Task<> LevelTutorial::PointAtWeapon() {
     co_await Seconds(SecondsToOpenBar);
     const GameWindow& window = GetWindow();
