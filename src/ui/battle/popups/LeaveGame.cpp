@@ -18,7 +18,7 @@
 
 namespace GameFlow {
 
-// Calls Level's own GetBattleFinish, not that of tournaments, so that reports on left matches are all alike.
+// Calls Level's own GetBattleFinish, not that of tournaments, so that all matches are reported alike.
 void LeaveGame::Leave(bool reportsTankTypes) const {
     LevelManager& levels = LevelManager::Instance();
     Level* level = levels.GetLevel();
