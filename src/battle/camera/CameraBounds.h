@@ -5,10 +5,8 @@
 
 namespace GameFlow {
 
-/// The side of the ground over which a swipe has pushed the battle camera.
+// The border of the ground over which a swipe has pushed the battle camera.
 NAMED_ENUM(CameraNearHorizontalBorder, int, None = 0, LeftBorder = 1, RightBorder = 2)
-
-/// Whether a swipe has pushed the battle camera below or above the ground.
 NAMED_ENUM(CameraNearVerticalBorder, int, None = 0, DownBorder = 1, UpBorder = 2)
 
 /// Keeps the middle of the battle camera over the ground. Swipes can push the camera a little farther,

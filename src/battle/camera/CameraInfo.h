@@ -19,8 +19,7 @@ struct CameraInfo {
     CameraTweenType CameraTweenPositionType = CameraTweenType::Default;
     CameraTweenType CameraTweenScaleType = CameraTweenType::Default;
     CameraState InputCameraState = CameraState::TweenPosition;
-    /// Seconds from the end of the movement until the camera returns to its earlier state.
-    float ChangeStateDelay = 0;
+    float ChangeStateDelay = 0;  ///< Seconds from the end of the movement until MustChangeStateAfter applies.
     bool MustChangeStateAfter = false;  ///< If true, the camera returns to its earlier state afterwards.
     float OffsetY = 0;  ///< Never set. The camera looks this many screen heights above Position.
     std::vector<engine::Ref<Tank>> Tanks = {};

@@ -207,8 +207,9 @@ void MatchReports::SendLevelStartEvent() const {
     analytics.SendPendingEvents();
 }
 
-// Reports the turn that has ended. With two players on one device, the turns of the right player are reported
-// twice, because GetPlayerTeam returns the team whose turn it is.
+// Reports a turn of the player when the shot is over, and the last turn of the match, whichever team had it.
+// With two players on one device, the turns of the right player are reported twice, because GetPlayerTeam
+// returns the team whose turn it is.
 void MatchReports::SendTurnOver(LevelState ended, LevelState next) const {
     if (ended == LevelState::SecondTeamShoot && _level.IsHotSeat())
         SendEventTurnOver(false);

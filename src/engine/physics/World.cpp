@@ -257,7 +257,7 @@ bool World::ShouldCollide(b2Fixture* first, b2Fixture* second) {
     return !first->IsSensor() && !second->IsSensor() && CanTouch(ColliderOf(*first), ColliderOf(*second));
 }
 
-// Triggers touch all layers, but not each other, and not the ground, which is only a line in Box2D.
+// Triggers touch all layers, but neither the ground nor each other.
 bool World::CanTouch(const Collider& first, const Collider& second) const {
     if (first.IsTrigger() && second.IsTrigger())
         return false;

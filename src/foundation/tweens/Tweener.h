@@ -70,7 +70,8 @@ public:
     bool IsReversed() const { return _isReversed; }
     void SetReversed(bool isReversed) { _isReversed = isReversed; }
 
-    /// Jumps to the state in which the tween starts: the end state if it is reversed.
+    /// Jumps to the state in which the tween starts: the end state if it is reversed. isFinished has no
+    /// effect.
     void ResetTween(bool isFinished = false);
     void ResetScaleDuration() { scaleDuration = 1; }
     void SwitchOnCurve() { useCurve = true; }

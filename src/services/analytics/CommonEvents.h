@@ -15,7 +15,7 @@ class AppsFlyerAnalyticsServiceImplementor;
 class FirebaseAnalyticsServiceImplementor;
 class ISocialNetwork;
 
-/// What an advertising video has earned, in US dollars. Saved until it is reported.
+/// What a full-screen advertisement has earned, in US dollars. Saved until it is reported.
 struct FBPurchaseEvent {
     FIELDS(FBPurchaseEvent, void, revenue)
     double revenue = 0;

@@ -31,7 +31,7 @@ public:
     Ref<Text> weaponNameLabel;
     Ref<SceneObject> shootsCountBackground;
     Ref<Text> shootsCountLabel;
-    Ref<SceneObject> weaponSelectNotification;  ///< Marks a weapon that the player has not seen yet.
+    Ref<SceneObject> weaponSelectNotification;  ///< Marks a weapon that was found, until the bar opens.
     Ref<WeaponSlotPool> slotPool;
     Ref<AdvancedAnimatedUiWidget> weaponsBar;
     Ref<SimpleButton> weaponsBarBackButton;

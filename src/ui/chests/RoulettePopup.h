@@ -48,7 +48,7 @@ public:
     int maxOpeningChestsCount = 10;
     float giftRouletteAnimationDelay = 0.3;  ///< Seconds until the belt starts, if no chest is shown.
     float delayBeforeEndAnimation = 0.8;     ///< Seconds for which the player sees the won prize.
-    // CoroutineOpenReward shows a prize for the sum of these two times, in seconds.
+    // Only for CoroutineOpenReward, which waits for the sum of these two times, in seconds.
     float timeCloseDelay = 0.4;
     float getRewardCreateCoinsEffectDelay = 0.5;
 

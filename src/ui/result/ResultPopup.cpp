@@ -203,7 +203,7 @@ void ResultPopup::ShowTanks(const Level* level, bool isHotSeat) {
     winner->InitTank(isOwnVictory ? own : opponent);
     loser->InitTank(isOwnVictory ? opponent : own);
     ShowQuote(isHotSeat ? loser->CachedTankType() : opponent, isHotSeat || isOwnVictory);
-    // Saves the winner's tank as the current one, until the next match replaces it.
+    // The older interface reads the current tank after the match. The next match replaces it.
     if (isHotSeat && _resultType != ResultScreenType::Draw)
         LevelManager::Instance().SetCurrentTankType(winner->CachedTankType());
 }

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// A model that is coloured with a gradient from top to bottom, and fills the cell of a layout.
+/// A model that is coloured with a gradient, and fills the cell of a layout.
 class FBXMeshWithGradient : public FBXMesh, public ILayoutCellHandler {
     FIELDS(FBXMeshWithGradient, FBXMesh, gradientTexture, gradientColor)
 

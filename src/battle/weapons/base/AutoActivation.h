@@ -6,18 +6,18 @@ namespace GameFlow {
 
 class WeaponGeneral;
 
-/// A trigger that starts the action of a bot's projectile in flight, since bots can't tap. Chance decides
-/// whether the trigger works, once before the shot and once in flight.
+/// A trigger that starts the action of a bot's projectile in flight, since bots can't tap.
 class AutoActivation : public Component {
     FIELDS(AutoActivation, Component, activatePossibility)
 
 public:
-    /// Chance that the trigger works, in percent. Bots set this field to the defaultCleverness of their
-    /// AISettings. Templates contain 0, because otherwise the trigger would work for the player's
-    /// projectiles, too.
+    /// The chance that AutoActivationEnabled returns true, in percent. Bots set this field to the
+    /// defaultCleverness of their AISettings. Templates contain 0, because otherwise the trigger would work
+    /// for the player's projectiles, too.
     float activatePossibility = 50;
 
-    /// Decides by chance whether the trigger works.
+    /// Called before the shot, and again when the action is due. The action starts only if both calls return
+    /// true.
     virtual bool AutoActivationEnabled();
 
     /// Called before the shot. Chooses the moment or the place of the action.

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// The class of a view, and the template for it.
+/// A view and its template.
 struct UIReference {
     FIELDS(UIReference, void, type, reference)
 
