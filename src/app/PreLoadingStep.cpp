@@ -7,7 +7,7 @@ namespace GameFlow {
 
 COMPONENT(PreLoadingStep)
 
-// Shows the splash, which closes by itself when the game has loaded.
+// The splash closes by itself when the game has loaded.
 Task<> PreLoadingStep::LoadStepInternal() {
     const Ref<BasePopup> view = co_await _uiManager->ShowView<SplashLoader>("load_game");
     const auto splash = Ref(dynamic_cast<SplashLoader*>(view.Get()));

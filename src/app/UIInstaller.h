@@ -14,7 +14,7 @@ class UIInstaller : public Installer {
     FIELDS(UIInstaller, Installer, rootCanvas)
 
 public:
-    /// The canvas on which the UIManager shows its windows. The canvas's object also has the UIManager.
+    /// The canvas for these views. Its object also has the UIManager.
     Ref<engine::Canvas> rootCanvas;
 
     void OnStart() override;  ///< Makes UiManager forget all windows, so that the game starts without any.

@@ -8,8 +8,8 @@ namespace GameFlow {
 NAMED_ENUM(WeaponOnTerrainType, int, None = 0, Flame = 1, Ice = 2, Acid = 3, Radiation = 4, Smoke = 5,
            RepairZone = 6, IceAndFlame = 7)
 
-/// When a patch acts on a tank: once at the beginning of the tank's turn, or all the time while somebody
-/// aims.
+/// When a patch acts on tanks. InEndRound, despite its name: at the beginning of each turn. Damage then
+/// reaches only the team whose turn it is. DuringRound: all the time while somebody aims.
 NAMED_ENUM(RoundActivationType, int, None = 0, InEndRound = 1, DuringRound = 2)
 
 }

@@ -13,9 +13,9 @@ class AIWeapons {
 public:
     AIWeapons(const Level& level, const Tank& tank) : _level(level), _tank(tank) {}
 
-    /// Returns the weapons that fly straight if the bot has any and an enemy is in the line of fire, and
-    /// otherwise those that fly in an arc. If the bot must miss, those that fly in an arc always suit, and
-    /// those in Level::disabledForAIWeapons never.
+    /// Returns the weapons that fly in an arc. If an enemy is in the line of fire, and the bot has weapons
+    /// that fly straight, returns those instead, or both kinds if the bot must miss. To miss, it never uses
+    /// those in Level::disabledForAIWeapons.
     std::vector<WeaponBarInfo> GetAvailable(bool isMustMiss) const;
 
     bool HasDirectWeapon() const;

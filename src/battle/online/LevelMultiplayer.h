@@ -20,7 +20,7 @@ public:
 
     static constexpr int START_RANDOM_SEED_COUNT = 50;
 
-    float timerEndDelay = 1;    ///< Seconds after the end of a turn in which a shot still counts.
+    float timerEndDelay = 1;    ///< Seconds in which the player may still fire after the time is up.
     float timerSyncPeriod = 5;  ///< Seconds between two acts about the time of the turn.
 
     /// Whether the game was in the background during this turn.

@@ -41,8 +41,8 @@ public:
     static constexpr float FALL_DURATION = 0;
     static constexpr float FALL_EXPLOSION_DURATION = 0.5f;
 
-    float brakingSpeed = 20;          ///< Speed that a braking tank loses in each physics step.
-    float accelerationSpeed = 330;    ///< Speed that a driving tank gains in each physics step.
+    float brakingSpeed = 20;          ///< Units a second that a braking tank loses in each physics step.
+    float accelerationSpeed = 330;    ///< Units a second that a driving tank gains in each physics step.
     float gasTankVolume = 3000;       ///< Current fuel of the tank. In templates this is the full amount.
     float tankSpeedDecreaseCoef = 4;  ///< Ice divides the highest speed by this.
     float tankOilUseMultiply = 1;     ///< Factor for the use of fuel on ice. Never read.

@@ -23,7 +23,8 @@ public:
 
     bool IsNewAbGroupData() const { return !GetCurrentAbData().IsSameGroup(_savedAbData); }
 
-    /// The current test group, with only those known settings that differ from the saved ones.
+    /// The current test group, with only those settings that differ from the saved ones. Settings without a
+    /// default value are left out.
     AbGroupData GetNewAbData() const;
 
     /// Saves the current test group.

@@ -55,7 +55,8 @@ public:
     void UpdateConfigData();
     void UpdateConfigObjects() const { _binder.UpdateRemoteData(); }
 
-    /// Returns the settings that count now: the fetched ones, else the saved ones, else the defaults.
+    /// Returns the settings that count now: the fetched ones, else the saved ones, else the defaults. With
+    /// RemoteConfigSettings::useDefaultValues, always the defaults.
     const Values& GetActualTable() const;
 
     /// Null if not even the defaults have the key. recordType is only written to the log.

@@ -50,7 +50,7 @@ private:
     // React to the beginning and the end of touches, on the sticks or elsewhere.
     void BackgroundButton_OnDown();
     void BackgroundButton_OnUp();
-    void SaveLastAimPosition() const;
+    void SaveLastAimPosition() const;  // When the finger leaves the aiming stick.
     void Joystick_OnHold(bool isHeld);
 
     // Drive, aim, and move the camera. Called by CustomUpdate.

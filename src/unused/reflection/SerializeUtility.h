@@ -10,7 +10,7 @@
 
 namespace GameFlow {
 
-/// A field in which two components differ, and its new value as JSON.
+/// A field that has changed, and its new value as JSON.
 struct SerializedField {
     FIELDS(SerializedField, void, field, jsonValue)
 

@@ -52,7 +52,7 @@ public:
     /// one at which the previous flight began.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
-    /// Called at the muzzle. Looks for collisions between the middle of the tank and the projectile.
+    /// Called when the flight starts. Looks for collisions from the middle of the tank to the muzzle.
     virtual void MovementStart(Vec2 from, Vec2 to);
     virtual void Reset();  ///< Not called.
 

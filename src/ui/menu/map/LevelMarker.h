@@ -20,7 +20,7 @@ class LevelMarker : public Component {
            headDucks)
 
 public:
-    /// The object for each state. Its children "Number" and "Head" show the level's number and the opponent.
+    /// The object for each state. It has a child "Number" and, except for Upcoming, a child "Head".
     std::map<LevelMarkerState, Ref<SceneObject>> buttonStateRefs;
     std::map<LevelMarkerAdditionalState, Ref<SceneObject>> additionalStateRefs;
     Ref<SimpleButton> button;
