@@ -89,13 +89,13 @@ public:
 
     // The ground and the teams. Only the lengths of the two lists of tank types matter: the menus choose the
     // tanks.
-    Vec3 terrainLocalPosition = {-47, -19, 250};
+    Vec3 terrainLocalPosition = {-47, -19, 250};  ///< The left end of the surface.
     std::vector<TankType> firstTeamTanksTypeTemplate;
     std::vector<TankType> secondTeamTanksTypeTemplate;
     std::vector<std::string> placeholderTankNicknames;
     /// Distance from the border to the first tank on that side, and from each tank to the next one.
     float tankXInterval = 1500;
-    float tankYPositon = 5000;
+    float tankYPositon = 5000;  ///< The height from which the tanks fall in.
     float tankZPositon = 210;
 
     // Seconds for which the match waits, so that the player can see what has happened.
