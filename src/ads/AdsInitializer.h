@@ -12,8 +12,8 @@ class RemoteConfigService;
 struct InGameAbTestData;
 struct QJMaxSettings;
 
-/// Starts advertising while the game starts, and loads the first advertisements. If that fails or takes too
-/// long, the game goes on without advertisements.
+/// Starts advertising while the game starts. If that takes too long, the game goes on, and loads the first
+/// advertisements as soon as advertising has started.
 class AdsInitializer {
 public:
     /// Seconds for which the start of the game waits for advertising.

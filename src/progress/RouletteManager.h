@@ -82,7 +82,7 @@ public:
     static ChestsType GetChestTypeFromRouletteType(RouletteChestType type);
     static RouletteChestType GetRouletteTypeFromChestType(ChestsType type);
 
-    /// Returns the chest as it is in the stock: CrystalFake counts as a crystal chest there.
+    /// Returns the latest chest with only its type set. CrystalFake counts as a crystal chest.
     ChestInfo GetCurrentChest() const;
 
     /// The fixed reward of one of the player's first free chests, counted from 0. Coins1 for all later ones.

@@ -26,8 +26,8 @@ public:
     /// Whether an advertisement may be shown: all conditions hold, including those of the _checker functions.
     bool IsAvailable() const;
 
-    /// Like IsAvailable, but without the _checker functions. Without a network, it doesn't matter whether an
-    /// advertisement is loaded.
+    /// Like IsAvailable, but ignores the _checker functions, and without a network treats advertisements as
+    /// loaded. Reports use it to tell whether only the network was missing.
     bool IsAvailableByParams() const;
 
 private:

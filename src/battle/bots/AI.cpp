@@ -188,8 +188,8 @@ Task<> AI::Targeting(bool hasMoved) {
         GetTank().SetReadyForShot(true);
 }
 
-// These three functions only draw random numbers, for emojis that bots no longer show. Without them, all
-// later random numbers of the match would change.
+// These three functions serve only to draw random numbers, for emojis that bots no longer show. Without them,
+// a match with the same seed would go on differently.
 
 void AI::Level_OnApplyHit(const AchivementInfo& hit) {
     const bool hurtsPlayer = hit.damagedTank.Get() == GetLevel().GetPlayerTank();

@@ -49,8 +49,8 @@ public:
     float GetMoveTimer() const { return _moveTimer; }  ///< Seconds until the driving tank brakes.
     void SetMoveTimer(float seconds) { _moveTimer = seconds; }
 
-    /// Not called by the game. Stores the nearest mine in NearestMine. If that mine is close, the tank brakes
-    /// at once, and in its next turn it drives away.
+    /// Not called. Stores the nearest mine in NearestMine. If that mine is close, the tank brakes at once,
+    /// and in its next turn it drives away.
     void GetNearestMine();
     Ref<Mine> NearestMine;
 

@@ -132,7 +132,8 @@ public:
     void UpdateCameraSwipe(Vec2 step);
     /// Changes the scale after two fingers have come closer by this distance, on a screen that is 1080 high.
     void UpdateCameraZoom(float closer);
-    /// Lets the camera spring back. Called when the fingers leave the screen.
+    /// Lets the camera spring back if it was moved or zoomed too far. Called when the fingers leave the
+    /// screen.
     void DisableCameraFollowOnSwipe();
     bool IsSwipe() const { return _isSwipe; }
     void SetIsSwipe(bool isSwipe) { _isSwipe = isSwipe; }

@@ -53,7 +53,7 @@ struct SpriteNameAttribute {
 /// Shows a vector in one line.
 struct VectorCompactAttribute {};
 
-/// The attribute replaces the one of the same type in a base class.
+/// The field's other attributes replace those of the same type from a base class.
 struct OverrideAttribute {};
 
 /// The values that can be chosen for a text field:

@@ -94,7 +94,7 @@ public:
     virtual void UpdateWeapon(float deltaTime);
     /// Called when the player taps the screen. Performs the action if the projectile waits for a tap.
     void TapActivity() { Activate(WeaponActivationType::Tap); }
-    bool HaveTapActivation() const;  ///< Whether the projectile waits for a tap.
+    bool HaveTapActivation() const;
 
     const std::vector<Ref<AutoActivation>>& GetAutoActivations() const { return _autoActivations; }
 
@@ -177,7 +177,7 @@ public:
     void StopAudio(WeaponSoundType type) { _sounds[type].Stop(); }
     void ShakeCamera(CameraShakeType type = CameraShakeType::EasyShake) const;
     void ShowWholeGround() const;  ///< Zooms the camera out.
-    void Vanish();                 ///< Hides the projectile, which flies on.
+    void Vanish();                 ///< Hides the projectile and its trail, but doesn't end it.
     void ClearEffects() const;     ///< Removes the trail and the effect of type IdleEffect.
     void ClearTrail() const;
 

@@ -25,9 +25,11 @@ public:
     static constexpr const char* CHEST_ANIMATION_JUMP_NAME = "idle_jump";
     static constexpr const char* CHEST_EVENT_OPEN = "Open";
 
+    /// Raised with false when the copy has vanished. Nothing listens to it.
     inline static Event<bool> OnOpenChest;
-    /// Raised with true when a chest begins to open, and with false at the end.
+    /// Raised with true when a chest begins to open, and with false when the copy has vanished.
     inline static Event<bool> OnChestOpening;
+    /// Raised when the player has taken all rewards.
     inline static Event<ChestsType> OnChestEnd;
 
     Ref<SkeletonAnimation> freeChestAnimation;

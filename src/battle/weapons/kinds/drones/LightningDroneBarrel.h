@@ -23,8 +23,9 @@ struct DroneGun {
     void SetBarrel(LightningDroneBarrel& barrel) { Barrel = barrel; }
 };
 
-/// A gun in an arm of a LightningDrone. It fires its pieces to its own side. The weapon's level says how
-/// widely they spread; see LightningDroneUpgradeSettings. No weapon of the game has such a gun.
+/// A gun in an arm of a LightningDrone. A left gun fires its pieces to the left, and a right one to the
+/// right. The weapon's level says how widely they spread; see LightningDroneUpgradeSettings. No weapon of the
+/// game has such a gun.
 class LightningDroneBarrel : public WeaponGeneral {
     FIELDS(LightningDroneBarrel, WeaponGeneral)
 

@@ -30,5 +30,6 @@ private:
 
 }
 
-/// Inside of the namespace GameFlow, TutorialPopup is a window of the newer tutorial.
+/// Never used: a shorter name outside of the namespace GameFlow. Inside, TutorialPopup is a window of the
+/// newer tutorial.
 using TutorialPopup = GameFlow::TutorialPopupOld;

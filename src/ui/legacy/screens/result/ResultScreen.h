@@ -63,7 +63,7 @@ public:
     Ref<SceneObject> freechestButtonIconCell;
     Ref<TweenScale> freechestButtonTweenScale;
 
-    // The chest that the player gets for several battles. Before that, the player can only leave.
+    // The chest that the player gets for several victories. Before that, the player can only leave.
     Ref<SceneObject> subscribeResultLayouter;
     Ref<SceneObject> subscribeChestReachedLyout;
     Ref<SceneObject> subscribeChestNotReachedLyout;
@@ -72,7 +72,7 @@ public:
     Ref<SpriteProgressBar> resultProgressbar;
     Ref<Text> battlesCountLabel;
 
-    /// A button for leaving without the chest. Appears after some time, and not for new players.
+    /// A button for leaving without the chest. Appears after some time.
     Ref<SimpleButton> skipButton;
     Ref<TweenColor> skipButtonTweenColor;
     Ref<TweenColor> skipTextTweenColor;
