@@ -91,7 +91,7 @@ void AudioSource::Apply() {
     _voice->Set(loudness);
 }
 
-// If the source seems to move faster than a tenth of the speed of sound, it was put somewhere else.
+// A source that seems faster than a tenth of the speed of sound was put somewhere else, and keeps its pitch.
 float AudioSource::GetDopplerPitch(float distance) {
     constexpr float SpeedOfSound = 343 * 470;  // In units a second. A metre has 470 units.
     const float approach = _distance.value_or(distance) - distance;

@@ -36,7 +36,7 @@ public:
     /// Degrees: at 0, the sound comes from its direction, at 180 from everywhere, at 360 from the other side.
     float spread = 0;
     AudioRolloff rolloff = AudioRolloff::Logarithmic;
-    float minDistance = 1;    ///< Up to this distance, the sound has its full volume.
+    float minDistance = 1;    ///< Up to this distance from the listener, the sound has its full volume.
     float maxDistance = 500;  ///< From this distance on, the volume no longer falls.
 
     AudioSource();

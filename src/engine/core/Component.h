@@ -132,8 +132,8 @@ private:
 /// The offset in bytes of one base class or interface inside of each component class, for Component::As.
 class CastTable {
 public:
-    static constexpr std::ptrdiff_t Unknown = -1;
-    static constexpr std::ptrdiff_t None = -2;
+    static constexpr std::ptrdiff_t Unknown = -1;  // Not computed yet.
+    static constexpr std::ptrdiff_t None = -2;     // The component class doesn't have that base.
 
     std::ptrdiff_t& operator[](const Type& type) {
         return type.GetIndex() < _count ? _offsets[type.GetIndex()] : Grow(type);

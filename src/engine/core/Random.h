@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Random numbers for what may differ between devices. What decides a match uses those of the match.
+/// Random numbers for what may differ between devices. What decides a match uses MatchRandom.
 class Random {
 public:
     /// Returns a number from min up to but not including max. Returns min if max isn't larger.

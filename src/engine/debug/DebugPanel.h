@@ -51,7 +51,8 @@ public:
     /// Shows only those lines of the log that contain this text.
     void SetConsoleFilter(const std::string& text) { _consoleFilter = text; }
 
-    /// Briefly shows the six squares at the edges of the screen that developers touch to open the panel.
+    /// Briefly shows six squares at the upper and lower edge of the screen. Developers touch them in a
+    /// secret order to enable the trigger.
     void Blink();
 
 private:

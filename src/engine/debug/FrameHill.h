@@ -11,7 +11,7 @@ class FrameHill {
 public:
     void Add(float milliseconds);
 
-    /// Draws into the rest of the current ImGui window.
+    /// Draws into the rest of the current ImGui window. The scale is 1 for a screen 1080 pixels high.
     void Draw(float scale);
 
 private:

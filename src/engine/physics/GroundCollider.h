@@ -16,7 +16,7 @@ class GroundCollider : public Collider {
     FIELDS(GroundCollider, Collider)
 
 public:
-    /// Returns a path for SetPath: flat ground at height 0 that starts at x = 0.
+    /// Returns a path for SetPath: flat ground that starts at x = 0, from the height "bottom" up to 0.
     static std::vector<Vec2> MakePath(int surfacePoints, float spacing, float bottom);
 
     const std::vector<Vec2>& GetPath() const { return _path; }

@@ -32,7 +32,7 @@ public:
     Physics();
     ~Physics();
 
-    /// Each pair of layers needs to be named only once. Before the first call, all layers push each other.
+    /// Sets which layers push each other. Each pair is needed only once. Before the first call, all do.
     void SetCollisions(const std::map<Layer, std::vector<Layer>>& collisions);
 
     void Step();  ///< To be called in each physics step, after OnStep of all components.

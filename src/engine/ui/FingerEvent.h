@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// For tests and tools without a touch screen. The position starts at the upper left corner.
+/// For tests and tools without a touch screen. Pixels are counted from the upper left corner.
 SDL_Event MakeFingerEvent(SDL_EventType type, Vec2 pixel, Vec2 screenSize);
 
 }

@@ -26,7 +26,8 @@ public:
     /// Whether the key was pressed in the current frame.
     bool IsNew(const std::string& key) const { return _new.contains(key); }
 
-    /// OnText and OnDraft are raised until Hide is called. Devices without keys show them on the screen.
+    /// Lets the player write: OnText and OnDraft are raised until Hide is called. Devices without keys show
+    /// some on the screen.
     void Show();
     void Hide();
 
