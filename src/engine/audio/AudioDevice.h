@@ -27,7 +27,8 @@ public:
     /// Stops all sounds while the game is paused, and lets them go on later.
     void SetPaused(bool isPaused);
 
-    /// For AudioOutput::Memory only. The samples of the left and right channel alternate, from -1 to 1.
+    /// For AudioOutput::Memory only. A frame has one sample for the left ear and one for the right, from -1
+    /// to 1.
     std::vector<float> Render(int frames);
 
 private:

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-/// The decoded content of a sound file. The samples of all channels alternate.
+/// The decoded content of a sound file. The samples of all channels alternate; one of each makes a frame.
 struct Samples {
     int channels = 1;
     int rate = 44100;

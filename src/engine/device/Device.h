@@ -17,7 +17,7 @@ class Device : public Current<Device> {
 public:
     explicit Device(DeviceOptions options = {});
 
-    /// Tests may change all but the id and the data folder.
+    /// Tests may change all but the id and the data folder, which the constructor uses.
     DeviceOptions options;
     Store store;
     Files files;

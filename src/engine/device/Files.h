@@ -7,7 +7,7 @@
 namespace engine {
 
 /// Files in the player's data folder, for texts that are too large for the Store. A name may contain folders,
-/// as in "RemoteConfig/RemoteConfigData.json", but throws if it leads out of the data folder.
+/// as in "RemoteConfig/RemoteConfigData.json". All functions throw if it leads out of the data folder.
 class Files {
 public:
     /// Without a folder, the texts are only kept in memory.

@@ -15,7 +15,7 @@ struct Rumble {
     std::uint32_t milliseconds;
 };
 
-// One for each value of Haptic, in the same order.
+// One for each value of Haptic except None, in the same order.
 constexpr std::array<Rumble, 7> Rumbles = {{
     {0, 0x3000, 15},
     {0x2000, 0x5000, 80},

@@ -142,7 +142,8 @@ bool IsSound(const std::string& path) {
     }
 }
 
-/// If two games repaired a damaged file at once, the second would find no backup any more.
+/// Lets only one game at a time open the files: if two repaired a damaged one at once, the second would find
+/// no backup any more.
 class RepairLock {
 public:
     explicit RepairLock(const std::filesystem::path& folder)

@@ -35,7 +35,7 @@ std::optional<int> TakeNumber(std::string_view& text) {
     return number;
 }
 
-/// The server's welcome contains the interval between its pings and the time that it allows for an answer.
+/// Returns seconds: the interval between the server's pings, plus the time that it allows for an answer.
 double GetLongestSilence(std::string_view welcome) {
     const Yaml values = Json::Parse(welcome);
     double milliseconds = 0;
