@@ -198,7 +198,7 @@ void DebugPanel::DrawTrigger() {
     ImGui::End();
 }
 
-// Three squares at the upper edge and three at the lower fade in and out.
+// The squares fade in and out within two seconds.
 void DebugPanel::DrawBlink() {
     const double share = (Now() - _blinkStart) / 2;
     const int alpha = int(102 * (1 - std::abs(share * 2 - 1)));

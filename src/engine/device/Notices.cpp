@@ -13,7 +13,7 @@ namespace {
 constexpr char PendingKey[] = "device_notices";
 constexpr char NumberKey[] = "device_notice_number";
 
-// Each notice is stored as a line, with a tab between title and text.
+// Each notice is stored as a line, with a tab between title and text, so neither may contain these.
 std::string ToLinePart(std::string text) {
     std::ranges::replace_if(
         text, [](char letter) { return letter == '\t' || letter == '\n'; }, ' ');

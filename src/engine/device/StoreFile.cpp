@@ -157,7 +157,7 @@ private:
     const int _folder;
 };
 
-/// The store contains what is needed to log in as the player.
+/// Lets only the player read the path, because the store contains what is needed to log in as the player.
 void KeepFromOthers(const std::filesystem::path& path) {
     using std::filesystem::perms;
     std::error_code error;
@@ -225,7 +225,7 @@ StoreFile::Values StoreFile::OpenFile() {
     return values;
 }
 
-// Throws if there is a good backup. Without one, wrong values are kept: they are better than none.
+// If the checksum is wrong, throws if there is a good backup. Without one, wrong values are better than none.
 void StoreFile::CheckSum(Values& values) const {
     if (HasRightSum(values))
         return;
