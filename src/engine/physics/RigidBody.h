@@ -27,7 +27,7 @@ public:
     float GetSpin() const;  ///< Degrees per second, counter-clockwise.
     void SetSpin(float spin);
 
-    /// Push or turn the body. Frozen bodies ignore forces and torques.
+    /// Push or turn the body. Have no effect with Freeze::All.
     void AddForce(Vec2 force, ForceMode mode = ForceMode::Force);
     void AddTorque(float torque, ForceMode mode = ForceMode::Force);
 

@@ -20,7 +20,7 @@ public:
     int GetWidth() const { return _width; }
     int GetHeight() const { return _height; }
 
-    /// Returns false at the end.
+    /// Reads the next picture. Returns false at the end of the video.
     bool ReadNext();
     double GetTime() const { return _time; }  ///< When to show the picture, in seconds.
     /// Four bytes for each pixel: red, green, blue and alpha.
