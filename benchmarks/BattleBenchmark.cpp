@@ -28,7 +28,7 @@ void StartBotMatch(engine::Game& game) {
         level.AddAi(*tank);
 }
 
-// Everything is drawn: explosions, craters, flying stones and the window.
+// Draws a match between bots: explosions, craters, flying stones and the window.
 void BattleFrame(benchmark::State& state) {
     engine::Game game(engine::ContentFolder, engine::AtlasFolder, engine::FontFolder, {{1920, 1080}, {}});
     Random::Seed(1);

@@ -17,6 +17,7 @@ namespace {
 class Battlefield {
 public:
     Battlefield() {
+        // Players with fewer than 10 battles get only low hills.
         ProgressManager::Instance().SetBattleCount(20);
         Renew();
         Dig(9000);  // Loads the drawings of craters before anything is measured.
@@ -43,7 +44,7 @@ private:
     Game _game{ContentFolder, AtlasFolder, FontFolder, {{1920, 1080}, {}}};
 };
 
-// Digging includes everything that shows the ground or stands on it.
+// The time to dig a crater, and to update everything that shows the ground or stands on it.
 void Crater400(benchmark::State& state) {
     Battlefield battlefield;
     int count = 0;

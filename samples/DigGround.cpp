@@ -13,7 +13,7 @@ static const Sample sample("Dig the ground", [](SceneObject& stage) {
     Instantiate(Game::Get().templates.Get("DigGround"), stage);
 });
 
-// For the order of the points in a path see GroundCollider.
+// The path begins with the lower left corner. The surface follows, which is half of all points.
 void DigGround::OnStart() {
     std::vector<Vec2> path = GroundCollider::MakePath(151, 20, -600);
     for (std::size_t i = 1; i <= path.size() / 2; ++i)

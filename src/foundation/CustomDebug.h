@@ -10,8 +10,7 @@ class Object;
 
 namespace GameFlow {
 
-/// Log messages for developers. They are written only if the game was built with DEBUG_TARGET. Messages for
-/// players and testers go to engine::Log.
+/// Log messages for developers. They are written only if the game was built with DEBUG_TARGET.
 class CustomDebug {
 public:
     static constexpr const char* DEFINE_DEBUG = "DEBUG_TARGET";

@@ -36,7 +36,7 @@ public:
     Event<> VideoFinished;
 
     // Events of the shop.
-    Event<bool> OnOpenChest;
+    Event<bool> OnOpenChest;  ///< Has no listeners, like OnPlayGemEffect and OnChestShopShowing.
     Event<> OnOpenFreeChest;
     Event<> OnWeaponMultipleChestsOpened;
     Event<> OnMultipleChestsOpened;

@@ -17,7 +17,7 @@ public:
     inline static Event<> OnGameUnload;    ///< The game is closing.
     inline static Event<> OnGameReturned;  ///< From the background. Not raised before the first main menu.
     inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been created.
-    inline static Event<> SendTechDataRequested;
+    inline static Event<> SendTechDataRequested;    ///< Asks AnalyticsManager to report the hardware.
 };
 
 }

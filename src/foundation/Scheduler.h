@@ -25,7 +25,8 @@ public:
     TaskPointer CallMethodWithDelay(const Object* target, Selector selector, float delay,
                                     bool isNeedUnscaledDeltaTime = false);
 
-    /// If the same call is waiting already, its time starts again, with the new interval in seconds.
+    /// Like CallMethodWithDelay. But if the same call is waiting already, its time starts again, with the new
+    /// interval in seconds.
     void ScheduleMethod(const Object* target, const Selector& selector, float pInterval = 0,
                         bool isNeedUnscaledDeltaTime = false);
 

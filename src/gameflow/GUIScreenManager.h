@@ -20,7 +20,7 @@ public:
     using Callback = std::function<void()>;
 
     // ShowNextScreen closes the current window and opens another one, or none. These three functions call
-    // back at the end. isImmediate has no effect, because these windows open without an animation.
+    // back before they return. isImmediate has no effect, because these windows open without an animation.
     void ShowNextScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);
     void HideActiveScreen(const Callback& callback = {}, bool isImmediate = false);
     void ShowActiveScreen(ScreenType type, const Callback& callback = {}, bool isImmediate = false);

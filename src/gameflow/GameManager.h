@@ -30,7 +30,8 @@ public:
     std::vector<Template<SceneObject>> preLoadedManagers;
     std::vector<Template<SceneObject>> postLoadedManagers;
 
-    /// The first change of the player's group in an A/B test since the start of the game, if any.
+    /// The first change of the player's group in an A/B test since the start of the game, as parameters of a
+    /// report. Empty if there was none.
     std::map<std::string, std::string> DataChangeAbGroup;
 
     void Initialize(RemoteConfigService& remoteConfigService);
@@ -47,7 +48,8 @@ public:
     bool IsGamePaused() const { return _isGamePaused; }
     void SetIsGamePaused(bool isPaused);
 
-    /// If true, the player has asked to delete all personal data. The game stands still until it is closed.
+    /// If true, the player has asked to delete all personal data, and the game stands still until it is
+    /// closed. Never true yet, because no service passes on such a request.
     bool IsPersonalDataDeleted() const { return _isPersonalDataDeleted; }
     void SetIsPersonalDataDeleted(bool isDeleted);
 

@@ -60,9 +60,9 @@ public:
     /// Starts the first match of a new player. After a defeat, starts it again.
     void StartTutorial();
 
-    const TournamentInfo& GetTournament(int number) const;  ///< The first one if there is none.
+    const TournamentInfo& GetTournament(int number) const;  ///< The first one if none has this number.
 
-    /// Ends the pause of a tournament, so that the player can enter it again.
+    /// Ends the pause of the tournament with this number, so that the player can enter it again.
     void ResetTournaments(int number);
 
     // The player's weapons. They are read when a match first needs them, and kept until it is over. While a
@@ -73,11 +73,11 @@ public:
     int GetLevelWeaponByType(WeaponType type);  ///< -1 if the player doesn't have it.
     void FillWeaponTypesArray(const std::vector<AccountInfoWeapon>& weapons) { SetWeaponInfos(weapons); }
 
-    /// Null while the developer's list is switched off. Not set in the players' version.
+    /// Returns the developer's list, or null while it is switched off. Not set in the players' version.
     inline static std::function<std::vector<AccountInfoWeapon>*()> FindDebugWeapons;
 
     int GetGeneralWaveCountInTournament() const;  ///< The number of waves in the chosen tournament.
-    int GetCurrentWaveNumber() const;  ///< The number of the current wave. 0 in matches without waves.
+    int GetCurrentWaveNumber() const;             ///< From 1 on. 0 in matches without waves.
 
     // The garage behind the menu. Showing it also destroys the match and forgets its weapons.
     void ShowBackground();

@@ -9,10 +9,12 @@ namespace GameFlow {
 
 class SoundManager;
 
-/// The groups of sounds that can be muted, for example while a popup is open.
+/// Groups of sounds that can be muted, such as Music while a popup is open. Nothing mutes SoundsUI and
+/// MusicRadio.
 NAMED_ENUM(AudioType, int, SoundsUI = 1, Music = 2, MusicRadio = 3, HangarTank = 4)
 
-/// Creates the SoundManager, and mutes groups of sounds as long as there is at least one request.
+/// Creates the SoundManager, and counts the requests to mute a group of sounds. AudioController and
+/// GarageTank hear OnPause, and mute their sounds.
 class AudioManager : public SingletonComponent<AudioManager> {
     FIELDS(AudioManager, SingletonComponent<AudioManager>)
 
@@ -31,6 +33,7 @@ public:
 
 private:
     Ref<SoundManager> _soundManager;
+    // The tank in the garage is silent until the hangar opens.
     std::map<AudioType, int> _requestToPause = {{AudioType::SoundsUI, 0},
                                                 {AudioType::Music, 0},
                                                 {AudioType::MusicRadio, 0},

@@ -73,7 +73,7 @@ public:
     // The same for everything that is playing.
     void MuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Mute, reason); }
     void UnmuteAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unmute, reason); }
-    void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }
+    void UnmuteAllByType(const std::string& reason = {}) { UnmuteAll(reason); }  ///< Of all types.
     void SetMutedAll(bool isMuted, const std::string& reason = {}) {
         isMuted ? MuteAll(reason) : UnmuteAll(reason);
     }
@@ -81,12 +81,12 @@ public:
     void UnpauseAll(const std::string& reason = {}) { ForAll(&AudioSourceWrapper::Unpause, reason); }
     void StopAll();
 
-    /// Stops the latest sound if maxSoundsCount sounds are playing, including music.
+    /// Called only by a test. Stops the latest sound if maxSoundsCount sounds are playing, including music.
     void CheckActiveSound();
 
     void UnloadAssets() {}  ///< Does nothing: clips stay loaded, since each may be needed again soon.
 
-    /// Mutes everything that is playing while an advertisement is shown.
+    /// Called only by a test. Mutes everything that is playing while an advertisement is shown.
     void OnChangeStateAds(bool isShowAds) { SetMutedAll(isShowAds); }
 
     void OnFrame() override;

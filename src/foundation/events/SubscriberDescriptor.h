@@ -10,7 +10,8 @@
 
 namespace Modules::Trellis::Ioc {
 
-/// A subscriber and its events. All descriptors of a subscriber are equal, so a new one can find another.
+/// A subscriber and its events. All descriptors of a subscriber are equal, so RemoveSubscriber can find a
+/// subscription with a new one.
 class ISubscriberDescriptor : public ISubscriptionToken {
 public:
     virtual bool HandlesEvent(std::type_index event) const = 0;

@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Log messages that begin with a class: "[Tank]: no wheels". The developer panel can show only one class.
+/// Log messages that begin with a class: "[Tank]: no wheels". The developer panel can filter them by class.
 class LoggerExtension {
 public:
     inline static Event<const std::string&> UniqueLoggerNameAdded;

@@ -53,7 +53,7 @@ protected:
     virtual SceneObject& CreateNewObject();
 
 private:
-    SceneObject* Extend();  ///< Makes another copy, or takes the oldest one. Null if autoExtend is false.
+    SceneObject* Extend();  ///< What Pop does when no copy is left.
 
     static constexpr std::size_t MaxInstances = 25;
 

@@ -14,7 +14,7 @@ public:
     virtual bool IsBeginStateSet() const = 0;
     virtual bool IsEndStateSet() const = 0;
 
-    // Play to this state after a delay in seconds. The callback at the end replaces earlier ones.
+    // Play to this state after a delay in seconds, and then call back. The callback replaces earlier ones.
     virtual void SetBeginState(float delay = 0, const TweenCallback& callback = {}) = 0;
     virtual void SetEndState(float delay = 0, const TweenCallback& callback = {}) = 0;
 

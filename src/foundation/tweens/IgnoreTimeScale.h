@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Base of components that measure real time, which goes on while the game is paused or in slow motion.
+/// Base of Tweener, which uses none of its functions. Measures real time, which goes on while the game is
+/// paused or in slow motion.
 class IgnoreTimeScale : public Component {
     FIELDS(IgnoreTimeScale, Component)
 

@@ -14,7 +14,8 @@ public:
     bool ignoreZ = false;         ///< If true, the object keeps the z coordinate that it has.
     bool ignoreRotation = false;  ///< If true, the object keeps the rotation of beginTransform.
 
-    /// Moves an object to another one. The object covers most of the way early, and then slows down.
+    /// Moves an object to another one in "duration" seconds. The start moves along with the object, so it
+    /// covers most of the way early, and then slows down.
     static TweenTransform& SetTransform(SceneObject& object, SceneObject& transform, float duration);
 
 protected:

@@ -11,7 +11,8 @@
 
 namespace GameFlow {
 
-/// A function that is called at a certain point of a tween: 0 is its beginning, 1 its end.
+/// A function that is called at a certain point of a tween, from 0 (its beginning) to 1 (its end), but never
+/// at 0 itself.
 struct TimedCallback {
     TweenCallback callback;
     float time = 0;
@@ -29,8 +30,7 @@ using WaitAction = std::function<bool()>;
 ///     bounceTween->SetEndState(0, {this, &Star::OnBounced});
 ///
 /// A tween is disabled until it is started, unless its template says "enabled: true". When it has finished,
-/// it disables itself and calls its callbacks. It also runs while the game is paused, unless ignoreTimeScale
-/// is false.
+/// it disables itself and calls its callbacks.
 class Tweener : public IgnoreTimeScale, public ITweener, public IInvokable {
     FIELDS(Tweener, IgnoreTimeScale, duration, method, style, animationCurve, useCurve, ignoreTimeScale,
            movesInSteps, scaleDuration, steeperCurves, invokeWhenFinished, shouldSetBeginStateAtStart,
@@ -109,8 +109,8 @@ public:
     void AddTimedCallback(const std::string& key, const TimedCallback& callback);
     void RemoveTimedCallback(const std::string& key);
 
-    /// Adds one more callback with the key DefaultKey, but only if there is one already. An empty callback
-    /// removes the first of them instead.
+    /// Called only by a test. Adds one more callback with the key DefaultKey, but only if there is one
+    /// already. An empty callback removes the first of them instead.
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 

@@ -46,7 +46,8 @@ class UiSettings : public AssetSingleton<UiSettings> {
     FIELDS(UiSettings, void, _buttonsRefs, _onTextColor, _offTextColor, _animationsCurves, _popupLocalization)
 
 public:
-    // Return an empty record if there are no settings for the type, and log a warning unless its value is 0.
+    // Return an empty record, whose type is 0, if there are no settings for the type. Log a warning if
+    // another type than 0 was wanted.
     const ButtonRefs& GetButtonRefsByType(ButtonType type) const;
     const AnimationTypeCurvePair& GetAnimationCurveByType(GUI::Canvas::AnimationType type) const;
     const PopupLocalization& GetPopupLocalizationByType(NoPopupType type) const;

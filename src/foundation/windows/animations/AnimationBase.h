@@ -17,7 +17,7 @@ class AnimationBase : public Component, public IAnimated {
     FIELDS(AnimationBase, Component)
 
 public:
-    /// Starts the animation from its beginning. Some animations raise onCompleteCallback at the end.
+    /// Starts the animation from its beginning.
     void PlayAnimationAsync() override;
 
     void Stop();  ///< Leaves the object in its current state.
@@ -34,7 +34,8 @@ protected:
     /// tween, changed so that the next call of this function stops it too.
     std::optional<PropertyTween> ReplaceTween(std::optional<PropertyTween> tween);
 
-    /// A tween that repeats gets a sequence of its own, which runs at the same time.
+    /// Adds a tween that starts after some seconds. One that repeats gets a sequence of its own, which runs
+    /// at the same time.
     void Insert(float time, const PropertyTween& tween, const AnimationTypeCurvePair* easing = nullptr);
 
 private:

@@ -9,7 +9,7 @@ class MoveToAnimation : public Base::SingleTweenAnimation {
     FIELDS(MoveToAnimation, SingleTweenAnimation, targetTransform, endPoint, arc)
 
 public:
-    Ref<SceneObject> targetTransform;
+    Ref<SceneObject> targetTransform;  ///< The object that moves.
     Ref<SceneObject> endPoint;
     Vec2 arc;  ///< Bends the path: at half way, the object is this far from the straight line.
 

@@ -13,9 +13,10 @@ class Sway : public Component {
     FIELDS(Sway, Component, way, seconds, start)
 
 public:
-    Vec2 way = {0, 12};  ///< Distance from the middle to one end of the movement.
+    Vec2 way = {0, 12};  ///< Layout units from the middle to one end of the movement.
     float seconds = 1;   ///< Duration of a whole movement: to one end, to the other, and back to the middle.
-    /// The share of a movement that has passed at the start, so that neighbours don't move alike.
+    /// The share of a movement, from 0 to 1, by which the object is ahead, so that neighbours don't move
+    /// alike.
     float start = 0;
 
     void OnCreate() override;

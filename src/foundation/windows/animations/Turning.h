@@ -8,7 +8,8 @@ class SceneObject;
 
 namespace GameFlow {
 
-/// Returns a tween that rotates an object by some degrees, also more than 360, again and again.
+/// Returns a tween that rotates an object again and again: each time by some degrees, also more than 360, in
+/// "duration" seconds.
 PropertyTween MakeTurning(engine::SceneObject& object, float degrees, float duration,
                           LoopType loopType = LoopType::Restart);
 

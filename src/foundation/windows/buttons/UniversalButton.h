@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// A button with text, picture and badge. Raises onClick at each release, even if the press was ignored.
+/// A button with text, picture and badge. Raises onClick at each release, even if the press was ignored,
+/// unless disableOnClickEvent is true.
 class UniversalButton : public ButtonWithTextAndImage {
     FIELDS(UniversalButton, ButtonWithTextAndImage, notification, disableOnClickEvent)
 
