@@ -62,6 +62,7 @@ class Load {
 
     #begin(guest, match) {
         ++this.matches;
+        // Velocity carries the time of sending, so that the opponent can measure the latency.
         const act = {key: 4, DriverID: guest.deviceId, Angle: 12.345678, Velocity: 0, IsReadyForShot: false};
         const repeat = (interval, send) => setTimeout(() => {
             send();

@@ -1,7 +1,7 @@
 // The log of the server. The number of lines a minute is limited, so that no player can fill the disk.
 'use strict';
 
-const MostLines = 100;  // The highest number of lines per minute.
+const MostLines = 100;  // Per minute.
 let minute = 0;
 let lines = 0;
 

@@ -8,10 +8,10 @@ const {TrafficLimiter} = require('./limiter');
 const {log} = require('./log');
 const {isAct, isName, isSearch} = require('./messages');
 
-const PlayerOnline = 1000;
+const PlayerOnline = 1000;  // The key of an act that asks the opponent for the whole state of the match.
 
 // Taken from the sender's allowance, in addition to the usual price of a message.
-const StatePrice = 40;  // For a message that asks the opponent for the whole state of the match.
+const StatePrice = 40;  // For PlayerOnline, because the answer is long.
 const SearchPrice = 20;  // For a search. Players who start and stop searching all the time disturb others.
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
@@ -112,7 +112,8 @@ class MatchServer {
             player.reportMessage('an invalid message');
     }
 
-    // Returns false if the message is invalid. An act needs no match, because the opponent may have just left.
+    // Returns false if the message is invalid. A player without a match may send any act, even one that is only for the
+    // master, because the opponent may have just left.
     #handle(player, event, message, answer) {
         const isMaster = player.match?.isMaster ?? true;
         if (event === 'match' && isSearch(message)) {
@@ -184,7 +185,7 @@ class MatchServer {
     }
 
     // Accepts an invitation for a player of this server. The inviting server starts the match when it gets the answer.
-    // If that comes too late, both players search again.
+    // If the answer comes too late, both players search again.
     async #accept(ticketId, match, server) {
         const player = this.#searching.get(ticketId);
         const isThere = await player?.isThere();

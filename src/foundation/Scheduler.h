@@ -52,7 +52,7 @@ private:
     std::vector<TaskPointer> FindTasks(const Object* target, const Selector* selector = nullptr) const;
     void SetPaused(const Object* target, const Selector* selector, bool isPaused);
 
-    std::vector<TaskPointer> _schedulers;  // Only changes between frames, because OnFrame loops over it.
+    std::vector<TaskPointer> _schedulers;  // OnFrame loops over it, so changes wait in the next two lists.
     std::vector<TaskPointer> _addList;
     std::vector<TaskPointer> _removeList;
     std::mutex _mutex;

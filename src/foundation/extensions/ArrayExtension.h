@@ -26,8 +26,8 @@ public:
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];
     }
 
-    /// Returns a number of different items in random order: at least one, and at most all. Has its own random
-    /// source, so it doesn't change the numbers that engine::Random returns later.
+    /// Returns a number of different items in random order: at least one, and at most all. The result
+    /// doesn't depend on engine::Random and its seed.
     template<std::ranges::input_range Items>
     static auto RandomObjects(const Items& items, int count) {
         std::vector<std::pair<std::uint64_t, std::ranges::range_value_t<Items>>> keyed;
