@@ -42,7 +42,8 @@ public:
 
     GameState GetCurrentGameState() const { return _currentGameState; }
 
-    /// Sets the state and raises OnGameStateChanged. A subscriber may set another state at once.
+    /// Sets the state and raises OnGameStateChanged. A subscriber may set another state at once. In the
+    /// states Versus, Game and Result, first shows the advertising banner.
     void SetCurrentGameState(GameState state);
 
     bool IsGamePaused() const { return _isGamePaused; }

@@ -54,7 +54,8 @@ public:
     /// Returns the texture of a picture file, or a small transparent texture if there is no such file.
     static TexturePointer LoadTexture(const std::string& imagePath, bool mipMaps = false);
 
-    /// Reads the file when the texture is first drawn. Until then, the texture has the preload size.
+    /// Without a registered loader, reads the file when the texture is first drawn. Until then, the texture
+    /// has the preload size.
     static TexturePointer LoadTextureAsync(const std::string& imagePath, bool mipMaps = false,
                                            int preloadWidth = 0, int preloadHeight = 0);
 

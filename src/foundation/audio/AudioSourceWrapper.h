@@ -22,7 +22,7 @@ public:
     Task<> Play();
     void CustomUpdate();
     void Stop();
-    void End();  ///< Stops the sound, and frees the sound player for others.
+    void End();  ///< Stops the sound, and then calls finishPlayCallback.
     void Pause(const std::string& reason);
     void Unpause(const std::string& reason);
     void Mute(const std::string& reason);

@@ -36,10 +36,11 @@ struct SoundConfig {
     /// Copies the clips, type, group and loop of another sound.
     void TakeFile(const SoundConfig& file);
 
-    /// Makes SelectClip forget the clips that it has returned. Called at each start of a sound.
+    /// Makes SelectClip forget the clips that it has returned. Called at each start of a sound, so a clip may
+    /// play twice in a row.
     void PrepareIndices();
 
-    /// A random clip, but never the same one twice in a row, unless PrepareIndices was called in between.
+    /// A random clip. Between two calls of PrepareIndices, never the same one twice in a row.
     const std::string& SelectClip();
     Task<const AudioClip*> LoadAddressable();  ///< Loads a random clip. Null if there is none.
 

@@ -10,7 +10,8 @@ class CanvasGroup;
 namespace GameFlow {
 
 /// A window that fills the screen. UiManager creates it from the template with the name of its class, and
-/// keeps it on a stack while it is shown. A hidden window is only invisible: it still gets frames and events.
+/// keeps it on a stack while it is shown. A hidden window that wasn't destroyed (see keepCached) still gets
+/// frames and events.
 class UiGeneralWidget : public WidgetBase {
     FIELDS(UiGeneralWidget, WidgetBase, canvas, raycaster, keepCached)
 
