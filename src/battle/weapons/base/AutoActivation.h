@@ -20,7 +20,8 @@ public:
     /// true.
     virtual bool AutoActivationEnabled();
 
-    /// Called before the shot. Chooses the moment or the place of the action.
+    /// Called before the shot. Chooses the moment or the place of the action. "enemy" is the position of the
+    /// first tank in the enemy team, here and below.
     virtual void CalculateActivationTime(const WeaponGeneral&, const Vec3& /*enemy*/) {}
 
     /// Called in each physics step. Returns whether the action starts now.
@@ -38,7 +39,7 @@ class HorizontalAutoActivation : public AutoActivation {
     FIELDS(HorizontalAutoActivation, AutoActivation, activationWidth)
 
 public:
-    float activationWidth = 400;
+    float activationWidth = 400;  ///< The place is at most half of this from the enemy.
 
     void CalculateActivationTime(const WeaponGeneral& weapon, const Vec3& enemy) override;
     bool IsNeedActivate(const Vec3& position, const Vec3& enemy, float deltaTime) override;
@@ -53,6 +54,7 @@ class PeakAutoActivation : public AutoActivation {
     FIELDS(PeakAutoActivation, AutoActivation, minTimeAfterPeak, maxTimeAfterPeak)
 
 public:
+    // Seconds after the highest point. The moment is chosen at random between these two.
     float minTimeAfterPeak = 0.3f;
     float maxTimeAfterPeak = 0.5f;
 
@@ -68,6 +70,7 @@ class RadialAutoActivation : public AutoActivation {
     FIELDS(RadialAutoActivation, AutoActivation, minRadius, maxRadius)
 
 public:
+    // How close the projectile has to be: a random distance between these two.
     float minRadius = 300;
     float maxRadius = 500;
 

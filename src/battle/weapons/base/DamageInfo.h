@@ -21,12 +21,13 @@ public:
     WeaponType weaponType{};
     Ref<Tank> ownerTank;
 
-    float terrainDestroyRadius = 0;  ///< Radius of the crater. A larger crater makes stones fly farther.
-    float force = 0;                 ///< The force with which stones are thrown.
+    /// Radius of the crater; 1 is 160 units. A larger crater makes stones fly farther.
+    float terrainDestroyRadius = 0;
+    float force = 0;  ///< The force with which stones are thrown.
     /// Despite its name, the outer share of the radius, in which the damage gets less. If 0, the share
     /// depends on the radius.
     float maxForce = 0;
-    float radius = 0;
+    float radius = 0;           ///< Distance up to which the explosion hurts tanks, in units.
     float explosionDamage = 0;  ///< Damage at the centre of the explosion.
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;

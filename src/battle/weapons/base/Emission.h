@@ -48,7 +48,7 @@ public:
     float spawnOffsetY = 0;
     float circleLineLength = 0;  ///< For DivideLine: the length of the line.
 
-    // For DivideCircle: the pieces start between these distances from the projectile.
+    // For DivideCircle: the pieces start between these distances from the projectile, and without speed.
     float circleMinRadius = 0;
     float circleMaxRadius = 0;
     /// If true, each piece starts farther away than the one before. Otherwise the distance is random.
@@ -60,7 +60,7 @@ public:
     float delayBeforeDestroyParent = 0;
     bool mustRescaleParentToZero = true;       ///< If true, the projectile is hidden when it splits.
     bool mustDestroyParentAfterDivide = true;  ///< If true, the projectile ends after the last piece.
-    bool musntCameraFollow = false;
+    bool musntCameraFollow = false;            ///< If false, the camera follows one of the middle pieces.
 
     /// The templates of all pieces at the weapon's level.
     std::vector<Template<WeaponGeneral>> EmittedObjects;

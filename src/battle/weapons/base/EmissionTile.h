@@ -24,7 +24,7 @@ struct TileInfo {
     float startTweenDelay = 0;
     float finishTweenDelay = 0.3f;
     bool isDecal = false;
-    /// If true, this part is stretched in each physics step, so that the beam reaches the flying projectile.
+    /// If true, CustomUpdate stretches this part.
     bool isTiledInUpdate = false;
     DecalType decalType{};
 };
@@ -46,7 +46,8 @@ public:
     /// Not called. Changes the length of the parts that CustomUpdate doesn't stretch.
     void RescaleTileSprites(float length) const;
 
-    /// Called in each physics step. Stretches the parts with isTiledInUpdate up to the flying projectile.
+    /// Stretches the parts with isTiledInUpdate up to the flying projectile. Only AugerStrikeEmpty calls
+    /// this, in each physics step.
     void CustomUpdate(const WeaponGeneral& currentWeapon);
 
 private:

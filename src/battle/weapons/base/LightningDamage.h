@@ -9,6 +9,7 @@ class LightningDamage : public WeaponDamage {
     FIELDS(LightningDamage, WeaponDamage)
 
 public:
+    /// isWithTaptic has no effect: it always counts as true.
     void Explode(bool isWithShake, bool isWithTaptic) override;
 };
 

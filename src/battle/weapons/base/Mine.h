@@ -13,7 +13,7 @@ class Mine : public Component {
     FIELDS(Mine, Component, radius, isNeedRotateToGroundNormale)
 
 public:
-    float radius = 700;
+    float radius = 700;                       ///< Distance at which a tank makes the mine explode.
     bool isNeedRotateToGroundNormale = true;  ///< If true, the mine is tilted with the slope.
     bool IsExploded = false;
 
@@ -25,7 +25,7 @@ public:
     void SetWeapon(const WeaponGeneral& weapon);
 
     virtual void ExplodeMine();
-    virtual void FallingEffect_OnAfterFall();  ///< Tilts the mine with the slope when it has landed.
+    virtual void FallingEffect_OnAfterFall();  ///< Called when the mine has landed.
 
     void OnCreate() override;
     void OnEnable() override;

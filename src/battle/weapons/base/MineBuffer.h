@@ -11,7 +11,7 @@ class MineBuffer : public Mine {
     FIELDS(MineBuffer, Mine, terrainDestroyRadius, decalType, decalScale, bezierPlatformType)
 
 public:
-    float terrainDestroyRadius = 1.5;  ///< Radius of the crater. Is multiplied by terrainScale.
+    float terrainDestroyRadius = 1.5;  ///< Radius of the crater; 1 is 160 units.
     DecalType decalType = DecalType::Explosion_1;
     float decalScale = 3.6;
     BezierPlatformType bezierPlatformType = BezierPlatformType::SmallExplodeCrater;

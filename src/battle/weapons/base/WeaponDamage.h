@@ -14,7 +14,9 @@ public:
     bool isExplosion = true;  ///< If false, Explode does nothing.
     bool isHit = true;        ///< If false, Hit does nothing.
 
-    /// Explodes at the point of the latest collision, or at the current position if there was none.
+    /// Explodes at the point of the latest collision, or at the current position if there was none. If
+    /// isWithShake is true, the camera shakes. If isWithTaptic is true, too, the device vibrates with each
+    /// EasyShake, MediumShake or HardShake.
     void Explode(bool isWithShake = true, bool isWithTaptic = true) override;
 
     void Hit(Tank& damagedTank);

@@ -103,9 +103,9 @@ public:
 
     bool IsLeftOfOwner() const;
 
-    // The flight. Angles are in degrees, counter-clockwise from the right, speeds in units a second, and a
-    // velocityRatio is a share of the highest speed. Arguments of 0 mean "as before", so the angle to the
-    // right is 360.
+    // The flight. Angles are in degrees, counter-clockwise from the right, speeds in units a second,
+    // accelerations in metres per second squared, and a velocityRatio is a share of the highest speed.
+    // Arguments of 0 mean "as before", so the angle to the right is 360.
     void ChangeMoveParametrs(float angle, float velocity = 0, float velocityRatio = 0,
                              float acceleration = 0);
     void FlyStraightTo(const Vec3& point, float velocity = 0, float velocityRatio = 0);
@@ -136,8 +136,8 @@ public:
     Vec3 GetCollidePosition() const { return _collidePosition.value_or(GetPosition()); }
     void SetCollidePosition(std::optional<Vec3> position) { _collidePosition = position; }
 
-    /// Returns the first obstacle of this type on a ray, which points ahead if no angle is given. Also adds
-    /// the tanks on the ray to GetTanksForCheckingCollide: the projectile can hit only those.
+    /// Returns where a ray meets the first obstacle of this type. Without an angle, the ray points ahead.
+    /// Also adds the tanks on the ray to GetTanksForCheckingCollide: the projectile can hit only those.
     std::optional<Vec3> GetCollidePosition(CollideObjectType type, float rayLength,
                                            std::optional<float> angle = {});
 
@@ -193,8 +193,8 @@ public:
     /// Turns the projectile with the settings of its template's TweenRotation.
     Task<> Turn(float from, float to, float seconds);
 
-    // The steps of a projectile's life. StartMovingAction calls WeaponLevelActivity, and StartCollision calls
-    // CollisionActivity.
+    // The steps of a projectile's life. StartMovingAction is called in the first physics step, and calls
+    // WeaponLevelActivity, which adapts the projectile to its level. StartCollision calls CollisionActivity.
     virtual void StartMovingAction();
     virtual void WeaponLevelActivity();
     void HandleCollision(const CollisionInfo&) override {}
@@ -216,8 +216,8 @@ public:
     bool IsWasActive() const { return _isWasActive; }
 
     virtual void ChildEmitAction(WeaponGeneral&) {}  ///< Called for each piece that has been placed.
-    virtual void AfterDivideAction() {}
-    virtual void BeforeDestroyActions() {}  ///< Called just before the projectile is removed.
+    virtual void AfterDivideAction() {}              ///< Called when the last piece has been sent out.
+    virtual void BeforeDestroyActions() {}           ///< Called just before the projectile is removed.
 
     WeaponActivation& AddActivation();
     void RemoveActivation(WeaponActivation& rule);
@@ -263,7 +263,7 @@ protected:
     /// Leaves a patch or a mine at a position, or at GetCollidePosition.
     void LayOnTerrain(std::optional<Vec3> position = {}) const;
 
-    /// Leaves "count" patches in all to both sides of GetCollidePosition, at this distance from each other.
+    /// Leaves half of "count" patches on each side of GetCollidePosition, one every "distance" units.
     void LayOnTerrainAside(int count, float distance) const;
 
     /// Returns "first" at level 1 of the weapon, "second" at levels 2 and 3, and "fourth" from level 4 on.

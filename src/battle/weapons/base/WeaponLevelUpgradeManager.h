@@ -21,7 +21,7 @@ public:
     void SetEffectOnTerrainForLevel(EffectOnTerrain& effect, int level) const;
     void SetAirStrikeWeapon(Mark& weapon, const WeaponSpawnObjects& items) const;
 
-    /// Whether the weapon marks a place on which other projectiles then fall from the sky.
+    /// Whether the levels of a Mark of this type change which projectiles it calls, and how many.
     static bool IsAirStrikeWeapon(WeaponType type);
 
     /// Not called. Whether higher levels of the weapon improve a feature that only this weapon has.

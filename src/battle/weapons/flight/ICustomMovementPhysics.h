@@ -31,7 +31,7 @@ public:
     /// The number of a piece, from 1 on. 0 for a projectile that a tank has fired.
     virtual int GetDivideNumber() const = 0;
 
-    virtual void StopMoving() {}  ///< Called when the flight is reset.
+    virtual void StopMoving() {}  ///< Called only by MovementsPhysics::Reset, so never.
 };
 
 }

@@ -49,7 +49,7 @@ public:
     void SetStartMoveParametrs(float angle, float windVelocity, float velocity, float velocityRatio);
 
     /// Starts a new flight at the current position. Arguments of 0 keep the old values; an angle of 0 is the
-    /// one at which the previous flight began.
+    /// one at which the previous flight began. The acceleration is in metres per second squared.
     void ChangeMoveParametrs(float angle, float velocity, float velocityRatio, float acceleration);
 
     /// Called when the flight starts. Looks for collisions from the middle of the tank to the muzzle.
@@ -63,7 +63,8 @@ public:
     /// The projectile's position at this FlyTime, if nothing is in the way.
     virtual Vec3 PositionAfterStart(float time) const;
 
-    /// Reports a collision with each tank that contains a point. For projectiles that roll through tanks.
+    /// Reports a collision with each tank that contains a point, alternately as its start and as its end. For
+    /// projectiles that roll through tanks.
     void CheckIntersectionWithTankOverlap(Vec2 point);
 
     LayerMask GetLayerMaskForCheckingCollision() const;
@@ -80,7 +81,8 @@ public:
     float StartVelocityAngle = 0;
     float VelocityRatio = 0;
     float WindVelocity = 0;
-    float Acceleartion = 0;       ///< The projectile's own thrust, in the direction in which it has started.
+    /// The projectile's own thrust in units per second squared, in the direction in which it has started.
+    float Acceleartion = 0;
     float FlyTime = 0;            ///< Seconds since the shot or the last call of ChangeMoveParametrs.
     float ScaleSignMultiple = 1;  ///< 1 for the usual path. -1 turns the path upside down.
 
