@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A grenade that leaves a glowing patch on the ground at each bounce, and a row of them at the end.
+/// A grenade that leaves a glowing patch on the ground at each bounce, and a row of them where it explodes.
 class Uranium : public Grenade {
     FIELDS(Uranium, Grenade, radiationOnTerrainCount, distanceBetweenRadiation)
 

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that explodes several times where it lands. At the end it leaves acid on both sides.
+/// A projectile that explodes several times where it lands, and then leaves acid on both sides.
 class CorosiveShot : public WeaponGeneral {
     FIELDS(CorosiveShot, WeaponGeneral, coroosionDelay, levelSetting, additionalEffectCount,
            distanceeBetweenAdditionalEffect, destroyDelay)
@@ -19,7 +19,7 @@ public:
 
     float coroosionDelay = 0.5f;                              ///< Seconds between two explosions.
     std::vector<ExplosionsCountOnLevel> levelSetting = {{}};  ///< Number of explosions after the first one.
-    int additionalEffectCount = 8;
+    int additionalEffectCount = 8;                            ///< Number of patches of acid in all.
     float distanceeBetweenAdditionalEffect = 100;
     float destroyDelay = 0.2f;
 

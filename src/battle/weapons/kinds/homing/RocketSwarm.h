@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// One of several projectiles that fly to an enemy. The camera follows only the first one.
+/// One of several projectiles that fly to an enemy. The camera follows the first one and one in the middle.
 class RocketSwarm : public Homing {
     FIELDS(RocketSwarm, Homing)
 

@@ -5,7 +5,7 @@
 namespace GameFlow {
 
 /// A projectile that stays where its last bounce ends. It sends out pairs of upright beams, which fall to
-/// both sides (see IrradiationEmpty), and hurts all tanks nearby until the end.
+/// both sides (see IrradiationEmpty), and hurts the tanks nearby until the first beam lies on the ground.
 class IrradiationDevide : public Bounce {
     FIELDS(IrradiationDevide, Bounce, distanceBetweenEmittedWeapons, emittDelay, startEmissionDelay,
            tankDetectRadius, tankHitDelay)

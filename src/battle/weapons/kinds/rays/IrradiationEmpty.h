@@ -6,8 +6,8 @@
 namespace GameFlow {
 
 /// A beam that stands upright and falls to one side: the first of a pair to the right, the second to the
-/// left. It hurts the tanks that it touches, and leaves a glow on the ground that it has passed. The
-/// IrradiationDevide ends as soon as one of its beams lies on the ground.
+/// left. It hurts the tanks that it touches, and leaves a glow on the ground that it has passed. When it lies
+/// on the ground, it ends its IrradiationDevide, too.
 class IrradiationEmpty : public WeaponGeneral {
     FIELDS(IrradiationEmpty, WeaponGeneral, levelSettings, startRotationDelay, rayDirection, destroyDelay)
 

@@ -18,7 +18,8 @@ public:
 
         WeaponEffectType effectType = WeaponEffectType::AdditionalEffect;
     };
-    /// For each level: the effect that is shown at the end, and also where a spark hits a tank.
+    /// For each level: the effect that is shown when the last spark is gone, and also where a spark hits a
+    /// tank.
     std::vector<LevelSettings> levelSettings = {{}};
     float delayDivide = 0.15f;   ///< Seconds between two pairs of sparks.
     float newVelocity = 0.3f;    ///< Speed of the first pair as a share of the highest speed.

@@ -7,7 +7,8 @@ namespace GameFlow {
 
 COMPONENT(ArmagedonEmpty)
 
-// Each random number has a line of its own: their order is then the same on both devices.
+// Both devices draw the same random numbers, but might calculate the arguments of a call in different orders.
+// So each number has a line of its own.
 void ArmagedonEmpty::StartMovingAction() {
     WeaponGeneralCollision::StartMovingAction();
     Level& level = GetLevel();

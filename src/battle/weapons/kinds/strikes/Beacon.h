@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that stays where it lands and sends out its pieces. From level 3 on an additional piece flies
-/// straight up at the end.
+/// A projectile that stays where it lands and sends out its pieces. From level 3 on an additional piece
+/// follows them, straight up.
 class Beacon : public Mark {
     FIELDS(Beacon, Mark, newSpriteName, thirdLevelAdditionalWeapon,
            thirdLevelAdditionalWeaponVelocityRatioOnStart)

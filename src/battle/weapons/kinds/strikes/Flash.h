@@ -12,7 +12,8 @@ class Flash : public Mark {
 public:
     Flash() { actionType = WeaponActionType::Divided; }
 
-    /// Seconds until the red light. The first flash comes after 0.4 * (delayBeforeFocusRay + 1) seconds.
+    /// Seconds from the landing to the red light. The first flash comes 0.4 * (delayBeforeFocusRay + 1)
+    /// seconds after the landing.
     float delayBeforeFocusRay = 2;
     WeaponEffectType focusRayEffectType = WeaponEffectType::AdditionalEffect;
     WeaponEffectType onEndDivedeEffectType = WeaponEffectType::SecondAdditionalEffect;

@@ -10,8 +10,8 @@ namespace GameFlow {
 
 class TweenPosition;
 
-/// A drill that moves straight on through the ground and through tanks. At the end it explodes at the place
-/// where it has entered the ground. Until then it hurts the tanks that it has touched. Higher levels drill
+/// A drill that moves straight on through the ground and through tanks, and hurts the tanks that it has
+/// touched until it stops. Then it explodes at the place where it has entered the ground. Higher levels drill
 /// farther; see DrillUpgradeSettings.
 class Drill : public WeaponGeneral {
     FIELDS(Drill, WeaponGeneral, tween, drillAnimation, animationTrackIndex, rayCastRoots, rayCastCenterPoint,

@@ -20,10 +20,12 @@ public:
 
 protected:
     using WeaponGeneral::GetRoutIndex;
-    /// Returns the surface point of projectile i in the row.
+    /// Returns the surface point of projectile i in a row of "count", with "distance" surface points from one
+    /// projectile to the next.
     int GetRoutIndex(int i, int count, int distance) const;
 
-    /// Returns the surface point at this distance from the projectile, but none close to the ground's ends.
+    /// Returns the surface point that is "distance" points away from the projectile, but none close to the
+    /// ground's ends.
     int GetBorderIndex(int distance) const;
 
     /// Returns how many projectiles appear: as many as the weapon's level says, or otherwise fallItemCount.

@@ -13,9 +13,9 @@ class SubwooferBorder : public WeaponGeneral {
 public:
     SubwooferBorder() { actionType = WeaponActionType::Physic; }
 
-    float tweenScaleTime = 0.3f;  ///< Seconds in which the speaker grows after the landing.
-    float collisionExplosionCraterDepth = 100;
-    float collisionExplosionCraterWidth = 1.5f;
+    float tweenScaleTime = 0.3f;                 ///< Seconds in which the speaker grows after the landing.
+    float collisionExplosionCraterDepth = 100;   ///< Depth of the pit in units.
+    float collisionExplosionCraterWidth = 1.5f;  ///< Half the width of the pit; 1 is 160 units.
 
     Event<> OnCollision;  ///< Raised when the speaker has landed, or if it ends without landing.
 

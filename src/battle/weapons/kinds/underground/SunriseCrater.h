@@ -31,7 +31,7 @@ public:
 
     void AddSunriseSliceWeapon(SunriseSlice& slice);
     void OnSunriseSliceActivate(SunriseSlice& slice);  ///< Called when a slice has come back.
-    void OnSunriseSliceLost(SunriseSlice& slice);      ///< Stops waiting for a slice.
+    void OnSunriseSliceLost(SunriseSlice& slice);      ///< Called when a slice ends. Stops waiting for it.
 
 private:
     void ShowCrater();
