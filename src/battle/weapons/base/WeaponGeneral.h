@@ -91,6 +91,8 @@ public:
     // Firing and moving.
     void SetStartMoveParametrs(float velocityAngle, float windVelocity, float velocity, float velocityRatio);
     void PrepareBeforeShoot();
+    /// Called in each physics step. deltaTime is Level::weaponTimeScale times as long as the step. So the
+    /// seconds that are counted with it, such as those of flights and fuses, are shorter than those of Wait.
     virtual void UpdateWeapon(float deltaTime);
     /// Called when the player taps the screen. Performs the action if the projectile waits for a tap.
     void TapActivity() { Activate(WeaponActivationType::Tap); }

@@ -56,7 +56,8 @@ public:
     virtual void MovementStart(Vec2 from, Vec2 to);
     virtual void Reset();  ///< Not called.
 
-    // Called in each physics step. If an obstacle may be near, CustomUpdate then looks for collisions.
+    // Called in each physics step, but CustomUpdate only if an obstacle may be near. It looks for collisions,
+    // and lets the wind begin after windStartDelay.
     virtual void UpdatePosition(float deltaTime);
     void CustomUpdate(Vec2 previous, Vec2 current);
 
