@@ -84,7 +84,7 @@ public:
     std::string GetIconSpriteName() const;
     int GetWeaponLevel() const { return _weaponLevel; }
     void SetWeaponLevel(int level);
-    void SetMaxAvaliableLevel();
+    void SetMaxAvaliableLevel();        ///< Not called.
     float GetDamageMultiplier() const;  ///< Factor for the template's damage at the weapon's level.
     void CreateWeaponId(const std::string& parentId);
 

@@ -17,7 +17,7 @@ struct DroneGun {
 
     Ref<SceneObject> GunRoot = {};
     GunMoveSide MoveSide = GunMoveSide::Left;
-    Ref<TweenRotation> RotationTweener = {};
+    Ref<TweenRotation> RotationTweener = {};  ///< Never read.
     Ref<LightningDroneBarrel> Barrel = {};
 
     void SetBarrel(LightningDroneBarrel& barrel) { Barrel = barrel; }
