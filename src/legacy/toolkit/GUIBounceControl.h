@@ -21,7 +21,7 @@ public:
     bool randomMiddleDelay = false;
     float randomMiddleDelayPercent = 0;
     float duration = 0.8f;
-    /// Seconds until the control makes a longer pause. If 0 or less, all pauses are alike.
+    /// Seconds of bouncing before each longer pause. If 0 or less, all pauses are alike.
     float bounceSessionTime = -1;
     /// Seconds by which the longer pause exceeds the others.
     float bounceSessionDelay = -1;

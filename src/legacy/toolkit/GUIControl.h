@@ -109,7 +109,8 @@ protected:
     virtual void ShowTweenData(bool immediately, float delay);
     virtual void HideTweenData(bool immediately, float delay);
 
-    /// Waits until all animations have ended, and calls back.
+    /// Waits until all animations have ended, and calls back. If the control is hidden then, switches off
+    /// deactivateOnHideObjects, and its own object if that has shrunk to nothing.
     virtual Task<> StartAnimation(ActionWithInvokes actionWithInvokes);
 
     virtual Task<> WaitForRealTimeSeconds(float time);

@@ -24,7 +24,7 @@ public:
     void SetSizeValue(float value);
     void SetFixedSizeValue(float value);  ///< Sets exactly this value.
 
-    /// Needs the length of the layout, the spare length for flexible cells, and the sum of their sizes.
+    /// Needs the length of the layout, the rest for flexible cells, and the sum of their weights.
     float GetLength(float whole, float spare, float weights) const;
 
     /// The area that the layout last gave to the cell. In a horizontal layout, x is measured from its

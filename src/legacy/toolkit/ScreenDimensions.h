@@ -11,7 +11,7 @@ inline constexpr float LayoutPixel = 1080 / 640.0f;
 /// devices. With Retina there are twice as many.
 class ScreenDimensions {
 public:
-    // Length of the screens of some devices, in pixels.
+    // Length of the screens of some devices, in pixels. Never read.
     static constexpr int IPHONE_6_HEIGHT = 1334;
     static constexpr int IPHONE_6_PLUS_HEIGHT = 1920;
     static constexpr int IPAD_PRO_HEIGHT = 2732;
@@ -32,7 +32,8 @@ public:
 
     static bool IsAndroidDeviceTall();
 
-    /// Layout pixels in one pixel of the screen if Retina::isOn is set. Otherwise there are half as many.
+    /// Layout pixels in one pixel of the screen with Retina. Without Retina the result is the same, although
+    /// there are half as many.
     static float GetAndroidScreenMultiplier();
 };
 

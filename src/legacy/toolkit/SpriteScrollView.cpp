@@ -165,7 +165,7 @@ void SpriteScrollView::MoveFreely() {
     _isInProgress = !isInside;
 }
 
-// Like a damped spring that doesn't overshoot. The content is at rest after a few times smoothTime.
+// Like a damped spring that doesn't overshoot.
 void SpriteScrollView::MoveToLimit() {
     const float seconds = Time::RealDelta();
     const float offset = GetContentOffsetValue();

@@ -19,7 +19,8 @@ class SpriteScrollView : public ScrollView {
            limitedMaxVelocity, maxVelocity)
 
 public:
-    // Velocities are in units of the canvas per frame.
+    // Velocities are in units of the view per frame, except for the last one, which is in units a second. In
+    // a frame of t seconds, gliding content loses the share t * TIME_FACTOR of its velocity.
     static constexpr float SWIPE_THRESHOLD = 0.02f;
     static constexpr float INPUT_CHANGE_APPLY_FACTOR = 0.5f;
     static constexpr float SWIPE_VELOCITY_FACTOR = 1;
@@ -47,7 +48,7 @@ public:
     bool snapFirstLast = false;  ///< If true, the view also snaps after a swipe beyond an end.
     float pageSize = -1;         ///< If positive, no swipe moves the content farther than this.
     float scrollSpeed = 40;
-    float smoothTime = 0.1f;  ///< Seconds in which the content returns from beyond an end.
+    float smoothTime = 0.1f;  ///< The content returns from beyond an end in a few times this many seconds.
     bool limitedMaxVelocity = false;
     float maxVelocity = 50;
 
@@ -57,7 +58,8 @@ public:
     float GetContentOffsetValue() const;
     void SetContentOffsetValue(float offset);
 
-    /// Moves the content smoothly to an item.
+    /// Moves the content to an item. Despite its name, a larger velocity makes this slower, and with 0 the
+    /// content jumps. Not called.
     void ScrollTo(SceneObject& item, float velocity = 0);
     void ResetContentPosition();
 

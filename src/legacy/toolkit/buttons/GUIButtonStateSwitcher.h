@@ -26,7 +26,8 @@ public:
     DrawingName blinkSpriteName;
     float blinkSpeed = 0.5f;     ///< While the button blinks: seconds between two changes of its drawing.
     Ref<Rectangle> contentRoot;  ///< The object with the icon and text on the button.
-    /// How far contentRoot moves in a press, and how much taller a drawing with borders becomes.
+    /// Units by which contentRoot moves up in a press. A drawing with borders becomes this much taller, and
+    /// then contentRoot moves only three quarters as far.
     float pressedOffset = 0;
     Vec2 initialLocalPosition;  ///< Offset of a drawing with borders while nobody presses the button.
 

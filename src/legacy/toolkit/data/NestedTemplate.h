@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Lets tools find the templates inside of another template.
+/// Marks a template inside of another template. Nothing looks for this mark.
 class INestedTemplate {
 public:
     virtual ~INestedTemplate() = default;
@@ -15,7 +15,7 @@ class NestedTemplate : public Component, public INestedTemplate {
     FIELDS(NestedTemplate, Component, templateGuid)
 
 public:
-    std::string templateGuid;  ///< Like "1b4e28ba-2fa1-41d2-883f-0016d3cca427".
+    std::string templateGuid;  ///< Like "1b4e28ba-2fa1-41d2-883f-0016d3cca427". Never read.
 
     void GenerateNewGUID();
 };

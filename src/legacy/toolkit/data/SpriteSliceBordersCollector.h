@@ -17,7 +17,7 @@ struct SpriteSliceBorders {
     float borderRight = 0.5f;
 };
 
-/// Borders of drawings whose files contain none. The game's own drawings contain theirs.
+/// Borders of drawings whose files contain none. Never read, since all drawings of the game contain theirs.
 struct SpriteSliceBordersCollector : AssetSingleton<SpriteSliceBordersCollector> {
     FIELDS(SpriteSliceBordersCollector, void, borders)
 

@@ -19,7 +19,7 @@ public:
     Ref<GUILayoutCell> textCell;
     Ref<GUILayouter> layouter;
 
-    // The cell that contains the number and the elements beside it. May be null.
+    // The layout of generalCell, which contains the number and the elements beside it. Both may be null.
     Ref<GUILayouter> generalLayouter;
     Ref<GUILayoutCell> generalCell;
     std::vector<Ref<GUILayoutCell>> additiveElements;

@@ -20,7 +20,7 @@ public:
     VerticalAnchor vertAnchor = VerticalAnchor::Center;
     HorizontalAnchor horizAnchor = HorizontalAnchor::Center;
 
-    /// The whole shape gets the colour in the middle of this drawing. If empty, the shape is plain.
+    /// The whole shape is tinted with the colour in the middle of this drawing. If empty, it isn't tinted.
     DrawingName spriteAtlasName;
 
     Color GetColor() const { return color; }

@@ -27,7 +27,7 @@ public:
     void RepositionForCell(const LayoutCellInfo& cell) override;
 };
 
-/// Sets the area that takes touches to the size of the cell, with a factor for each side.
+/// Sets the area that takes touches to the size of the cell, times xCoof and yCoof.
 class ColliderResizer : public Component, public ILayoutCellHandler {
     FIELDS(ColliderResizer, Component, settedCollider, xCoof, yCoof)
 

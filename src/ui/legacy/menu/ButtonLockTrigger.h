@@ -19,7 +19,8 @@ public:
 
     void OnCreate() override;
 
-    /// When the progress reaches the needed value, marks the button as new. Later calls do nothing.
+    /// Shows the progress, or unlocks the button. If the progress is exactly the needed value, marks the
+    /// button as new, and later calls do nothing.
     void UpdateProgress(int progress);
 
 protected:

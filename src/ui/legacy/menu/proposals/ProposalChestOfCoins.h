@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Offers a golden chest for coins. The chest is visible only while it opens, so the window needs a button.
+/// Offers a golden chest for coins. The chest is visible only while it opens, so the button that opens it is
+/// elsewhere, for example in GoldchestPanel.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 

@@ -56,7 +56,7 @@ public:
     /// Returns the object that contains the rewards of a type, or null if there is none.
     SceneObject* RewardRootByType(EventMissionRewardType type) const;
 
-    /// Moves the reward of a mission to the progress bar with an effect. Calls endAction at the end.
+    /// Moves the reward of a mission to the progress bar with an effect. Calls endAction when it arrives.
     void PlayMissionClaimEffect(TweenPosition& tween, EffectType type, std::function<void()> endAction);
 
     using GUIPopup::Show;

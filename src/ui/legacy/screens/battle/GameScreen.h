@@ -47,7 +47,7 @@ public:
     /// Tweens that fade in parts of the screen together with the controls, each part to its own colour.
     std::vector<Ref<TweenColor>> fadeTweenColors;
 
-    // The areas for aiming and driving, in layout pixels. A drag over half the width means full power.
+    // The areas for aiming and driving, in layout pixels. Half of widthTargetArea means full power.
     float heightTargetArea = 240;
     float widthTargetArea = 250;
     float heightMovementArea = 120;

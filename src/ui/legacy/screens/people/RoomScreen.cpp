@@ -7,7 +7,6 @@ namespace GameFlow {
 
 COMPONENT(RoomScreen)
 
-// Only matches of one against one are possible so far.
 void RoomScreen::OnCreate() {
     oneVsOneButton->onDown.Add(this, [this] { chosedGameModeIndexes[0]->SetActive(true); });
     oneVsOneButton->onRelease.Add(this, &RoomScreen::ResetSelection);

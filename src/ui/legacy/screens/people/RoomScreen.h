@@ -7,7 +7,7 @@ namespace GameFlow {
 
 class GUIButton;
 
-/// The screen on which the player waits for an opponent online.
+/// The screen on which the player should wait for an opponent online. Only backButton does something.
 class RoomScreen : public GUIScreen {
     FIELDS(RoomScreen, GUIScreen, oneVsOneButton, twoVstwoButton, threeVsThreeButton, returnButton,
            backButton, returnButtonCell, chosedGameModeIndexes, matchTypeLabel, isStartSearchMatchLabel,
@@ -21,7 +21,7 @@ public:
     Ref<GUIButton> backButton;
     /// The cell of returnButton. Visible if the player has lost the connection during a match.
     Ref<SceneObject> returnButtonCell;
-    /// Lights of the buttons. Each is visible while a finger is on its button.
+    /// Lights of the buttons. Only the first one is ever visible, while a finger is on oneVsOneButton.
     std::vector<Ref<SceneObject>> chosedGameModeIndexes;
     Ref<Text> matchTypeLabel;
     Ref<Text> isStartSearchMatchLabel;

@@ -15,7 +15,7 @@ class SimpleButton;
 class SpriteProgressBar;
 
 /// The end of a match: shows the result, then the reward, then a chest. After the first match the chest is a
-/// present; later, the player needs several battles for one.
+/// present; later, the player needs maxBattlesCountToOpenChest victories for one.
 class ResultScreen : public GUIScreen {
     FIELDS(ResultScreen, GUIScreen, rewardCellTweenScale, showControlLogo, showControlRight, logoAnimation,
            logoLabel, logoFxTransform, fireEffect, playerWinLabel, signCell, labelCoinsReward,
@@ -32,7 +32,7 @@ class ResultScreen : public GUIScreen {
 
 public:
     inline static Event<> TankColliderClick;
-    /// Raised with true when a chest begins to open, and with false at the end.
+    /// Raised with true when a chest begins to open, and with false when it has vanished. Nothing listens.
     inline static Event<bool> OnOpenChest;
 
     Ref<GUIControl> showControlLogo;
@@ -63,7 +63,8 @@ public:
     Ref<SceneObject> freechestButtonIconCell;
     Ref<TweenScale> freechestButtonTweenScale;
 
-    // The chest that the player gets for several victories. Before that, the player can only leave.
+    // The chest after later matches. Before the player has enough victories, there is only
+    // subscribeNextButton.
     Ref<SceneObject> subscribeResultLayouter;
     Ref<SceneObject> subscribeChestReachedLyout;
     Ref<SceneObject> subscribeChestNotReachedLyout;

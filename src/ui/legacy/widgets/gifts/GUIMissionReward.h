@@ -70,7 +70,8 @@ public:
     TankType rewardedTankType{};
     Ref<SkeletonAnimation> tankAnimation;
 
-    /// Weights with which the next animation of the tank is chosen at random. The last one counts one less.
+    /// Weights with which the next animation of the tank is chosen at random. The last one counts one less,
+    /// because the sum of all weights is never drawn.
     std::vector<TankAnimationWeights> idleAnimationWeights;
 
     void OnEnable() override;

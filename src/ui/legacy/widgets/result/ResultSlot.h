@@ -84,7 +84,7 @@ private:
     Task<> ShowRoutine();
 };
 
-/// For upright screens. On other screens the progress bar has its full length at once.
+/// For upright screens. On wide ones, everything appears without an animation.
 class ResultSlotPortrait : public ResultSlotBase {
     FIELDS(ResultSlotPortrait, ResultSlotBase, progressBarActivationTime)
 

@@ -45,7 +45,8 @@ void TankNavigationArrowOld::CheckPosition() {
     PointTo({place.x, KeepApart(place.y)});
 }
 
-// Only the last other arrow counts, if it is at the same side. On the right, it must also be visible.
+// Each other arrow replaces the limits of the one before, so only the last one counts: if it is at the same
+// side and, on the right, also visible.
 float TankNavigationArrowOld::KeepApart(float height) const {
     const float edge = GetOwner().GetParent()->Get<Rectangle>().GetSize().y / 2;
     const float here = GetTransform().GetPosition().y;

@@ -12,7 +12,7 @@ class WeaponScroll : public SpriteScrollView {
 public:
     using Callback = std::function<void(WeaponCell&)>;
 
-    /// If a finger moves farther than this, it doesn't press a weapon any more.
+    /// If a finger moves farther than this many units, it doesn't press a weapon any more.
     float swipeThresholdDistance = 24;
 
     void InitializeWeapons(const Callback& callback, const WeaponCell& cellTemplate,
