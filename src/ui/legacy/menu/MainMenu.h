@@ -42,7 +42,7 @@ public:
     Ref<MainMenuState> tournamentRewardState;
     Ref<MainMenuState> tournamentTankSelectionState;
     Ref<MainMenuState> upgradeTankState;
-    /// States of the menu, of which only one can be active.
+    /// While one of these states is active, SetMenuState ignores the others.
     std::vector<Ref<MainMenuState>> selectionStates;
 
     void OnEnable() override;

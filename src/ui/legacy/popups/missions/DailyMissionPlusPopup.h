@@ -56,7 +56,7 @@ public:
     void InitializeDailyMissionPlusCells();
     DailyMissionPlusCell* InstantiateDailyMissionPlusCell(int number);
 
-    /// Updates the cells of the missions, and lets new missions fly in.
+    /// Updates the map and the cells of the missions, and lets new missions fly in.
     void UpdateDailyMissionPlusCells();
 
     bool HasCompleteAchievements() const { return _hasCompleteAchievements; }
