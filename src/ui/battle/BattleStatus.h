@@ -34,6 +34,7 @@ public:
     std::vector<std::string> musicRadioKeys = {"musicInGame_0_radio"};
 
     void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName);
+    /// Updates the fuel bar. If isScaleBar is true, also makes it visible.
     void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar);
 
     void OnEnable() override;

@@ -14,7 +14,8 @@ class AdvancedButton;
 class Tank;
 
 /// Handles the player's touches in a match: one stick drives, the other one aims, and touches outside of both
-/// move and zoom the camera. An aim is a vector whose length is the power of the shot.
+/// move and zoom the camera. An aim is a vector whose length goes from 0 to aimJoystickSensitivityReduction,
+/// which is full power.
 class BattleTouches : public Component {
     FIELDS(BattleTouches, Component, backgroundButton, aimJoystick, moveJoystick, aimJoystickButton,
            moveJoystickButton, aimJoystickSprite, moveJoystickSprite, aimJoystickSensitivityReduction,

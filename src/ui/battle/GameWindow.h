@@ -38,10 +38,11 @@ public:
     // The controls with which the player drives, aims and fires.
     Ref<SceneObject> controlElementsRoot;
     Ref<Button> fireButton;
-    Ref<engine::CanvasGroup> rightControlPanel;
+    Ref<engine::CanvasGroup> rightControlPanel;  ///< Only the fire button, despite its name.
     Ref<SceneObject> moveJoystickRoot;
     Ref<SceneObject> aimJoystickRoot;
-    /// Moves the camera back to the player's tank. Visible when the tank is outside of the screen.
+    /// Moves the camera back to the player's tank. Never visible, because PlayerTankTargetingInvisible never
+    /// occurs.
     Ref<SimpleButton> tankLocationButton;
     Ref<Sprite> tankLocationPortrait;
     Ref<AdvancedAnimatedUiWidget> hud;
@@ -92,9 +93,11 @@ public:
 
     /// Changes the template of the arrows, and replaces the arrows that exist already.
     void ChangeTankNavigationArrows(const Template<TankNavigationArrow>& arrow);
-    void EnableFireButtons(bool isEnable);
+    void EnableFireButtons(bool isEnable);  ///< Despite its name, shows or hides the fire button.
     /// Despite its name, enables or disables the fire button, which stays visible. Not called.
     void SetVisibleFireButton(bool isVisible);
+    /// Shows the fire button, which can only be pressed if isEnable is true. Otherwise it is half transparent
+    /// if isActivate is true, and invisible if not.
     void SetStateRightControlPanel(bool isEnable, bool isActivate);
     void SetActiveInner(bool isActive) { inner->SetActive(isActive); }
     void SetActiveAimTutorial(bool isActive) { controlWeaponTutorialAnimation->SetActive(isActive); }

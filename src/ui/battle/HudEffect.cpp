@@ -106,7 +106,6 @@ void HudEffect::SetActiveUpperCornerEffectWithType(UpperCornerEffectType type, b
     _rightUpperCornerEffect = Take(effects.rightUpperCornerEffectTemplateLink, *rightUpperCornerEffectRoot);
 }
 
-// Only ice has such an effect.
 void HudEffect::SetActiveMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) {
     if (isActive ? type != Ice || _moveControlEffectType == type : type != _moveControlEffectType)
         return;

@@ -60,8 +60,10 @@ public:
     Ref<SimpleButton> skipButton;
     Ref<UIFadeAnimations> skipButtonShowAnimation;
 
-    int maxBattlesCountToOpenChest = 3;
-    int minMatchesForInterstitialShow = 5;  ///< From this battle on, skipping shows an advertisement.
+    int maxBattlesCountToOpenChest = 3;  ///< Number of victories that open the chest.
+    /// From the player's match with this number on, a present can be skipped, and skipping any chest shows an
+    /// advertisement.
+    int minMatchesForInterstitialShow = 5;
     // The skip button appears after the sum of these two times, in seconds. The first one is for the growth
     // of a present's button, but only the template of that button sets how long it really grows.
     float freeChestTweenScaleDuration = 0.5;

@@ -40,7 +40,8 @@ public:
     void MainMenuScreen_OnIsHideTanks(bool isHidden);
     void MainMenuScreen_OnPlayButtonClick(LevelType levelType);
 
-    /// Hides or shows a tank. If it should be shown while a tank is visible already, only returns false.
+    /// Despite its name, hides or shows a tank. Does nothing and returns false if a tank should be shown
+    /// while one is visible already.
     bool IsTankShowed(GarageTank& tank, bool isHidden);
     void SetIsTankAnimationStopped(bool isStopped);
 

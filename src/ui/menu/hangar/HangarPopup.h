@@ -79,9 +79,10 @@ private:
     void TryUpgradeTank();
     void OpenShopForUpgrade(TankType tankType) const;
 
+    // Offsets of the tank from its usual place in the garage: while this window is open, and afterwards.
     Vec2 _positionTankInGarage = {100, 77};
     Vec2 _defaultPositionTank;
-    float _timeAnimationOpenTank = 2;
+    float _timeAnimationOpenTank = 2;  // Seconds until the padlock of a bought tank is open.
 
     Ref<SceneObject> _tankButtonTutorialVfx;
     Ref<SceneObject> _weaponButtonTutorialVfx;

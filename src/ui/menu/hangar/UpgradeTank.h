@@ -12,7 +12,7 @@ class UpgradeTank : public NotSequencedTutorial {
     FIELDS(UpgradeTank, NotSequencedTutorial, delay)
 
 public:
-    float delay = 0.5f;
+    float delay = 0.5f;  ///< Seconds before the mark appears.
 
     void Show() override;
     void Hide() override;

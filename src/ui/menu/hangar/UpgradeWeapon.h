@@ -13,7 +13,7 @@ class UpgradeWeapon : public NotSequencedTutorial {
     FIELDS(UpgradeWeapon, NotSequencedTutorial, delay)
 
 public:
-    float delay = 0.5f;
+    float delay = 0.5f;  ///< Seconds before the mark appears, or changes with the selected tank.
 
     void Show() override;
     void Hide() override;

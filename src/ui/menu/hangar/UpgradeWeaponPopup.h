@@ -77,13 +77,13 @@ public:
     Ref<Sprite> tankIconSprite;
     Ref<SceneObject> tankInfoObject;
 
-    // Seconds between the steps of PlayWeaponSequense and PlayTankSequense.
-    float delayForHide = 0.5f;
-    float delayForMainFlyCard = 2.17f;
-    float delayForStarEffect = 2;
-    float effectEnableDelay = 0;
-    float delayTankUpgradeAppear = 1;
-    float delayBetweenTweens = 1;
+    // Seconds before the steps of PlayWeaponSequense and PlayTankSequense.
+    float delayForHide = 0.5f;          ///< Before the popup closes.
+    float delayForMainFlyCard = 2.17f;  ///< Before the weapon's card moves and changes its size.
+    float delayForStarEffect = 2;       ///< Before the weapon's arrows, or the tank's new medal.
+    float effectEnableDelay = 0;        ///< Before the light behind the weapon disappears.
+    float delayTankUpgradeAppear = 1;   ///< Before the tank's arrows.
+    float delayBetweenTweens = 1;       ///< Before the tank's new health.
 
     Ref<engine::ParticleEffect> tankArrowsEffect;
     Ref<engine::ParticleEffect> weaponArrowsEffect;

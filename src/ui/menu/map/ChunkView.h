@@ -11,7 +11,8 @@ namespace GameFlow {
 class LevelButtonPool;
 class PathViewPool;
 
-/// A piece of the story map: a land with its levels, the roads between them and the clouds above.
+/// A piece of the story map: a land with its levels, the roads between them and the clouds above. The
+/// localIndex of a level counts from 0 in each piece.
 class ChunkView : public MapObject {
     FIELDS(ChunkView, MapObject, connector, buttonsParent, pathsParent, tankParent, cloudsView, animation)
 

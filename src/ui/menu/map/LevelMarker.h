@@ -11,6 +11,7 @@ namespace GameFlow {
 class SimpleButton;
 
 NAMED_ENUM(LevelMarkerState, int, None = 0, Completed = 1, Selected = 2, Upcoming = 3)
+/// What lies next to a level: the chest that it brings, or a tick if it is completed.
 NAMED_ENUM(LevelMarkerAdditionalState, int, None = 0, Reward = 1, SelectedReward = 2, Completed = 3)
 
 /// A level on the story map: a disc with its number, and the opponent's head behind it. The next level can be

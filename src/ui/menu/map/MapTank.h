@@ -27,8 +27,8 @@ public:
 
     void Stand(SceneObject& parent, Vec2 level);  ///< Puts the tank next to a level at once.
 
-    /// Drives through all waypoints in moveAnimationLenght seconds. The time for each part of the way is in
-    /// proportion to the square of its length.
+    /// Drives through all waypoints in moveAnimationLenght seconds. The game passes only one. If there are
+    /// more, a part of the way that is twice as long takes four times as long.
     Task<> Move(std::vector<Vec2> waypoints);
     Task<> MoveToWaypoint(Vec2 position, float seconds);
 

@@ -7,6 +7,8 @@ namespace GameFlow {
 
 class SimpleButton;
 
+/// What a popup asks for. SocialPopup is empty except for Invite, Subscribe, InstagramFirst and
+/// InstagramSecond.
 NAMED_ENUM(SocialPopupType, int, None = 0, Facebook = 0, Instagram = 1, Invite = 2, Like = 3, Comment = 4,
            Subscribe = 5, InstagramFirst = 6, InstagramSecond = 7)
 

@@ -36,7 +36,7 @@ protected:
 
     static GameWindow& GetWindow();
     void Complete() const;
-    static void Report(int step);
+    static void Report(int step);  ///< Reports a step of the tutorial to analytics.
 
     Ref<LevelTutorial> levelTutorial;
 };

@@ -177,7 +177,7 @@ void LevelTutorial::SetCurrentTutorialState(TutorialState state) {
     _currentTutorialState = state;
 }
 
-// Stops the tank if the player drives to the left, because the crate is on the right.
+// Does nothing, since the game never sets this state. OnStep stops the tank if the player drives to the left.
 void LevelTutorial::TankEngine_OnMovingStateChanged(Tank& tank, MovingState state) const {
     if (_currentTutorialState == TutorialState::_08_SecondTutorialTargeting && state == MovingState::MoveLeft)
         tank.ForceStop();

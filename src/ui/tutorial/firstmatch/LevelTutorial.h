@@ -47,7 +47,7 @@ public:
     float startDragRatio = 0.5f;
 
     // The view of the camera, which is closer than in other matches.
-    float viewScale = 10;      ///< While a tank aims.
+    float viewScale = 10;      ///< Scale of the camera while a tank aims. A larger one shows more.
     float viewHeight = 0.15f;  ///< From the screen's middle down to the tanks, in heights of the screen.
 
     // Objects that show the player what to do next
