@@ -81,7 +81,7 @@ void BattleStatus::Level_OnTimerChanged(float time) {
         Tick();
 }
 
-// Only in the turns of players, not of bots.
+// Silent if a bot drives the player's tank.
 void BattleStatus::Tick() const {
     const Tank* tank = LevelManager::Instance().GetShownTank();
     if (!tank || tank->IsAI())

@@ -42,7 +42,7 @@ public:
     const char* openPlacement = CustomAdPlacementType::WeaponSwitchOpen;
     const char* closePlacement = CustomAdPlacementType::WeaponSwitchClose;
 
-    void BeginTurn();  ///< Shows the weapons of the tank whose turn begins.
+    void BeginTurn();  ///< Called when a turn begins, also the opponent's. Updates the weapons.
 
     bool IsNeedShowWeaponsBar() const { return _isNeedShowWeaponsBar; }
     void SetNeedShowWeaponsBar(bool isOpen);

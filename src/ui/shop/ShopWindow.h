@@ -60,7 +60,7 @@ public:
     void ShowChestWindow() { ShowTab(ShopTabType::Chest, "open_hangar"); }
     void ShowCardsWindow() { ShowTab(ShopTabType::Card, "open_hangar"); }
 
-    void Initialize();    ///< Creates all chests and cards anew.
+    void Initialize();    ///< Creates all chests and cards anew, and takes the cards as seen.
     void RemoveSlot();    ///< Does the same as Initialize. Not called.
     void RefreshSlots();  ///< Puts the items back in their original order. Not called.
     void PlayFlashVfx() const;

@@ -8,8 +8,8 @@ class Video;
 
 namespace GameFlow {
 
-/// Plays a video while all other sounds are off. EventsDispatcher::VideoFinished is raised when the video has
-/// ended or could not be shown.
+/// Plays a video, and switches all other sounds off. They stay off until somebody switches them on after
+/// EventsDispatcher::VideoFinished, which is raised when the video has ended or could not be shown.
 class VideoPlayerWrapper : public Component {
     FIELDS(VideoPlayerWrapper, Component, videoPlayer)
 
