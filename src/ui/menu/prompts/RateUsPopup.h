@@ -14,7 +14,7 @@ public:
 
     /// Opens the page of the game in the store. After that the player isn't asked again.
     static void OpenStore();
-    static void SendRateUsPopupEvent(int value);  ///< Reports the number of stars. OnHide always reports 0.
+    static void SendRateUsPopupEvent(int value);  ///< 0 is reported whenever the popup closes.
 };
 
 }
