@@ -36,7 +36,8 @@ Enum ToValue(const std::string& name) {
         engine::DescribeUnknown(engine::ShortName(engine::FullNameOf<Enum>()), name, "", NamesOf(Enum{})));
 }
 
-/// Moves i from an option to its value, a text, a number or a name, and returns it. Throws if invalid.
+/// Moves i from an option to the word behind it, and returns that word as a text, a number or an
+/// enumeration's value. Throws if the word is missing or invalid.
 template<typename Value>
 Value ReadValue(const Words& words, std::size_t& i) {
     const std::string& option = words[i];

@@ -40,8 +40,8 @@ protected:
     /// Aims and fires for the team whose turn it is, as the battle window does.
     void Fire(float angle, float power);
 
-    /// Makes the ground level at a height of 2000, or a long slope with this height at x = 0. Puts the first
-    /// tank of each team onto it.
+    /// Makes the ground level at a height of 2000. With a slope, the ground has this height at x = 0, and
+    /// rises by "slope" units for each unit to the right. Puts the first tank of each team onto it.
     void Flatten(float slope = 0, float leftX = 0, float rightX = 6000);
 
     Level& GetMatch() const;

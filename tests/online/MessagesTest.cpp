@@ -43,7 +43,7 @@ TEST_F(MessagesTest, AreReadFromAnEvent) {
     EXPECT_EQ(WebsocketsManager::ReadAct<EmojiMessage>(Pack(emoji)).EmojiType, 2);
 }
 
-/// Changes or removes a member of a message, such as "Position.x".
+/// Changes a member of a message, such as "Position.x", or removes it if the value is null.
 void Change(Yaml& message, const std::string& path, const Yaml* value) {
     const std::string name = path.substr(0, path.find('.'));
     const auto found = std::ranges::find(message.items, name, &Yaml::text);

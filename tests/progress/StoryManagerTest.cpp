@@ -15,7 +15,8 @@ class StoryManagerTest : public engine::EngineTest {
 protected:
     StoryManagerTest() { engine::Instantiate(templates.Get("StoryManager"), root); }
 
-    /// Sets which chapters are open, and starts the story as at the next start of the game.
+    /// Sets which chapters are open, as JSON such as {"0":1,"1":0}, and starts the story as at the next start
+    /// of the game.
     void SetChapters(const std::string& states) {
         progress.GetInGameAbTestData().stateStoryModeChapters = states;
         StoryManager::Instance().OnStart();

@@ -12,7 +12,7 @@ namespace balance {
 struct Player {
     double level;
     double battles;    ///< Battles before this one. In the first six the tanks stand closer together.
-    double miss;       ///< Two of three shots land at most this far from the target.
+    double miss;       ///< Two of three shots land at most this many units from the target.
     double tankLevel;  ///< Mean level of the tank: 0.5 if every second player has level 1.
     double weaponLevel;
     /// Higher than the level of other weapons, because the first chests contain cards for BigShot.

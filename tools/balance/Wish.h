@@ -8,7 +8,8 @@ namespace balance {
 /// recorded matches no tank could be destroyed.
 class Wish {
 public:
-    /// Takes the bots' health and damage factor in the records, and the tank whose luck counts.
+    /// Takes the bots' health and damage factor in the records, and a tank with the settings of
+    /// Tank::ApplyLuck.
     Wish(const std::vector<Record>& records, float health, float factor, const Tank& tank)
         : _records(records), _health(int(health)), _factor(factor), _tank(tank) {}
 

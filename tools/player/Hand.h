@@ -17,7 +17,8 @@ public:
 
     Hand(Tank& tank, const Tank& opponent) : _tank(tank), _opponent(opponent) {}
 
-    /// Returns a factor for the error of a shot: above 1 at first, and smaller for each further shot.
+    /// Returns a factor for the error of a shot: 1.25 for the first shot of a match, and less after each
+    /// shot, but at least 0.7.
     static double GetMissFactor(int shots);
 
     bool IsOpponentRight() const;

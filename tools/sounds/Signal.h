@@ -67,17 +67,18 @@ enum class Pass { Low, Band, High };
 void ApplyFilter(Buffer& buffer, Pass pass, double frequency, double q = 0.707);
 void ApplyFilter(Buffer& buffer, Pass pass, const std::function<double(double seconds)>& frequency, double q);
 
-/// Distorts a sound softly, without changing its peak.
+/// Distorts a sound softly, as if it were this much too loud for an amplifier. Doesn't change its peak.
 void ApplyDrive(Buffer& buffer, double decibels);
 
-/// Adds the echoes of a room. "seconds" is the time in which they lose 60 dB. Nothing in the room changes
-/// with time, so loops stay exact.
+/// Adds the echoes of a room. "seconds" is the time in which they lose 60 dB. The damping, from 0 to 1, makes
+/// high tones fade faster. Nothing in the room changes with time, so loops stay exact.
 Stereo MakeRoom(const Stereo& input, double seconds, double damping);
 
 /// Returns the loudness in LUFS: the mean if isMean is true, and otherwise that of the loudest 400 ms.
 double GetLoudness(const Stereo& signal, int channels, bool isMean);
 
-/// Reduces peaks above a ceiling, beginning 2 ms before each. Returns the largest reduction in dB.
+/// Reduces peaks above a ceiling (1 is full scale), beginning 2 ms before each. Returns the largest reduction
+/// in dB.
 double ApplyLimiter(Stereo& signal, double ceiling, bool isLoop);
 
 }

@@ -7,7 +7,8 @@
 
 namespace sounds {
 
-/// Writes an Ogg file that contains the checksum of its recipe. The same sound always gives the same bytes.
+/// Writes an Ogg file with a quality from -1 to 10. "recipe" is the checksum of the sound's recipe, which the
+/// file also contains. The same sound always gives the same bytes.
 void Write(const std::filesystem::path& file, const Sound& sound, double quality, const std::string& recipe);
 
 Sound Read(const std::filesystem::path& file);

@@ -18,6 +18,7 @@ public:
     std::vector<Vec3> vertices;
     std::vector<Vec2> textureUV;
 
+    /// Must be called first. No crater gets deeper, and no heap higher, than these limits.
     void InitializeBackTerrain(float bottomLimitDestroy, float topLimitDestroy);
 
     /// Makes a crater near a point of the hills, or a heap if isIncreaseTerrain is true.

@@ -27,8 +27,8 @@ struct TankSetup {
     /// The Skeleton that is shown when the tank is offered for sale.
     std::string tankOfferAnimation;
     std::string tankOfferIdleAnimationName;
-    /// Visual effects that the tank always shows in menus, such as the candles of a magician. Set by the code
-    /// that shows the tank.
+    /// Visual effects that the tank always shows in menus, such as the candles of a magician. Not read from
+    /// the file: the code that shows the tank has to set them.
     Ref<TankEffectsSettings> tankDefaultEffectsSettings;
     TankShopType buyType = TankShopType::None;
     UpgradeTable enoughCardsForLevel;

@@ -24,7 +24,8 @@ public:
     static Curve GetCubicCurve(const Vec3& start, const Vec3& end, const Vec3& pivot1, const Vec3& pivot2,
                                int pointsCount);
 
-    /// An arc that bends to the right, or to the left if curviness is below 0. Larger values bend it more.
+    /// An arc that bends to the right, or to the left if curviness is below 0. With 1, its height is a
+    /// quarter of the distance from start to end.
     static Curve GetQuadraticCurve(const Vec3& start, const Vec3& end, float curviness, int pointsCount);
 };
 

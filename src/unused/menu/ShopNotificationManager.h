@@ -10,8 +10,9 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// Marks tanks and weapons in the shop. A marked tank can't be bought now: the player owns it or has too few
-/// coins. A marked weapon has enough cards for the next level.
+/// Marks tanks and weapons in the shop, and checks the marks whenever the player's coins change. A marked
+/// tank can't be bought now: the player owns it or has too few coins. A marked weapon has enough cards for
+/// the next level.
 class ShopNotificationManager : public SingletonComponent<ShopNotificationManager> {
     FIELDS(ShopNotificationManager, SingletonComponent<ShopNotificationManager>)
 

@@ -42,6 +42,7 @@ public:
 
 private:
     SystemVersion targetIosVersion = SystemVersion::Parse(DefaultTargetIosVersion);
+    /// Never set to the device's version.
     SystemVersion currentIosVersion = SystemVersion::Parse(DefaultCurrentIosVersion);
 };
 

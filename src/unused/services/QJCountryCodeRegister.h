@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Holds the code of the player's country, used as long as no server has reported another one.
+/// The code of the player's country for as long as no server has reported another one. Never read.
 class QJCountryCodeRegister : public Component {
     FIELDS(QJCountryCodeRegister, Component)
 

@@ -12,7 +12,7 @@ class GridLayoutGroupScaler : public Component {
 
 public:
     Ref<Grid> grid;
-    int cellsCount = 0;
+    int cellsCount = 0;  ///< The number of all cells. Must be a multiple of the grid's columns.
 
     // Margins as shares of the screen's width or height.
     float leftIndent = 0;

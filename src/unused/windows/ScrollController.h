@@ -20,7 +20,7 @@ public:
     std::vector<Ref<T>> scrolledObjects;  ///< The pages. There must be at least two.
     /// Has no effect: it is meant for pages between the first and the last.
     float offsetMove = 0;
-    float positionNormalizeAnimationLenght = 0.25f;
+    float positionNormalizeAnimationLenght = 0.25f;  ///< Seconds.
 
     void OnEnable() override {
         Listen(scrollView->OnValueChanged, &ScrollController::ScrollView_OnValueChanged);

@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Makes a new ground three screens wide, so that no end is in the way of a shot, a drive or the camera.
+/// Makes a new ground three times as wide as in the game, so that no end is in the way of a shot, a drive or
+/// the camera.
 inline void Widen(TerrainBase& ground) {
     ground.leftBorder = -10400;
     ground.rightBorder = 10300;

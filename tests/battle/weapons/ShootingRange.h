@@ -13,10 +13,10 @@ class ShootingRange : public MatchTest {
 public:
     struct Aim {
         float angle = 45;  ///< Angle of the shot, in degrees above the direction of the opponent.
-        float miss = 0;    ///< How far beyond the opponent the shot lands. Negative: falls short.
+        float miss = 0;    ///< Units from the opponent to where the shot lands. Negative: falls short.
         int level = 1;
         float tap = 0;  ///< Seconds from the shot until the player taps, or 0 for no tap.
-        /// Distance of a crater behind the opponent, who leans into it. Negative: in front of him. 0: none.
+        /// Units from the opponent to a crater behind him. Negative: in front. He leans into it. 0: none.
         float crater = 0;
     };
 

@@ -31,7 +31,8 @@ protected:
         ASSERT_EQ(EventsManager::Instance().GetCurrentGameEvent().targetTotalCurrencyCount, 10000);
     }
 
-    /// Opens a popup with two rewards of 10 coins, in the middle and at 60 percent of the progress bar.
+    /// Opens a popup with two rewards of 10 coins, in the middle and at 60 percent of the progress bar. The
+    /// bar first shows the amount "shown", and then fills to "currency".
     GUIHalloweenPopup& OpenBar(int shown, int currency) {
         const EventBase& event = EventsManager::Instance().GetCurrentGameEvent();
         const_cast<EventBase&>(event).intermediateMissionsRewards = {
@@ -49,7 +50,8 @@ protected:
         return *game.GetRoot().FindInChildren<GUIHalloweenPopup>();
     }
 
-    /// Opens a popup in which the player has got all rewards but the last one, the tank.
+    /// Opens a popup in which the player has got all rewards but the last one, the tank. The bar fills from
+    /// "shown".
     GUIHalloweenPopup& OpenFullBar(int shown) {
         StartHalloween();
         EventBase::CompletedIntermediateEventsCount = 3;

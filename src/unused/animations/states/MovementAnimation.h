@@ -4,7 +4,8 @@
 
 namespace Template::Scripts::Core::Infrastructure::Animations::Move {
 
-/// Moves a part of a window. The start position is a place in the world.
+/// Moves a part of a window. PlayStartAnimationImmediately takes "from" as a place in the world, but the
+/// animation itself doesn't.
 class MovementAnimation : public UIMovementAnimation {
     FIELDS(MovementAnimation, UIMovementAnimation)
 
