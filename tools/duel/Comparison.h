@@ -23,7 +23,8 @@ private:
         std::array<int, 2> results{-1, -1};
         std::array<std::map<int, std::string>, 2> turns;
         std::array<std::map<int, Shot>, 2> shots;
-        // For each round: how much a device has corrected the ground, the tanks and the health.
+        // For each round: how far a device was from the master's state, in units (ground), units or degrees
+        // (tanks) and health points.
         std::map<int, std::array<float, 3>> mended;
     };
 

@@ -57,7 +57,8 @@ CallSitePointer CallSiteFactory::CreateConstructorCallSite(const ServiceEntity& 
     return std::make_unique<ConstructorCallSite>(constructor);
 }
 
-// Takes the constructor with most parameters. Throws if another possible one has a parameter of its own.
+// Takes the constructor with most parameters. Throws if another possible one has a parameter that this one
+// lacks.
 const ServiceConstructor& CallSiteFactory::ChooseConstructor(const ServiceEntity& entity,
                                                              CallSiteChain& chain) const {
     std::vector<const ServiceConstructor*> constructors;

@@ -15,7 +15,8 @@ struct ServiceContainerOptions {
     ServiceContainerMode Mode = ServiceContainerMode::RuntimeMultiThread;
     /// If true, a scope also keeps services that are created anew for each request.
     bool CaptureDisposableTransientServices = false;
-    /// If true, services can be created even if services for some of their parameters are missing.
+    /// If true, services can be created even if services for some of their parameters are missing. These
+    /// parameters are then null or empty.
     bool AllowToInjectDefaults = false;
 };
 

@@ -13,7 +13,7 @@ class SkeletonGraphicRescaler : public Component {
 public:
     Ref<SceneObject> targetTransform;
     Ref<Rectangle> referencedTransform;
-    Vec2 initialSize = {1, 1};  ///< The scale of the object if the Rectangle has the size defaultResolution.
+    Vec2 initialSize = {1, 1};  ///< Scale for the size defaultResolution; later the current scale.
     Vec2 defaultResolution;
 
     void OnStart() override { _previous = defaultResolution; }
