@@ -33,8 +33,8 @@ public:
     /// The table of the damage in the previous turn.
     virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;
 
-    // Show or hide effects on the screen, such as flames while the player's tank stands on fire. See
-    // HudEffect.
+    // Show or hide effects on the screen, such as flames while the player's tank stands on fire. "Hill"
+    // stands for a patch that heals. See HudEffect.
     virtual void SetActiveHudEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudHillEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;
     virtual void SetActiveHudMoveControlEffectWithType(WeaponOnTerrainType type, bool isActive) = 0;

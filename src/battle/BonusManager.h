@@ -41,8 +41,8 @@ public:
     std::vector<int> boxDropRoundsNumbers;
 
     std::vector<Ref<BonusBox>> bonusBoxes;  ///< All crates in the match.
-    int bonusBoxesDropped = 0;
-    int CounterID = 0;
+    int bonusBoxesDropped = 0;  ///< Number of crates that have fallen since the player left the menu.
+    int CounterID = 0;          ///< The ID of the next crate.
     /// The task that raises OnAllBoxDropped after BONUS_BOX_DELAY.
     Scheduler::TaskPointer EventBoxDroppedTask;
 

@@ -63,15 +63,15 @@ public:
     static constexpr const char* BATTLE_ID = "BATTLE_ID";
 
     inline static Event<LevelState, LevelState> OnLevelStateChanged;  ///< Passes the new and the old state.
-    inline static Event<int> OnRoundChanged;
-    inline static Event<float> OnTimerChanged;
+    inline static Event<int> OnRoundChanged;                          ///< Passes the number of the new turn.
+    inline static Event<float> OnTimerChanged;                        ///< Passes GetCurrentTimerTime().
     inline static Event<> OnPlayerFire;
     inline static Event<const AchivementInfo&> OnApplyHit;
     inline static Event<const DamageInfo&> OnExplode;
     inline static Event<Tank&> OnTankCreate;
     inline static Event<Tank&> OnTankIsFlyAfterExplode;
     inline static Event<Tank&> OnTankDeathEvent;
-    inline static Event<> OnApplyHitBeforeTargeting;
+    inline static Event<> OnApplyHitBeforeTargeting;  ///< Nothing listens to it.
     inline static Event<> OnReanimateTank;
     // Raised when the camera shows a team before the first turn.
     inline static Event<> OnRightTeamShow;
@@ -83,9 +83,9 @@ public:
     /// Each turn has a random wind from windLeftBorder to windRightBorder, in units a second.
     float windLeftBorder = 0;
     float windRightBorder = 0;
-    int numberOfFuelUpdate = 30;  ///< The player's fuel is refilled in this many small steps.
-    float fuelInreaseTime = 0.5;  ///< Seconds for all these steps.
-    float gasTankVolumeIncreasePercent = 30;
+    int numberOfFuelUpdate = 30;              ///< The player's fuel is refilled in this many small steps.
+    float fuelInreaseTime = 0.5;              ///< Seconds for all these steps.
+    float gasTankVolumeIncreasePercent = 30;  ///< Has no effect: each turn refills all fuel.
 
     // The ground and the teams. Only the lengths of the two lists of tank types matter: the menus choose the
     // tanks.
@@ -122,8 +122,10 @@ public:
     float aiATLPositionError = 1500;
     float aiAngleError = 5;
     float aiATLAngleError = 5;
+    /// New players' opponents miss on purpose while the player's tank has at most this share of its full
+    /// health.
     float minPlayerHPBeforeAINotMiss = 0.3;
-    float minAICurrencyWhenMustMiss = 0.4;
+    float minAICurrencyWhenMustMiss = 0.4;  ///< The smallest error of a bot that misses on purpose.
     // How far a bot misses if its error is 1: in units of the scene, or in degrees for shots that fly
     // straight.
     float GetAiPositionError() const;
@@ -174,7 +176,7 @@ public:
     // the second one gives the turn to the other team without a shot.
     virtual void ForcedTargeting();
     virtual void ForcedShoot();
-    /// Seconds that have passed in the current turn.
+    /// Seconds for which the current team has been aiming. 0 during a shot.
     float GetCurrentTimerTime() const { return _timerTime; }
     void SetCurrentTimerTime(float seconds);
     void OnDragWeapon(float dragRatio, float angle);

@@ -12,9 +12,10 @@ struct TurnEventData {
     int Fuel = 0;        ///< Percent of the fuel that was used.
     bool PerfectShoot = false;
     std::string BattleID;
-    float Time = 0;
-    std::string LevelNumber;
-    std::string FromDrop;  ///< "1" if the weapon came out of a crate.
+    float Time = 0;           ///< Seconds since the turn began.
+    std::string LevelNumber;  ///< Only in the story.
+    std::string FromDrop;     ///< "1" if the weapon came out of a crate.
+    // Number of turns that the left and the right team have had in the match.
     int TurnNumberFirstPlayer = 0;
     int TurnNumberSecondPlayer = 0;
     int PlayerType = 0;  ///< The team whose turn it is: 0 is the left one, and 1 the right one.

@@ -15,6 +15,7 @@ class AIAim {
 public:
     AIAim(Level& level, Tank& tank, AI& bot);
 
+    /// Aims at a random enemy. The tank fires when it is marked as ready.
     void Targeting();
 
     /// Returns how strongly the bot misses in this turn; see AIRoundParameters. Draws a random number.

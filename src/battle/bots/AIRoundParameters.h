@@ -10,7 +10,7 @@ class AIRoundParameters {
     FIELDS(AIRoundParameters, void, round, minMultiplyer, maxMultiplyer)
 
 public:
-    int round = 0;
+    int round = 0;  ///< Number of the bot's own turn, from 1 on.
     float minMultiplyer = 0;
     float maxMultiplyer = 0;
 };

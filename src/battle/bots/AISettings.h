@@ -5,6 +5,7 @@
 
 namespace GameFlow {
 
+/// Easy bots drive less often, and FakeUser bots also drive back a little. All bots of the game are Default.
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
 /// How a bot drives and aims. Three values for each situation say whether the bot drives, and how long: the
@@ -36,6 +37,7 @@ struct AISettings {
     float maxAdjustTime = 0.9f;       ///< Seconds of the first of these short drives.
     float decreaseAdjustTime = 0.3f;  ///< Each further one is shorter by this many seconds.
 
+    // Seconds between aiming and the shot.
     float minTimeForTargeting = 0.1f;
     float maxTimeForTargeting = 0.3f;
 

@@ -44,7 +44,7 @@ public:
     std::vector<CameraState> cameraStatePriorityList;
     std::vector<CurvesForCameraTweens> curvesForCameraTweens;
     std::vector<CurvesForCameraShake> curvesForCameraShake;
-    float maxShake = 1000;
+    float maxShake = 1000;  ///< Largest amplitude of a shake of the type Default.
 
     // Scales of the camera during a shot. Only for functions that the game doesn't call.
     float scaleMinRatio = 0.6f;

@@ -12,7 +12,7 @@ class Tank;
 
 /// A request to the battle camera: to go to a position, or to where it sees some tanks.
 struct CameraInfo {
-    float Duration = 0;
+    float Duration = 0;  ///< Seconds that the movement takes.
     engine::Vec3 Position = {};
     /// The new scale of the camera. SetPositionScale and SetPositionTank ignore requests with the scale 0.
     float NewScale = 0;

@@ -12,8 +12,8 @@ struct CurvesForCameraShake {
     GameFlow::CameraShakeType CameraShakeType = GameFlow::CameraShakeType::Default;
     engine::Curve xAnimationCurve;
     engine::Curve yAnimationCurve;
-    float amplitude = 0;
-    float duration = 0;  ///< Seconds that the shake takes.
+    float amplitude = 0;  ///< In units of the battle.
+    float duration = 0;   ///< Seconds that the shake takes.
 };
 
 }

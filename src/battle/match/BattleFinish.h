@@ -21,12 +21,12 @@ struct BattleFinish {
     int wave = 0;  ///< Number of the wave in a tournament, from 1 on. 0 in other matches.
     std::string tournamentDifficulty;
     float timeInLevel = 0;  ///< Duration of the battle in seconds.
-    int droppedChests = 0;
-    int lootedChests = 0;
-    int hpLeft = 0;
-    int turns = 0;
-    std::string playerLevel = "0";
-    std::string enemyLevel = "0";
+    int droppedChests = 0;  ///< Number of crates, not chests, that have fallen.
+    int lootedChests = 0;   ///< Number of crates that the player's tank has picked up.
+    int hpLeft = 0;         ///< Health of the player's tank when the last turn began. 0 after a defeat.
+    int turns = 0;          ///< Number of turns of the player's team.
+    std::string playerLevel = "0";  ///< Level of the player's tank.
+    std::string enemyLevel = "0";   ///< Level of the opponent's tank.
     std::string playerTank;
     std::string foeTank;
 };

@@ -17,7 +17,7 @@ public:
     std::string ownShot;
     std::vector<std::string> otherShots;
     std::vector<std::string> bots;
-    int fontSize = 0;
+    int fontSize = 0;  ///< Never read.
 
     void OnStart() override;
 };

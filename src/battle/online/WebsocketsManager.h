@@ -35,6 +35,7 @@ public:
     std::string serverUriDebug;
     std::string serverUriProduction;
 
+    /// Whether the player is told when a match loses the connection. False after Disconnect.
     bool isNeedShowNoNetworkPopup = true;
 
     bool IsConnecting() const { return _isConnecting; }  ///< Whether there is a connection to the server.

@@ -9,7 +9,7 @@ struct EmojiPositionInfo {
     FIELDS(EmojiPositionInfo, void, emojiPositionObject, isFree)
 
     Ref<SceneObject> emojiPositionObject;
-    bool isFree = true;
+    bool isFree = true;  ///< The game never sets this to false.
 };
 
 }

@@ -12,7 +12,7 @@ class GUIDamageInfoOverTank : public Component {
     FIELDS(GUIDamageInfoOverTank, Component, pointsLabel, tweenPositionUp)
 
 public:
-    inline static Event<> OnDamagedOverTankShowed;
+    inline static Event<> OnDamagedOverTankShowed;  ///< Raised when a number vanishes. Nothing listens to it.
 
     Ref<Text> pointsLabel;
     Ref<TweenPosition> tweenPositionUp;

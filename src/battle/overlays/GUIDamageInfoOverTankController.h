@@ -16,6 +16,7 @@ public:
     Template<GUIDamageInfoOverTank> damageInfoOverTankTemplate;
 
     void ShowRoundDamageInfoOnTank(const std::vector<Ref<Tank>>& tanks);
+    /// How many numbers the latest call has shown. Only tests call this.
     int GetCountInfosOnScreen() const { return _countInfosOnScreen; }
 
 private:

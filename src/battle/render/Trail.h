@@ -22,8 +22,8 @@ public:
     float width = 10;  ///< Width of the line at the object. The other end is thin.
 
     struct Vertex {
-        Vec2 point;  ///< Position of the point in the world.
-        double time;
+        Vec2 point;   ///< Position of the point in the world.
+        double time;  ///< Never read.
     };
 
     /// Adds the current position of the object to the line.

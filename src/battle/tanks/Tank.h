@@ -94,8 +94,8 @@ public:
     bool IsWaitAI = false;       ///< True for the tanks of bots, even before their AI component exists.
     bool IsAiStoryMode = false;  ///< If true, the tank's full health is maxHealthAiStoryMode.
     float maxHealthAiStoryMode = 0;
-    float hpMultiplier = 1;
-    float damageMultiplier = 1;
+    float hpMultiplier = 1;      ///< Factor for the full health.
+    float damageMultiplier = 1;  ///< Factor for the damage that the tank does.
 
     // Health.
     void InitializeTank() { _healthPoints = GetMaxHealthPoints(); }
@@ -182,7 +182,7 @@ public:
     MovingState GetMovingState() const;
     void SetMovingState(MovingState state);
     void ForceStop() { SetMovingState(MovingState::None); }
-    bool IsMoveDisable = false;
+    bool IsMoveDisable = false;  ///< Never set. If true, the tank can't drive.
     /// The tilt from -180 to 180 degrees: 0 on level ground, where the object itself is turned by 180.
     float GetRealTankZAngle() const;
     /// Whether the tank has taken off from a ramp. Then nothing collides with it.

@@ -57,10 +57,10 @@ public:
     int terrainIndexShift = 1;
     float tankPositionOffsetForYAxis = 15;  ///< Height of the tank above the surface.
     float defaultSpeed = 0;                 ///< The tank's highest speed. Templates set it as "speed".
-    bool isNeedReduceFuel = true;
+    bool isNeedReduceFuel = true;           ///< If false, driving uses no fuel.
     bool isNeedSmoothTerrain = true;        ///< If true, the driving tank flattens peaks.
     void SmoothTerrain(float fromX) const;  ///< Flattens all peaks between fromX and the tank at once.
-    bool isEngineFrozen = false;
+    bool isEngineFrozen = false;            ///< Whether ice keeps the tank from driving.
 
     // Ramps and jumps, which matches don't use. flySlowdown also holds for tanks that are thrown online.
     float speedForFlight = 700;  ///< Lowest speed for taking off, in units a second.

@@ -13,7 +13,7 @@ public:
     Template<SceneObject> decomposeEffectTemplate;
     float tankPushStone = 1100;  ///< Strength of the kick that a driving tank gives the stone.
 
-    bool WasForced = false;     ///< Whether an explosion has pushed the stone. This happens only once.
+    bool WasForced = false;     ///< Whether there was an explosion. Only the first one can push the stone.
     bool IsStartStone = false;  ///< If true, the stone stays on the ground instead of crumbling.
 
     void OnContactBegin(const Contact& contact) override;

@@ -95,6 +95,7 @@ public:
     /// Smallest and largest width of a slope or a plain, as a share of the ground's width.
     float minOffsetXEasy = 0.02;
     float maxOffsetXEasy = 0.08;
+    /// Larger angles make steeper slopes, but not of this angle.
     float terrainCurveSegmengDegreesAngle = 45;
 
     // Limits for craters and heaped up hills, relative to the position of the ground.
@@ -123,14 +124,16 @@ public:
     // The stones that fall when ground collapses.
     std::vector<Template<Stone>> stones;
     std::vector<StoneSpawnInfo> stoneDecalTypeInfo;
-    int stonesCountOnStart = 0;  ///< This many stones stay on the ground. All others crumble.
+    int stonesCountOnStart = 0;  ///< One more than this many stones stay on the ground. All others crumble.
+    // Factors for the radius and the force with which an explosion pushes stones: "start" for those that
+    // stay, "spawn" for those that crumble.
     float startStoneExplosionRadiusMultiple = 10;
     float spawnStoneExplosionRadiusMultiple = 1;
     float startStoneExplosionForceMultiple = 10;
     float spawnStoneExplosionForceMultiple = 1;
     Template<DestroyTerrainEffect> aboveDestoyEffect;
-    std::vector<Ref<Stone>> stonesOnScene;
-    std::vector<Ref<Stone>> temporaryStones;
+    std::vector<Ref<Stone>> stonesOnScene;    ///< Those that stay.
+    std::vector<Ref<Stone>> temporaryStones;  ///< Those that crumble.
 
     // Plants, props and animals, and the distances between the plants and props.
     float objectSpawnPositionY = 6000;  ///< Never read: objects appear just above the surface.

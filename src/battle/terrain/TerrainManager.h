@@ -58,6 +58,8 @@ public:
     std::vector<TerrainCurveType> terrainCurveTypesTutorial;
     std::vector<TerrainCurveType> terrainCurveTypesBeginner;
     std::vector<TerrainCurveType> terrainCurveTypesGeneral;
+    // From these numbers of battles on, the General hills replace the Beginner ones, and the Tutorial ones
+    // replace the General ones.
     float countGameForBegginerCurves = 0;
     float countGameForGeneralCurves = 0;
 
