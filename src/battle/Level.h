@@ -168,9 +168,9 @@ public:
     virtual void ChangeOnTargetState(const Team& team, LevelState state);
     virtual void UpdateCurrentTank(const Team& team);
     virtual void TakeWeapon(const Team& team) { _turn.TakeWeapon(team); }
-    virtual void ResetTargetingOnTanks();
+    virtual void ResetTargetingOnTanks();  ///< Has no effect: nothing reads IsTargetingNow.
     virtual bool IsTimerActive() const { return _isTimerActive; }
-    virtual void SetTimerActive(bool isActive);
+    virtual void SetTimerActive(bool isActive);  ///< Stopping the timer also sets it to 0.
     virtual void UpdateTimer(float deltaTime);
     // Called when the time to aim is over: the first one marks all tanks of the team as ready to fire, and
     // the second one gives the turn to the other team without a shot.

@@ -18,7 +18,7 @@ public:
 
     void Initialize(TrajectoryDrawer& trajectoryDrawer);
 
-    /// Predicts the hit. Calls the next two functions.
+    /// Predicts the hit by calling the next two functions. Only a key for developers does this.
     void UpdateShootPosition();
     /// Stores points of the trajectory that is shown now.
     void UpdatePhantomDots();

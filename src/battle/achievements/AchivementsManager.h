@@ -68,7 +68,8 @@ public:
     /// The day on which the current missions were created, at RenewalHour.
     Saved<DateTime> LastMissionGenerateDateTime{"daily_mission_generate"};
 
-    /// Returns the seconds until one day has passed since the given time, or 0 if the day has already passed.
+    /// Despite its name, for daily missions. Returns the seconds until one day has passed since the given
+    /// time, or 0 if the day has already passed.
     double GetResetTournamentTimeNeed(const DateTime& last) const;
 
     void OnEnable() override;

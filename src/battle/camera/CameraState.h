@@ -4,8 +4,9 @@
 
 namespace GameFlow {
 
-/// What the battle camera is doing. None: a match is being prepared. Nothing: the camera is locked, or
-/// springs back after a swipe. ViewTankDamage, ViewTankDamageToMe and FollowMoveByTank never occur.
+/// What the battle camera is doing. None: a match is being prepared. Nothing: the camera follows nothing, for
+/// example while it springs back after a swipe. ViewTankDamage, ViewTankDamageToMe and FollowMoveByTank never
+/// occur.
 NAMED_ENUM(CameraState, int, None = 0, ViewWinnerTank = 1, ViewTankDeath = 2, ViewTankDamage = 3,
            ViewTankDamageToMe = 4, ViewTankDamageFromMe = 5, FollowWeaponsFromMe = 6, FollowWeapons = 7,
            FollowTank = 8, TweenPosition = 9, Nothing = 10, FollowMoveByTank = 11)

@@ -29,8 +29,8 @@ public:
 
     void Apply(Tank& tank, const DamageInfo& hit, const HitCause& cause);
 
-    /// Postpones the damage of patches and acid until the camera has reached the team whose turn begins. If
-    /// the team fires earlier, ApplyWaiting deals the damage at once.
+    /// Postpones the damage of patches and acid until the camera has reached the team whose turn begins, and
+    /// ignores tanks of the other team. If the team fires earlier, ApplyWaiting deals the damage at once.
     void ApplyLater(Tank& tank, const DamageInfo& hit, const HitCause& cause);
     void ApplyWaiting();
 

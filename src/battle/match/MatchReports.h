@@ -20,7 +20,8 @@ public:
     /// Number of shots in the current match that were praised with "Perfect shot". The player gets this
     /// praise for a hit with a single projectile, but not with all weapons.
     inline static int amountPerfectShots = 0;
-    inline static int amountApplyHits = 0;  ///< Number of shots in the current match that have hurt an enemy.
+    /// Number of the left team's shots in the current match that have hurt an enemy.
+    inline static int amountApplyHits = 0;
 
     TurnEventData turnEventData;
 
@@ -31,7 +32,10 @@ public:
 
     void SendMatchStartEvent();  ///< Reports the start of the match at the first call.
     void SendLevelStartEvent() const;
+    /// Called at each change of the match's state. Reports the turn that ends with it, if any.
     void SendTurnOver(LevelState ended, LevelState next) const;
+    /// Reports a turn. The report contains the number of turns of the left team, or of the right one if
+    /// isFirstPlayer is false.
     void SendEventTurnOver(bool isFirstPlayer) const;
     void SendMatchFinishEvent() const;
 

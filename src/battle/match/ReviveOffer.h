@@ -25,7 +25,7 @@ public:
     /// How the player has revived the tank in this match: for gems, for a video, or not at all.
     ReviveType GetReviveType() const { return _reviveType; }
 
-    /// Closes the popup without waiting for the player's answer.
+    /// Closes the popup without an answer of the player. Called when the match is removed.
     void Close();
 
 private:

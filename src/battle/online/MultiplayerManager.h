@@ -26,6 +26,7 @@ public:
     ~MultiplayerManager() override;
 
     /// Raised when this device has sent the state of the match as the master, or has adopted the master's.
+    /// Nothing listens to it.
     inline static Event<> OnSync;
 
     static constexpr bool IsAvaliable = true;  ///< Whether this version of the game has online matches.

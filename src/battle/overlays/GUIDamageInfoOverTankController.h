@@ -7,7 +7,8 @@ namespace GameFlow {
 class GUIDamageInfoOverTank;
 class Tank;
 
-/// Shows over each tank how much health the tank has lost in the turn.
+/// Shows over each tank how much health the tank has lost in the turn. The game never does this, because no
+/// match has the state ShowingDamage.
 class GUIDamageInfoOverTankController : public SingletonComponent<GUIDamageInfoOverTankController> {
     FIELDS(GUIDamageInfoOverTankController, SingletonComponent<GUIDamageInfoOverTankController>,
            damageInfoOverTankTemplate)

@@ -51,8 +51,8 @@ public:
     /// its full health in the first turn of the match.
     inline static Event<float, bool> OnEnemyDamaged;
     inline static Event<Tank&> OnWeaponChanged;
-    Event<> OnTankCollidedWithTerrain;
-    Event<> OnMineSetOff;
+    Event<> OnTankCollidedWithTerrain;  ///< Raised when the tank touches the ground after a flight.
+    Event<> OnMineSetOff;               ///< Raised when the tank has set off a mine.
     Event<MovingState> OnDriveRequest;  ///< Raised before the tank drives, brakes or stops.
     /// Raised when the tank has found a weapon. Passes the key of the weapon's name.
     Event<const std::string&> OnShootingInfo;
@@ -149,13 +149,14 @@ public:
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
     // Aim. Angles are in degrees, counter-clockwise from the right.
-    float WeaponAngle = 0;
+    float WeaponAngle = 0;  ///< The angle of the next shot.
     float GetWeaponDragRatio() const { return _dragRatio; }
     void SetWeaponDragRatio(float ratio);
-    float GetBarrelAngle() const { return _barrelAngle; }
-    void SetBarrelAngle(float angle);  ///< Also flips the tank to the side of the barrel.
+    float GetBarrelAngle() const { return _barrelAngle; }  ///< The angle at which the barrel points now.
+    void SetBarrelAngle(float angle);                      ///< Also flips the tank to the side of the barrel.
     /// Whether the barrel's angle has changed since this flag was last set to false.
     bool WasBarrelAngleChanged = false;
+    /// The angle at which the barrel was last aimed. SetReadyForShot turns the barrel back to it.
     float GetTargetBarrelAngle() const { return _targetBarrelAngle; }
     void SetTargetBarrelAngle(float angle);
     /// Changes the aim, but keeps the angle within the reach of the barrel. Called when the player aims.

@@ -12,7 +12,7 @@ class TankOffset : public Component {
            tankOffsetPoint, offsetTweenPosition)
 
 public:
-    bool isNeedUpdateTankPoint = false;
+    bool isNeedUpdateTankPoint = false;  ///< If false, the body doesn't hang back.
     /// Places of the body while the tank drives to the right or to the left on a vertical slope. On flatter
     /// slopes the body moves less.
     Ref<SceneObject> maxLeftOffsetPoint;
