@@ -165,6 +165,7 @@ public:
     virtual void EnableTargeting();  ///< Gives the turn to the other team.
 
     /// Prepares a team for its turn: calls UpdateCurrentTank and TakeWeapon, and chooses a random wind.
+    /// Ignores the state.
     virtual void ChangeOnTargetState(const Team& team, LevelState state);
     virtual void UpdateCurrentTank(const Team& team);
     virtual void TakeWeapon(const Team& team) { _turn.TakeWeapon(team); }

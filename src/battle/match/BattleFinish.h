@@ -25,8 +25,9 @@ struct BattleFinish {
     int lootedChests = 0;   ///< Number of crates that the player's tank has picked up.
     int hpLeft = 0;         ///< Health of the player's tank when the last turn began. 0 after a defeat.
     int turns = 0;          ///< Number of turns of the player's team.
-    std::string playerLevel = "0";  ///< Level of the player's tank.
-    std::string enemyLevel = "0";   ///< Level of the opponent's tank.
+    // Levels and types of the tanks. In a tournament, those of all tanks, with slashes between them.
+    std::string playerLevel = "0";
+    std::string enemyLevel = "0";  ///< Level of the opponent's tank.
     std::string playerTank;
     std::string foeTank;
 };

@@ -33,7 +33,7 @@ public:
 
     // One template for each kind of patch, and of crate.
     std::vector<Template<EffectOnTerrain>> effectOnTerrainPrefabs;
-    std::vector<Template<BonusBox>> bonusBoxPrefabs;
+    std::vector<Template<BonusBox>> bonusBoxPrefabs;  ///< Only for CreateBonusBox.
 
     // The latest online match and its players. They stay here after the match, and are empty or null before
     // the first one.

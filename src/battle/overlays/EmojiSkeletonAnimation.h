@@ -32,7 +32,7 @@ public:
     Ref<GameFlow::Tank> Tank;
 
     /// Shows an emoji over the tank, or at the edge of the screen if the tank is outside. Does nothing while
-    /// another emoji is shown.
+    /// another emoji is shown. Ignores driverID.
     void EmojiButtonPressed(EmojiAnimationType animationType, const std::string& driverID);
     bool IsEmojiShowing() const { return _isEmojiShowing; }
     EmojiAnimationType GetCurrentAnimationType() const { return _currentAnimationType; }

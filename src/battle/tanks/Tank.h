@@ -132,7 +132,7 @@ public:
     std::vector<Ref<WeaponGeneral>> weapons;  ///< The loaded weapon. There is at most one.
     std::optional<AccountInfoWeapon> LastSelectedWeaponInfo;
     WeaponType lastWeaponType{};  ///< The weapon that was fired last.
-    int bonusBoxesFetched = 0;
+    int bonusBoxesFetched = 0;    ///< Number of crates. Counted only for the player's tank.
     /// Whether the tank has found a weapon since the player last opened the weapon bar.
     bool ShouldViewWeaponNotification = false;
 
@@ -145,7 +145,9 @@ public:
     void ChangeWeapon(const WeaponGeneral* weaponTemplate, int weaponLevel = -1);
     void GetWeapon();  ///< Loads the first weapon of the weapon bar.
     void DestroyWeapons();
-    void Fire();
+    void Fire();  ///< Plays the animation of a shot. MatchShot fires the projectile.
+    /// If isNeedShow is true, shows the weapon's name over the tank. If isNeedSend is true, raises
+    /// OnShootingInfo.
     void CreateShootingInfo(const std::string& weaponNameKey, bool isNeedSend, bool isNeedShow);
 
     // Aim. Angles are in degrees, counter-clockwise from the right.

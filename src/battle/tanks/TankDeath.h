@@ -19,6 +19,7 @@ public:
     Template<Grave> graveTemplate;
     /// How the tank shakes before it explodes: a movement to the side and back, which is repeated.
     Curve beforeDeathTankShakeCurve;
+    // Ranges of the random force and torque with which the hatch flies off.
     float forceRandomMin = 50000;
     float forceRandomMax = 70000;
     float torqueRandomMin = 1000000;

@@ -82,7 +82,8 @@ public:
     std::vector<Template<SceneObject>> quads;  ///< The left and the right wall.
 
     // The hills. Heights are those of the world.
-    bool useGeneratedCurve = true;  ///< If false, the match uses hills that a designer has drawn.
+    /// If false, the match uses hills that a designer has drawn, as in a player's first two battles.
+    bool useGeneratedCurve = true;
     /// From this number of battles on, the limits called Hard apply instead of those called Easy.
     int matchesCountForSwitchDifficulty = 10;
     float topLimitGenerateEasy = 2000;

@@ -79,6 +79,7 @@ public:
     void SetCurrentBackgroundType(BackgroundType type) { _currentBackgroundType = type; }
     /// Returns the types of all grounds. From the second call on, the current type is missing.
     std::vector<BackgroundType> GetAvailableBackgrounds();
+    /// Chooses a random ground for the next match if shouldRandomBackgroundType is true. Ignores the level.
     void MainMenuScreen_OnPlayButtonClick(LevelType level);
 
     /// The slopes of generated hills, which are the same on both devices of an online match.
