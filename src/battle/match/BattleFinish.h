@@ -27,7 +27,7 @@ struct BattleFinish {
     int turns = 0;          ///< Number of turns of the player's team.
     // Levels and types of the tanks. In a tournament, those of all tanks, with slashes between them.
     std::string playerLevel = "0";
-    std::string enemyLevel = "0";  ///< Level of the opponent's tank.
+    std::string enemyLevel = "0";
     std::string playerTank;
     std::string foeTank;
 };

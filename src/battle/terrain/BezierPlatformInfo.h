@@ -39,7 +39,7 @@ struct BezierPlatformInfo {
     std::vector<DecalTransform> decalsTransforms;
 };
 
-/// The saved data of a BezierGround.
+/// The saved data of a BezierGround, which matches don't use.
 struct BezierGroundTopInfo {
     FIELDS(BezierGroundTopInfo, void, platformInfo, groundTopTextureName, groundTopBasePoints, groundTopModes)
 
