@@ -46,7 +46,8 @@ public:
     /// Shows an interstitial when the player comes back to the game, if one is allowed then.
     void OnApplicationEnteredBackground(ApplicationEvent event);
 
-    /// If the placement allows an interstitial after so many idle seconds, shows it, then calls the action.
+    /// Called by InactivityTimer in each frame without a touch. Shows an interstitial if the placement allows
+    /// one after so many idle seconds, and calls the action at the end of the interstitial.
     void ActivityUpdater_OnUpdateInactivityTimer(const std::function<void()>& action,
                                                  const std::string& placement, float inactivityTime);
 

@@ -76,6 +76,7 @@ protected:
     void AddPlacement(const AdPlacementModel& placement);
 
     // The steps of an advertisement, from the request to the end. All except AdShown raise their event.
+    // Despite its name, AdShown is called right after the request for a video, always with Watched.
     virtual void AdShown(AdModule, AdActionResultType, const std::string&) {}
     virtual void Controller_OnAdRespond(const AdReport& report);
     virtual void Controller_OnAdStarted(const AdReport& report) { OnAdStarted(report); }

@@ -54,7 +54,8 @@ protected:
     void Controller_OnAdHide(const AdReport& report) override;
 
 private:
-    /// The latest report about whether an advertisement was available. The same isn't reported again soon.
+    /// The latest report about whether an advertisement was available. IsStillTrue returns whether it said
+    /// the same less than so many seconds ago: then it isn't repeated.
     struct AdsAvailability {
         double time = 0;  // In seconds of Time::RealNow().
         bool available = false;

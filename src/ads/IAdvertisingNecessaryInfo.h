@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// Tells advertising the player's level, and whether the player's personal data was deleted.
+/// Tells advertising the player's level, which is the number of battles so far, and whether the player's
+/// personal data was deleted.
 class IAdvertisingNecessaryInfo {
 public:
     engine::Event<> OnPersonalDataDeletingDetect;

@@ -17,6 +17,7 @@ class AccountManager : public SingletonComponent<AccountManager> {
 public:
     inline static Event<> OnMultiplayerUserInitialized;  ///< Raised when GetUser returns a new record.
 
+    // Never read, except Friends.
     std::vector<int> RatingsValues;
     std::vector<MultiplayerUser> Friends;
     RewardsDailyInfo DailyReward;

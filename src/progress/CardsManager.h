@@ -57,7 +57,7 @@ public:
     /// Buys the cards of an offer and calls back. If the player can't pay, raises OnTooExpensive instead.
     void TryGetUpgradeCard(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback);
 
-    /// Gives the player the cards of an offer that has been paid.
+    /// Gives the player the cards of an offer that has been paid. No caller sets isAfterAd.
     void ClaimReward(const UpgradeCardInfo& info, const std::function<void(CardState)>& callback,
                      bool isAfterAd = false);
     UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer whose cards the player has received most recently.

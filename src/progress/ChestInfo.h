@@ -7,7 +7,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 DECLARE_ENUM(RouletteChestType)
 
-/// Whether a chest in the shop can be opened, and how.
+/// What the player can do with a chest in the shop: buy it for gems, open it, or (GetNow) get a free one.
 NAMED_ENUM(ChestScrollItemType, int, None = 0, ForGems = 1, AvailableToOpen = 2, GetNow = 3)
 
 /// A kind of chest as the shop lists it. ContentManager.yaml contains all of them.

@@ -72,7 +72,8 @@ public:
     const std::string& GetRankIconByLevel(int tankLevel) const;
     const std::string& GetTournamentIconByNumber(int number) const;
 
-    // Weapons that a tank brings into a match, with the player's levels and cards.
+    // Weapons that a tank brings into a match, with the player's levels and cards. Despite its name,
+    // WeaponTypesFromWeaponBarInfos makes such a list from types of weapons.
     std::vector<WeaponBarInfo> GetStartWeaponForTank(TankType type) const;
     static std::vector<WeaponBarInfo> WeaponTypesFromWeaponBarInfos(const std::vector<WeaponType>& types,
                                                                     bool isRare);
@@ -90,7 +91,7 @@ public:
                                                 bool withoutCoins);
 
     bool IsEnoughCoinsForTank(int coins) const;
-    /// Returns the most expensive tank that the player can buy with this number of coins, or None.
+    /// Returns the most expensive tank that the player can buy with so many coins, or None. Not called.
     TankType GetExpensiveTank(int coins) const;
 
     bool IsAvailableTankForPlay(TankType type) const;

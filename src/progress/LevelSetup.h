@@ -9,7 +9,7 @@ DECLARE_ENUM(BackgroundType)
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A crate that falls in a certain turn of a story level.
+/// A crate that falls in a story level, before the turn roundNumber. The first turn has the number 1.
 struct BonusLevelData {
     FIELDS(BonusLevelData, void, roundNumber, weaponType, levelWeapon)
 

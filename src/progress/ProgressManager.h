@@ -123,7 +123,7 @@ public:
     WeaponType AvailableTutorialWeaponType{};
     TankType AvailableTutorialTankType{};
 
-    /// Whether the player has only one tank, and enough coins for another.
+    /// Whether the player has only one tank, and enough coins for another. Not called.
     bool IsAvailableTutorialBuyTank() const;
 
     // Wins and destroyed opponents of a tank, and the levels of its achievements that the player has claimed.
@@ -180,7 +180,8 @@ public:
     void SendEventUnlockMultiplayerFriendMode() const;
     void SendEventUnlockTournamentMode() const;
 
-    // True only once: in the first call, and for game modes in the first call after the mode has opened.
+    // True only once: in the first call, and for game modes in the first call after the mode has opened. Only
+    // IsFirstOpenHangar is called.
     bool IsFirstOpenHangar();
     bool IsFriendModeUnlockedInFirst();
     bool IsOnlineModeUnlockedInFirst();

@@ -52,7 +52,7 @@ public:
     int battlesForSecondInstagram = 5;
     int instagramGemsReward = 20;     ///< Never read.
     int instagramCoinsReward = 3000;  ///< Never read.
-    int battlesForInvite = 5;         ///< Matches since the start of the game.
+    int battlesForInvite = 5;         ///< Matches since the game was last started.
     int invitesCountForReward = 3;
     int startSessionNumber = 2;
     int inviteGemsReward = 20;
@@ -126,7 +126,7 @@ public:
     double GetOfferWallTimeNeed() const;
     double GetOfferWallProposalTimeNeed() const;
 
-    // The chest after a match: its kind, and the button that opens it.
+    // The chest after a match: its kind, and the button that opens it. The type of the result is ignored.
     OpenButtonType GetResultOpenButtonType(ResultScreenType type) const;
     RouletteChestType GetRouletteChestType() const;
 

@@ -27,7 +27,8 @@ struct RouletteInfo {
     int tankCardCount1 = 0;
     int tankCardCount2 = 0;
 
-    // How many prizes of each kind are on the belt that rolls by when a chest opens.
+    // Despite the names, numbers of slots on the belt that rolls by when a chest opens. Coins fill the rest
+    // of the belt; their own number only counts for crystal chests if nothing is left to upgrade.
     int rewardSlotsRatioWeapons = 0;
     int rewardSlotsRatioTanks = 0;
     int rewardSlotsRatioGems = 0;

@@ -7,7 +7,8 @@ namespace GameFlow {
 class GUITank;
 struct GUIWeapon;
 
-/// Kinds of rewards in chests. RouletteInfo contains the number of coins, gems or cards.
+/// Kinds of rewards in chests. RouletteInfo says how many coins, gems or cards they bring: not 5 or 10, as
+/// some names say.
 NAMED_ENUM(RouletteRewardType, int, Coins1 = 0, Coins2 = 1, Coins3 = 2, Coins4 = 3, Weapon5 = 4, Weapon10 = 5,
            WeaponBigShot5 = 6, WeaponBigShot10 = 7, TankUpgrade1 = 8, Gems1 = 9, Gems2 = 10,
            TankUpgrade2 = 11)

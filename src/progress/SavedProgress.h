@@ -29,9 +29,10 @@ struct SavedProgress {
     Saved<int> HotseatBattleCountTries{"hotseat_count"};
     Saved<int> SingleBattleCountTries{"single_count"};
 
-    // How far the player has come in the story.
+    // How far the player has come in the story. The last four values are never read.
     Saved<int> MapLevel{"Map_level", 1};
     Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level of the story.
+    /// MainStoryLevel when the latest match began, for reports. 0 outside of the story.
     Saved<int> IndexLastLevel{"index_last_level"};
     Saved<int> StoryChapter{"StoryChapter"};
     Saved<int> GeneralStoryLevel{"GeneralStoryLevel"};

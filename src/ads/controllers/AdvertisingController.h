@@ -89,7 +89,8 @@ protected:
         return nullptr;
     }
 
-    /// Shows a video. callback gets the result. analyticsCallback is called after the request to a service.
+    /// Shows a video. callback gets the result. analyticsCallback is called right after the request to a
+    /// service, always with Watched.
     void ShowFullScreen(const std::string& placement, Callback callback, const Callback& analyticsCallback,
                         ShowAd showAd) {
         Module* module = FindAvailable();

@@ -26,7 +26,7 @@ public:
 
     struct BannerPlace {
         MaxBannerPosition position = MaxBannerPosition::BottomCenter;
-        /// In points of the screen. If 0, the mediation chooses a width.
+        /// In points of about 1/160 inch. If 0, the mediation chooses a width.
         int width = 0;
         engine::Color background;
     };

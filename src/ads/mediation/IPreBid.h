@@ -16,6 +16,7 @@ public:
     struct Slot {
         AdModule module{};
         std::string id;
+        // The size in points of about 1/160 inch. 0 for interstitials.
         int width = 0;
         int height = 0;
     };

@@ -69,6 +69,7 @@ struct CustomBannerSettings : AdModuleSettings {
     engine::Vec2 customBannerSize = {};
 
     // The parts of the screen that the banner leaves free: the notch, and the line for the home gesture.
+    // Sizes are in units of the canvas.
     bool useNotchArea = true;
     float notchAreaSize = 63;
     bool useHomeButtonArea = true;
@@ -82,7 +83,8 @@ struct CustomBannerSettings : AdModuleSettings {
     int GetCurrentDeviceDPI() const;
 };
 
-/// Simulated advertisements, which need no network. Read from settings/AdvertisingEditorSettings.yaml.
+/// Settings of simulated advertisements, which need no network. Read from
+/// settings/AdvertisingEditorSettings.yaml, but only by src/unused.
 struct AdvertisingEditorSettings : AssetSingleton<AdvertisingEditorSettings> {
     FIELDS(AdvertisingEditorSettings, void, supportedModules, customBannerSettings, videoSettings,
            interstitialModuleSettings, rewardedVideoModuleSettings)

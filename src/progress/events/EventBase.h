@@ -27,7 +27,8 @@ constexpr const char* PrefsKey(EventPrefsKeyType type) {
     return keys[int(type)];
 }
 
-/// A game event: for some days, matches and missions pay in a currency of their own, up to a target. The type
+/// A game event: for some days, matches and missions have other rewards, and gifts pay in a currency of the
+/// event, up to a target. In the older interface, matches and missions pay in that currency too. The type
 /// None stands for days without an event. EventsManager reads events directly from their templates.
 class EventBase : public Component {
     FIELDS(EventBase, Component, type, gameEventName, hasOwnCurrency, ownCurrencyIconName,

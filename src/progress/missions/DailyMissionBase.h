@@ -48,11 +48,12 @@ public:
 
     virtual void Generate(int cell);  ///< Chooses the necessary value and the reward at random.
 
-    /// Like Generate, but higher values have higher rewards. Returns the reward's index, never the last one.
+    /// Called instead of Generate if isNewMissionsAchievementsAllowed is set: higher values have higher
+    /// rewards. Returns the reward's index in possibleReward. The last reward is never chosen.
     virtual int GenerateWithAppropriateReward(int cell);
 
-    // The mission's type is the key: there is only one of each. LoadMission returns false without a valid
-    // one.
+    // The mission's type is the key: there is only one of each. LoadMission returns false if no valid mission
+    // is stored.
     bool LoadMission(int cell);
     void SaveMission();
 

@@ -56,7 +56,7 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // What advertisements have earned since the last purchase that was reported.
+    // Load and save what advertisements have earned since the last purchase that was reported.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 

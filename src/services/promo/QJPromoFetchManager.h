@@ -19,6 +19,7 @@ public:
     /// Sets where the list of pages comes from. The default is settings/PromoFetchUnits.yaml.
     static void Initialize(std::unique_ptr<IPromoFetchUnitsProvider> provider = nullptr);
 
+    // The priority is ignored, and VisitActiveUnit also ignores the placement.
     static const QJPromoFetcherUnit& PromoFetcherActiveUnit(std::string_view placement, QJPromo priority);
 
     /// Notes what the player did with the page of PromoFetcherActiveUnit. A skipped page comes again.
