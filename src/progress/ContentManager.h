@@ -86,7 +86,8 @@ public:
     /// Prepares a match. If no tank was chosen, the left one is the player's own, and the right one random.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
-    /// Returns the highest level that the cards and coins pay for, with its price. All 0 if there is none.
+    /// Returns the highest level that the cards and coins pay for, with its price. All 0 if there is none. If
+    /// withoutCoins is true, only the cards count.
     static WeaponUpgradeInfo GetNewLevelForItem(const UpgradeTable& table, int cards, int coins,
                                                 bool withoutCoins);
 

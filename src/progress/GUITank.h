@@ -8,7 +8,8 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 class TankStoreItem;
 
-/// How a tank is sold. Usual tanks cost coins. Unique tanks are left out of the lists of tanks.
+/// How a tank is sold. Usual tanks cost coins. Every player has the Premium and Special tanks. Unique tanks
+/// are left out of the lists of tanks.
 NAMED_ENUM(TankShopType, int, None = 0, Usual = 1, Premium = 2, Special = 3, Unique = 4)
 
 /// A tank as the garage and the shop list it. It is in the tank's template, under ".Listing".

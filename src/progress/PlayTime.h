@@ -16,13 +16,13 @@ public:
     Saved<DateTime> LastSession{"last_register_session"};
     Saved<DateTime> FirstLaunchTime{"first_launch_time"};  ///< Midnight before the first start of the game.
     Saved<DateTime> FirstLaunchExactTime{"first_launch_exact_time"};
-    Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};
+    Saved<int> LastSendedRetentionDay{"last_sended_retention_day"};          ///< Never read.
     Saved<bool> IsNeedSendRetentionEvents{"is_need_send_retention_events"};  ///< Never read.
     // How often the player has come back on one day, and which day that was. Never set.
     Saved<int> CurrentDayReturnCount{"current_day_return_count"};
     Saved<int> DayForCurrentDayReturnCount{"day_for_current_day_return_count"};
     Saved<DateTime> LastRealUtcDate{"last_real_utc_date"};
-    DateTime GameStartDateTime;
+    DateTime GameStartDateTime;  ///< Never read.
 
     void IncSessionCount() { TotalSessionsCount += 1; }
     float GetMinutesInCurrentSession() const;  ///< Since the last pause. 0 while the game is paused.

@@ -111,6 +111,8 @@ public:
     /// Pays cards and coins for the next level of a tank or weapon. Returns false if the player can't pay.
     bool UpgradeTank(TankType tankType);
     bool UpgradeWeapon(WeaponType weaponType);
+
+    // If withoutCoins is true, only the cards count.
     bool IsTankUpgradeAvailable(TankType tankType, bool withoutCoins) const;
     bool IsTankUpgradeAvailable(const GUITank& guiTank, bool withoutCoins) const;
     bool IsWeaponUpgradeAvailable(WeaponType weaponType, bool withoutCoins) const;
@@ -118,7 +120,8 @@ public:
     /// Whether the tank or any of its weapons can be upgraded.
     bool IsWeaponUpgradeAvailableAtTank(TankType type, bool withoutCoins) const;
 
-    /// Whether any weapon has enough cards for its next level. Stores the first such weapon and its tank:
+    /// Whether any weapon has enough cards for its next level. Stores the first such weapon and its tank,
+    /// which are never read:
     bool IsAvailableTutorialUpgradeWeapon();
     WeaponType AvailableTutorialWeaponType{};
     TankType AvailableTutorialTankType{};
@@ -205,7 +208,7 @@ public:
     int CoinsOnTheWay = 0;
     std::vector<TankType> PlayedTanks;
     bool IsWeaponOpenPopupShowedFromRoulette = false;
-    bool IsWeaponOpenPopupShowedAfterAd = false;
+    bool IsWeaponOpenPopupShowedAfterAd = false;  ///< Never read.
 
     void OnCreate() override;
     void OnEnable() override;

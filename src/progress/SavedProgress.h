@@ -10,14 +10,14 @@ struct SavedProgress {
     Saved<int> Coins{"coins"};
     Saved<int> Gems{"gems"};
     Saved<float> TotalEarnedCoins{"total_earned_coins"};
-    Saved<float> TotalSpendCoins{"total_spend_coins"};
-    Saved<float> TotalEarnedGems{"total_earned_gems"};
+    Saved<float> TotalSpendCoins{"total_spend_coins"};  ///< Never read.
+    Saved<float> TotalEarnedGems{"total_earned_gems"};  ///< Never read.
     Saved<float> TotalSpendGems{"total_spend_gems"};
 
     // Tanks that the player has chosen and opened.
-    Saved<int> LastSelectTank{"played_tanks", 1};
+    Saved<int> LastSelectTank{"played_tanks", 1};  ///< Never read.
     Saved<int> StoryModeTank{"story_mode_tank", 1};
-    Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};
+    Saved<int> TotalUnlockedTanksCount{"opened_tanks_count"};  ///< Never read.
 
     // Numbers of matches. BattleWinCount includes tournaments only with isNewMissionsAchievementsAllowed.
     Saved<int> BattleWinCount{"BattlesWin"};
@@ -49,7 +49,7 @@ struct SavedProgress {
     Saved<bool> IsCompletedFreeChest{"CompletedFreeChest"};
     Saved<bool> IsCompletedShowAdsChest{"CompletedFirstAdsChest"};
     Saved<bool> IsCompletedFreeCards{"CompletedFreeCards"};
-    Saved<bool> IsFirstGiftReceived{"first_gift_received"};
+    Saved<bool> IsFirstGiftReceived{"first_gift_received"};  ///< Never read.
 
     // When and how often the player was asked to rate, follow or invite, and how often windows were opened.
     Saved<DateTime> LastInstagramDate{"last_instagram_date"};
@@ -61,8 +61,8 @@ struct SavedProgress {
     Saved<bool> WasPlayerRate{"was_player_rate_us"};  ///< Never read.
     Saved<DateTime> LastPopupRateUsDate{"last_popup_rate_us_date"};
     Saved<bool> IsNotificationsPurchased{"notify_purchased"};
-    Saved<int> SettinsViewCount{"Settings_view_count"};
-    Saved<int> ArsenalViewCount{"Arsenal_view_count"};
+    Saved<int> SettinsViewCount{"Settings_view_count"};  ///< Never read.
+    Saved<int> ArsenalViewCount{"Arsenal_view_count"};   ///< Never read.
     Saved<DateTime> LastOfferWallProposalDate{"last_popup_offerwall_proposal_date"};
     Saved<bool> IsOfferwallTypeGenerated{"is_offerwall_type_generated"};        ///< Never read.
     Saved<bool> IsLastFullscreenPopupIsHalfVideo{"lastFullscreenPopupIsHalf"};  ///< Never read.

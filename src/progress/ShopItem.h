@@ -21,7 +21,8 @@ public:
     std::string GetPriceCoinsString() const { return std::to_string(priceCoins); }
     bool IsEnoughCoins() const;
 
-    /// Pays for the item and marks it as bought. Calls back with false if the player can't buy it.
+    /// Pays for the item and marks it as bought. Calls back with false if the player can't buy it. The amount
+    /// is only reported.
     void BuyForCoins(const std::function<void(bool)>& callback = {}, int amount = 1) const;
 
     // Names of this kind of item in analytics reports.
