@@ -50,8 +50,8 @@ public:
     void SetAnonymousID(const std::string& value);
     const std::string& GetWebSocketToken() const { return _webSocketToken; }
 
-    // Ways to log in. Each raises OnSuccessfulLogin after a success.
-    void Initialize();  ///< Starts the login of players who have never logged in before.
+    // Ways to log in. Each raises OnSuccessfulLogin after a success. The nickname is ignored.
+    void Initialize();  ///< Logs the player in, if the device has stored no login.
     void TryRegisterNewUser(const OnResult& resultCallback);
     void AnonymousRegisterRequest(const std::string& nickname, const OnRequestFinished& callback,
                                   const OnResult& resultCallback);

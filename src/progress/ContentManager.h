@@ -83,7 +83,8 @@ public:
     std::vector<WeaponBarInfo> GetRegularWeaponForTank(const Tank& tank) const;
     std::vector<WeaponBarInfo> GetNonRegularWeaponForTank() const;
 
-    /// Prepares a match. If no tank was chosen, the left one is the player's own, and the right one random.
+    /// Prepares a match of any type. If no tank was chosen, the left one is the player's own, and the right
+    /// one random.
     void MainMenuScreen_OnPlayButtonClick(LevelType type) const;
 
     /// Returns the highest level that the cards and coins pay for, with its price. All 0 if there is none. If

@@ -13,7 +13,7 @@ public:
 
     bool IsBannerAvailable() const { return FindAvailable(); }
 
-    // Call back with Watched when the banner is visible or hidden.
+    // Call back with Watched when the banner is visible or hidden, or with Not_Available if none is loaded.
     void ShowBanner(const std::string& placement, Callback callback = {});
     void HideBanner(const Callback& callback = {});
 

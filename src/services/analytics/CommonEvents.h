@@ -48,7 +48,8 @@ public:
 
     void SendAdRevenue(const AdRevenue& revenue);
 
-    /// Reports the revenue with details. The impression is JSON with "network_name" and "country_code".
+    /// Reports the revenue with details. The impression is JSON with "network_name" and "country_code". The
+    /// service is ignored.
     void SendImpressionData(const std::string& service, const std::string& impression,
                             const std::string& adUnitIdentifier, float revenue);
 
