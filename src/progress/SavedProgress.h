@@ -30,7 +30,7 @@ struct SavedProgress {
     Saved<int> SingleBattleCountTries{"single_count"};
 
     // How far the player has come in the story. The last four values are never read.
-    Saved<int> MapLevel{"Map_level", 1};
+    Saved<int> MapLevel{"Map_level", 1};  ///< Number of the next level on the map. Level 1 is the tutorial.
     Saved<int> MainStoryLevel{"MainStoryLevel"};  ///< Index of the next level of the story.
     /// MainStoryLevel when the latest match began, for reports. 0 outside of the story.
     Saved<int> IndexLastLevel{"index_last_level"};

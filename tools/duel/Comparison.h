@@ -28,7 +28,8 @@ private:
         std::map<int, std::array<float, 3>> mended;
     };
 
-    /// The number of turns, shots and received states, and how many of them were equal on both devices.
+    /// Counts of turns, of states received from the master, and of shots. "same" and "unmended" count those
+    /// that were equal on both devices.
     struct Tally {
         int turns = 0;
         int sameTurns = 0;
@@ -36,6 +37,7 @@ private:
         int unmended = 0;
         int shots = 0;
         int sameShots = 0;
+        /// For each weapon: the number of its shots, and of the equal ones.
         std::map<std::string, std::array<int, 2>> weapons;
     };
 

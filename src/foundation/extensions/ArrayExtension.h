@@ -20,7 +20,8 @@ public:
         return RandomObject(
             items, [](int min, int max) { return engine::Random::Range(min, max); });
     }
-    /// Chooses the index with range(0, size), because a match has its own random numbers.
+    /// Chooses the index with range(0, size), which has to return less than size. Only tests pass a range
+    /// of their own.
     template<typename T, std::invocable<int, int> Range>
     static T RandomObject(const std::vector<T>& items, Range range) {
         return items.empty() ? T() : items[std::size_t(range(0, int(items.size())))];

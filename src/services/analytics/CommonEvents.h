@@ -57,7 +57,8 @@ public:
                                    double revenue, const std::string& countryCode);
     void TrackAdRevenueForFacebook(double revenue, const std::string& module, const std::string& networkName);
 
-    // Load and save what advertisements have earned since the last purchase that was reported.
+    // Load and save the revenues of the latest advertisements, nine at most. TrackAdRevenueForFacebook
+    // reports the sum of every ten as a purchase.
     void LoadFbEventsBuffer();
     void SaveFbEventsBuffer() const;
 

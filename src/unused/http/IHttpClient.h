@@ -70,10 +70,10 @@ public:
     std::string OutputPath;
 };
 
-/// Sends requests to a server. Other servers can be reached by their full URL.
+/// Sends requests to its own server if the URL begins with "/", and otherwise to the server in the URL.
 class IHttpClient {
 public:
-    HttpTable Headers;  ///< Only for the client's own server.
+    HttpTable Headers;  ///< Not sent to other servers.
 
     virtual ~IHttpClient() = default;
     virtual std::shared_ptr<IHttpGetRequest> Get(const std::string& url) = 0;

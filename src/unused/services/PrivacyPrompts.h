@@ -20,7 +20,7 @@ struct RemoteAvailabilityAbTestData {
 struct SystemVersion {
     std::vector<int> numbers;
 
-    /// Reads a version like "14.5". Throws if the text isn't a version.
+    /// Throws unless the text consists of two to four numbers with dots between them.
     static SystemVersion Parse(const std::string& text);
     std::string ToText() const;
     auto operator<=>(const SystemVersion&) const = default;

@@ -27,7 +27,7 @@ constexpr float INITIAL_ROTATION = 30;  // A card in the grid is first tilted by
 constexpr float INITIAL_POSITION_FIRST_COEFFICIENT = 20;
 constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
 
-// Seconds until the card in the middle lights up, and for each column and row from there to another card.
+// Seconds until the card in the middle lights up, and how much later each further column or row does.
 constexpr float ADDITIVE_INITIAL_COEFFICIENT = 0.1f;
 constexpr float ADDITIVE_DELAY_COEFFICIENT = 0.05f;
 

@@ -31,7 +31,7 @@ void FriendBattleScrollViewTanksController::OnSelectTank(BaseButtonTankControlle
     ShowMarks();
 }
 
-// For the player who is choosing, marks the tank that is selected in the list.
+// The player who is still choosing gets the mark on the tank that is selected in the list.
 void FriendBattleScrollViewTanksController::ShowMarks() {
     const Ref<BaseButtonTankController>& current = GetCurrentButtonTank();
     const Ref<BaseButtonTankController> first = IsChooseFirstTank() ? _firstSelectTank : current;

@@ -9,7 +9,7 @@ class Uranium : public Grenade {
     FIELDS(Uranium, Grenade, radiationOnTerrainCount, distanceBetweenRadiation)
 
 public:
-    int radiationOnTerrainCount = 4;
+    int radiationOnTerrainCount = 4;  ///< Number of patches in the row, without the middle one.
     float distanceBetweenRadiation = 200;
 
     void StartMovingAction() override;

@@ -15,7 +15,7 @@ public:
     std::vector<float> rotationAngles = {0};  ///< Degrees by which the gnome leans, chosen at random.
 
     Event<> OnGraveCollision;  ///< Raised when the gnome has risen.
-    void Death();              ///< Makes the gnome explode again, after beforeDestroyDelay.
+    void Death();              ///< Makes the gnome explode again and vanish.
 
     void StartMovingAction() override;
 
