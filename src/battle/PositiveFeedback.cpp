@@ -97,7 +97,7 @@ void PositiveFeedback::StartFeedback(PositiveFeedbackType type, int comboNumber)
     StartCustomFeedback(type, text, true);
 }
 
-// An earlier text that is still visible may cut the new one short.
+// Unlike StartFeedback, doesn't stop the timer of an earlier text, which may then cut the new one short.
 void PositiveFeedback::StartCustomFeedback(PositiveFeedbackType type, const std::string& text,
                                            bool isAutoHide) {
     _positiveFeedbackType = type;

@@ -44,7 +44,8 @@ public:
 
     TankType GarageSelectedTankType{};  ///< The tank that the garage shows.
 
-    /// The tank that the player has chosen. In the beginning this is the first tank of the catalogue.
+    /// The player's tank in the latest match outside the story, or at first the first tank of the catalogue.
+    /// VXWrapper has the tank that is selected for the next match.
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 

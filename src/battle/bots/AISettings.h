@@ -22,7 +22,8 @@ struct AISettings {
            movingProbabilityPercentIfBadEnv, minMoveTimeIfBadEnv, maxMoveTimeIfBadEnv,
            movingProbabilityPercentIfBonus, minMoveTimeIfBonus, Type)
 
-    /// Chance in percent that the bot starts the action of a flying projectile, as a player does with a tap.
+    /// How readily the bot starts the action of a flying projectile, as a player does with a tap. Two draws
+    /// with this chance in percent must both succeed, so 10 means about one shot in a hundred.
     float defaultCleverness = 10;
 
     // Never read: the match's aiParameters say how well bots aim.

@@ -43,7 +43,7 @@ public:
 
     const OnlineShots& GetShots() const { return *_shots; }
 
-    /// Whether the turn has begun on this device, so that tanks can drive.
+    /// Whether the turn has begun on this device. Until then, drives and shots of the other device wait.
     bool HasTurnBegun() const { return _hasTurnBegun; }
 
     // Only the master sends these acts. A playerID is that of the player who has asked for them.

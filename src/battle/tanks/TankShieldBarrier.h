@@ -8,8 +8,8 @@ DECLARE_ENUM(WeaponEffectType)
 class Tank;
 class WeaponEffect;
 
-/// A shield around a tank that takes all hits until it breaks. The shield also covers tanks close by. The
-/// WeaponEffect of the same object draws the shield, which is larger at higher levels of the weapon.
+/// A shield around a tank that takes all hits until it breaks or its turns are over. The shield also covers
+/// tanks close by. The WeaponEffect of the same object draws it.
 class TankShieldBarrier : public Component {
     FIELDS(TankShieldBarrier, Component, smallShieldBarierEffectType, smallShieldBarierHitEffectType,
            midleShieldBarierEffectType, midleShieldBarierHitEffectType, largeShieldBarierEffectType,

@@ -250,7 +250,7 @@ TEST_F(TankTest, IceSlowsOrStopsTheTank) {
     EXPECT_GT(GetX(), start);
 }
 
-// Acid from round 4 lasts for three rounds. It hurts at the start of the tank's turns in rounds 5 and 6.
+// The turn in which the tank gets the acid counts as the first of the three.
 TEST_F(TankTest, CarriesAcidForSomeRounds) {
     auto acid = std::make_shared<WeaponOnTerrainInfo>();
     acid->weaponOnTerrainType = WeaponOnTerrainType::Acid;

@@ -33,7 +33,7 @@ public:
     bool disableFlyingForTank = false;
     float tankFlyForce = 0;   ///< Factor for the force that throws tanks. 0 counts as 1.
     float tankFlyRadius = 0;  ///< Never read: explosions throw tanks within a fixed distance.
-    float hitDamage = 0;      ///< Damage of a direct hit.
+    float hitDamage = 0;      ///< Damage of a direct hit, in health points. In templates, 1 stands for 10.
     // Never read.
     float generalDamageTime = 0;
     int damageInfoCount = 0;
