@@ -23,7 +23,7 @@ public:
         return *_body;
     }
 
-    /// False until the template or SetSkeleton has named a skeleton.
+    /// False until OnCreate or SetSkeleton has found a skeleton.
     bool HasSkeleton() const { return _body.has_value(); }
 
     /// Like Skeleton::SetData. If there is no such skeleton, logs an error and keeps the old one.

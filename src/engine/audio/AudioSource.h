@@ -15,16 +15,16 @@ class AudioVoice;
 /// How a sound gets quieter with the distance: quickly at first, or evenly down to silence.
 NAMED_ENUM(AudioRolloff, int, Logarithmic = 0, Linear = 1)
 
-/// Plays a sound, one clip at a time. Its settings may change while it plays.
+/// Plays a sound, one clip at a time. Its settings, except loops, may change while it plays.
 class AudioSource : public Component {
     FIELDS(AudioSource, Component, volume, pitch, pan, loops, isMuted, group, priority, spatialBlend,
            dopplerLevel, spread, rolloff, minDistance, maxDistance)
 
 public:
     float volume = 1;
-    float pitch = 1;  ///< 2 is an octave higher and lasts half as long.
-    float pan = 0;    ///< From -1, left, to 1, right.
-    bool loops = false;
+    float pitch = 1;     ///< 2 is an octave higher and lasts half as long.
+    float pan = 0;       ///< From -1, left, to 1, right.
+    bool loops = false;  ///< Not taken over from the clip.
     bool isMuted = false;
     std::string group;  ///< The group whose volume applies, see Audio::SetVolume.
     /// From 0, the most important, to 256. If too many sounds play, the least important ones are stopped.

@@ -21,7 +21,7 @@ class Collider : public Component {
     FIELDS(Collider, Component, _isTrigger, _friction, _bounciness)
 
 public:
-    /// A trigger pushes nothing. It reports its contacts, except with the ground and with other triggers.
+    /// A trigger pushes nothing. It reports contacts with all layers, but not with the ground or triggers.
     bool IsTrigger() const { return _isTrigger; }
     void SetTrigger(bool isTrigger);
 

@@ -17,8 +17,8 @@ struct Contact {
 };
 
 /// Base class of components that react to contacts of the colliders on their scene object. If a RigidBody on
-/// a parent moves a collider, the components of that parent receive its contacts instead. The functions are
-/// called after the bodies have moved, so they may change and destroy anything.
+/// a parent moves a collider, the components of that parent receive its contacts instead. At least one of the
+/// two colliders needs a RigidBody. The functions may change and destroy anything.
 class ContactListener {
 public:
     virtual ~ContactListener() = default;
