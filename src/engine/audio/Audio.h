@@ -16,7 +16,7 @@ class AudioBuffer;
 class AudioSource;
 
 /// A sound file. Its name in AudioClips is that of the file without extension, its group that of the folder.
-/// A file that ends in ".loop.ogg" plays in a loop.
+/// A file that ends in ".loop.ogg" is meant to play in a loop.
 struct AudioClip {
     std::string file;
     std::string group;

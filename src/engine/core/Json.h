@@ -37,7 +37,7 @@ public:
         return value;
     }
 
-    /// Sets the fields that the text contains, inner records as a whole, and keeps the others.
+    /// Sets the fields that the text contains and keeps the others. In inner records, the others are reset.
     template<typename T>
     static void Overwrite(T& value, std::string_view text) {
         Settings::Get().ReadMessage(&value, Type::Of<T>(), Parse(text));
