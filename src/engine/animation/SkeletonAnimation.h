@@ -17,7 +17,7 @@ class SkeletonAnimation : public Drawable {
 public:
     float speed = 1;  ///< Factor for the speed of animations; 0 stops them.
 
-    /// To play animations or find bones: GetSkeleton().Play("shot"). Only valid if HasSkeleton().
+    /// To play animations or find bones. The template or SetSkeleton must have named a skeleton.
     Skeleton& GetSkeleton() {
         EnsureCreated();
         return *_body;

@@ -10,7 +10,7 @@ class Collider;
 struct Contact {
     Collider& own;
     Collider& other;
-    bool isTrigger;  // If true, one of the two colliders is a trigger, and nothing was pushed.
+    bool isTrigger;  // If true, one is a trigger: nothing was pushed, and point and normal are rough.
     Vec2 point;
     Vec2 normal;    // The normal of the other collider at this point; points outwards.
     Vec2 velocity;  // Velocity of the other collider relative to the own one before the contact.

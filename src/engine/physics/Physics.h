@@ -32,7 +32,7 @@ public:
     Physics();
     ~Physics();
 
-    /// Sets which layers push each other. Each pair is needed only once. Before the first call, all do.
+    /// Sets which layers push and touch each other. Each pair is needed only once. At first, all do.
     void SetCollisions(const std::map<Layer, std::vector<Layer>>& collisions);
 
     void Step();  ///< To be called in each physics step, after OnStep of all components.

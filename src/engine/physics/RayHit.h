@@ -11,7 +11,7 @@ class Collider;
 struct RayHit {
     Ref<Collider> collider;
     Vec2 point;
-    Vec2 normal;         // The normal of the collider at this point; points outwards.
+    Vec2 normal;         // Points out of the collider, or against the ray if it starts inside.
     float distance = 0;  // 0 if the ray starts inside of the collider.
 };
 
