@@ -16,7 +16,7 @@ public:
     inline static Event<> OnGameMemoryWarning;
     inline static Event<> OnGameUnload;    ///< The game is closing.
     inline static Event<> OnGameReturned;  ///< From the background. Not raised before the first main menu.
-    inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been created.
+    inline static Event<> OnInstantiatePostLoaded;  ///< All managers have been initialized.
     inline static Event<> SendTechDataRequested;    ///< Asks AnalyticsManager to report the hardware.
 };
 

@@ -32,7 +32,7 @@ public:
     Template<SceneObject> garageBackgroundTemplate;
     std::vector<TournamentInfo> tournamentInfo;
 
-    // The next match, as the player has chosen it in the menus.
+    // The running or next match, as the player has chosen it in the menus.
     LevelType currentLevelType{};
     TankType currentSessionTankTypeLeftPlayer{};
     TankType currentSessionTankTypeRightPlayer{};

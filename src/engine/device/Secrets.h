@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Encrypts texts, so that they can't be read in a copy of the player's data:
+/// Encrypts texts with a key from another file, so that a copy of the Store alone doesn't reveal them:
 ///
 ///     store.SetText("token", Secrets::Protect(token));
 ///     const std::string token = Secrets::Open(store.GetText("token"));

@@ -18,7 +18,7 @@ struct HttpRequest {
     std::string body = {};
     double longestConnect = 20;  ///< Seconds within which the connection must be made.
     double longestWait = 60;     ///< Seconds for the whole request, including the connection.
-    /// If true, a redirect is followed. The request's headers are sent there too, even to another server.
+    /// If true, redirects are followed. Another server gets all headers except Authorization and Cookie.
     bool followsRedirects = true;
 };
 
