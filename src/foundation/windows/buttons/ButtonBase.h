@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Base of buttons. OnPointerUp is called after each press, even if the finger has left the button.
+/// Base of buttons. OnPointerUp is called when the finger is lifted, even outside of the button.
 class ButtonBase : public Component, public Touchable {
     FIELDS(ButtonBase, Component)
 

@@ -5,7 +5,7 @@
 
 namespace GameFlow {
 
-/// Raises an event and plays a sound when its button is clicked. The component stands beside an
+/// Raises an event and plays a sound at a click, except in the half second after another. Stands beside an
 /// engine::Button, which draws the button and detects the clicks:
 ///
 ///     +Shop: {base: TextButton, NormalButton: , /Label: Shop}
