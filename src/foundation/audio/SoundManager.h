@@ -36,9 +36,9 @@ public:
     /// Called by the AudioManager before anything is played. Finds the sounds and creates the sound players.
     void Initialize();
 
-    /// Returns the sound player, or null if there is no such sound. Calls back when the sound has ended or
-    /// was stopped, but not if another sound has taken its player. Without a position, the sound comes from
-    /// the SoundManager, so its spatialBlend should be 0.
+    /// Music stops all other music. Returns the sound player, or null if there is no such sound. Calls back
+    /// when the sound ends or is stopped, but not if another takes its player. Without a position, the sound
+    /// comes from the SoundManager, so its spatialBlend should be 0.
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key,
                                          AudioSourceWrapper::Callback finishPlayCallback = {});
     AudioSourceWrapper* PlayAudioWithKey(const std::string& key, const Vec3& position,
