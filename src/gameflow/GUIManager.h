@@ -17,8 +17,8 @@ class GUIManager : public SingletonComponent<GUIManager> {
     FIELDS(GUIManager, SingletonComponent<GUIManager>, guiCamera, chestTransform, inputBlocker, curves)
 
 public:
-    Ref<engine::Canvas> guiCamera;    ///< Canvas for everything that is drawn over the windows.
-    Ref<SceneObject> chestTransform;  ///< Parent of opening chests and flying rewards.
+    Ref<engine::Canvas> guiCamera;    ///< Canvas over the windows. Never read.
+    Ref<SceneObject> chestTransform;  ///< Parent of opening chests in the older interface.
     /// An area that catches touches while they are locked. It covers the windows, but not the popups.
     Ref<SceneObject> inputBlocker;
     std::vector<CurvesData> curves;  ///< Such as the jump of a dying tank.
@@ -28,7 +28,7 @@ public:
     bool IsCurveExists(std::string_view id) const { return FindCurve(id); }
     const CurvesData* FindCurve(std::string_view id) const;
 
-    static float GetGuiScale();  ///< Layout units in one pixel of the screen.
+    static float GetGuiScale();  ///< Layout pixels (see ScreenDimensions) in one pixel of the screen.
 
     // Kinds of devices, most of them recognized by the shape of the screen.
     static bool IsTablet();  ///< Whether the screen is less than twice as long as wide, as on tablets.

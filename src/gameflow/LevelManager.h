@@ -44,8 +44,8 @@ public:
 
     TankType GarageSelectedTankType{};  ///< The tank that the garage shows.
 
-    /// The player's tank in the latest match outside the story, or at first the first tank of the catalogue.
-    /// VXWrapper has the tank that is selected for the next match.
+    /// The player's tank in the latest match outside the story, or the winner's if two players shared the
+    /// device. At first, the first tank of the catalogue. VXWrapper has the one selected for the next match.
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 
@@ -63,7 +63,7 @@ public:
 
     const TournamentInfo& GetTournament(int number) const;  ///< The first one if none has this number.
 
-    /// Ends the pause of the tournament with this number, so that the player can enter it again.
+    /// Ends the pause after a victory in this tournament, and forgets the tanks that have won it.
     void ResetTournaments(int number);
 
     // The player's weapons. They are read when a match first needs them, and kept until it is over. While a
