@@ -49,7 +49,7 @@ public:
     TankType GetCurrentTankType() const;
     void SetCurrentTankType(TankType type);
 
-    // The kind and the result of the match that was finished most recently.
+    // The kind and the result of the latest match. The result is None if the player has left it.
     LevelType LastLevelType{};
     ResultScreenType LastLevelResultType{};
 
@@ -63,7 +63,7 @@ public:
 
     const TournamentInfo& GetTournament(int number) const;  ///< The first one if none has this number.
 
-    /// Ends the pause after a victory in this tournament, and forgets the tanks that have won it.
+    /// Ends the pause after a victory in this tournament, also for the tanks that have won it.
     void ResetTournaments(int number);
 
     // The player's weapons. They are read when a match first needs them, and kept until it is over. While a
