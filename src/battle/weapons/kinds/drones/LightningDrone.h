@@ -7,9 +7,9 @@ namespace GameFlow {
 class TweenPosition;
 class TweenScale;
 
-/// A drone that sinks a little, drops pairs of pieces and rises again. The two pieces of a pair cross each
-/// other's path, and each pair spreads wider than the one before. The weapon's level says how many pairs
-/// there are.
+/// A drone that sinks a little, drops pairs of pieces and rises again. The first pair falls straight down.
+/// The pieces of each further pair cross each other's path and spread wider. The weapon's level says how many
+/// pairs there are.
 class LightningDrone : public WeaponGeneral {
     FIELDS(LightningDrone, WeaponGeneral, droneFlightLength, droneSpeed, tweenPosition, tweenScale, stepAngle,
            delayDivide, endDroneScale, leftRayRoot, rightRayRoot, fallWeaponTemplate, droneGuns)

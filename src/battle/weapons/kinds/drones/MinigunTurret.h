@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A turret that stops in the air, turns to an enemy, waits a moment and fires.
+/// A turret that stops in the air, turns to a random enemy, waits a moment and fires.
 class MinigunTurret : public WeaponGeneral {
     FIELDS(MinigunTurret, WeaponGeneral, startShootDelay, barrelRoot, effectRoot)
 

@@ -20,7 +20,7 @@ public:
 
     std::vector<LevelSettings> levelSettings = {{}};
     float poisonIdleBetweenLength = 5;  ///< Number of effects that make up the carpet of bubbles.
-    float poisonLifeTime = 2;           ///< Seconds for which bubbles explode, unless a tank dies.
+    float poisonLifeTime = 2;           ///< Bubbles explode for this many seconds, or until a tank dies.
     WeaponEffectType poisonOnGroundEffectType = WeaponEffectType::SecondAdditionalEffect;
     WeaponEffectType poisonBubblesEffectType = WeaponEffectType::OnExplosion;
 

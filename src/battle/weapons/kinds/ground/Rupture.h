@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that explodes several times where it lands, each time with a random look.
+/// A projectile that explodes several times where it lands, each time with a random look, and leaves slime.
 class Rupture : public CorosiveShot {
     FIELDS(Rupture, CorosiveShot, weaponEffectTypes)
 

@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that slows down in front of the first enemy on its way and flies a loop. Then it dives at an
-/// enemy nearby. If there is none, it just falls.
+/// A projectile that slows down in front of the first enemy on its way and flies a loop. Then it dives at a
+/// random enemy nearby. If there is none, it just falls.
 class DeadWeight : public WeaponGeneral {
     FIELDS(DeadWeight, WeaponGeneral, velocityHigherBorder, velocityLowerBorder, speedOndrawingLoop,
            distanceAfterActivateForDrawingLoop, checkingTankInLoopRadius, stepAngleChange)

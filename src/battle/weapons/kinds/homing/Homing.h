@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that flies in an arc until an activation rule applies. Then it flies straight to an enemy.
+/// A projectile that flies in an arc. When an activation rule applies, it flies straight to a random enemy.
 class Homing : public WeaponGeneralCollision {
     FIELDS(Homing, WeaponGeneralCollision, secondLevellocalScale, secondLevelterrainDestroyRadius,
            fourthLevellocalScale, fourthLevelterrainDestroyRadius)

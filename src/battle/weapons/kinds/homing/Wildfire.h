@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that flies to an enemy near the place where the projectile has started.
+/// A projectile that flies to a random enemy near the projectile's start.
 class Wildfire : public Homing {
     FIELDS(Wildfire, Homing, radius)
 

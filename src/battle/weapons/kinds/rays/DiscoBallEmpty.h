@@ -13,8 +13,8 @@ class DiscoBallEmpty : public RailGun {
 public:
     inline static Event<> OnDeathOccurred;  ///< Raised when a ray is gone.
 
-    int turnsCount = 2;  ///< How often the ray sweeps back. DiscoBallUpgradeSettings may replace this.
-    float startAngleOffset = 0;      ///< Each sweep covers half a turn, less this many degrees at both ends.
+    int turnsCount = 2;          ///< How often the ray turns back. DiscoBallUpgradeSettings may replace this.
+    float startAngleOffset = 0;  ///< Each sweep covers half a turn, less this many degrees at both ends.
     float laserEnableDelay = 0.2f;   ///< Seconds until the ray begins to hurt tanks.
     float laserDisableDelay = 0.2f;  ///< Seconds from the last sweep until the ray is gone.
     float sweepSeconds = 0.6f;

@@ -10,7 +10,7 @@ struct DiscoBallLevelSettings : WeaponLevelSettings {
     int turnsCount = 2;
 };
 
-/// The levels of a disco ball's ray. They differ in how often the ray comes back.
+/// The levels of a disco ball's ray. They differ in how often the ray turns back.
 class DiscoBallUpgradeSettings : public CustomLevelUpgradeSettings<DiscoBallLevelSettings> {
     FIELDS(DiscoBallUpgradeSettings, WeaponLevelUpgradeSettings, customWeaponLevelSettings)
 };

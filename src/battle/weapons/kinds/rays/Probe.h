@@ -11,7 +11,7 @@ class Probe : public RailGun {
 
 public:
     float afterActivateSpeed = 0.5f;  ///< Speed of the gliding saucer as a share of the highest speed.
-    float flyingTimeFirstLevel = 1;   ///< Seconds for which the saucer glides at level 1.
+    float flyingTimeFirstLevel = 1;   ///< Seconds until the saucer explodes, at level 1.
     float flyingTimeSecondLevelAndHigher = 2;
 
     void WeaponLevelActivity() override;

@@ -6,7 +6,7 @@ namespace GameFlow {
 
 class ZapperBorder;
 
-/// A ball that rolls to and fro between two posts and hits the tanks in its way. See Zapper.
+/// A ball that rolls to and fro between two posts and explodes at the tanks in its way. See Zapper.
 class ZapperEmpty : public HeavyRoller {
     FIELDS(ZapperEmpty, HeavyRoller, damagePeriod)
 
@@ -17,7 +17,7 @@ public:
     // The surface points at which the posts stand.
     int LeftBorderIndex = 0;
     int RightBorderIndex = 0;
-    int MovingCount = 0;  ///< The ball explodes when it has reached a post this many times.
+    int MovingCount = 0;  ///< The ball ends when it has reached a post this many times.
 
     void UpdateWeapon(float deltaTime) override;
     void DestroyTerrainActivity() override;

@@ -15,7 +15,7 @@ public:
         float maxDamage = 30;  ///< Health points at which the damage stops growing.
     };
 
-    float scaleDuration = 2;  ///< Seconds until the bubble has its largest size.
+    float scaleDuration = 2;  ///< Seconds for which the bubble and its damage grow.
     float largestScale = 5;
     float maxTrailScale = 1.5f;
     float timeDamageMultiplier = 1.1f;    ///< Factor for the damage at each increase.

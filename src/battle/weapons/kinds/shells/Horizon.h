@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that flies straight until the ground below it gets lower. From there on it flies in an arc.
+/// A projectile that flies straight until the ground below is lower than at its start, and then in an arc.
 class Horizon : public WeaponGeneralCollision {
     FIELDS(Horizon, WeaponGeneralCollision)
 

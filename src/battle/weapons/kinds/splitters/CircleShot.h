@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A projectile that sends out rings of boomerangs and explodes when all boomerangs of a ring are back. Its
-/// activation rule applies once for each ring, so the rule needs isAutoRemoved: false.
+/// A projectile that sends out rings of boomerangs and explodes when all boomerangs of a ring are back or
+/// lost. Its activation rule applies once for each ring, so the rule needs isAutoRemoved: false.
 class CircleShot : public WeaponGeneral {
     FIELDS(CircleShot, WeaponGeneral, activationDelay)
 

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class CircleShot;
 
-/// A boomerang of a CircleShot. It flies out, slows down and comes back. Its activation rule of type Position
-/// applies when it is back.
+/// A boomerang of a CircleShot. It flies out and comes back, and explodes at each tank on its way. Its
+/// activation rule of type Position applies when it is back.
 class CircleShotEmpty : public WeaponGeneral {
     FIELDS(CircleShotEmpty, WeaponGeneral, accelerationAfterActivation)
 

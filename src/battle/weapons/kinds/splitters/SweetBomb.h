@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that disappears and places its pieces along a spiral around itself.
+/// A projectile that places its pieces along a spiral around itself. From level 3 on it then explodes.
 class SweetBomb : public WeaponGeneral {
     FIELDS(SweetBomb, WeaponGeneral, startSpawnAngle, startSpawnDistance, spawnDistanceDelta, spawnTimeDelta)
 

@@ -14,7 +14,7 @@ public:
     // Values for a plane that flies to the right. They are mirrored if the owner stands to the right of the
     // marked place.
     float xOffset = -3000;    ///< Horizontal distance from the marked place to the plane's start.
-    float yPosition = 4000;   ///< Height of the plane at its start.
+    float yPosition = 4000;   ///< The plane's y position in the scene at its start.
     float angle = 0;          ///< Direction of the plane's flight in degrees.
     float velocityRatio = 1;  ///< Speed of the plane as a share of the highest speed.
 

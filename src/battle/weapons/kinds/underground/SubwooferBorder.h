@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// A speaker of a Subwoofer. It digs a square pit where it lands, and explodes when its last sound wave has
-/// ended.
+/// A speaker of a Subwoofer. It explodes and digs a square pit where it lands, and explodes again when its
+/// last sound wave has ended.
 class SubwooferBorder : public WeaponGeneral {
     FIELDS(SubwooferBorder, WeaponGeneral, tweenScaleTime, collisionExplosionCraterDepth,
            collisionExplosionCraterWidth)

@@ -14,7 +14,7 @@ public:
     Zapper() { actionType = WeaponActionType::Divided; }
 
     Template<ZapperBorder> zapperBorderTemplate;
-    int movingCount = 2;  ///< Each piece explodes when it has reached a post this many times.
+    int movingCount = 2;  ///< Each piece ends when it has reached a post this many times.
 
     void CollisionActivity(const CollisionInfo& collision) override;
     void DivideExplosionActivity() override;
