@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that hops straight up and down and digs its hole deeper at each landing.
+/// A projectile that hops straight up and down. At each landing it explodes and digs its hole deeper.
 class MegaDigger : public BounceExplosion {
     FIELDS(MegaDigger, BounceExplosion, velocityRatioOnStartBounce, firstLevelBounceCount,
            secondLevelBounceCount, fourthLevelBounceCount)

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A projectile that freezes the tanks which its explosion reaches: they can't drive in their next turn.
+/// A projectile that freezes the tanks which its explosion reaches: they can't drive until the ice melts.
 class BlizzardEmpty : public Napalm {
     FIELDS(BlizzardEmpty, Napalm)
 

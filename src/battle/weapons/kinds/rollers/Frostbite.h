@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// A roller that passes through tanks and freezes them: they can't drive in their next turn.
+/// A roller that passes through tanks and freezes them: they can't drive until the ice below melts.
 class Frostbite : public FlameWall {
     FIELDS(Frostbite, FlameWall)
 
