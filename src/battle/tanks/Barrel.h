@@ -12,10 +12,10 @@ class Barrel : public Component {
 
 public:
     Ref<TweenRotation> tweenRotation;
-    /// The angle to which the barrel turns, in degrees counter-clockwise from the right.
+    /// Never read. The angle to which the barrel turns, in degrees counter-clockwise from the right.
     float AngleForTargeting = 0;
 
-    void Rotate(float angle);
+    void Rotate(float angle);  ///< Not called.
 
     void OnStep() override;
 };

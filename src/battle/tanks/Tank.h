@@ -67,7 +67,7 @@ public:
     Ref<SceneObject> centerPoint;
     Template<TrajectoryDrawer> trajectoryDrawerTemplate;
 
-    // Luck that keeps matches exciting. Chances are from 0 to 1. All other values are in percent.
+    // Luck in most matches against bots. Chances are from 0 to 1. All other values are in percent.
 
     /// Chance that a hit is weaker if it would bring the player's tank close to 0.
     float chanceATLPlayerTank = 0;
@@ -117,7 +117,7 @@ public:
     bool IsPlayerTankToughNut() const { return IsBelow(percentATLPlayerTankHealthToughNut); }
     bool IsDeadByTerrainEffect = false;  ///< Whether a patch has killed the tank.
     int LastHealthPoints = 0;            ///< At the start of the current turn.
-    /// In the player's tank: the health that all other tanks have lost in this match. Otherwise 0.
+    /// In the player's tank: the damage that all other tanks have taken in this match. Otherwise 0.
     float DamageCount = 0;
     void StartShake();
     Task<> PlayDeathEffect();

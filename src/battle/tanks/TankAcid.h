@@ -9,7 +9,8 @@ namespace GameFlow {
 class Tank;
 class WeaponOnTerrainInfo;
 
-/// Acid that sticks to a tank after a hit or on poisoned ground. It hurts at the start of some turns.
+/// Acid that sticks to a tank for some turns, after a hit or on poisoned ground. It hurts at the start of
+/// each turn of the tank's team.
 class TankAcid : public Component {
     FIELDS(TankAcid, Component)
 

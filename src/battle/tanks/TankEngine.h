@@ -85,7 +85,7 @@ public:
     /// Whether the tank can't drive any more, because its fuel is used up.
     bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }
 
-    /// Adds fuel, or fills up the whole tank if immediate is true.
+    /// Adds this much fuel, not percent. If immediate is true, fills up the whole tank instead.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
     /// Seconds for which the tank has driven in the current turn.

@@ -50,7 +50,7 @@ public:
 
     /// Hides the bubble of a thinking driver while the tank drives.
     void ShowMoving(bool isMoving);
-    void HideWaitAnimation();  ///< Called when the tank fires.
+    void HideWaitAnimation();  ///< Called when a bot fires.
 
     void HideAll();  ///< Called when the tank is dead.
 

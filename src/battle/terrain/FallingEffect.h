@@ -31,7 +31,7 @@ private:
 
     bool _isNew = false;
 
-    // Start, end and duration of the current fall.
+    // Start and end of the current fall, and the seconds since it began.
     bool _isFalling = false;
     Vec3 _start;
     Vec3 _end;

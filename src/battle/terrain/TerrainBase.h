@@ -84,7 +84,7 @@ public:
     // The hills. Heights are those of the world.
     /// If false, the match uses hills that a designer has drawn, as in a player's first two battles.
     bool useGeneratedCurve = true;
-    /// From this number of battles on, the limits called Hard apply instead of those called Easy.
+    /// From this number of battles on, and always online, the limits called Hard replace those called Easy.
     int matchesCountForSwitchDifficulty = 10;
     float topLimitGenerateEasy = 2000;
     float bottomLimitGenerateEasy = 1200;

@@ -65,7 +65,7 @@ public:
 
     std::vector<TerrainTemplateSettingsForBackgroundType> terrainTemplateSettingsForBackgroundType;
     std::vector<DecalDistanceInfo> decalDistanceInfoStructs;
-    float minEffectDistance = 150;  ///< Patches are farther apart than this.
+    float minEffectDistance = 150;  ///< Patches of the same type are farther apart than this.
     /// Types of patches that replace each other at the same place.
     std::vector<WeaponOnTerrainType> selfDestroyedWeaponOnTerrainTypes;
 
@@ -123,7 +123,7 @@ public:
     /// Not called. Whether there is room for another patch at this position.
     bool IsNeedInstantiateEffectOnTerrain(WeaponOnTerrainType kind, const Vec3& position) const;
 
-    /// Makes room for a patch: removes those of other types at this position. Returns false if one of the
+    /// Makes room for a patch: removes those that it replaces at this position. Returns false if one of the
     /// same type is already there, or if there is no ground.
     bool IsNeedInstantiateIceOrFlameEffectOnTerrain(WeaponOnTerrainType kind, WeaponType weaponType,
                                                     const Vec3& position) const;

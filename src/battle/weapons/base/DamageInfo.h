@@ -28,12 +28,12 @@ public:
     /// depends on the radius.
     float maxForce = 0;
     float radius = 0;           ///< Distance up to which the explosion hurts tanks, in units.
-    float explosionDamage = 0;  ///< Damage at the centre of the explosion.
+    float explosionDamage = 0;  ///< Damage at the centre, in health points. In templates, 1 is 10.
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;
     float tankFlyForce = 0;   ///< Factor for the force that throws tanks. 0 counts as 1.
     float tankFlyRadius = 0;  ///< Never read: explosions throw tanks within a fixed distance.
-    float hitDamage = 0;      ///< Damage of a direct hit, in health points. In templates, 1 stands for 10.
+    float hitDamage = 0;      ///< Damage of a direct hit, in the unit of explosionDamage.
     // Never read.
     float generalDamageTime = 0;
     int damageInfoCount = 0;

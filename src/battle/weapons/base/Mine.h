@@ -8,7 +8,7 @@ DECLARE_ENUM(WeaponType)
 class Tank;
 class WeaponGeneral;
 
-/// A mine on the ground. It explodes when a tank comes near or another explosion reaches it.
+/// A mine on the ground. It explodes when a tank is near while a team aims, or when an explosion reaches it.
 class Mine : public Component {
     FIELDS(Mine, Component, radius, isNeedRotateToGroundNormale)
 
