@@ -85,7 +85,7 @@ public:
     /// Whether the tank can't drive any more, because its fuel is used up.
     bool IsEmpty() const { return IsOilFinished() && IsFuelCounted(); }
 
-    /// Adds this much fuel, not percent. If immediate is true, fills up the whole tank instead.
+    /// Despite its name, adds an amount of fuel. If immediate is true, fills up the whole tank.
     void IncreaseGasTankVolumeForPercent(float increaseValue, bool immediate);
 
     /// Seconds for which the tank has driven in the current turn.

@@ -34,8 +34,8 @@ public:
     float grassTweenEndY = -31;             ///< Height at which the tuft of grass comes to rest.
     Ref<SceneObject> grassTransform;
     Template<SceneObject> effectTemplate;
-    /// From this height above the dead tank, the tombstone moves down to the ground. Negative: below the
-    /// tank.
+    /// Height above the dead tank from which the ground for the tombstone is searched downwards. Negative:
+    /// below the tank.
     float slideYOnStart = -200;
     std::vector<GraveInfo> graveInfos;
     /// Degrees by which a stone may lean. Each tombstone takes one at random.

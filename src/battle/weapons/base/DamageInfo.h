@@ -28,7 +28,7 @@ public:
     /// depends on the radius.
     float maxForce = 0;
     float radius = 0;           ///< Distance up to which the explosion hurts tanks, in units.
-    float explosionDamage = 0;  ///< Damage at the centre, in health points. In templates, 1 is 10.
+    float explosionDamage = 0;  ///< Damage at the centre, in health points. In templates, 1 stands for 10.
     CameraShakeType cameraShakeType = CameraShakeType::Default;
     bool disableFlyingForTank = false;
     float tankFlyForce = 0;   ///< Factor for the force that throws tanks. 0 counts as 1.

@@ -25,7 +25,7 @@ public:
 
     // Only for acid, which also sticks to tanks.
     int roundsCountEffectOnTank = 0;       ///< Turns for which the acid sticks to a tank.
-    float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each own turn.
+    float periodicOnTankEffectDamage = 0;  ///< Health points that the tank loses in each turn of its team.
 
     // Set when a weapon leaves the patch.
     Ref<Tank> OwnerTank;
