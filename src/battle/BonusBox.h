@@ -41,7 +41,7 @@ public:
 
     BonusType bonusType = BonusType::Weapon;
     int ID = 0;                     ///< The same on both devices of an online match.
-    std::string OwnerID;            ///< A WeaponRegular crate refills the weapons of this driver.
+    std::string OwnerID;            ///< A WeaponRegular crate refills this driver's weapons when it lands.
     WeaponType RewardWeaponType{};  ///< The weapon in a crate of the story.
     int RewardWeaponLevel = 1;
     bool IsFirstFall = false;  ///< Whether the crate is still falling on its parachute.

@@ -14,8 +14,8 @@ struct ActMessage;
 struct BoxInfoMessage;
 struct GetBoxInfoMessage;
 
-/// Drops crates between two turns. Every few turns there are crates with new weapons. Tanks that have used up
-/// their weapons get crates with refills.
+/// Drops crates between two turns. There are crates with new weapons every few turns, or in the story when
+/// the LevelSetup says so. Tanks that have few weapons left get crates with refills.
 class BonusManager : public SingletonComponent<BonusManager> {
     FIELDS(BonusManager, SingletonComponent<BonusManager>, bonusBoxTemplate, maxBoxCount,
            afterRightPlayerShotBoxSpawnProbability, boxDropRoundsNumbers)

@@ -47,8 +47,8 @@ public:
     const Patches& GetElementsOnTerrain(WeaponOnTerrainType type) { return GetElements().at(type); }
 
     /// Applies the patches with this activation to the tanks on them. Other patches only show an effect on
-    /// the screen. Also explodes the mines that tanks have reached. Called in each physics step while a team
-    /// aims.
+    /// the screen, and acid sticks to the tanks. Also explodes the mines that tanks have reached. Called in
+    /// each physics step while a team aims.
     void CustomUpdate(RoundActivationType activation);
 
     static void FreezeTank(Tank& tank, FreezeType type);

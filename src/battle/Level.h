@@ -122,8 +122,8 @@ public:
     float aiATLPositionError = 1500;
     float aiAngleError = 5;
     float aiATLAngleError = 5;
-    /// New players' opponents miss on purpose while the player's tank has at most this share of its full
-    /// health.
+    /// New players' opponents miss on purpose once the player's tank has at most this share of its full
+    /// health, or less health than they have.
     float minPlayerHPBeforeAINotMiss = 0.3;
     float minAICurrencyWhenMustMiss = 0.4;  ///< The smallest error of a bot that misses on purpose.
     // How far a bot misses if its error is 1: in units of the scene, or in degrees for shots that fly

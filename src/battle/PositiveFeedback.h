@@ -10,11 +10,11 @@ class TweenColor;
 class TweenPosition;
 class TweenScale;
 
-/// The banner over a match. It praises good shots, and warns when the fuel is used up. A new message replaces
-/// the current one at once.
+/// The banner over a match. It praises good shots, and warns when the fuel is used up.
 ///
 /// Texts and numbers grow, stay for a while, and then fade while they move away. Hit, CriticalHit,
-/// PerfectShot, ToughNut, DoubleKill and TripleKill are animated skeletons instead.
+/// PerfectShot, ToughNut, DoubleKill and TripleKill are animated skeletons instead. A new text replaces the
+/// current text at once, and a new skeleton the current skeleton.
 class PositiveFeedback : public Component {
     FIELDS(PositiveFeedback, Component, tweenScale, tweenPosition, feedbackLabel, tweenScaleCombo,
            tweenPositionCombo, comboSceneObject, comboLabel, comboSliceSprite, tweenColor, hitAnimation,

@@ -41,7 +41,8 @@ public:
     /// Creates new missions if it is time, or at once if isForced is true.
     void CheckMissionGenerator(bool isForced);
 
-    /// Sets the player's progress in missions of this type, or adds to the progress if isAppend is true.
+    /// Sets the player's progress in the mission of this type, or adds to it if isAppend is true. Ignored
+    /// until the menu offers missions.
     void UpdateMission(DailyMissionType type, float newValue, bool isAppend);
 
     /// Does nothing. In builds for filming advertisements it would complete the missions.

@@ -117,8 +117,8 @@ public:
     CameraTweenScale& GetTweenScale() const;
     void StopTweens() const;
 
-    /// Shakes the screen, and vibrates the device if mustVibrate is true. Duration and amplitude count only
-    /// for the type Default. A new shake replaces a running one.
+    /// Shakes the screen. Duration and amplitude count only for the type Default, and mustVibrate only for
+    /// EasyShake, MediumShake and HardShake. A new shake replaces a running one.
     void ApplyShakeWithDuration(float duration, float amplitude, bool mustVibrate, CameraShakeType type);
     /// Continues a running shake of the camera. Called in each physics step of a match.
     void CustomUpdate(float deltaTime);

@@ -39,8 +39,8 @@ public:
     void FreezeTeam(const Team& team, const DamageInfo& explosion, FreezeType type) const;
     void PlayBell();
 
-    /// Call this at the start of each turn. Praises the player, once in a match, if the player's tank was
-    /// hurt in the opponent's turn and has survived with little health.
+    /// Call this at the start of each turn. In tournaments and VsAILevel, praises the player once if the
+    /// player's tank was hurt in the opponent's turn and has survived with little health.
     void PraiseToughNut(bool isLeftTurn);
 
 private:

@@ -51,8 +51,8 @@ void MatchTurn::MercifulBotsMiss(const Team& team) const {
             tank->GetAI()->IsMustMiss = true;
 }
 
-// Whether a bot misses on purpose: always in the first match of a session, and in the two battles after the
-// tutorial only while the player's tank is badly damaged or has less health than the bot's.
+// Whether a bot begins to miss on purpose: always in the first match of a session, and in the two battles
+// after the tutorial when the player's tank is badly damaged or has less health than the bot's.
 bool MatchTurn::MustMiss(const Tank& bot) const {
     if (_isFirstMatchBySession)
         return true;

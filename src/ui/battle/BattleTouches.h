@@ -41,7 +41,7 @@ public:
 
     void EndTurn();  ///< Ends the player's control until the next turn.
 
-    /// Whether the player may control this tank. Online, only the player's own tank until it fires.
+    /// Whether the player may control this tank: online only the own tank until it fires, otherwise always.
     static bool CheckOnPossobilityTankController(const Tank& tank);
 
     void Construct(engine::SignalBus* signalBus) { _signalBus = signalBus; }
