@@ -29,7 +29,7 @@ public:
     virtual void CustomUpdate() = 0;  ///< Updates the window. Called in each physics step.
     virtual void InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) = 0;
     virtual void UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar) = 0;
-    virtual void DeactiveHudOnFire() = 0;  ///< Hides the controls during a shot.
+    virtual void DeactiveHudOnFire() = 0;  ///< Hides the controls when the time to aim is over.
     /// The table of the damage in the previous turn.
     virtual SharingDamageInfo* GetSharingDamageInfo() const = 0;
 

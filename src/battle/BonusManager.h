@@ -23,10 +23,10 @@ class BonusManager : public SingletonComponent<BonusManager> {
 public:
     /// Seconds from the drop of a crate until the match goes on.
     static constexpr float BONUS_BOX_DELAY = 0.2;
-    /// Crates with new weapons land at least this far from all tanks, if possible.
+    /// Crates with new weapons land at least this far from all tanks, if possible. Not in the story.
     static constexpr float BONUS_OFFSET_BY_TANK = 700;
     static constexpr float BONUS_SPAWN_Y = 7000;
-    /// Crates at random places keep away from both ends of the ground by this percentage of its width.
+    /// Crates at random places keep away from both ends of the ground by this percentage of half its width.
     static constexpr int SPAWN_OFFSET_BY_TERRAIN_LENGTH_IN_PERCENT = 10;
 
     /// Raised once between two turns, when all new crates have been dropped and the next turn can begin.

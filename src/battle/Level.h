@@ -115,7 +115,7 @@ public:
     float defaultTimeScale = 1;
     float accelerationTimeScale = 2;
 
-    // How well bots aim. The ATL values are for bots with little health.
+    // How well bots aim, except in the story. The ATL values hold while the player's tank has little health.
     std::vector<AIRoundParameters> aiParameters;
     std::vector<WeaponType> disabledForAIWeapons;
     float aiPositionError = 2500;
@@ -242,7 +242,7 @@ public:
     /// The x position at which the row of a team begins, with tankXInterval before each tank.
     float GetTankPosition(bool isLeftTank) const { return _preparation.GetTankPosition(isLeftTank); }
 
-    /// Whether all bots miss on purpose in this match. There is one such match an hour at most.
+    /// Whether all bots except those of the story miss on purpose in this match. At most once an hour.
     bool IsFirstMatchBySession() const { return _turn.IsFirstMatchBySession(); }
 
     // Analytics reports.

@@ -45,8 +45,8 @@ public:
     float tutorDeltaDragRatio = 0.03;
     float tutorDeltaAngle = 2;
 
-    /// The drag of the finger that belongs to the current aim: its direction is that of the barrel, and its
-    /// length is the power. The next drag continues from here.
+    /// The drag of the finger that belongs to the current aim, in the direction of the barrel. BattleTouches
+    /// says which length is full power. The next drag continues from here.
     Vec2 lastStretchVector = {57, 57.9f};
 
     /// Creates the dots. Has to be called once, after SetParentTank.

@@ -8,9 +8,9 @@ namespace GameFlow {
 /// Easy bots drive less often, and FakeUser bots also drive back a little. All bots of the game are Default.
 NAMED_ENUM(AIType, int, Default = 0, Easy = 1, FakeUser = 2)
 
-/// How a bot drives and aims. Three values for each situation say whether the bot drives, and how long: the
-/// chance in percent, and the shortest and the longest drive, in percent of the time for which the fuel
-/// lasts.
+/// How a bot outside of the story drives and aims. Three values for each situation say whether the bot
+/// drives, and how long: the chance in percent, and the shortest and the longest drive, in percent of the
+/// time for which the fuel lasts.
 struct AISettings {
     FIELDS(AISettings, void, defaultCleverness, currentCleverness, maxErrorDistance, minErrorSpeed,
            maxErrorSpeed, minManualTargetingAngle, maxManualTargetingAngle, maxAdjustTime, decreaseAdjustTime,

@@ -350,7 +350,7 @@ void MatchReports::SendLevelFinishEvent(const BattleFinish& finish) {
 }
 
 // Returns the id that all reports of a battle contain. The number of battles so far makes the id unique,
-// except in story levels, whose battles aren't counted.
+// but is missing in the story.
 std::string MatchReports::GetBattleId() const {
     const ProgressManager& progress = ProgressManager::Instance();
     const std::string player =

@@ -22,7 +22,7 @@ public:
     /// one.
     void SetTankLayers(const Team& acting) const;
 
-    /// Lets some bots miss on purpose from now on, to help new players.
+    /// Lets some bots miss on purpose from now on, to help new players. Bots of the story ignore that.
     void MercifulBotsMiss(const Team& team) const;
 
     void TakeWeapon(const Team& team) const;

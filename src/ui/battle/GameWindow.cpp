@@ -144,7 +144,6 @@ void GameWindow::MenuButton_OnClick() {
     UiManager::Instance().Get<PausePopup>().Show(AnalyticsKeys::PopupShowReasonGameWindow);
 }
 
-// Called when a turn ends because its time is over.
 void GameWindow::DeactiveHudOnFire() {
     GetTouches().EndTurn();
     // Otherwise the controls would stay hidden if the next turn belongs to a second player on this device.
