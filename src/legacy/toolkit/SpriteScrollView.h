@@ -46,7 +46,7 @@ public:
     bool momentum = true;
     bool snap = false;
     bool snapFirstLast = false;  ///< If true, the view also snaps after a swipe beyond an end.
-    float pageSize = -1;         ///< If positive, no swipe moves the content farther than this.
+    float pageSize = -1;         ///< With snap: if positive, a swipe glides about this far at most.
     float scrollSpeed = 40;
     float smoothTime = 0.1f;  ///< The content returns from beyond an end in a few times this many seconds.
     bool limitedMaxVelocity = false;

@@ -6,8 +6,8 @@ namespace GameFlow {
 
 class GUILayoutCell;
 
-/// Shows a text that depends on the app store from which the game comes, in a cell of the size that the text
-/// needs there:
+/// Shows a text with values for an app store, in a cell of the size that the text needs there. The game
+/// always takes those for Android:
 ///
 ///     PlatformGUICellController: {textKey: ui.rate.text, platformGUICells: [[Android, 40, [5]]], …}
 class PlatformGUICellController : public Component {

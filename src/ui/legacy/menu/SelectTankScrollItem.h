@@ -20,7 +20,7 @@ public:
 
     Ref<AnimationBase> animation;
     Ref<SceneObject> effectUpgradeTank;
-    Ref<SceneObject> usedObject;  ///< A mark for a tank that has fought in another tournament today.
+    Ref<SceneObject> usedObject;  ///< A mark for a tank that rests after winning a tournament.
 
     const GUITank& GetTank() const { return *_tank; }
     void SetTank(const GUITank& tank);

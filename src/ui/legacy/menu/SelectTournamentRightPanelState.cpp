@@ -28,7 +28,7 @@ void SelectTournamentRightPanelState::SetTournamentType(int tournament) {
     _tournamentPanel->SetupTournamentInfo(levels.CurrentChoosedTournament);
 }
 
-// Shows the tournaments. Only the first one that wasn't played within the last day can be open.
+// Shows the tournaments. Only the first one that wasn't won within the last day can be open.
 void SelectTournamentRightPanelState::Show() {
     RightPanelState::Show();
     bool isPreviousDone = true;

@@ -10,7 +10,7 @@ class SimpleButton;
 // The class has a namespace of its own because TournamentPopup has a panel of the same name.
 namespace GUI::Canvas {
 
-/// One of the tournaments in the older menu: open, locked, or closed until the next day.
+/// One of the tournaments in the older menu: open, locked, or closed for a day after a victory.
 class TournamentSelectionPanel : public Component {
     FIELDS(TournamentSelectionPanel, Component, _counter, _availableState, _disabledState,
            selectTournamentSelectTournamentButton, _tanksToUnlock, _tournamentNumber, tournamentClosedText,

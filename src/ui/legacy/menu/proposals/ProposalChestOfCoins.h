@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-/// Offers a golden chest for coins. The chest is visible only while it opens, so the button that opens it is
-/// elsewhere, for example in GoldchestPanel.
+/// Opens a golden chest that was paid before, or sells one for coins. The chest is visible only while it
+/// opens, so the button is elsewhere, for example in GoldchestPanel.
 class ProposalChestOfCoins : public AnimationProposalBase {
     FIELDS(ProposalChestOfCoins, AnimationProposalBase, shopItemID)
 

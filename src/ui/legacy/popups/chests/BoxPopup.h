@@ -11,7 +11,8 @@ class ChestWeaponCard;
 class PopupBox;
 class TweenColor;
 
-/// Shows a box of the garage. The player starts its timer, waits, and opens the box; then the cards fly out:
+/// Shows a box of the garage. The player starts its timer, waits, and opens the box. Then cards fly out,
+/// which the player doesn't get:
 ///
 ///     popup.ShowBox(GarageBoxManager::Instance().InitializeBoxWithNumber(2), 2);
 ///     popup.Show();
@@ -23,7 +24,7 @@ class BoxPopup : public GUIPopup {
            cardsOffset, cardsInRow)
 
 public:
-    /// Raised when the player has started the timer of a box, opened the box for gems, or taken its cards.
+    /// Raised when the player has started the timer of a box, ended it for gems, or opened the box.
     inline static Event<> OnBoxAdded;
 
     static constexpr const char* SKIP_DIAMONDS_KEY = "ui.popup.box.skip.diamonds.label";

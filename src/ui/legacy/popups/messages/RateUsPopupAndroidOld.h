@@ -9,7 +9,7 @@ namespace GameFlow {
 class TweenColor;
 class Tweener;
 
-/// Asks for a rating with stars, and gives gems for any answer. Four stars or more open the app store.
+/// Asks for stars, and gives gems for any number of them. Four stars or more open the app store.
 class RateUsPopupAndroidOld : public RateUsPopupOld {
     FIELDS(RateUsPopupAndroidOld, RateUsPopupOld, tanks, stars, description, rewardValue, gemsCell, okSprite,
            gemsCount)

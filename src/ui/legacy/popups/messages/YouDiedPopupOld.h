@@ -6,7 +6,7 @@
 
 namespace GameFlow {
 
-/// Offers to revive the player's tank until a timer runs out. Callers set what the buttons do.
+/// Offers to revive the player's tank until Timer runs out. Callers start it, and set what the buttons do.
 class YouDiedPopupOld : public GUIPopup {
     FIELDS(YouDiedPopupOld, GUIPopup, timerLabel, oneButtonObject, twoButtonObject, coinsButtons,
            coinsButtonSprites, coinsLabels, coinsSprites, adButton, adButtonSprite, adLabel, adSprite,

@@ -11,7 +11,7 @@ struct GUIWeapon;
 class ArsenaMatrixlWeaponCell;
 class MatrixWeapon;
 
-/// Shows a weapon from a chest, which then flies to its place among all weapons. Callers hide the popup.
+/// Gives the player a weapon from a chest, which flies to its place in the grid. Callers hide the popup.
 class OpenWeaponPopup : public GUIPopup {
     FIELDS(OpenWeaponPopup, GUIPopup, weaponSprite, weaponNameLabel, upgradeStars, upgredeStarsTweenScale,
            delayForUpgdadeStars, spriteTween, matrixWeaponTemplate, matrixWeaponRoot, tweenScale,

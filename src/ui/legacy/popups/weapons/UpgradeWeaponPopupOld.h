@@ -78,7 +78,7 @@ public:
     float delayTankUpgradeAppear = 1;
     float delayBetweenTweens = 1;
 
-    // What was upgraded, and to which level.
+    // What was upgraded. UpgradeLevel is the new level of a weapon, and isn't read for tanks.
     GameFlow::TankType TankType = GameFlow::TankType::Abrams;
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;

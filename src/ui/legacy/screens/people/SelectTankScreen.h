@@ -12,7 +12,7 @@ class SimpleButton;
 class SpriteScrollView;
 class TankScrollItem;
 
-/// Shows all tanks in a row that the player can scroll. The tank in the middle is the current one.
+/// Shows all tanks in a row that the player can scroll. The one in the middle is marked, but not chosen.
 class SelectTankScreen : public GUIScreen {
     FIELDS(SelectTankScreen, GUIScreen, scrollItemTemplate, scrollContentRoot, selectTankScrollView,
            playerOneChooseLabel, tankNameLabel, coinsLabel, upgradeTankButton, settingsButton, backButton,

@@ -9,7 +9,7 @@ namespace GameFlow {
 DECLARE_ENUM(ChestsType)
 class ChestAnimation;
 
-/// The free chest in the older shop. It comes every few hours, or at once for a video.
+/// The free chest in the older shop. It comes every few hours.
 class FreeChestScrollItem : public ChestShopScrollItem {
     FIELDS(FreeChestScrollItem, ChestShopScrollItem, chestAnimation, getNowLayouter, getNowButton,
            openTextMesh, getNowTextMesh, chestIdleEffect)
@@ -17,7 +17,7 @@ class FreeChestScrollItem : public ChestShopScrollItem {
 public:
     Ref<ChestAnimation> chestAnimation;
     Ref<SceneObject> getNowLayouter;
-    /// A button that gives a chest for a video. Inactive in the template, which shows a clock instead.
+    /// A button that gives one more chest for a video. Inactive in the template, which shows a clock instead.
     Ref<SimpleButton> getNowButton;
     Ref<Text> openTextMesh;    ///< How many chests the player has.
     Ref<Text> getNowTextMesh;  ///< The time until the next chest.

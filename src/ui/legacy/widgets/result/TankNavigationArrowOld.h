@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// An arrow that points to a tank off the screen. Arrows at the same side keep a distance.
+/// An arrow that points to a tank off the screen.
 class TankNavigationArrowOld : public TankNavigationArrow {
     FIELDS(TankNavigationArrowOld, TankNavigationArrow, distanceLabel, clampYTopOffset, clampYBottomOffset)
 
@@ -20,7 +20,7 @@ public:
     float clampYTopOffset = 50;
     float clampYBottomOffset = 50;
 
-    /// Sets the arrows from which this one keeps a distance. The list may contain this arrow itself.
+    /// Sets all arrows. This one keeps a distance from the last of the others, if that is at the same side.
     void SetArrows(const std::vector<TankNavigationArrowOld*>& arrows);
 
     bool IsTop() const { return GetTransform().GetPosition().y > 0; }
