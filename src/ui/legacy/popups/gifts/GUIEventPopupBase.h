@@ -30,7 +30,7 @@ struct EffectTranstormInfo {
     Ref<SceneObject> effectRoot;
 };
 
-/// Shows the missions of an event, and a progress bar with rewards. Completed missions fill the bar.
+/// Shows the missions of an event, and a progress bar with rewards. Missions, gifts and matches fill the bar.
 class GUIEventPopupBase : public GUIPopup {
     FIELDS(GUIEventPopupBase, GUIPopup, eventType, progressBar, progressText, timeLeftText, missionCellsRoots,
            missionOldTemplate, rewardsRoots, fillTime, effectOnChangeProgress, effectOnChangeProgressMoving)

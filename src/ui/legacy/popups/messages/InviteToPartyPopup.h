@@ -17,7 +17,7 @@ public:
     static constexpr const char* INVITE_LABEL_SECOND_PARTY = "ui.popup.invite.label.second.party";
 
     Ref<Text> inviteFromPlayerLabel;
-    Ref<SimpleButton> confirmInviteButton;
+    Ref<SimpleButton> confirmInviteButton;  ///< Only closes the popup.
 
     GameFlow::PartyInfo PartyInfo;
     GameFlow::LobbyInfo LobbyInfo;

@@ -4,7 +4,7 @@
 
 namespace GameFlow {
 
-/// Shows how to drive or how to aim, and meanwhile hides the other controls.
+/// Shows how to drive or aim, and hides the controls. EnableMoveTutorial brings back those for aiming.
 class TutorialPopupOld : public GUIPopup {
     FIELDS(TutorialPopupOld, GUIPopup, moveAnimation, shootAnimation)
 
