@@ -4,8 +4,8 @@
 
 namespace GameFlow {
 
-// Messages from the server about friends who meet before a match. A party looks for opponents together. In a
-// lobby, friends play against each other.
+// Messages about friends who meet before a match. Nothing receives them yet. A party looks for opponents
+// together. In a lobby, friends play against each other.
 
 struct PartyInfo {
     FIELDS(PartyInfo, void, host, id, state, limit, players)
