@@ -98,7 +98,7 @@ public:
 
     bool IsAvailableTankForPlay(TankType type) const;
 
-    // Tanks that can't enter a tournament again until the pause after their last tournament is over.
+    // Tanks that have won a tournament, and can't enter any until its pause is over.
     std::vector<TankType> GetUsedTanks() const;
     bool IsUsedInTournamentTank(TankType type) const;
 

@@ -27,7 +27,7 @@ public:
     Task<> Initialize() override;
     bool IsInitialized() const override { return !_statesNotificationBuyTank.empty(); }
 
-    // Whether the player can now buy the tank, upgrade it, or upgrade one of its weapons.
+    // Whether the player can now buy the tank, upgrade it, or upgrade anything: the tank or its weapons.
     bool CheckBuyTank(TankType type) const;
     bool CheckUpgradeTank(TankType type) const;
     bool CheckUpgradeWeaponByType(TankType type) const;

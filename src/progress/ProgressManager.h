@@ -164,7 +164,7 @@ public:
     int GetMatchesToUnlockFriendMode() const;
     int GetMatchesToUnlockOnlineMode() const;
 
-    // The three tournaments, numbered from 1. After each one there is a pause, which gems can end.
+    // The three tournaments, numbered from 1. After a victory there is a pause, which gems can end.
     int TanksNeedToUnlockTournamentMode(int levelTournament) const;
     bool IsAvailableTournament(int tournamentNumber) const;
     int GetTimeFromLevelTournament(int levelTournament) const;  ///< Seconds of the pause.
@@ -174,7 +174,7 @@ public:
     DateTime GetLastDateTournament(int tournamentNumber) const;
     void SetLastDateTournament(const DateTime& inValue, int tournamentNumber);
 
-    // The player's two tanks in a tournament. They can't enter any tournament until its pause is over.
+    // The two tanks that have won a tournament. They can't enter any tournament until its pause is over.
     std::vector<TankType> GetUsedTank(int tournamentNumber) const;
     void SetUsedTank(const std::vector<TankType>& tankTypes, int tournamentNumber);
     void ClearUsedTank(int tournamentNumber) { SetUsedTank({}, tournamentNumber); }

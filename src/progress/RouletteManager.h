@@ -85,7 +85,7 @@ public:
     /// Returns the latest chest with only its type set. CrystalFake counts as a crystal chest.
     ChestInfo GetCurrentChest() const;
 
-    /// The fixed reward of one of the player's first free chests, counted from 0. Coins1 for all later ones.
+    /// The fixed reward of one of the player's first five free chests, counted from 0. Later ones are random.
     static RouletteRewardType GetFirstSessionWinnerType(int chestCount);
 
     // Names for analytics: the kind of the chest, and whether it was a gift or for an advertisement.

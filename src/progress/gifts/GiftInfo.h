@@ -17,7 +17,7 @@ struct GiftInfo {
     FIELDS(GiftInfo, void, GiftType, RewardValue, SpriteName, HeaderType, IsVisibleRewardText)
 
     GameFlow::GiftType GiftType = GameFlow::GiftType::Coins;
-    /// Number of coins or gems. For a chest, the coins that replace it if no weapon is left to upgrade.
+    /// The amount of the currency. If no weapon is left to upgrade, every gift is this many coins instead.
     int RewardValue = 0;
     engine::DrawingName SpriteName;
     GiftHeaderType HeaderType = GiftHeaderType::Blue;

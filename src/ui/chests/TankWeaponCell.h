@@ -23,7 +23,7 @@ public:
     Ref<SceneObject> weaponProgressBarRoot;
     Ref<Sprite> weaponProgressBar;
     Ref<Text> weaponProgressText;
-    Ref<SceneObject> filledArrow;          ///< Visible if the weapon can be upgraded.
+    Ref<SceneObject> filledArrow;          ///< Visible if there are enough cards.
     Ref<ParticleEffect> openWeaponEffect;  ///< Plays when the bar is full.
     Ref<ParticleEffect> idleWeaponEffect;  ///< Plays when a card arrives.
     Ref<FromToScaleAnimation> tweenMainScale;
@@ -32,7 +32,7 @@ public:
     void ShowCell() { tweenMainScale->PlayAnimationAsync(); }
     void HideCell() { tweenMainScale->SetBeginStateImmediately(); }
 
-    bool UpdateProgressBar(int addCards);  ///< Returns whether the weapon can be upgraded.
+    bool UpdateProgressBar(int addCards);  ///< Returns whether there are enough cards for the next level.
     void UpdateProgressBarText(int currentCard, int needCards);
     void ChangeProgressBarColor(bool filled);
 

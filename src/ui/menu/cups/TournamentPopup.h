@@ -26,7 +26,7 @@ public:
     Ref<SceneObject> panelChooseTournament;
     std::vector<Ref<TournamentSelectionPanel>> tournamentPanels;
     Ref<SceneObject> panelChooseTanks;
-    Ref<SceneObject> panelUsedTank;  ///< A note that the tank has already fought in another tournament today.
+    Ref<SceneObject> panelUsedTank;  ///< A note that the tank has to rest after winning a tournament.
     Ref<CompositeAnimation> showAnimationPanelChoose;
     Ref<CompositeAnimation> hideAnimationPanelChoose;
     Ref<NormalButton> buttonBattle;

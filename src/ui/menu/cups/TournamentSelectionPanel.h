@@ -29,7 +29,7 @@ public:
 
     Ref<SceneObject> panelEnable;
     Ref<SceneObject> panelBlock;         ///< A note that the player has too few tanks for the tournament.
-    Ref<SceneObject> panelUnready;       ///< A note that the previous tournament has to be won first.
+    Ref<SceneObject> panelUnready;       ///< A note that all earlier tournaments have to be won within a day.
     Ref<SceneObject> panelDefaultTimer;  ///< The time until the tournament can be played again.
     Ref<SceneObject> panelResetTimer;    ///< The same, with buttons that end the waiting.
     Ref<NormalButton> buttonSelect;

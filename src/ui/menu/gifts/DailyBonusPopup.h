@@ -18,7 +18,7 @@ public:
     Ref<Text> gemsTextMesh;
     Ref<Text> chestsTextMesh;
 
-    /// Opens the popup if the player gets a bonus and no tutorial is shown. Returns whether it was opened.
+    /// Opens the popup if the player gets a bonus, has fought twice and sees no tutorial. Else returns false.
     static bool TryShow();
 
     using Popup::Show;

@@ -47,7 +47,7 @@ public:
     Ref<Sprite> backgroundSprite;
     Ref<SceneObject> arrow;  ///< An arrow that points to the next day.
 
-    // Parts that are visible if the gift was taken.
+    // A gift that was taken has a tick (claimedObject) or the gopher, and the rest fades to fadeAlpha.
     Ref<CanvasGroup> fade;
     float fadeAlpha = 0.5;
     Ref<SceneObject> claimedObject;

@@ -7,7 +7,7 @@ namespace GameFlow {
 
 DECLARE_ENUM(TankType)
 
-/// A tutorial of the hangar: marks the tank whose next level costs the least.
+/// A tutorial of the hangar: marks the tank with the cheapest upgrade that the player can pay.
 class UpgradeTank : public NotSequencedTutorial {
     FIELDS(UpgradeTank, NotSequencedTutorial, delay)
 

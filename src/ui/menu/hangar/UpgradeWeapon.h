@@ -8,7 +8,7 @@ namespace GameFlow {
 DECLARE_ENUM(TankType)
 DECLARE_ENUM(WeaponType)
 
-/// A tutorial of the hangar: marks the weapon whose next level costs the least, and its tank.
+/// A tutorial of the hangar: marks a weapon whose upgrade the player can pay, and its tank.
 class UpgradeWeapon : public NotSequencedTutorial {
     FIELDS(UpgradeWeapon, NotSequencedTutorial, delay)
 

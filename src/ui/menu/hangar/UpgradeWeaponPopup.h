@@ -90,7 +90,7 @@ public:
     Ref<engine::ParticleEffect> upgradeTankIconEffect;
     Ref<engine::ParticleEffect> tankHpUpdateEffect;
 
-    // The tank or weapon that was upgraded, and its new level.
+    // The tank or weapon that was upgraded. UpgradeLevel is the new level of a weapon, and ignored for tanks.
     GameFlow::TankType TankType = GameFlow::TankType::Abrams;
     GameFlow::WeaponType WeaponType = GameFlow::WeaponType::BigShot;
     int UpgradeLevel = 2;

@@ -10,8 +10,8 @@ namespace GameFlow {
 
 class PathView;
 
-/// A wind-up toy that looks like the player's tank. It stands at the next level of the story map, and drives
-/// on after a victory.
+/// A wind-up toy that looks like the player's tank. It stands at the next level of the story map. After each
+/// match it drives there from the level before.
 class MapTank : public Component {
     FIELDS(MapTank, Component, key, body, tankImage, arrow, moveAnimationLenght, place)
 

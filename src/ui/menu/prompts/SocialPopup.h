@@ -29,7 +29,7 @@ public:
     Ref<Text> inviteGemsTextMesh;
 
     void InitPopup(SocialPopupType type);
-    void ProcessOnClick();              ///< Opens the page or invites friends, as the popup offers.
+    void ProcessOnClick();              ///< Opens the page and a chest. Invitations are only reported.
     void SendIviteFriendEvent() const;  ///< Reports that an invited friend has come. Not called.
 
     // For the popup's buttons. The last two are not called.

@@ -11,7 +11,7 @@ class HangarButtonTankController : public BaseButtonTankController {
 
 public:
     Ref<SceneObject> notificationObject;  ///< A mark that shows that the tank can be bought.
-    Ref<SceneObject> upgradeObject;       ///< A mark for a tank that the player has and can upgrade.
+    Ref<SceneObject> upgradeObject;       ///< A mark: this tank or one of its weapons can be upgraded.
     Ref<SceneObject> selectObject;        ///< A mark for the selected tank, if the player has it.
 
     void Initialize(const std::string& sprite, bool isOpenTank) override { ShowTank(sprite, isOpenTank); }

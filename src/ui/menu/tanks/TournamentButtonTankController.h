@@ -10,7 +10,7 @@ class TournamentButtonTankController : public BaseButtonTankController {
            health, textHealth)
 
 public:
-    Ref<SceneObject> useObject;  ///< Marks a tank that has fought in a tournament today. It can't be chosen.
+    Ref<SceneObject> useObject;  ///< Marks a tank that has to rest after winning a tournament.
     Ref<SceneObject> panelNumber;
     Ref<Text> textNumber;  ///< Says whether the tank fights first or second.
     Ref<SceneObject> health;
