@@ -10,7 +10,7 @@ struct IAdvertisingAbTestData {
     virtual ~IAdvertisingAbTestData() = default;
 };
 
-/// Says at which levels of the player a placement offers a reward for a video.
+/// Says after how many battles a placement offers a reward for a video.
 struct IAbTestRewardSettingsData : virtual IAdvertisingAbTestData {
     virtual std::vector<RvPlacementAbTestData> GetRewardsSettings() const = 0;
 };

@@ -32,7 +32,7 @@ public:
         TryShowAdByModule(AdModule::Interstitial, placement, std::move(callback));
     }
 
-    /// The reward that a placement offers at the player's current level. Throws if the settings lack it.
+    /// What a placement offers after the player's battles so far. Throws if the settings lack it.
     RewardedVideoPlacementSettings GetPlacementSettings(const std::string& placement) const;
 
     /// Whether the game can advertise our other games. There are no such advertisements yet.

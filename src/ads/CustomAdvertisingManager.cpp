@@ -189,7 +189,7 @@ bool CustomAdvertisingManager::AdsAvailability::IsStillTrue(bool isAvailable, do
 }
 
 // Sends nothing if a recent report has said the same: for a video about the same placement, for an
-// interstitial about any placement.
+// interstitial about any advertisement.
 void CustomAdvertisingManager::SendVideoAdsAvailableEvent(const std::string& module,
                                                           const std::string& placement, bool success) {
     constexpr double VideoNewsLast = 60;

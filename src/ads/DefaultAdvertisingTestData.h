@@ -9,7 +9,7 @@
 
 namespace GameFlow {
 
-/// Settings that say when advertisements may interrupt the player.
+/// Settings that say when banners and interstitials are allowed. This game never shows either.
 struct IInGameAdvertisingAbTestData : virtual IAdvertisingAbTestData {
     // The numbers of battles that the player must have played before banners and interstitials appear.
     int minLevelForBannerShowing = 0;

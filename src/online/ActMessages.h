@@ -73,7 +73,7 @@ struct TimeMessage : ActMessage {
     FIELDS(TimeMessage, ActMessage, time, currentTimerTime, roundNumber)
 
     double time = 0;              ///< The sender's clock, in milliseconds since 1970.
-    double currentTimerTime = 0;  ///< Seconds since the beginning of the player's turn.
+    double currentTimerTime = 0;  ///< Seconds for which the current team has been aiming.
     int roundNumber = 0;
 };
 
@@ -96,7 +96,8 @@ struct BoxInfoMessage : ActMessage {
     FIELDS(BoxInfoMessage, ActMessage, ID, driverID, Position, Type, isRegular)
 
     int ID = 0;
-    std::optional<std::string> driverID;  ///< The player who may open the crate. If empty, everybody.
+    /// The player who gets the contents as the crate lands. If empty, whoever touches it.
+    std::optional<std::string> driverID;
     Vec3 Position;
     int Type = 0;
     bool isRegular = false;  ///< If true, refills weapons that the player driverID has used up.

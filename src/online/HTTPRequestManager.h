@@ -50,7 +50,8 @@ public:
     void SetAnonymousID(const std::string& value);
     const std::string& GetWebSocketToken() const { return _webSocketToken; }
 
-    // Ways to log in. Each raises OnSuccessfulLogin after a success. The nickname is ignored.
+    // Ways to log in. After a success, each asks for the WebSocket token, whose arrival raises
+    // OnSuccessfulLogin. The nickname is ignored.
     void Initialize();  ///< Logs the player in, if the device has stored no login.
     void TryRegisterNewUser(const OnResult& resultCallback);
     void AnonymousRegisterRequest(const std::string& nickname, const OnRequestFinished& callback,

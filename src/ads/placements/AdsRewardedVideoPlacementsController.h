@@ -11,7 +11,7 @@ namespace GameFlow {
 /// What the player is offered: nothing, a reward for watching a video, or a reward without a video.
 NAMED_ENUM(RewardedVideoShowingAdsState, int, None = 0, Rewarded = 1, FreeReward = 2)
 
-/// What a placement offers at one level of the player.
+/// What a placement offers at one level, which here is the number of the player's battles.
 struct RewardedVideoPlacementSettings {
     RewardedVideoShowingAdsState showAdsState = RewardedVideoShowingAdsState::Rewarded;
     float reward = 0;

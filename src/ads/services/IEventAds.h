@@ -14,11 +14,12 @@ class IEventAds {
 public:
     /// The answer to a request to load: Watched if an advertisement is loaded, Error if there is none.
     engine::Event<const AdReport&> OnAdRespond;
-    /// Raised when the service is asked to show an advertisement.
+    /// Raised when the service is asked to show a video.
     engine::Event<const AdReport&> OnAdStarted;
     /// Raised when an advertisement is visible, or couldn't be shown.
     engine::Event<const AdReport&> OnAdShow;
-    engine::Event<const AdReport&> OnAdHide;  ///< Raised at the end of each visible advertisement.
+    /// Raised when an advertisement ends, or already when its reward is earned.
+    engine::Event<const AdReport&> OnAdHide;
     engine::Event<const AdReport&> OnAdClick;
     engine::Event<const AdRevenue&> OnAdRevenuePaidEvent;
 

@@ -41,7 +41,7 @@ struct VideoSettings {
     FIELDS(VideoSettings, void, fullScreenAdDuration, interstitialCloseButtonDelay,
            shouldUseUnscaledDeltaTime)
 
-    // Seconds until a video ends, and seconds until the player can close an interstitial.
+    // Seconds until a video counts as watched, and until the player can close an interstitial.
     float fullScreenAdDuration = 15;
     float interstitialCloseButtonDelay = 5;
 

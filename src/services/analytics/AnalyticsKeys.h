@@ -147,7 +147,7 @@ struct AnalyticsKeys {
     static constexpr auto PopupResultHideClickAccept = "accept";
     static constexpr auto PopupResultHideClickGet = "get";
 
-    /// PlayTime saves on which of these days after the first start the player plays.
+    /// Days after the first start. PlayTime saves the last one on which the player has played.
     static constexpr std::array RETENTION_DAYS_EVENT_NUMBERS = {1, 2};
 
     // Never read: days and visits after which an event could report that the player has come back.

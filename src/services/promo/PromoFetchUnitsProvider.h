@@ -13,8 +13,8 @@ public:
 
     virtual const std::vector<QJPromoFetcherUnit>& GetUnits() const = 0;
 
-    /// Returns the first page that the player hasn't opened, or an empty unit if there are no pages. If all
-    /// were opened, marks all as unopened and begins again.
+    /// Returns the placement's first page that the player hasn't opened, or an empty unit if it has no pages.
+    /// If all were opened, marks them as unopened and begins again.
     virtual QJPromoFetcherUnit GetUnvisitedPromo(QJPromoPlacementType placement) = 0;
     virtual void MarkPromosAsUnvisited(QJPromoPlacementType placement) = 0;
     virtual void SetLinkVisitedStatus(const std::string& link, bool isVisited) = 0;

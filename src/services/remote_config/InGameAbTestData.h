@@ -47,7 +47,7 @@ struct InGameAbTestData {
     float tapJoyOfferWallNominalValue = 200;
     float tapJoyOfferWallCoefficient = 15;
 
-    // The moments at which an interstitial, a video that interrupts the game, is allowed.
+    // The moments at which interstitials are allowed. This game never shows any.
     bool isNeedShowAfterLoaderInterstitials = false;
     bool isNeedShowShopOpenInterstitials = false;
     bool isNeedShowShopCloseInterstitials = false;

@@ -11,8 +11,8 @@ namespace GameFlow {
 class IRemoteConfigController;
 class IRemoteConfigSource;
 
-/// The remote settings: the people who run the game can change them without an update. New values apply at
-/// once. The settings of the player's test group are saved, and also apply without a network.
+/// Provides the remote settings. New values apply at once. When the player joins another test group, its
+/// settings are saved, and then also apply without a network.
 class RemoteConfigService {
 public:
     using Values = std::map<std::string, std::string>;

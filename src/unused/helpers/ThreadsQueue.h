@@ -17,7 +17,7 @@ class ThreadsQueue : public SingletonComponent<ThreadsQueue> {
 
 public:
     /// Calls a function on the main thread in the next frame. May be called from any thread. If one function
-    /// throws, the others of that frame are lost.
+    /// throws, the later ones of that frame are lost.
     void QueueOnMainThread(std::function<void()> action);
 
     /// Runs a function on a new thread. Nothing waits for its end, not even when the game closes.
