@@ -17,7 +17,7 @@ struct ActMessage {
     FIELDS(ActMessage, void, key, playerId)
 
     int key = 0;
-    /// SyncMessage: the player who asked for the state. TankHealthPointsMessage: the sender. Otherwise empty.
+    /// The sender. Only set in TankHealthPointsMessage.
     std::optional<std::string> playerId;
 };
 

@@ -71,7 +71,8 @@ public:
     static void Throw(Sprite& thing, Vec2 to, float height, Duration duration, float turn = 720);
 
     SceneObject& Show(const char* effect, Vec2 place, float scale = 1);
-    void Burst(const char* effect, Vec2 place, float radius);  ///< Plays an effect and digs a hole.
+    /// Plays an effect, digs a hole, shakes the picture.
+    void Burst(const char* effect, Vec2 place, float radius);
     void Fire(Actor& tank, const char* shot, Vec2 to, float height, const char* effect, float radius);
 
     void Look(Vec2 at, float width);

@@ -22,7 +22,8 @@ struct InGameAbTestData {
     int TankCountForUnlockSecondTournamentMode = 4;
     int TankCountForUnlockThirdTournamentMode = 6;
 
-    // Tournaments: the pause after each one, and the gems with which the player can end the pause.
+    // The pause after a victory in a tournament. If IsEnableResetTournament is true, a video or the price in
+    // gems ends it.
     bool IsEnableResetTournament = false;
     int tournamentFirstCooldownInHour = 24;
     int tournamentSecondCooldownInHour = 24;
