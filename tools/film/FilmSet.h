@@ -71,7 +71,7 @@ public:
     static void Throw(Sprite& thing, Vec2 to, float height, Duration duration, float turn = 720);
 
     SceneObject& Show(const char* effect, Vec2 place, float scale = 1);
-    /// Plays an effect, digs a hole, shakes the picture.
+    /// Plays an effect, digs a hole and shakes the picture.
     void Burst(const char* effect, Vec2 place, float radius);
     void Fire(Actor& tank, const char* shot, Vec2 to, float height, const char* effect, float radius);
 
