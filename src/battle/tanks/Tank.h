@@ -75,7 +75,7 @@ public:
     float percentATLPlayerTankDamage = 100;  ///< Damage that is left of a weakened hit.
     float chanceATLAITank = 0;  ///< Chance that a hit kills a bot if it would leave the bot nearly no health.
     float percentATLAITankHealth = 0;       ///< Health that counts as nearly none.
-    float percentATLAITankHealthRage = 30;  ///< Below this health, a bot aims better.
+    float percentATLAITankHealthRage = 30;  ///< Below this health of the player's tank, bots aim better.
     /// The player is praised for surviving a hit with less health than this.
     float percentATLPlayerTankHealthToughNut = 15;
 
