@@ -5,8 +5,7 @@
 
 namespace GameFlow {
 
-/// A match of a conquest: one tank against all enemies of a ConquestRound. Only the older interface offers
-/// conquests.
+/// A match of a conquest: one tank against all enemies of a ConquestRound.
 class LevelConquest : public Level {
     FIELDS(LevelConquest, Level, conquestDifficultyLevels)
 

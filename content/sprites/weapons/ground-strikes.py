@@ -45,7 +45,7 @@ weapon('Spikes',
                      'Q-32,4 -34,-6z',
                      'yellow', shade=7))
 
-# Rabbit Holes: a rabbit.
+# Rabbit Holes
 rabbit = (piece('M-20,-14C-34,-44 -26,-64 -16,-62C-4,-60 -4,-36 -4,-16z', 'wood', shade=5,
                 over=fill('M-16,-20C-24,-42 -20,-54 -16,-52C-10,-50 -10,-34 -10,-20z', 'pink'))
           + piece('M8,-16C4,-36 6,-52 18,-54C34,-56 42,-42 40,-32C32,-42 26,-36 22,-14z', 'wood', shade=5)

@@ -35,7 +35,7 @@ public:
     /// The current missions, by the number of their cell.
     std::map<int, Ref<DailyMissionBase>> currentMission;
 
-    /// Returns missionBases, or missionPlusBases in the plus mode.
+    /// Returns the missions that can be chosen in the current mode.
     std::vector<Template<DailyMissionBase>> GetMissionBases() const;
 
     /// Creates new missions if it is time, or at once if isForced is true.

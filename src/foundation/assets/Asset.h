@@ -12,7 +12,8 @@ public:
     virtual bool IsLoaded() const = 0;
     virtual void Load() const = 0;
 
-    /// Calls back in the next frame. Does nothing if the asset is loaded already or doesn't exist.
+    /// Loads the asset at once, but calls back in the next frame. Does nothing if it is loaded already or
+    /// doesn't exist.
     virtual void LoadAsync(std::function<void()> onLoaded) const = 0;
 
     /// Drops the loaded asset, which is loaded again at its next use. Returns whether that frees memory.

@@ -19,7 +19,7 @@ struct InvokeData {
 
     Ref<Component> script;  ///< The component whose method is called. Must be an IInvokable.
     std::string method;
-    std::function<void()> toDo;  ///< A function to call if no method is set.
+    std::function<void()> toDo;  ///< Never set.
     bool isTrigger = false;      ///< If true, the other fields are reset when Call finds nothing to call.
 
     /// Calls the method after a delay in seconds, or else toDo at once. Returns false if neither is set.

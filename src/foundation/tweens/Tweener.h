@@ -114,7 +114,8 @@ public:
     void SetTimedCallback(float time, const TweenCallback& callback);
     void ClearAllTimedCallbacks() { _timedCallbacks.clear(); }
 
-    /// Calls a function after some seconds of game time, whether the tween runs or not.
+    /// Calls a function after some seconds of game time, whether the tween runs or not. Cancels an earlier
+    /// call that is still waiting.
     void RunWaitTimer(float waitTime, WaitAction callback);
     void ResetWaitTimer();
 

@@ -24,7 +24,7 @@ public:
     Ref<Text> rightHealthLabel;
     Ref<TweenPosition> rightTankHealthBarAnimation;
     float whiteHealthBarDecreasePause = 1;  ///< Seconds until the white part begins to shrink.
-    /// The white part shrinks to nothing in 1 / whiteHealthBarDecreaseSpeed seconds, faster and faster.
+    /// At 1, the white part shrinks to nothing in about 0.4 seconds. Higher values are faster.
     float whiteHealthBarDecreaseSpeed = 1;
     Vec3 shakAmpl = {10, 0, 0};  ///< How far the right bar shakes. The left one shakes the opposite way.
     float shakeDuration = 0.3f;

@@ -39,7 +39,7 @@ public:
     void OnAfterFrame() override;
 
 protected:
-    /// Shows the arrow at the right place if its tank is outside of the screen, and otherwise hides it.
+    /// Shows the arrow if its tank is beyond the left or right edge of the screen, and otherwise hides it.
     virtual void CheckPosition();
 
     /// Puts the arrow at the left or right edge, as high as this position, measured from the canvas's middle.

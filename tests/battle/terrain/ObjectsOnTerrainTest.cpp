@@ -94,7 +94,7 @@ TEST_F(ObjectsOnTerrainTest, ARockDoesNotHangOverTheEdgeOfACrater) {
     EXPECT_LE(PositionOf(rock).y, GetHeight(8140) + 20);
 }
 
-// However the ground changes, an animal stands on the ground or has disappeared.
+// An animal may also disappear.
 TEST_F(ObjectsOnTerrainTest, AnimalsNeverHangInTheAir) {
     for (int i = 0; i < 8; ++i)
         Add<AnimalObject>(i % 2 == 0 ? "Animal.Sheep" : "Animal.Tortoise", 2000 + 2000 * float(i));

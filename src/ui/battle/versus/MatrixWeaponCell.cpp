@@ -23,7 +23,8 @@ namespace {
 
 constexpr float INITIAL_ROTATION = 30;  // A card in the grid is first tilted by up to this many degrees.
 
-// Cards fly to their places in the grid from outside. Cards at the edge start farther away than others.
+// Cards fly inwards to their places in the grid. The farther a card's place is from the middle, the farther
+// out the card starts. The second number adds to the first only towards the corners of the grid.
 constexpr float INITIAL_POSITION_FIRST_COEFFICIENT = 20;
 constexpr float INITIAL_POSITION_SECOND_COEFFICIENT = 10;
 

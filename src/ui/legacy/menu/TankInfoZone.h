@@ -16,7 +16,7 @@ class TankInfoZone : public Component {
            purchaseForSoftButton, upgradeTankButton, chooseLocalizationKey, cancelLocalizationKey, stateRefs)
 
 public:
-    /// Raised by playButton and selectTankButton. Says whether the tank can be chosen.
+    /// Raised by playButton and selectTankButton. False if the tank is chosen already, to cancel that choice.
     Event<bool> SelectTankClicked;
     Event<> BuyTankClicked;
 
