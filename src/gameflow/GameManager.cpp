@@ -91,7 +91,7 @@ void GameManager::Initialize(RemoteConfigService& remoteConfigService) {
 }
 
 // AnalyticsManager reports this first change later, and all others by itself.
-void GameManager::CachedEventChangeAbGroup(const std::map<std::string, std::string>& change) {
+void GameManager::CachedEventChangeAbGroup(const engine::Dictionary<std::string, std::string>& change) {
     DataChangeAbGroup = AnalyticsManager::ShortenConfig(change);
     _remoteConfigService->abGroupDataChangedCallback.Remove(this, &GameManager::CachedEventChangeAbGroup);
 }

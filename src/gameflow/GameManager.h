@@ -1,12 +1,11 @@
 #pragma once
 
+#include "engine/core/Dictionary.h"
 #include "engine/core/Enum.h"
 #include "foundation/GameEvents.h"
 #include "foundation/IInitializableAsync.h"
 #include "foundation/Retina.h"
 #include "foundation/SingletonComponent.h"
-
-#include <map>
 
 namespace Modules::Trellis::Ioc {
 class ISubscriptionToken;
@@ -32,7 +31,7 @@ public:
 
     /// The first change of the player's group in an A/B test since the start of the game, as parameters of a
     /// report. Empty if there was none.
-    std::map<std::string, std::string> DataChangeAbGroup;
+    engine::Dictionary<std::string, std::string> DataChangeAbGroup;
 
     void Initialize(RemoteConfigService& remoteConfigService);
 
@@ -75,7 +74,7 @@ private:
     void CutScenePopup_OnHide(WidgetBase& popup);
     void ReportInterruptedBattle();
     void StandStill();
-    void CachedEventChangeAbGroup(const std::map<std::string, std::string>& change);
+    void CachedEventChangeAbGroup(const engine::Dictionary<std::string, std::string>& change);
     void Device_OnPause(bool isPaused);
 
     std::vector<Ref<SceneObject>> _loadedManagers;

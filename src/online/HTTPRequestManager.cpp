@@ -285,7 +285,8 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
             AccountManager::Instance().IsNeedDefaultInitialize = login.isRegistration;
         } else {
             RaiseError(response);
-            if (GetRefusal(response))
+            // Proxies send no error code in the body. After 429 (too many requests), the token stays valid.
+            if (response && response->code <= 404 && Read<ErrorResponseMessage>(*response).code)
                 AccountManager::Instance().LogOutCurrentUser();
         }
         resultCallback(isSuccess);

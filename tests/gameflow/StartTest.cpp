@@ -197,7 +197,7 @@ TEST_F(StartTest, AChangeOfTheTestGroupDuringTheStartIsReportedWithAShortenedTex
     remoteConfig.abGroupDataChangedCallback({{"config", std::string(150, 'x')}});
     remoteConfig.abGroupDataChangedCallback({{"config", "later"}});
     const std::string config(100, 'x');
-    EXPECT_EQ(GameManager::Instance().DataChangeAbGroup.at("config"), config);
+    EXPECT_EQ(GameManager::Instance().DataChangeAbGroup["config"], config);
     run.Advance(1);
     EXPECT_EQ(CountReports("ab_group", {'"' + config + '"'}), 1);
 }

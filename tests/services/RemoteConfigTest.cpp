@@ -24,8 +24,9 @@ protected:
     struct Run {
         explicit Run(IRemoteConfigSource& source) : service(source) {
             service.abGroupDataChangedCallback.Add(this, [this](const auto& change) {
-                changes.push_back(change.at("action") + " " + change.at("ab_group_name") + " " +
-                                  change.at("config"));
+                std::string& text = changes.emplace_back();
+                for (const auto& [name, value] : change)
+                    text += (text.empty() ? "" : " ") + value;
             });
             service.Initialize();
             service.Bind(data);
@@ -66,7 +67,9 @@ TEST_F(RemoteConfigTest, ATestGroupKeepsItsSettingsWithoutANetwork) {
         EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 10);
         EXPECT_EQ(run.changes, engine::Lines{});
         const std::string file = game.device.files.Read(RemoteConfigData::DataFilePath).value_or("");
-        EXPECT_NE(file.find(R"({"key":"battleCountUnlockOnlineMode","value":"10"})"), std::string::npos);
+        EXPECT_NE(file.find(R"({"key":"battleCountUnlockOnlineMode","value":"10"},)"
+                            R"({"key":"battleCountForShowRateUs","value":"4"})"),
+                  std::string::npos);
     }
     source.values = {
         {"abTestName", "t1"}, {"abGroupName", "b"}, {"battleCountUnlockOnlineMode", "3"}, {"tea", "2"}};

@@ -227,7 +227,7 @@ void MatchReports::SendEventTurnOver(bool isFirstPlayer) const {
     data[Parameters::Dmg] = turnEventData.Dmg;
     data[Parameters::Drop] = turnEventData.Drop;
     data[Parameters::Fuel] = turnEventData.Fuel;
-    data[Parameters::PerfectShoot] = int(turnEventData.PerfectShoot);
+    data[Parameters::PerfectShoot] = turnEventData.PerfectShoot ? "True" : "False";
     data[Parameters::BattleID] = turnEventData.BattleID;
     data[Parameters::MatchType] = GetCurrentMatchTypeForEventString();
     data[Parameters::Time] = int(turnEventData.Time);

@@ -32,6 +32,10 @@ public:
         return found == _entries.end() ? _entries.emplace_back(key, Value()).second : found->second;
     }
 
+    auto find(const Key& key) const { return std::ranges::find(_entries, key, &Entry::first); }
+    bool contains(const Key& key) const { return find(key) != end(); }
+    bool empty() const { return _entries.empty(); }
+
     auto begin() { return _entries.begin(); }
     auto end() { return _entries.end(); }
     auto begin() const { return _entries.begin(); }

@@ -127,9 +127,14 @@ void JSONParser::AddEscaped(std::string& text) {
 }
 
 void JSONParser::AddUnicode(std::string& text, unsigned character) {
+    const std::string_view rest = _rest;
     if (character >= 0xD800 && character < 0xDC00 && _rest.starts_with("\\u")) {
         _rest.remove_prefix(2);
-        character = 0x10000 + ((character & 0x3FF) << 10) + (ReadUnit() & 0x3FF);
+        const unsigned second = ReadUnit();
+        if (second >= 0xDC00 && second < 0xE000)
+            character = 0x10000 + ((character & 0x3FF) << 10) + (second & 0x3FF);
+        else
+            _rest = rest;  // The second escape is a character of its own.
     }
     AppendUtf8(text, character);
 }

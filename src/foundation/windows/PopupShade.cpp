@@ -24,10 +24,8 @@ void PopupShade::OnPress(const Touch&) {
 }
 
 void PopupShade::OnRelease(const Touch& touch) {
-    if (!_isPressed || (touch.position - touch.start).GetLength() >= TapReach)
-        return;
-    PressCross();
-    OnTap(touch);
+    if (_isPressed && (touch.position - touch.start).GetLength() < TapReach)
+        PressCross();
 }
 
 void PopupShade::PressCross() const {

@@ -11,8 +11,6 @@ class PopupShade : public Component, public Touchable, public engine::Leavable {
     FIELDS(PopupShade, Component, cross, ignoresTaps)
 
 public:
-    Event<const Touch&> OnTap;  ///< Raised by a tap on the shade that has closed the popup.
-
     Ref<SceneObject> cross;  ///< The popup's close button. Null if the player must choose another button.
     /// If true, taps on the shade do nothing: for important questions that a tap by mistake must not answer.
     bool ignoresTaps = false;

@@ -28,7 +28,7 @@ struct GiftInfo {
 NAMED_ENUM(RowsOrColumns3, int, One = 1, Two = 2, Three = 3)
 NAMED_ENUM(RowsOrColumns5, int, One = 1, Two = 2, Three = 3, Four = 4, Five = 5)
 
-/// The daily gifts for some days in a row. After the last gift, the sequence starts again.
+/// The daily gifts for some days in a row. After the last gift they start again, except during an event.
 struct SequenceFields {
     FIELDS(SequenceFields, void, GameEventType, Info, RowsNum, ColumnsNum)
 

@@ -63,9 +63,12 @@ void GiftManager::SetCurrentGiftNumber(int number) {
     ProgressManager::Instance().NextGiftNumber() = GetNumberInSequence(number);
 }
 
-// 0 if the sequence has no such gift: sequences differ in length, and an update may have shortened one.
+// The number can be too large, also because an update has shortened the sequence.
 int GiftManager::GetNumberInSequence(int number) const {
-    return number >= 0 && number < std::min(GIFT_COUNT, int(GetGiftSequence().Info.size())) ? number : 0;
+    const SequenceFields& sequence = GetGiftSequence();
+    if (number >= 0 && number < std::min(GIFT_COUNT, int(sequence.Info.size())))
+        return number;
+    return sequence.GameEventType == GameEventType::None ? 0 : GIFT_COUNT;
 }
 
 double GiftManager::GetGiftTimeNeed() const {

@@ -22,11 +22,11 @@ public:
     const SequenceFields& GetGiftSequence() const;  ///< The current sequence.
     const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
 
-    // Index of the next daily gift.
+    // Index of the next daily gift. GIFT_COUNT if the current event has no more gifts.
     int GetCurrentGiftNumber() const;
     void SetCurrentGiftNumber(int number);
 
-    bool IsGiftAvailable() const { return GetGiftTimeNeed() == 0; }
+    bool IsGiftAvailable() const { return GetCurrentGiftNumber() < GIFT_COUNT && GetGiftTimeNeed() == 0; }
     bool IsHalloweenGiftAvailable() const {
         return GetCurrentGiftNumber() < HALLOWEEN_GIFT_COUNT && IsGiftAvailable();
     }

@@ -222,17 +222,18 @@ void AnalyticsManager::SendTechData() {
                   "tech_data", FirebaseAndAppmetrica);
 }
 
-void AnalyticsManager::TrackAbGroupChanged(const std::map<std::string, std::string>& change) {
+void AnalyticsManager::TrackAbGroupChanged(const engine::Dictionary<std::string, std::string>& change) {
     const auto shortened = ShortenConfig(change);
     SendEvent("ab_group", {shortened.begin(), shortened.end()}, FirebaseAndAppmetrica);
     SendPendingEvents();
 }
 
-std::map<std::string, std::string> AnalyticsManager::ShortenConfig(
-    std::map<std::string, std::string> change) {
+engine::Dictionary<std::string, std::string> AnalyticsManager::ShortenConfig(
+    engine::Dictionary<std::string, std::string> change) {
     constexpr int LongestConfig = 100;
-    if (const auto config = change.find("config"); config != change.end())
-        config->second = StringExtension::Shorten(config->second, LongestConfig);
+    for (auto& [name, value] : change)
+        if (name == "config")
+            value = StringExtension::Shorten(value, LongestConfig);
     return change;
 }
 

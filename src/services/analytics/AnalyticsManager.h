@@ -67,7 +67,8 @@ public:
     static std::string GetScreenName();
 
     /// Shortens the value of "config" to 100 characters, because some services accept no more.
-    static std::map<std::string, std::string> ShortenConfig(std::map<std::string, std::string> change);
+    static engine::Dictionary<std::string, std::string> ShortenConfig(
+        engine::Dictionary<std::string, std::string> change);
 
     void OnCreate() override;
     void OnStart() override;
@@ -82,7 +83,7 @@ private:
     void SetActualProperties();
     void AddCommonParameters(AnalyticsParameters& eventData) const;
     void SendTechData();
-    void TrackAbGroupChanged(const std::map<std::string, std::string>& change);
+    void TrackAbGroupChanged(const engine::Dictionary<std::string, std::string>& change);
     void OnPopupShow(WidgetType type, const std::string& popupName, const std::string& showReason);
     void OnPopupHide(WidgetType type, const std::string& popupName, const std::string& showReason,
                      const std::string& result);

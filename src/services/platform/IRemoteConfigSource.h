@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/core/Dictionary.h"
 #include "engine/core/Event.h"
 #include "engine/core/Task.h"
 
-#include <map>
 #include <memory>
 #include <optional>
 #include <string>
@@ -13,7 +13,7 @@ namespace GameFlow {
 /// Where the remote settings (RemoteConfigService) come from.
 class IRemoteConfigSource {
 public:
-    using Values = std::map<std::string, std::string>;
+    using Values = engine::Dictionary<std::string, std::string>;
 
     engine::Event<> OnConfigUpdated;  ///< Raised when there are new settings to fetch.
 

@@ -20,7 +20,7 @@ namespace {
 using Values = IRemoteConfigSource::Values;
 
 // The highest size of the remote settings, in bytes. Reading a longer text would stop the game for a moment.
-constexpr std::size_t LongestText = 1'000'000;
+constexpr std::size_t LongestText = 100'000;
 
 std::optional<std::string> ReadFile(const std::string& path) {
     std::ifstream file(path);
@@ -37,16 +37,15 @@ std::optional<Values> ReadValues(const std::string& text) {
         const engine::Yaml json = engine::Json::Parse(text);
         if (json.kind != engine::Yaml::Kind::Map)
             return {};
-        Values values;
+        // Players without a test group get the default one. An empty name would count as a new group.
+        const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
+        Values values = {{settings.defaultGroupName.key, settings.defaultGroupName.value},
+                         {settings.defaultTestName.key, settings.defaultTestName.value}};
         for (std::size_t i = 0; i + 1 < json.items.size(); i += 2) {
             const engine::Yaml& value = json.items[i + 1];
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
         }
-        // Players without a test group get the default one. An empty name would count as a new group.
-        const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
-        for (const auto& name : {settings.defaultGroupName, settings.defaultTestName})
-            values.emplace(name.key, name.value);
         return values;
     } catch (const std::exception& error) {
         engine::Log::Error(std::string("Can't read the remote settings: ") + error.what());

@@ -15,10 +15,11 @@ void RemoteConfigTable::Remove(const std::string& key) {
         elements.erase(found);
 }
 
-std::map<std::string, std::string> RemoteConfigTable::ToMap() const {
-    std::map<std::string, std::string> values;
+engine::Dictionary<std::string, std::string> RemoteConfigTable::ToMap() const {
+    engine::Dictionary<std::string, std::string> values;
     for (const RemoteConfigTableElement& element : elements)
-        values.emplace(element.key, element.value);
+        if (!values.contains(element.key))
+            values[element.key] = element.value;
     return values;
 }
 

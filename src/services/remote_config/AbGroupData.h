@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/core/Dictionary.h"
 #include "engine/core/Type.h"
 
-#include <map>
 #include <optional>
 #include <string>
 #include <vector>
@@ -26,7 +26,7 @@ struct RemoteConfigTable {
     // Returns the value of a key. If a key occurs several times, the first one counts.
     std::optional<std::string> Contains(const std::string& key) const;
     void Remove(const std::string& key);
-    std::map<std::string, std::string> ToMap() const;
+    engine::Dictionary<std::string, std::string> ToMap() const;
 
     /// Returns all settings as a text like "battleCountUnlockOnlineMode_3/minutesBetweenFreeChest_10".
     std::string ConvertElementToString() const;

@@ -56,17 +56,15 @@ void FirebaseConfigController::Reload(const Values& values) {
 }
 
 AbGroupData FirebaseConfigController::GetCurrentAbData() const {
-    Values values = _service.remoteValuesTable;
-    const auto take = [&](const std::string& key) {
-        const auto found = values.extract(key);
-        return found ? found.mapped() : "";
-    };
     const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
     AbGroupData group;
-    group.abGroupName = take(settings.defaultGroupName.key);
-    group.abTestName = take(settings.defaultTestName.key);
-    for (const auto& [key, value] : values)
-        group.configs.Add(key, value);
+    for (const auto& [key, value] : _service.remoteValuesTable)
+        if (key == settings.defaultGroupName.key)
+            group.abGroupName = value;
+        else if (key == settings.defaultTestName.key)
+            group.abTestName = value;
+        else
+            group.configs.Add(key, value);
     return group;
 }
 

@@ -34,7 +34,7 @@ public:
 private:
     engine::Task<> Fetch();
     engine::Task<> FetchChanges();
-    void Reload(const std::map<std::string, std::string>& values);
+    void Reload(const engine::Dictionary<std::string, std::string>& values);
 
     IRemoteConfigSource& _source;
     RemoteConfigService& _service;

@@ -12,7 +12,7 @@ public:
     /// The test group that was fetched most recently. Empty until the first one is fetched.
     std::optional<AbGroupData> remoteAbData;
 
-    explicit RemoteConfigData(const std::map<std::string, std::string>& defaultValues)
+    explicit RemoteConfigData(const engine::Dictionary<std::string, std::string>& defaultValues)
         : _defaultValues(defaultValues) {}
 
     /// Reads the saved test group. A new player gets the default group with the current default settings.
@@ -34,7 +34,7 @@ private:
     std::string LoadDataFile() const;
     void SaveDataFile(const std::string& data) const;
 
-    const std::map<std::string, std::string>& _defaultValues;
+    const engine::Dictionary<std::string, std::string>& _defaultValues;
     AbGroupData _defaultAbData;  // The default test group, which RemoteConfigSettings.yaml names.
     AbGroupData _savedAbData;
 };

@@ -15,7 +15,7 @@ class IRemoteConfigSource;
 /// settings are saved, and then also apply without a network.
 class RemoteConfigService {
 public:
-    using Values = std::map<std::string, std::string>;
+    using Values = engine::Dictionary<std::string, std::string>;
 
     // Words for a change of the test group in reports. Remove: the player returns to the default group.
     static constexpr auto AbGroupEventAdd = "Add";

@@ -6,12 +6,14 @@
 
 namespace GameFlow {
 
-std::map<std::string, std::string> RemoteConfigSettings::GetDefaultValues() const {
-    std::map<std::string, std::string> values;
+engine::Dictionary<std::string, std::string> RemoteConfigSettings::GetDefaultValues() const {
+    engine::Dictionary<std::string, std::string> values;
     const auto add = [&](const auto& table, auto toText) {
-        for (const auto& [key, value] : table)
-            if (!values.emplace(key, toText(value)).second)
+        for (const auto& [key, value] : table) {
+            if (values.contains(key))
                 throw std::invalid_argument("RemoteConfigSettings.yaml has two values for " + key);
+            values[key] = toText(value);
+        }
     };
     add(
         stringTable, [](const std::string& value) { return value; });

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/core/Dictionary.h"
 #include "foundation/AssetSingleton.h"
 
-#include <map>
 #include <string>
 
 namespace GameFlow {
@@ -38,14 +38,14 @@ struct RemoteConfigSettings : AssetSingleton<RemoteConfigSettings> {
     /// The shortest time between two fetches. Never read: settings are always fetched.
     unsigned long long minimumFetchIntervalInMilliseconds = 0;
 
-    std::map<std::string, std::string> stringTable;
-    std::map<std::string, int> intValues;
-    std::map<std::string, float> floatValues;
-    std::map<std::string, bool> boolValues;
+    engine::Dictionary<std::string, std::string> stringTable;
+    engine::Dictionary<std::string, int> intValues;
+    engine::Dictionary<std::string, float> floatValues;
+    engine::Dictionary<std::string, bool> boolValues;
     AbGroupEventSettings abGroupEventParams;
 
     /// Returns the default values of all settings as texts. Throws if a key occurs twice.
-    std::map<std::string, std::string> GetDefaultValues() const;
+    engine::Dictionary<std::string, std::string> GetDefaultValues() const;
 };
 
 }

@@ -1,6 +1,5 @@
 #include "ui/chests/RouletteAnimation.h"
 
-#include "engine/animation/Tween.h"
 #include "engine/core/Time.h"
 
 #include <algorithm>
@@ -21,13 +20,6 @@ void RouletteAnimation::RollTo(int slot) {
     startedPosition = targetTransform->GetOffset();
     targetPosition = {-slotDistance * float(slot), 0};
     PlayAnimationAsync();
-}
-
-void RouletteAnimation::Hurry() {
-    Stop();
-    Tween(*targetTransform)
-        .Value(targetTransform->GetOffset(), targetPosition, Duration(HurrySeconds),
-               [this](Vec2 offset) { targetTransform->SetOffset(offset); });
 }
 
 void RouletteAnimation::ShowSlots(int count) {

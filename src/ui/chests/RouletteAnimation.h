@@ -21,9 +21,6 @@ public:
 
     void RollTo(int slot);
 
-    void Hurry();  ///< Stops the belt at the winning slot within HurrySeconds.
-    static constexpr float HurrySeconds = 0.5;
-
     /// Shows the first slots of the belt side by side. The player can drag the belt to see the others.
     void ShowSlots(int count);
 

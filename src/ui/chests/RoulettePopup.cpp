@@ -79,7 +79,6 @@ void RoulettePopup::OnCreate() {
     claimMultipleButton->onClick.Add(this, &RoulettePopup::ClaimButton_OnClick);
     skipMultipleButton->onClick.Add(this, &RoulettePopup::SkipMultipleButton_OnClick);
     scrollClaimButton->onClick.Add(this, &RoulettePopup::ScrollClaimButton_OnClick);
-    hurryButton->onClick.Add(this, &RoulettePopup::Hurry);
 }
 
 void RoulettePopup::OnDestroy() {
@@ -98,8 +97,7 @@ void RoulettePopup::Show(const std::string& showReason) {
     Popup::Show(showReason);
     if (roulette.CurrentForGetRewards.size() < 2) {
         InitializeSlots(roulette.CurrentRewards);
-        _opening = Roll();
-        Run(*_opening);
+        Run(Roll());
     } else if (roulette.CurrentRewardIndex <= 0) {
         contentFadeAnimation->PlayAnimationAsync();
         ShowMultiplyReward();
@@ -114,7 +112,6 @@ void RoulettePopup::CleanUpScroll() {
     for (const Ref<SceneObject>& shown :
          {flashVfx, blueShineVfx, yellowShineVfx, singleChestPanel, multipleChestPanel, scrollPanelObject})
         shown->SetActive(false);
-    hurryButton->GetOwner().SetActive(false);
     frame->SetActive(true);
     contentFadeAnimation->SetBeginStateImmediately();
     GetBackground().SetRaysColor(CalmRays);
@@ -141,44 +138,18 @@ void RoulettePopup::InitializeSlots(const std::vector<RouletteReward>& rewards) 
 }
 
 Task<> RoulettePopup::Roll() {
-    _isBeltRunning = false;
-    hurryButton->GetOwner().SetActive(true);
     if (_showChestAnimation)
         co_await OpenLid();
     else
         co_await Seconds(giftRouletteAnimationDelay);
-    co_await RunBelt();
-}
-
-Task<> RoulettePopup::RunBelt() {
-    _isBeltRunning = true;
     contentFadeAnimation->PlayAnimationAsync();
     gopher->GetSkeleton().Play("run", {.loop = true});
     animation->RollTo(RouletteManager::Instance().winnerSlotNumber);
     co_await Seconds(animation->lenght + 1);
-    co_await ShowPrize();
-}
-
-Task<> RoulettePopup::ShowPrize() {
-    hurryButton->GetOwner().SetActive(false);
     Reveal();
     co_await Seconds(_cachedSlots.at(RouletteManager::Instance().winnerSlotNumber)->scaleAnimation->lenght);
     co_await Seconds(delayBeforeEndAnimation);
     EndAction();
-}
-
-void RoulettePopup::Hurry() {
-    _opening->Stop();
-    if (_isBeltRunning) {
-        hurryButton->GetOwner().SetActive(false);
-        animation->Hurry();
-        _opening = After(RouletteAnimation::HurrySeconds, [this] { Run(ShowPrize()); });
-    } else {
-        chestAnimation->GetSkeleton().Play(CHEST_ANIMATION_OPEN_NAME);
-        flashVfx->SetActive(true);
-        _opening = RunBelt();
-    }
-    Run(*_opening);
 }
 
 Task<> RoulettePopup::OpenLid() {

@@ -6,8 +6,6 @@
 #include "progress/RouletteReward.h"
 #include "ui/chests/RouletteAnimation.h"
 
-#include <optional>
-
 namespace engine {
 class ScrollView;
 }
@@ -37,7 +35,7 @@ class RoulettePopup : public Popup {
            getRewardCreateCoinsEffectDelay, chestAnimation, gopher, flashVfx, blueShineVfx, yellowShineVfx,
            contentFadeAnimation, animation, scrollContent, scrollCellPrefab, frame, arrow, multipleChestPanel,
            claimMultipleButton, skipMultipleButton, chestIcon, scrollPanelObject, scrollClaimButton,
-           singleChestPanel, claimSingleButton, hurryButton, coins, gems)
+           singleChestPanel, claimSingleButton, coins, gems)
 
 public:
     static constexpr const char* CHEST_ANIMATION_APPEAR_NAME = "appear";
@@ -78,9 +76,6 @@ public:
     Ref<SceneObject> singleChestPanel;
     Ref<SimpleButton> claimSingleButton;
 
-    /// Invisible, over the chest. A tap skips the opening or stops the belt early. The prize stays the same.
-    Ref<SimpleButton> hurryButton;
-
     // Effects that let coins and gems fly to the counters as soon as the player has won them.
     Ref<FlyingPrizes> coins;
     Ref<FlyingPrizes> gems;
@@ -106,9 +101,6 @@ private:
     void InitializeSlots(const std::vector<RouletteReward>& rewards);
     Task<> Roll();
     Task<> OpenLid();
-    Task<> RunBelt();
-    Task<> ShowPrize();
-    void Hurry();
     void Reveal();
     void PlayRouletteFeedback(RouletteRewardType type);
     void OnValueChanged();
@@ -124,8 +116,6 @@ private:
     void EndOpening();
 
     std::vector<Ref<RouletteSlot>> _cachedSlots;
-    std::optional<Task<>> _opening;
-    bool _isBeltRunning = false;
     ChestsType _currentChestType{};
     bool _showChestAnimation = false;
 };

@@ -2,18 +2,12 @@
 
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/start/VideoPlayerWrapper.h"
 
 namespace GameFlow {
 
 COMPONENT(CutScenePopup)
-
-void CutScenePopup::OnCreate() {
-    Popup::OnCreate();
-    skipButton->onClick.Add(this, [this] { videoPlayer->EndVideo(); });
-}
 
 void CutScenePopup::Show() {
     Popup::Show();

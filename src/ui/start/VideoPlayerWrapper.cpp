@@ -10,22 +10,14 @@ COMPONENT(VideoPlayerWrapper)
 
 void VideoPlayerWrapper::Play() {
     Silence();
-    videoPlayer->OnEnded.RemoveAll(this);
-    videoPlayer->OnEnded.Add(this, &VideoPlayerWrapper::EndVideo);
+    Listen(videoPlayer->OnEnded, &VideoPlayerWrapper::EndVideo);
     videoPlayer->Play();
-    _isPlaying = true;
 }
 
 void VideoPlayerWrapper::EndVideo() {
-    if (!std::exchange(_isPlaying, false))
-        return;
+    videoPlayer->OnEnded.RemoveAll(this);
     Silence();
-    videoPlayer->Stop();
     EventsDispatcher::Instance().CallVideoFinishedEvent();
-}
-
-void VideoPlayerWrapper::OnDisable() {
-    _isPlaying = false;
 }
 
 void VideoPlayerWrapper::Silence() {

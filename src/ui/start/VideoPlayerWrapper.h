@@ -17,14 +17,10 @@ public:
     Ref<engine::Video> videoPlayer;
 
     void Play();
-    void EndVideo();  ///< Called at the end, or earlier to skip the rest.
-
-    void OnDisable() override;
 
 private:
+    void EndVideo();
     static void Silence();
-
-    bool _isPlaying = false;
 };
 
 }

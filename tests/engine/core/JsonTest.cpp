@@ -116,7 +116,7 @@ TEST_F(JsonTest, NumbersThatDoNotFitAreZero) {
 }
 
 TEST_F(JsonTest, AFieldOfTypeYamlKeepsValuesOfAnyKind) {
-    const std::string text = R"({"b":[1,2.5,"x",true,null],"a":{"__type":"Tea"}})";
+    const std::string text = R"({"b":[1,2.5,"x\ud888\u1234",true,null],"a":{"__type":"Tea"}})";
     const auto message = Json::Deserialize<Message>("{\"any\":" + text + "}");
     EXPECT_EQ(Json::Serialize(message.any), text);
 

@@ -59,12 +59,13 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheUsualOnesGoOnAfterwards) {
     SetTime(2030, 3, 12);
     events.StartEventsWithKey("1_010530_310530");
     const_cast<EventBase&>(events.GetCurrentGameEvent()).hasOwnDailyGift = true;
-    for (const int coins : {10, 30, 40}) {
+    for (const int coins : {10, 30}) {
         EXPECT_TRUE(gifts->IsGiftAvailable());
         Claim();
         EXPECT_EQ(progress.Coins, coins);
         DateTime::SetNow(DateTime::Now().AddDays(1.1));
     }
+    EXPECT_FALSE(gifts->IsGiftAvailable()) << "the event has no more gifts";
     events.StartEventsWithKey("0_010530_310530");
     EXPECT_EQ(gifts->GetCurrentGiftNumber(), 7);
     EXPECT_TRUE(gifts->IsGiftAvailable());

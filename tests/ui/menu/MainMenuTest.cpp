@@ -40,7 +40,6 @@
 #include "ui/menu/map/LevelMarker.h"
 #include "ui/menu/map/MapTank.h"
 #include "ui/menu/map/PathView.h"
-#include "ui/menu/missions/DailyMissionsPopup.h"
 #include "ui/menu/OpensPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
 #include "ui/shop/ShopWindow.h"
@@ -276,9 +275,8 @@ TEST_F(MainMenuTest, TouchesAreBlockedForASecondAndWhileAMatchLoads) {
     EXPECT_TRUE(menu.raycaster->takesTouches);
 }
 
-TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatchEvenBehindTheMissionsPopup) {
+TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatch) {
     const MainMenuWindow& menu = Show(1, 1);
-    UiManager::Instance().Get<DailyMissionsPopup>().Show(AnalyticsKeys::PopupShowReasonProposal);
     Advance(20);
     int starts = 0;
     EventsDispatcher::Instance().OnStartLoadGame.Add(this, [&starts] { ++starts; });

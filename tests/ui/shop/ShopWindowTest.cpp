@@ -198,7 +198,10 @@ TEST_F(ShopWindowTest, EachPrizeIsGivenOnceAndTheCallbackComesOnce) {
         const int before = progress.Coins;
         int calls = 0;
         roulette.OpenChest(RouletteChestType::Simple, true, [&] { ++calls; });
+        EXPECT_TRUE(popup.frame->IsActiveSelf());
+        EXPECT_FALSE(popup.yellowShineVfx->IsActiveSelf()) << "nothing is left of the chest before";
         Play(520);
+        EXPECT_EQ(popup.contentFadeAnimation->canvasGroup->alpha, 1) << "the belt was shown";
         const auto slots = popup.scrollContent->FindAllInChildren<RouletteSlot>();
         EXPECT_EQ(slots.at(roulette.winnerSlotNumber)->currencyCountLabel->GetText(), "x 300");
         take();
@@ -237,29 +240,6 @@ TEST_F(ShopWindowTest, OnlyAChangeOfTabsCreatesTheItemsAnew) {
     Press(shop.tabsReferences[1].button);
     EXPECT_FALSE(row);
     EXPECT_EQ(shop.chestsParent->GetChildren().size(), count);
-}
-
-TEST_F(ShopWindowTest, TapsOnAChestBringThePrizeSooner) {
-    SetPrize(RouletteRewardType::Coins3);
-    for (const bool isHurried : {false, true}) {
-        progress.SetChestsCountByType(ChestsType::Gold, 1);
-        const int before = progress.Coins;
-        RouletteManager::Instance().OpenChest(RouletteChestType::Gold, isHurried);
-        Play(40);
-        const RoulettePopup& popup = UiManager::Instance().Get<RoulettePopup>();
-        EXPECT_TRUE(popup.frame->IsActiveSelf());
-        EXPECT_FALSE(popup.yellowShineVfx->IsActiveSelf()) << "nothing is left of the chest before";
-        Advance(1);  // Draws a frame, because the button gets its position when it is drawn.
-        const Vec2 lid = GetMiddle(popup.hurryButton->GetOwner());
-        for (int tap = 0; tap < 3 && isHurried; ++tap, Play(30))
-            Tap(lid);
-        Play(isHurried ? 80 : 190);
-        EXPECT_EQ(progress.Coins > before, isHurried);
-        EXPECT_EQ(popup.contentFadeAnimation->canvasGroup->alpha, 1) << "the belt was shown";
-        Play(400);
-        EXPECT_GT(progress.Coins, before);
-    }
-    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(ShopWindowTest, TappingThroughFiveChestsBuysNothing) {

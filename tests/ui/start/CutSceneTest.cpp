@@ -1,7 +1,6 @@
 #include "engine/video/Video.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
-#include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
@@ -29,7 +28,7 @@ protected:
     }
 };
 
-TEST_F(CutSceneTest, TheFilmIsShownAtEachStartUntilItIsSkipped) {
+TEST_F(CutSceneTest, TheFilmIsShownAtEachStartUntilItHasEnded) {
     {
         Run run(folder);
         StartAsNewcomer(run);
@@ -41,8 +40,7 @@ TEST_F(CutSceneTest, TheFilmIsShownAtEachStartUntilItIsSkipped) {
         Run run(folder);  // The second start, after the game was closed during the film.
         StartAsNewcomer(run);
         ASSERT_TRUE(FindFilm());
-        for (int finger = 0; finger < 2; ++finger)
-            FindFilm()->skipButton->onClick();
+        FindFilm()->GetOwner().FindInChildren<engine::Video>()->OnEnded();
         run.Advance(1);
         EXPECT_FALSE(FindFilm());
         ExpectSoundsAreBack();
