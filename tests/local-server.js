@@ -32,6 +32,10 @@ const hostile = {
         line.write(Buffer.from([0x80, 127, 255, 255, 255, 255, 255, 255, 255, 256 - 30]));
     },
     '/breaks': line => line.end(),
+    '/dawdles': line => {  // Its ping is late, but not too late.
+        line.write(frame('0{"pingInterval":1000,"pingTimeout":1000}'));
+        setTimeout(() => line.write(frame('41')), 1500);
+    },
 };
 server.on('upgrade', (request, line) => {
     const misdeed = hostile[request.url.split('?')[0]];

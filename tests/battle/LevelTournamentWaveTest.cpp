@@ -40,6 +40,7 @@
 #include "ui/battle/BattleStatus.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/popups/YouDiedPopup.h"
+#include "ui/battle/TankNavigationArrow.h"
 #include "ui/legacy/widgets/people/WavesBar.h"
 #include "ui/menu/messages/UniversalPopup.h"
 
@@ -226,6 +227,8 @@ TEST_F(LevelTournamentWaveTest, ThePortraitsShowThePlayerAndAnEnemyThatIsStillAl
     Kill(enemies.back());
     Play(3);
     EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
+    for (const auto& arrow : UiManager::Instance().Get<GameWindow>().GetTankNavigationArrows())
+        EXPECT_TRUE(arrow->GetParentTank()->IsAlive());
 }
 
 TEST_F(LevelTournamentWaveTest, TheCameraShowsTheArrivalOfEachWaveButTheLast) {
@@ -482,6 +485,9 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
     EXPECT_FALSE(GetReviveOffer()->adButton->IsEnabled()) << "the video can be tried only once";
     Play(11);
     EXPECT_FALSE(GetReviveOffer());
+    EXPECT_TRUE(std::ranges::any_of(Journal::GetLines(), [](const std::string& line) {
+        return line.find("tournament_revive_decline") != line.npos;
+    }));
 }
 
 TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {

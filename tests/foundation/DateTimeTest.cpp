@@ -13,7 +13,7 @@ TEST(DateTime, IsStoredWithItsKindAndStaysTheSameInOtherTimeZones) {
     EXPECT_EQ(utc.ToBinary(), 5249191518717387904);
     const DateTime local = utc.ToLocal();
     EXPECT_EQ(local, DateTime(2021, 3, 5, 17, 7, 9));
-    const long long stored = local.ToBinary();
+    const long long stored = local.AddHours(1).AddHours(-1).ToBinary();
     EXPECT_EQ(stored, -8585866536564775808);
     EXPECT_EQ(DateTime::FromBinary(utc.ToBinary()), utc);
 

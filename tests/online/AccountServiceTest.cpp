@@ -136,7 +136,9 @@ TEST_F(AccountServiceTest, RequestsReadAndChangeTheAccount) {
 TEST_F(AccountServiceTest, TheGarageShowsTheBoxesOfTheAccount) {
     GarageBoxManager& boxes = GarageBoxManager::Instance();
     LogIn();
-    ASSERT_TRUE(RunUntil([] { return !ServerMapManager::Instance().Weapons.empty(); }));
+    const ServerMapManager& shop = ServerMapManager::Instance();
+    ASSERT_TRUE(
+        RunUntil([&] { return !shop.Tanks.empty() && !shop.Chests.empty() && !shop.Weapons.empty(); }));
     MultiplayerUser user;
     user.serverTime = "2030-05-01T12:00:00Z";
     user.chests = {{"box7", "small", "TEMPORARY", "2030-05-01T12:01:40Z"},

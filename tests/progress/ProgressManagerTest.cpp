@@ -104,10 +104,12 @@ TEST_F(ProgressManagerTest, SellsATankOnlyIfThePlayerCanPay) {
 
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty()) << "the weapons of a new tank are not marked";
 
-    // A single new weapon is marked as new until the player has fired it.
-    progress.AddNewNotPlayedWeapon(WeaponType::Rain);
-    EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), std::vector{WeaponType::Rain});
-    progress.RemoveNewPlayedWeapon({WeaponType::BigShot, WeaponType::Rain});
+    // Single new weapons are marked as new until the player has fired them.
+    const std::vector weapons = {WeaponType::Rain, WeaponType::Nuke, WeaponType::BigShot};
+    for (const WeaponType weapon : weapons)
+        progress.AddNewNotPlayedWeapon(weapon);
+    EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), weapons);
+    progress.RemoveNewPlayedWeapon(weapons);
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty());
 }
 

@@ -345,15 +345,21 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     GetMatch().SetRoundNumber(3);
     WeaponGeneral& sauce = Take(WeaponType::Napalm);
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
-    // Doesn't create a second patch of fire, because this place is too close to the first one.
+    GetMatch().SetRoundNumber(4);
+    // Doesn't create a second patch of fire so close to the first one, but lets that one burn longer.
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({100, 2000, 0}, sauce);
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
-    GetMatch().SetRoundNumber(8);
-    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
     GetMatch().SetRoundNumber(9);
+    EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u);
+    GetMatch().SetRoundNumber(10);
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "the same place can burn again";
+    GetMatch().SetRoundNumber(20);
+    Take(WeaponType::FlamePillar);
+    Fire(45, 0.5f);
+    PlayShot();
+    EXPECT_FALSE(GetMatch().weaponsOnTerrain.empty()) << "pillars of fire leave burning ground";
 }
 
 // The number of patches isn't limited, and each of them needs flames of its own.
@@ -703,6 +709,8 @@ TEST_F(WeaponKindsTest, ASecondShieldRenewsTheFirstOne) {
 TEST_F(WeaponKindsTest, AMothFindsTheTankDespiteABadAim) {
     for (const float miss : {-1000.0f, 1000.0f})
         EXPECT_GT(Shoot(WeaponType::Homing, {.miss = miss}), 0) << miss;
+    for (int side = 0; side < 2; ++side)
+        EXPECT_EQ(Shoot(WeaponType::Wildfire, {.miss = -3000}), 0) << "wasps only find tanks that are near";
 }
 
 TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {

@@ -42,6 +42,7 @@ TEST_F(HostileServerTest, TheErrorSaysWhyTheConnectionWasLost) {
     const std::map<std::string, std::string> reasons = {
         {"/wraps", "The server has sent an invalid frame"},
         {"/breaks", "Server returned nothing (no headers, no data)"},
+        {"/dawdles", "io server disconnect"},
     };
     for (const auto& [address, expected] : reasons) {
         SocketIo socket(server.GetAddress() + address);

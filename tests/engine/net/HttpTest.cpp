@@ -61,10 +61,15 @@ TEST_F(HttpTest, TheResultTellsATimeoutFromAFailure) {
 }
 
 TEST_F(HttpTest, StoppingATaskEndsItsRequest) {
-    const Task<HttpAnswer> task = Http::Send({.address = server.GetAddress() + "/silent"});
+    std::vector<Task<HttpAnswer>> tasks;
+    for (int i = 0; i < HttpSettings().connectionsPerServer; ++i)
+        tasks.push_back(Http::Send({.address = server.GetAddress() + "/silent"}));
     Advance(3);
-    task.Stop();
-    EXPECT_TRUE(task.IsFinished());
+    EXPECT_TRUE(Ask({.address = LocalServer().GetAddress() + "/echo"}).IsSuccess()) << "other servers answer";
+    for (const Task<HttpAnswer>& task : tasks) {
+        task.Stop();
+        EXPECT_TRUE(task.IsFinished());
+    }
     EXPECT_TRUE(Ask({.address = server.GetAddress() + "/echo"}).IsSuccess());
 }
 

@@ -57,7 +57,7 @@ protected:
         std::string text;
         for (const auto& [cell, mission] : Get().currentMission)
             text += mission->GetDescription() + std::to_string(mission->GetCurrentValue()) + "," +
-                    std::to_string(mission->GetRewardValue()) + "," +
+                    std::to_string(mission->GetRewardValue()) + (mission->IsMissionComplete() ? "!," : ",") +
                     std::to_string(Get().IsClaimedMission(cell)) + "\n";
         return text;
     }
@@ -74,7 +74,7 @@ TEST_F(DailyMissionsTest, DrawsNewMissionsAtTwoInTheMorningAndKeepsThemAfterACra
     const std::string first = Describe();
     const std::set types = {GetMission(0).type, GetMission(1).type, GetMission(2).type};
     EXPECT_EQ(types.size(), 3u);
-    Get().UpdateMission(GetMission(1).type, 1e6, false);
+    Get().UpdateMission(GetMission(1).type, GetMission(1).GetNecessaryValue(), false);
     Get().SetClaimedMission(true, 1);
     Get().IsClaimedChest = true;
     const std::string played = Describe();
@@ -209,6 +209,12 @@ TEST_F(DailyMissionsTest, DrawsNoOnlineMissionBeforeTheTenthBattle) {
                 wasDrawn |= GetMission(cell).type == DailyMissionType::WinMultiplayerGame;
         }
         EXPECT_EQ(wasDrawn, battles == 10);
+    }
+
+    progress.GetInGameAbTestData().isNewMissionsAchievementsAllowed = true;
+    for (int day = 0; day < 20; ++day) {
+        Get().CheckMissionGenerator(true);
+        EXPECT_LT(GetMission(0).GetRewardValue(), GetMission(0).possibleReward.back());
     }
 }
 
