@@ -13,8 +13,10 @@ const {values: options} = parseArgs({options: {
     worker: {type: 'boolean'}, ports: text(''), first: text('0'), help: {type: 'boolean'},
 }});
 const pause = milliseconds => new Promise(resolve => setTimeout(resolve, milliseconds));
-// A clock that shows the same time in all processes of this computer.
-const now = () => performance.timeOrigin + performance.now();
+// A clock that shows the same time in all processes of this computer. It starts again at 0 after ClockEnd milliseconds,
+// because the server drops messages with larger numbers.
+const ClockEnd = 100000;
+const now = () => (performance.timeOrigin + performance.now()) % ClockEnd;
 
 // A player sends the barrel's angle twice a second, and the master also the state of the match every ten seconds.
 const SyncInterval = 10000;
@@ -54,7 +56,7 @@ class Load {
                 else if (event === 'leaveMatch')
                     ++this.left;
                 else if (message.key === 4)
-                    this.latencies.push(now() - message.Velocity);
+                    this.latencies.push((now() - message.Velocity + 1.5 * ClockEnd) % ClockEnd - ClockEnd / 2);
             };
             setTimeout(() => guest.search(), Math.random() * 3000);
         }

@@ -16,8 +16,8 @@ const SearchPrice = 20;  // For a search. Players who start and stop searching a
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
-// Milliseconds until an invited player searches again. The server that has sent the invitation gives up earlier.
-const LongestInvitation = 4000;
+// Milliseconds until an invited player searches again. The server that has sent the invitation gives up after 5000.
+const LongestInvitation = 7000;
 const LongestPong = 1500;  // Milliseconds after which a waiting player who doesn't answer gets no invitation.
 
 class Player {

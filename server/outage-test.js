@@ -6,7 +6,7 @@ const {once} = require('events');
 const net = require('net');
 const {test} = require('node:test');
 const {start, processes} = require('./start');
-const {startServer, waitUntil, pause, startMatch, assertTheyPlay, testLogs} = require('./testing');
+const {startServer, waitUntil, pause, startMatch, emoji, assertTheyPlay, testLogs} = require('./testing');
 
 /// Stands between the servers and Redis. lose() makes connections stand still without closing them, as if the machine of
 /// Redis had vanished.
@@ -19,7 +19,7 @@ class Line {
             const connection = {isLost: this.isSilent, isListener: false};
             this.#connections.push(connection);
             const redis = net.connect(redisPort, '127.0.0.1');
-            redis.on('data', data => { connection.isListener ||= data.includes('subscribe'); });
+            server.on('data', data => { connection.isListener ||= /subscribe|xread/i.test(data); });
             for (const [from, to] of [[server, redis], [redis, server]])
                 from.on('data', data => connection.isLost || to.write(data)).on('close', () => to.destroy()).on('error', () => {});
         });
@@ -51,27 +51,27 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         await once(locked, 'exit');
     });
 
-    await t.test('connect anew when its machine has vanished, and all matches go on', async () => {
+    await t.test('connect anew when its machine has vanished, and matches lose no message', async () => {
         const redis = await startRedis();
         const line = new Line();
         const address = await line.open(port);
         const servers = [await startServer('--redis', address), await startServer('--redis', address)];
         const pair = await startMatch(...servers);
 
-        const waitForListeners = () => waitUntil(() => line.getListeners().length === 2);
         line.lose(line.getListeners());
-        await waitForListeners();
         await assertTheyPlay(...pair);
 
         // Now new connections stand still, too, for a while.
         servers.forEach(server => { server.log = ''; });
         line.isSilent = true;
         line.lose();
+        pair[0].emit('act', emoji(pair[0]));
         await Promise.all(servers.map(server => waitUntil(() => /Redis does not answer/.test(server.log))));
         await pause(500);
         line.isSilent = false;
         await Promise.all(servers.map(server => waitUntil(() => /Connected to Redis again/.test(server.log))));
-        await waitForListeners();
+        assert.deepStrictEqual(await pair[1].hear('act'), emoji(pair[0]));
+        await waitUntil(() => line.getListeners().length === 4);
         await assertTheyPlay(...await startMatch(...servers));
         await assertTheyPlay(...pair);
 

@@ -6,7 +6,7 @@
 // version are of the same device, and it is enough to look at the first one.
 'use strict';
 const {createHash} = require('crypto');
-const {createAdapter} = require('@socket.io/redis-adapter');
+const {createAdapter} = require('@socket.io/redis-streams-adapter');
 const {createClient} = require('redis');
 const {log} = require('./log');
 
@@ -47,14 +47,16 @@ const takeTicket = `
     redis.call('RPUSH', KEYS[1], ARGV[1])
     redis.call('EXPIRE', KEYS[1], 60)`;
 
+// If Redis' machine vanishes without closing its connections, they would stand still for a quarter of an hour. So a
+// connection counts as dead after this many milliseconds without an answer.
+const LongestAnswer = 5000;
+
 class RedisQueue {
     isShared = true;
     #client;
-    #listener;
 
-    constructor(client, listener) {
+    constructor(client) {
         this.#client = client;
-        this.#listener = listener;
     }
 
     // Does the same as LocalQueue.take. Returns nothing after an error, as if nobody was waiting.
@@ -70,8 +72,19 @@ class RedisQueue {
         this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
     }
 
+    /// Returns whether Redis answers. If it stands still, connects anew.
     async isReachable() {
-        return (await Promise.all([this.#client, this.#listener].map(isAnswered))).every(Boolean);
+        if (!this.#client.isReady)
+            return false;
+        const late = setTimeout(() => {
+            log('Redis does not answer; connecting anew');
+            this.#client.destroy();
+            this.#client.connect().catch(() => {});
+        }, LongestAnswer);
+        // An empty message instead of a ping: the adapter can miss messages until it has got the first one.
+        const isThere = await this.#client.sendCommand(['XADD', 'socket.io', '*', 'sign', '']).then(() => true, () => false);
+        clearTimeout(late);
+        return isThere;
     }
 
     #report(error) {
@@ -88,32 +101,13 @@ class RedisQueue {
     }
 }
 
-// If Redis' machine vanishes without closing its connections, they would stand still for a quarter of an hour. So a
-// connection counts as dead after this many milliseconds without an answer.
-const LongestAnswer = 5000;
-
-/// Returns whether Redis answers on a connection. If it doesn't, connects anew.
-async function isAnswered(client) {
-    const late = setTimeout(() => {
-        log('Redis does not answer; connecting anew');
-        client.destroy();
-        client.connect().catch(() => {});
-    }, LongestAnswer);
-    const isThere = await client.ping().then(() => true, () => false);
-    clearTimeout(late);
-    return isThere;
-}
-
 /// Connects to Redis. Returns the queue there, and the adapter with which the servers send each other messages.
 async function connect(address) {
     const client = createClient({
         url: address.includes('://') ? address : `redis://${address}`,
-        // Without a connection, requests fail at once: messages of a match are useless if they arrive late.
-        disableOfflineQueue: true,
-        // A new connection can stand still, too, before it is ready for a ping.
-        socket: {socketTimeout: 2 * LongestAnswer, reconnectStrategy: 200},
+        // Ends dead connections that isReachable() doesn't test: new ones, and those on which the adapter listens.
+        socket: {socketTimeout: LongestAnswer, reconnectStrategy: 200},
     });
-    const listener = client.duplicate();
     let isLost = false;
     client.on('error', error => {
         if (!isLost)
@@ -125,14 +119,23 @@ async function connect(address) {
             console.log('Connected to Redis again');
         isLost = false;
     });
-    listener.on('error', () => {});
-    await Promise.all([client.connect(), listener.connect()]);
+    await client.connect();
     await client.ping();  // Fails if Redis wants a password.
 
+    // A match can't go on without each of its messages, so those that get lost with a connection are sent again.
+    const add = client.xAdd.bind(client);
+    const unsent = [];
+    client.xAdd = async (...message) => {
+        if (!client.isReady || !await add(...message).catch(() => client.isReady))
+            unsent.push(message);
+    };
+    client.on('ready', () => unsent.splice(0).forEach(message => client.xAdd(...message)));
     // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
     const publish = client.publish.bind(client);
     client.publish = (...message) => publish(...message).catch(() => {});
-    return {queue: new RedisQueue(client, listener), adapter: createAdapter(client, listener, {requestsTimeout: 2000})};
+    // Redis keeps the last messages for servers that lose their connection: those of 1000 matches for 12 seconds.
+    const adapter = createAdapter(client, {maxLen: 50000, blockTimeInMs: LongestAnswer / 2});
+    return {queue: new RedisQueue(client), adapter};
 }
 
 module.exports = {LocalQueue, connect};

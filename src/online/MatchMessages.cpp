@@ -2,16 +2,15 @@
 
 #include "engine/core/Schema.h"
 #include "engine/core/Settings.h"
+#include "online/ActMessages.h"
 
 namespace GameFlow {
 
 bool IsValidMessage(const std::string& eventName, const Yaml& message) {
     static const Yaml shapes = Settings::Get().Read<Yaml>("MatchMessages");
     const Yaml* shape = shapes.Find(eventName);
-    if (eventName == "act") {
-        const Yaml* key = message.Find("key");
-        shape = key ? shape->Find(key->text) : nullptr;
-    }
+    if (eventName == "act")
+        shape = shape->Find(std::to_string(Json::Deserialize<ActMessage>(message).key));
     return shape && Schema::Fits(message, *shape);
 }
 
