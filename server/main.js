@@ -30,9 +30,14 @@ function readOptions() {
     };
     try {
         const {values} = parseArgs({options});
-        for (const name of ['port', 'ping', 'silence'])
-            if (!(Number(values[name]) >= 0))
-                fail(`--${name} needs a number`);
+        for (const name in values)
+            if (values[name] === '')  // As after --redis "$REDIS", if there is no such variable.
+                fail(`--${name} needs a value`);
+        if (!(values.port >= 0 && values.port <= 65535 && values.port % 1 === 0))
+            fail('--port needs a whole number up to 65535');
+        for (const name of ['ping', 'silence'])
+            if (!(values[name] >= 0.1 && values[name] <= 300))
+                fail(`--${name} needs a number from 0.1 to 300`);
         return values;
     } catch (error) {
         return fail(`${error.message}\nAll options: ./serve --help`);

@@ -1,5 +1,6 @@
 #include "app/Options.h"
 
+#include <charconv>
 #include <cstdio>
 #include <cstdlib>
 #include <functional>
@@ -55,6 +56,16 @@ engine::Vec2 ReadSize(const std::string& text) {
     return size;
 }
 
+std::pair<std::string, int> ReadEntry(const std::string& text) {
+    const std::size_t start = text.find('=') + 1;
+    const char* end = text.data() + text.size();
+    int number = 0;
+    const auto [rest, error] = std::from_chars(text.data() + start, end, number);
+    if (start < 2 || error != std::errc() || rest != end)
+        throw std::invalid_argument("expected KEY=NUMBER instead of \"" + text + "\"");
+    return {text.substr(0, start - 1), number};
+}
+
 // Returns the address of the server with http. Some people write ws:// instead.
 std::string ReadAddress(const std::string& text) {
     return text.starts_with("ws://") || text.starts_with("wss://") ? "http" + text.substr(2) : text;
@@ -83,7 +94,7 @@ Options Options::Read(const std::vector<std::string>& arguments) {
         {"--size", [&](const std::string& value) { options.size = ReadSize(value); }},
         {"--frames", [&](const std::string& value) { options.frames = int(ReadNumber(value)); }},
         {"--tap", [&](const std::string& value) { options.taps.push_back(ReadPair(value)); }},
-        {"--set", [&](const std::string& value) { options.saved.push_back(value); }},
+        {"--set", [&](const std::string& value) { options.saved.push_back(ReadEntry(value)); }},
         {"--language", [&](const std::string& value) { options.device.language = value; }},
         {"--notch", [&](const std::string& value) { options.notch = ReadNumber(value); }},
         {"--data", [&](const std::string& value) { options.device.dataFolder = value; }},

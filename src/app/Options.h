@@ -4,6 +4,7 @@
 #include "engine/device/DeviceOptions.h"
 
 #include <string>
+#include <utility>
 #include <vector>
 
 namespace app {
@@ -20,7 +21,7 @@ struct Options {
     int frames = 0;
     std::vector<engine::Vec2> taps = {};
     bool isLonger = false;  ///< If true, all texts are a third longer, to test the space for them.
-    std::vector<std::string> saved = {};  ///< Numbers to store before the start, such as "coins=300".
+    std::vector<std::pair<std::string, int>> saved = {};  ///< Stored before the start.
     bool wantsHelp = false;
     engine::DeviceOptions device = {};
 

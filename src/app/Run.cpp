@@ -12,7 +12,6 @@
 #include <cctype>
 #include <chrono>
 #include <cstdio>
-#include <cstdlib>
 #include <filesystem>
 #include <stdexcept>
 #include <sys/stat.h>
@@ -113,9 +112,8 @@ int Run(const std::vector<std::string>& arguments, const std::function<void(Game
         if (!options.picture.empty())
             for (const char* done : {"cons", "was_super_foolish_popup_closed"})
                 game.device.store.SetInt(done, 1);
-        for (const std::string& entry : options.saved)
-            game.device.store.SetInt(entry.substr(0, entry.find('=')),
-                                     std::atoi(&entry[entry.find('=') + 1]));
+        for (const auto& [key, number] : options.saved)
+            game.device.store.SetInt(key, number);
         options.show.empty() ? startGame(game) : ShowTemplate(game, options.show);
         if (options.picture.empty())
             Play(game, window, options.frames);

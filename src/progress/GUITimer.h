@@ -7,7 +7,7 @@ namespace GameFlow {
 /// A countdown. Its owner has to call UpdateTimer in each frame:
 ///
 ///     _timer.OnTimerChanged.Add(this, &YouDiedPopup::ShowSeconds);
-///     _timer.InitializeTimer(10, true);
+///     _timer.InitializeTimer(10, true);  // With false, it waits for SetIsTimerActive.
 class GUITimer {
 public:
     /// Raised once a second with the seconds that are left, rounded up, and at the end with 0.

@@ -24,7 +24,8 @@ TEST(OptionsTest, AcceptsHttpAndSocketAddressesOfServers) {
 TEST(OptionsTest, RefusesWrongOptions) {
     const std::vector<std::string> cases[] = {{"--picure", "a.png"}, {"--size"},          {"--size", "wide"},
                                               {"--size", "0x9"},     {"--frames", "-1"},  {"--size", "9x9x"},
-                                              {"--frames", "many"},  {"--size", "9e9x9"}, {"--tap", "3"}};
+                                              {"--frames", "many"},  {"--size", "9e9x9"}, {"--tap", "3"},
+                                              {"--set", "coins"}};
     for (const auto& arguments : cases)
         EXPECT_THROW(Options::Read(arguments), std::invalid_argument) << arguments.back();
 }

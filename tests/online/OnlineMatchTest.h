@@ -110,7 +110,7 @@ protected:
         return message;
     }
 
-    /// Plays a short match, so that DescribeTurn knows a ground before the match of the test has one.
+    /// Plays a short match, whose ground DescribeTurn then uses until the test's own match begins.
     void LearnGround() {
         Begin(false);
         ReceiveMap();

@@ -178,6 +178,7 @@ TEST_F(RemoteConfigTest, AChangedFileChangesTheRunningGame) {
     write("[1, 2]");
     write((R"({"battleCountUnlockOnlineMode": 9, "tea": ")" + std::string(2'000'000, 'a') + "\"}").c_str());
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
+    EXPECT_EQ(errors.size(), 3u) << "an empty file is still being written";
     write(R"({"battleCountUnlockOnlineMode": 7})");
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 7);
     EXPECT_EQ(run.changes, engine::Lines{}) << "the next run plays as before";

@@ -348,7 +348,7 @@ int Run(const Words& words) {
                 Draw(game, options, weapon, level, window, sheet, top);
             top += CellHeight;
         }
-    if (!options.picture.empty())
+    if (!options.picture.empty() && !options.isSweep)
         sheet.Save(options.picture);
     return 0;
 }

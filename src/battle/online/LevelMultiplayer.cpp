@@ -42,12 +42,12 @@ constexpr double LongestLanding = 5;  // Seconds after which thrown tanks count 
 // Seconds without a new state after which the match counts as broken.
 constexpr float LongestStandstill = 90;
 
-MultiplayerManager& GetMatch() {
+MultiplayerManager& GetManager() {
     return MultiplayerManager::Instance();
 }
 
 bool AmIMaster() {
-    return GetMatch().AmIMasterPlayer();
+    return GetManager().AmIMasterPlayer();
 }
 
 }
@@ -71,7 +71,7 @@ void LevelMultiplayer::OnFrame() {
     _standstill += Time::RealDelta();
     if (_standstill > LongestStandstill) {
         _standstill = 0;
-        GetMatch().HandleDisconnectMatchMessage();
+        GetManager().HandleDisconnectMatchMessage();
     }
     if (IsTimerActive())
         UpdateTimer(Time::Delta());
@@ -84,11 +84,11 @@ std::vector<int> LevelMultiplayer::GenerateRandomSeeds() {
 }
 
 Tank* LevelMultiplayer::GetPlayerTank() const {
-    return GetTankByID(GetMatch().GetPlayerId());
+    return GetTankByID(GetManager().GetPlayerId());
 }
 
 void LevelMultiplayer::FillListTankTypes() {
-    const std::vector<MultiplayerEventPlayer>& players = GetMatch().AllPlayers;
+    const std::vector<MultiplayerEventPlayer>& players = GetManager().AllPlayers;
     for (std::size_t i = 0; i < players.size(); ++i)
         CreateTankOf(players[i], i % 2 == 1);
 }
@@ -119,7 +119,7 @@ void LevelMultiplayer::SetCurrentLevelState(LevelState state) {
 
 void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState state) {
     if (state == LevelState::Prepare) {
-        RandomSeeds = GetMatch().GetMasterPlayer()->info.RandomSeeds;
+        RandomSeeds = GetManager().GetMasterPlayer()->info.RandomSeeds;
         SetRandom(MatchRandom(RandomSeeds.front()));
     }
     if (IsTargetingState(state))
@@ -138,7 +138,7 @@ void LevelMultiplayer::ChangeLevelStateOldNew(LevelState previous, LevelState st
 // Carries out the acts of this turn that have arrived before the turn began on this device.
 Task<> LevelMultiplayer::GoOnWithTurn() {
     co_await NextFrame();
-    GetMatch().SyncIfNeeded();
+    GetManager().SyncIfNeeded();
     _shots->NotePlaces();
     for (const Ref<Tank>& tank : tanks)
         TankOnline::Of(*tank).GoOnWithTurn();
@@ -340,7 +340,7 @@ void LevelMultiplayer::GameManager_OnGamePause(bool isPaused) {
 }
 
 std::string LevelMultiplayer::GetBattleId() const {
-    return GetMatch().CurrentMatch ? GetMatch().CurrentMatch->id : "";
+    return GetManager().CurrentMatch ? GetManager().CurrentMatch->id : "";
 }
 
 void LevelMultiplayer::SendLevelStartEvent() {

@@ -261,7 +261,7 @@ SceneObject& BezierPlatform::AddItem(const ItemKind& kind, const Sample& sample)
     return item;
 }
 
-void BezierPlatform::HangInto(const TerrainBase& terrain, float from, float to) {
+void BezierPlatform::TiltSoot(const TerrainBase& terrain, float from, float to) {
     std::size_t start = _samples.size();
     std::size_t end = 0;
     for (std::size_t i = 0; i < _samples.size() && !IsGrass(); ++i) {
@@ -300,11 +300,11 @@ void BezierPlatform::FollowSurface(const TerrainBase& terrain, float from, float
             if (item)
                 item->transform.SetPosition(item->transform.GetPosition() + Vec3{0, step, 0});
     }
-    HangInto(terrain, from, to);
+    TiltSoot(terrain, from, to);
 }
 
 bool BezierPlatform::FitToSurface(const TerrainBase& terrain, float from, float to) {
-    HangInto(terrain, from, to);
+    TiltSoot(terrain, from, to);
     const auto first =
         std::ranges::lower_bound(_samples, from, {}, [](const Sample& s) { return s.point.x; });
     const std::size_t start = std::size_t(first - _samples.begin());

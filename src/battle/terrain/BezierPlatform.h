@@ -166,8 +166,8 @@ private:
     void HideShortPieces();
     void CutAtGaps(const TerrainBase& terrain, std::size_t start, std::size_t end);
     void CutTowards(const TerrainBase& terrain, const Sample& visible, Sample& hidden) const;
-    /// Tilts soot with the slope of the ground, so that the soot of two craters joins without a step.
-    void HangInto(const TerrainBase& terrain, float from, float to);
+    /// Follows the slope of the ground, so that the soot of two craters joins without a step. Ignores grass.
+    void TiltSoot(const TerrainBase& terrain, float from, float to);
     void Hide(std::size_t sample);
     void HideItems(std::size_t sample);
     void BuildMesh();

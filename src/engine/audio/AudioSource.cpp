@@ -7,6 +7,7 @@
 #include "engine/core/Mix.h"
 #include "engine/core/SceneObject.h"
 #include "engine/core/Time.h"
+#include "engine/physics/Physics.h"
 
 #include <algorithm>
 #include <cmath>
@@ -93,7 +94,7 @@ void AudioSource::Apply() {
 
 // A source that seems faster than a tenth of the speed of sound was put somewhere else, and keeps its pitch.
 float AudioSource::GetDopplerPitch(float distance) {
-    constexpr float SpeedOfSound = 343 * 470;  // In units a second. A metre has 470 units.
+    constexpr float SpeedOfSound = 343 * Physics::UnitsPerMetre;  // In units a second.
     const float approach = _distance.value_or(distance) - distance;
     _distance = distance;
     const float share = approach / std::max(Time::RealDelta(), 0.001f) / SpeedOfSound;

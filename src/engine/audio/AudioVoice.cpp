@@ -43,10 +43,6 @@ void AudioVoice::Pause() {
     alSourcePause(_id);
 }
 
-void AudioVoice::Resume() {
-    alSourcePlay(_id);
-}
-
 void AudioVoice::StartAll(std::span<AudioVoice* const> voices) {
     std::vector<ALuint> ids;
     for (const AudioVoice* voice : voices)

@@ -34,7 +34,6 @@ public:
 
     void Set(const Loudness& loudness);
     void Pause();
-    void Resume();  ///< Not called.
 
     /// Starts several voices at the same moment, so that the layers of music stay in time with each other.
     static void StartAll(std::span<AudioVoice* const> voices);

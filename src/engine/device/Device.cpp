@@ -24,9 +24,11 @@ std::string MakeId() {
     return id;
 }
 
-// The id has a file of its own, because players may clear the store.
+// The id has a file of its own, because players may clear the store. A damaged id is replaced, because the
+// match server refuses letters that can't be printed.
 std::string GetOrMakeId(Files& files) {
-    if (const auto id = files.Read("device-id"); id && !id->empty())
+    const auto isPrintable = [](char letter) { return letter >= ' ' && letter <= '~'; };
+    if (const auto id = files.Read("device-id"); id && !id->empty() && std::ranges::all_of(*id, isPrintable))
         return *id;
     const std::string id = MakeId();
     files.Write("device-id", id);

@@ -26,10 +26,6 @@ void RigidBody::SetVelocity(Vec2 velocity) {
         _body->GetBody().SetLinearVelocity(ToMetres(velocity));
 }
 
-float RigidBody::GetSpin() const {
-    return _body ? ToDegrees(_body->GetBody().GetAngularVelocity()) : 0;
-}
-
 void RigidBody::SetSpin(float spin) {
     if (IsFree() && _body)
         _body->GetBody().SetAngularVelocity(ToRadians(spin));

@@ -24,8 +24,7 @@ public:
 
     float GetMass() const { return _mass; }
 
-    float GetSpin() const;  ///< Degrees per second, counter-clockwise.
-    void SetSpin(float spin);
+    void SetSpin(float spin);  ///< In degrees per second, counter-clockwise.
 
     /// Push or turn the body. Have no effect with Freeze::All.
     void AddForce(Vec2 force, ForceMode mode = ForceMode::Force);
@@ -34,8 +33,7 @@ public:
     Freeze GetFreeze() const { return _freeze; }
     void SetFreeze(Freeze freeze);
 
-    /// How quickly the body loses speed: with 0.1 about a tenth in a second.
-    float GetDrag() const { return _drag; }
+    /// Sets how quickly the body loses speed: with 0.1 about a tenth in a second.
     void SetDrag(float drag);
 
     /// Whether forces can move the body at present.

@@ -36,7 +36,7 @@ std::optional<Values> ReadValues(const std::string& text) {
             throw std::length_error("the text is too long");
         const engine::Yaml json = engine::Json::Parse(text);
         if (json.kind != engine::Yaml::Kind::Map)
-            return {};
+            throw std::invalid_argument("expected names and values, such as {\"tea\": 3}");
         // Players without a test group get the default one. An empty name would count as a new group.
         const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
         Values values = {{settings.defaultGroupName.key, settings.defaultGroupName.value},
@@ -66,6 +66,8 @@ public:
     Task<std::optional<Values>> Fetch() override {
         engine::Journal::Write("remote-config", "Fetch");
         _text = co_await Read();
+        if (!_text && !_place.empty())
+            engine::Log::Error("Can't read the remote settings from " + _place);
         co_return _text ? ReadValues(*_text) : std::nullopt;
     }
 

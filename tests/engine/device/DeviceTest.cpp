@@ -23,6 +23,8 @@ TEST_F(DeviceTest, TheIdStaysTheSameUnlessAnOptionSetsIt) {
     EXPECT_EQ(Device({.dataFolder = folder}).GetId(), id);
     EXPECT_EQ(Device({.dataFolder = folder, .id = "left player"}).GetId(), "left player");
     EXPECT_NE(Device().GetId(), id);
+    Device({.dataFolder = folder}).files.Write("device-id", id + "\n");
+    EXPECT_EQ(Device({.dataFolder = folder}).GetId().size(), 32u) << "a damaged id is replaced";
 }
 
 TEST_F(DeviceTest, ChangesByHandlersOfOnPauseAreSaved) {

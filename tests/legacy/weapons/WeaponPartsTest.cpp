@@ -6,8 +6,8 @@
 #include "progress/GUITank.h"
 #include "tests/legacy/OldWindowTest.h"
 #include "ui/legacy/screens/weapons/ArsenalScreen.h"
-#include "ui/legacy/widgets/weapons/ArsenaMatrixlWeaponCell.h"
 #include "ui/legacy/widgets/weapons/ArsenalSlot.h"
+#include "ui/legacy/widgets/weapons/ArsenaMatrixlWeaponCell.h"
 #include "ui/legacy/widgets/weapons/GUITankNewWeaponCell.h"
 #include "ui/legacy/widgets/weapons/GUITankWeaponCell.h"
 #include "ui/legacy/widgets/weapons/MatrixWeapon.h"
@@ -63,7 +63,8 @@ TEST_F(WeaponPartsTest, TheLastRowOfTheGridIsCentred) {
     const auto& cards = grid.GetAllWeapons();
     const auto getMiddle = [&](int first, int last) {
         return (cards.at(first)->GetTransform().GetWorldPosition().x +
-                cards.at(last)->GetTransform().GetWorldPosition().x) / 2;
+                cards.at(last)->GetTransform().GetWorldPosition().x) /
+               2;
     };
     const int count = int(cards.size());
     const int inLastRow = count % grid.itemsInLine;

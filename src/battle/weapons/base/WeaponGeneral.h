@@ -7,6 +7,7 @@
 #include "battle/weapons/base/WeaponActivation.h"
 #include "battle/weapons/flight/ICustomMovementPhysics.h"
 #include "engine/core/Enum.h"
+#include "engine/physics/Physics.h"
 #include "foundation/audio/SoundLoop.h"
 
 #include <functional>
@@ -44,8 +45,8 @@ class WeaponGeneral : public Component, public ICustomMovementPhysics {
            autoActivationEnabled)
 
 public:
-    static constexpr float SCALE = 470;  ///< Units of the scene in one metre.
-    static constexpr float GRAVITY_ACCELERATION = 9.81f;
+    static constexpr float SCALE = Physics::UnitsPerMetre;
+    static constexpr float GRAVITY_ACCELERATION = Physics::Gravity / SCALE;
     static constexpr float MAX_VELOCITY_SCALE = 1;  ///< Never read. Share of the highest speed at full power.
 
     WeaponType weaponType{};

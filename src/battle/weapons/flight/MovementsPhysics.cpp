@@ -97,7 +97,7 @@ void MovementsPhysics::SetStartMoveParametrs(float angle, float windVelocity, fl
     SetVelocityAngle(StartVelocityAngle);
     WindVelocity = windVelocity;
     VelocityRatio = velocityRatio;
-    const float highest = SCALE * maxVelocity;
+    const float highest = Physics::UnitsPerMetre * maxVelocity;
     const float ratio = hasConstantVelocity ? constantVelocity : velocityRatio;
     if (ratio == 0 && velocity == 0)
         return;
@@ -107,7 +107,7 @@ void MovementsPhysics::SetStartMoveParametrs(float angle, float windVelocity, fl
 
 void MovementsPhysics::ChangeMoveParametrs(float angle, float velocity, float velocityRatio,
                                            float acceleration) {
-    const float highest = SCALE * maxVelocity;
+    const float highest = Physics::UnitsPerMetre * maxVelocity;
     if (angle != 0) {
         _launchAngle = StartVelocityAngle = angle;
         if (velocity == 0)
@@ -118,7 +118,7 @@ void MovementsPhysics::ChangeMoveParametrs(float angle, float velocity, float ve
     if (velocityRatio != 0)
         SetVelocity(highest * (hasConstantVelocity ? 1 : velocityRatio));
     if (acceleration != 0)
-        Acceleartion = SCALE * acceleration;
+        Acceleartion = Physics::UnitsPerMetre * acceleration;
     SetWeaponAngle(angle);
     FlyTime = 0;
 }
@@ -138,7 +138,7 @@ void MovementsPhysics::MovementStart(Vec2 from, Vec2 to) {
 }
 
 Vec2 MovementsPhysics::GetAcceleration() const {
-    const float gravity = weaponFlyType == WeaponFlyType::PhysicalArc ? Gravity : 0;
+    const float gravity = weaponFlyType == WeaponFlyType::PhysicalArc ? Physics::Gravity : 0;
     return GetStartDirection() * Acceleartion -
            Vec2{0, gravity * (_hasChangedAcceleration ? gravityMovementMultiplier : 1)};
 }

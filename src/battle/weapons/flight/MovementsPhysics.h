@@ -20,9 +20,6 @@ class MovementsPhysics : public Component {
            maxVelocity, flySlowdown, weaponFlyType, collideObjectType)
 
 public:
-    static constexpr float SCALE = 470;  ///< Units of the scene in a metre.
-    static constexpr float Gravity = 9.81f * SCALE;
-
     // Raised when a projectile enters a tank or the ground, leaves it, or does either.
     inline static Event<const CollisionInfo&, SceneObject&> OnCollisionStart;
     inline static Event<const CollisionInfo&, SceneObject&> OnCollisionEnd;
