@@ -1,3 +1,4 @@
+#include "engine/ui/FingerEvent.h"
 #include "engine/video/Video.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
@@ -5,6 +6,7 @@
 #include "gameflow/GameManager.h"
 #include "progress/ProgressManager.h"
 #include "tests/GameRunTest.h"
+#include "ui/menu/MainMenuWindow.h"
 #include "ui/start/CutScenePopup.h"
 
 #include <unistd.h>
@@ -35,6 +37,16 @@ TEST_F(CutSceneTest, TheFilmIsShownAtEachStartUntilItHasEnded) {
         EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
         ASSERT_TRUE(FindFilm());
         EXPECT_FALSE(SoundManager::Instance().IsMusicEnabled());
+
+        const auto& play = *UiManager::Instance().Get<MainMenuWindow>().buttonStoryBattle;
+        const Vec2 place = play.GetOwner().transform.GetWorldPosition().GetFlat();
+        for (const SDL_EventType type : {SDL_FINGERDOWN, SDL_FINGERUP})
+            run.game.fingers.Handle(
+                MakeFingerEvent(type, Vec2{240, 135} + place * Vec2{0.25f, -0.25f}, run.game.screen.size),
+                run.game.screen);
+        run.Advance(3);
+        EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu)
+            << "a tap on the film presses no button behind it";
     }
     {
         Run run(folder);  // The second start, after the game was closed during the film.
