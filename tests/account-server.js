@@ -5,7 +5,8 @@ const http = require('http');
 let number = 1;  // The number at the end of the login tokens that are valid now.
 let isStern = false;  // If true, the service refuses every login token, but still gives new ones.
 let isEmpty = false;  // If true, all tokens and ids in answers are empty.
-// If set, the HTTP status of all answers, as if the login page of a hotel's network were in the way.
+// If set, the HTTP status of all answers and the error code in them. Without a code, each answer is a web page, as if
+// the login page of a hotel's network were in the way.
 let disturbance;
 let asked = [];
 const login = () => isEmpty ? {tokenAccess: '', tokenRefresh: '', userId: '', anonymousId: ''} : ({
@@ -49,10 +50,12 @@ const server = http.createServer((request, answer) => {
         if (request.url === '/be-empty')
             return say(200, {isEmpty: isEmpty = true});
         if (request.url.startsWith('/disturb/'))
-            return say(200, disturbance = Number(request.url.split('/')[2]));
+            return say(200, disturbance = request.url.split('/').slice(2));
         asked.push(question + (body && ` ${body}`));
-        if (disturbance)
-            return answer.writeHead(disturbance).end(disturbance === 429 ? '{"code":"BUSY"}' : '<html>Log in to this hotel</html>');
+        if (disturbance) {
+            const [status, code] = disturbance;
+            return answer.writeHead(Number(status)).end(code ? JSON.stringify({code}) : '<html>Log in to this hotel</html>');
+        }
         if (question.startsWith('GET /v1/get-new-tokens/')) {
             if (!isStern && ![number - 1, number].some(known => question.includes(`/secret-refresh-${known}/`)))
                 return say(401, {code: 'TOKEN_EXPIRED'});

@@ -191,6 +191,13 @@ TEST_F(AccountServiceTest, LogsThePlayerOutIfTheServiceRefusesNewTokens) {
                   login.GetOwnerPlayerAccountID() + login.GetAnonymousID() + account.GetFacebookId() +
                   account.GetGamecenterId(),
               "");
+
+    logins = 0;
+    LogIn();
+    Ask("/disturb/404/UNKNOWN_TOKEN");
+    login.UpdateTokens([](bool) {});
+    EXPECT_TRUE(RunUntil([&] { return refusals.size() == 2; }));
+    EXPECT_EQ(login.GetRefreshToken(), "") << "the service no longer knows the player";
 }
 
 TEST_F(AccountServiceTest, RepeatsARequestOnlyOnce) {
@@ -208,7 +215,7 @@ TEST_F(AccountServiceTest, RepeatsARequestOnlyOnce) {
 TEST_F(AccountServiceTest, AnswersFromOtherServersDoNotLogThePlayerOut) {
     LogIn();
     account.SetGamecenterId("gc7");
-    for (const std::string status : {"200", "401", "403", "408", "429"}) {
+    for (const std::string status : {"200", "401", "403", "404", "408", "500", "429/BUSY", "503/BUSY"}) {
         Ask(("/disturb/" + status).c_str());
         account.GetMultiplayerUserInfo({});
         std::optional<bool> isRenewed;
