@@ -276,7 +276,8 @@ void HTTPRequestManager::JoinFacebookAccountRequest(const OnRequestFinished& cal
 }
 
 void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
-    const auto onAnswer = [this, resultCallback](HTTPRequest& request, const HttpAnswer* response) {
+    const std::string token = GetRefreshToken();
+    const auto onAnswer = [this, resultCallback, token](HTTPRequest& request, const HttpAnswer* response) {
         const bool isSuccess = CheckStates(request, response);
         if (isSuccess) {
             const auto login = ReadLogin(*response);
@@ -286,13 +287,14 @@ void HTTPRequestManager::UpdateTokens(const OnResult& resultCallback) {
         } else {
             RaiseError(response);
             // Proxies send no error code in the body. After 429 (too many requests), the token stays valid.
-            if (response && response->code <= 404 && Read<ErrorResponseMessage>(*response).code)
+            // If the token was replaced in the meantime, another request has already renewed the login.
+            if (response && response->code <= 404 && Read<ErrorResponseMessage>(*response).code &&
+                token == GetRefreshToken())
                 AccountManager::Instance().LogOutCurrentUser();
         }
         resultCallback(isSuccess);
     };
-    const auto request =
-        MakeRequest("GET", "v1/get-new-tokens/" + GetRefreshToken() + "/" + APP_NAME, onAnswer);
+    const auto request = MakeRequest("GET", "v1/get-new-tokens/" + token + "/" + APP_NAME, onAnswer);
     request->content.headers.clear();
     request->isAnsweredSecretly = true;
     request->canRenewToken = false;

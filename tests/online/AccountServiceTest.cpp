@@ -196,7 +196,11 @@ TEST_F(AccountServiceTest, LogsThePlayerOutIfTheServiceRefusesNewTokens) {
     LogIn();
     Ask("/disturb/404/UNKNOWN_TOKEN");
     login.UpdateTokens([](bool) {});
+    login.SetRefreshToken("secret-refresh-9");
     EXPECT_TRUE(RunUntil([&] { return refusals.size() == 2; }));
+    EXPECT_EQ(login.GetRefreshToken(), "secret-refresh-9") << "only the token before it is refused";
+    login.UpdateTokens([](bool) {});
+    EXPECT_TRUE(RunUntil([&] { return refusals.size() == 3; }));
     EXPECT_EQ(login.GetRefreshToken(), "") << "the service no longer knows the player";
 }
 
