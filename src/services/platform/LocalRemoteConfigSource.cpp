@@ -33,7 +33,7 @@ std::optional<std::string> ReadFile(const std::string& path) {
 std::optional<Values> ReadValues(const std::string& text) {
     try {
         if (text.size() > LongestText)
-            throw std::length_error("the text is too long");
+            throw std::length_error("they are longer than " + std::to_string(LongestText) + " bytes");
         const engine::Yaml json = engine::Json::Parse(text);
         if (json.kind != engine::Yaml::Kind::Map)
             throw std::invalid_argument("expected names and values, such as {\"tea\": 3}");
