@@ -62,7 +62,8 @@ std::pair<std::string, int> ReadEntry(const std::string& text) {
     int number = 0;
     const auto [rest, error] = std::from_chars(text.data() + start, end, number);
     if (start < 2 || error != std::errc() || rest != end)
-        throw std::invalid_argument("expected KEY=NUMBER instead of \"" + text + "\"");
+        throw std::invalid_argument(
+            "expected KEY=NUMBER, with a whole number up to 2147483647, instead of \"" + text + "\"");
     return {text.substr(0, start - 1), number};
 }
 

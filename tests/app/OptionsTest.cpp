@@ -5,10 +5,11 @@ namespace app {
 
 TEST(OptionsTest, ReadsTheCommandLine) {
     const Options options = Options::Read({"--size", "2340x1080", "Popup", "--tap", "3,4", "--offline",
-                                           "--device", "second", "--picture", "a.png"});
+                                           "--device", "second", "--picture", "a.png", "--set", "coins=-3"});
     EXPECT_EQ(options.size, (engine::Vec2{2340, 1080}));
     EXPECT_EQ(options.show, "Popup");
     EXPECT_EQ(options.taps, (std::vector<engine::Vec2>{{3, 4}}));
+    EXPECT_EQ(options.saved, (std::vector<std::pair<std::string, int>>{{"coins", -3}}));
     EXPECT_EQ(options.device.reachability, engine::Reachability::None);
     EXPECT_EQ(options.device.id, "second");
     EXPECT_EQ(options.device.dataFolder, "") << "a picture doesn't change the player's progress";
@@ -22,10 +23,10 @@ TEST(OptionsTest, AcceptsHttpAndSocketAddressesOfServers) {
 }
 
 TEST(OptionsTest, RefusesWrongOptions) {
-    const std::vector<std::string> cases[] = {{"--picure", "a.png"}, {"--size"},          {"--size", "wide"},
-                                              {"--size", "0x9"},     {"--frames", "-1"},  {"--size", "9x9x"},
-                                              {"--frames", "many"},  {"--size", "9e9x9"}, {"--tap", "3"},
-                                              {"--set", "coins"}};
+    const std::vector<std::string> cases[] = {
+        {"--picure", "a.png"}, {"--size"},         {"--size", "wide"},           {"--size", "0x9"},
+        {"--frames", "-1"},    {"--size", "9x9x"}, {"--frames", "many"},         {"--size", "9e9x9"},
+        {"--tap", "3"},        {"--set", "coins"}, {"--set", "coins=9999999999"}};
     for (const auto& arguments : cases)
         EXPECT_THROW(Options::Read(arguments), std::invalid_argument) << arguments.back();
 }
