@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Transform.h"
 #include "engine/physics/Collider.h"
 
 #include <array>
