@@ -1,17 +1,3 @@
-# Finds all files in src that include a header, directly or through other headers.
-function(find_includers result header)
-    execute_process(COMMAND grep -rlF "#include \"${header}\"" ${CMAKE_SOURCE_DIR}/src OUTPUT_VARIABLE files)
-    string(REGEX MATCHALL "[^\n]+" files "${files}")
-    foreach(file ${files})
-        if(file MATCHES "\\.h$")
-            file(RELATIVE_PATH file ${CMAKE_SOURCE_DIR}/src ${file})
-            find_includers(more ${file})
-            list(APPEND files ${more})
-        endif()
-    endforeach()
-    set(${result} ${files} PARENT_SCOPE)
-endfunction()
-
 # Chooses the files that are compiled as one (a batch) by their folders and names, not by their order. So a new file
 # changes only one batch, and all others come from the compiler cache.
 # Files that include WeaponType.h have batches of their own, because they are compiled again for each new weapon.
@@ -45,4 +31,18 @@ function(batch_by_name target)
         endforeach()
     endforeach()
     set_target_properties(${target} PROPERTIES UNITY_BUILD_MODE GROUP)
+endfunction()
+
+# Finds all files in src that include a header, directly or through other headers.
+function(find_includers result header)
+    execute_process(COMMAND grep -rlF "#include \"${header}\"" ${CMAKE_SOURCE_DIR}/src OUTPUT_VARIABLE files)
+    string(REGEX MATCHALL "[^\n]+" files "${files}")
+    foreach(file ${files})
+        if(file MATCHES "\\.h$")
+            file(RELATIVE_PATH file ${CMAKE_SOURCE_DIR}/src ${file})
+            find_includers(more ${file})
+            list(APPEND files ${more})
+        endif()
+    endforeach()
+    set(${result} ${files} PARENT_SCOPE)
 endfunction()
