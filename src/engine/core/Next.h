@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Event.h"
+#include "engine/core/Ref.h"
 #include "engine/core/Task.h"
 
 #include <exception>
