@@ -23,8 +23,15 @@ const server = http.createServer((request, answer) => {
     });
 });
 
-// For each address of this server: what a bad or hostile server might send on a WebSocket.
 const frame = (text, first = 0x81) => Buffer.from([first, text.length, ...Buffer.from(text)]);
+
+// Disconnects after a silence that is longer than one of the times in the welcome, but shorter than their sum.
+const leaveLater = (line, welcome) => {
+    line.write(frame(welcome));
+    setTimeout(() => line.write(frame('41')), 1500);
+};
+
+// For each address of this server: what a bad or hostile server might send on a WebSocket.
 const hostile = {
     '/floods': line => line.write(Buffer.concat(Array(5000).fill(frame('42["act",1]')))),
     '/wraps': line => {
@@ -32,10 +39,8 @@ const hostile = {
         line.write(Buffer.from([0x80, 127, 255, 255, 255, 255, 255, 255, 255, 256 - 30]));
     },
     '/breaks': line => line.end(),
-    '/dawdles': line => {  // Its ping is late, but not too late.
-        line.write(frame('0{"pingInterval":1000,"pingTimeout":1000}'));
-        setTimeout(() => line.write(frame('41')), 1500);
-    },
+    '/pings-rarely': line => leaveLater(line, '0{"pingInterval":60000,"pingTimeout":1}'),
+    '/waits-long': line => leaveLater(line, '0{"pingInterval":1,"pingTimeout":60000}'),
 };
 server.on('upgrade', (request, line) => {
     const misdeed = hostile[request.url.split('?')[0]];

@@ -3,6 +3,7 @@
 
 #include "engine/net/SocketIo.h"
 
+#include <list>
 #include <unistd.h>
 
 namespace engine {
@@ -42,16 +43,20 @@ TEST_F(HostileServerTest, TheErrorSaysWhyTheConnectionWasLost) {
     const std::map<std::string, std::string> reasons = {
         {"/wraps", "The server has sent an invalid frame"},
         {"/breaks", "Server returned nothing (no headers, no data)"},
-        {"/dawdles", "io server disconnect"},
+        // These two are silent for a while before they disconnect, but not longer than they have announced.
+        {"/pings-rarely", "io server disconnect"},
+        {"/waits-long", "io server disconnect"},
     };
-    for (const auto& [address, expected] : reasons) {
-        SocketIo socket(server.GetAddress() + address);
-        std::string reason;
-        socket.On(
-            "disconnect", [&](const std::string& payload) { reason = payload; });
-        RunUntil([&] { return !reason.empty(); });
-        EXPECT_EQ(reason, expected) << address;
+    std::map<std::string, std::string> heard;
+    std::list<SocketIo> sockets;
+    for (const auto& [address, reason] : reasons) {
+        SocketIo& socket = sockets.emplace_back(server.GetAddress() + address);
+        socket.On("disconnect", [&heard, address = address](const std::string& payload) {
+            heard.emplace(address, payload);
+        });
     }
+    RunUntil([&] { return heard.size() == reasons.size(); });
+    EXPECT_EQ(heard, reasons);
 }
 
 }
