@@ -228,7 +228,7 @@ TEST_F(LevelTournamentWaveTest, ThePortraitsShowThePlayerAndAnEnemyThatIsStillAl
     Play(3);
     EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
     for (const auto& arrow : UiManager::Instance().Get<GameWindow>().GetTankNavigationArrows())
-        EXPECT_TRUE(arrow->GetParentTank()->IsAlive());
+        EXPECT_TRUE(arrow->GetParentTank()->IsAlive()) << "an arrow points at a dead tank";
 }
 
 TEST_F(LevelTournamentWaveTest, TheCameraShowsTheArrivalOfEachWaveButTheLast) {
@@ -472,6 +472,7 @@ TEST_F(LevelTournamentWaveTest, ARevivedTankStandsInTheCraterOfItsDeath) {
 }
 
 TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
+    Journal::Clear();
     StartCup(1);
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::Abrams); }, 120));
     Kill(GetMatch().GetPlayerTank());
@@ -487,7 +488,7 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
     EXPECT_FALSE(GetReviveOffer());
     EXPECT_TRUE(std::ranges::any_of(Journal::GetLines(), [](const std::string& line) {
         return line.find("tournament_revive_decline") != line.npos;
-    }));
+    })) << "no answer counts as a refusal";
 }
 
 TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {

@@ -13,7 +13,7 @@ TEST(DateTime, IsStoredWithItsKindAndStaysTheSameInOtherTimeZones) {
     EXPECT_EQ(utc.ToBinary(), 5249191518717387904);
     const DateTime local = utc.ToLocal();
     EXPECT_EQ(local, DateTime(2021, 3, 5, 17, 7, 9));
-    const long long stored = local.AddHours(1).AddHours(-1).ToBinary();
+    const long long stored = local.ToBinary();
     EXPECT_EQ(stored, -8585866536564775808);
     EXPECT_EQ(DateTime::FromBinary(utc.ToBinary()), utc);
 
@@ -23,9 +23,10 @@ TEST(DateTime, IsStoredWithItsKindAndStaysTheSameInOtherTimeZones) {
 }
 
 TEST(DateTime, AddsTimesAcrossMonths) {
-    const DateTime time = DateTime(2024, 2, 28, 23, 30).AddHours(1);
+    const DateTime time = DateTime(2024, 2, 28, 23, 30, 0, DateTime::Kind::Local).AddHours(1);
     EXPECT_EQ(time, DateTime(2024, 2, 29, 0, 30));
     EXPECT_EQ(time.GetDate().AddDays(1), DateTime(2024, 3, 1));
+    EXPECT_EQ(time.GetDate().GetKind(), DateTime::Kind::Local);
     EXPECT_EQ(time.GetYear() * 10000 + time.GetMonth() * 100 + time.GetDay(), 20240229);
     EXPECT_EQ(time - time.AddMinutes(-1), 60);
     EXPECT_EQ(DateTime(), DateTime(1, 1, 1));

@@ -109,6 +109,8 @@ TEST_F(ProgressManagerTest, SellsATankOnlyIfThePlayerCanPay) {
     for (const WeaponType weapon : weapons)
         progress.AddNewNotPlayedWeapon(weapon);
     EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), weapons);
+    progress.RemoveNewPlayedWeapon({WeaponType::BigShot, WeaponType::Rain});
+    EXPECT_EQ(progress.GetNewOpenNotPlayedWeapons(), std::vector{WeaponType::Nuke});
     progress.RemoveNewPlayedWeapon(weapons);
     EXPECT_TRUE(progress.GetNewOpenNotPlayedWeapons().empty());
 }

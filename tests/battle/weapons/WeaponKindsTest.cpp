@@ -355,11 +355,13 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_TRUE(GetMatch().weaponsOnTerrain.empty());
     sauce.GetWeaponEffect()->CreateWeaponOnTerrain({0, 2000, 0}, sauce);
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "the same place can burn again";
-    GetMatch().SetRoundNumber(20);
+}
+
+TEST_F(WeaponKindsTest, ColumnsOfFireLeaveBurningGround) {
     Take(WeaponType::FlamePillar);
     Fire(45, 0.5f);
     PlayShot();
-    EXPECT_FALSE(GetMatch().weaponsOnTerrain.empty()) << "pillars of fire leave burning ground";
+    EXPECT_FALSE(GetMatch().weaponsOnTerrain.empty());
 }
 
 // The number of patches isn't limited, and each of them needs flames of its own.
@@ -709,8 +711,12 @@ TEST_F(WeaponKindsTest, ASecondShieldRenewsTheFirstOne) {
 TEST_F(WeaponKindsTest, AMothFindsTheTankDespiteABadAim) {
     for (const float miss : {-1000.0f, 1000.0f})
         EXPECT_GT(Shoot(WeaponType::Homing, {.miss = miss}), 0) << miss;
-    for (int side = 0; side < 2; ++side)
-        EXPECT_EQ(Shoot(WeaponType::Wildfire, {.miss = -3000}), 0) << "wasps only find tanks that are near";
+}
+
+// The teams take turns, so the second shot flies the other way.
+TEST_F(WeaponKindsTest, WaspsFindOnlyTanksThatAreNear) {
+    for (int shot = 1; shot <= 2; ++shot)
+        EXPECT_EQ(Shoot(WeaponType::Wildfire, {.miss = -3000}), 0) << shot;
 }
 
 TEST_F(WeaponKindsTest, CratersGrowWithTheLevel) {

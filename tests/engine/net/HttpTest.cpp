@@ -60,6 +60,7 @@ TEST_F(HttpTest, TheResultTellsATimeoutFromAFailure) {
     EXPECT_EQ(Ask({.address = "file:///etc/passwd"}).result, HttpResult::Failed);
 }
 
+// Begins so many requests that the next one to the same server has to wait until they end.
 TEST_F(HttpTest, StoppingATaskEndsItsRequest) {
     std::vector<Task<HttpAnswer>> tasks;
     for (int i = 0; i < HttpSettings().connectionsPerServer; ++i)

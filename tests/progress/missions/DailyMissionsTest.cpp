@@ -210,11 +210,15 @@ TEST_F(DailyMissionsTest, DrawsNoOnlineMissionBeforeTheTenthBattle) {
         }
         EXPECT_EQ(wasDrawn, battles == 10);
     }
+}
 
+TEST_F(DailyMissionsTest, ThePlusModeNeverDrawsTheHighestReward) {
+    Restart();
     progress.GetInGameAbTestData().isNewMissionsAchievementsAllowed = true;
     for (int day = 0; day < 20; ++day) {
         Get().CheckMissionGenerator(true);
-        EXPECT_LT(GetMission(0).GetRewardValue(), GetMission(0).possibleReward.back());
+        for (const auto& [cell, mission] : Get().currentMission)
+            EXPECT_LT(mission->GetRewardValue(), mission->possibleReward.back());
     }
 }
 
