@@ -91,10 +91,18 @@ TEST_F(MessagesTest, AreValidForEveryTankAndWeapon) {
 
 // A device that sends one wrong message usually sends many, so one line in the log is enough.
 TEST_F(MessagesTest, AreRefusedIfWrongAndLoggedOnce) {
-    for (const char* packet : {"", "[", "[\"act\",7]", "[\"act\",{\"key\":",
-                               "[\"act\",{\"RandomSeeds\":[1]}]", "[\"act\",{\"key\":12}]"})
+    for (const char* packet :
+         {"", "[", "[\"act\",7]", "[\"act\",{\"key\":", "[\"act\",{\"RandomSeeds\":[1]}]",
+          "[\"act\",{\"key\":12}]", "[\"act\",{\"key\":8,\"DriverID\":\"other\",\"key\":12}]"})
         EXPECT_FALSE(WebsocketsManager::ReadValidMessage(packet, "act")) << packet;
     EXPECT_EQ(errors.size(), 1u);
+}
+
+// Otherwise a value would get past the check of its form.
+TEST_F(MessagesTest, SetOnlyFieldsWithExactlyTheirNames) {
+    const auto read = [](const char* text) { return JsonConvert::DeserializeObject<SyncMessage>(text); };
+    EXPECT_EQ(read(R"({"RandomSeeds":[1]})").RandomSeeds.size(), 1u);
+    EXPECT_EQ(read(R"({"_RandomSeeds":[1]})").RandomSeeds.size(), 0u);
 }
 
 TEST_F(MessagesTest, AreRefusedIfTwoPlayersHaveTheSameId) {
