@@ -2,7 +2,7 @@
 // invalid, or if its sender isn't allowed to send it. The log mentions that once for each connection, without a name.
 'use strict';
 const {randomInt, randomUUID} = require('crypto');
-const {once} = require('events');
+const {EventEmitter, once} = require('events');
 const {setTimeout: pause} = require('timers/promises');
 const {TrafficLimiter} = require('./limiter');
 const {log} = require('./log');
@@ -16,9 +16,9 @@ const SearchPrice = 20;  // For a search. Players who start and stop searching a
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
-// Milliseconds until an invited player searches again. The server that has sent the invitation gives up after 5000.
-const LongestInvitation = 7000;
-const LongestPong = 1500;  // Milliseconds after which a waiting player who doesn't answer gets no invitation.
+const LongestPong = 1500;        // Milliseconds after which a waiting player who doesn't answer gets no invitation.
+const LongestAnswer = 3000;      // Milliseconds after which a server that doesn't answer an invitation counts as refusing.
+const LongestInvitation = 5000;  // Milliseconds after which an invited player searches again if no match has started.
 
 class Player {
     ticket;  // The player's ticket in the queue. Only set while the player searches for an opponent.
@@ -67,6 +67,7 @@ class MatchServer {
     #id = randomUUID();
     #players = new Set();
     #searching = new Map();  // All players who search for an opponent, by the ids of their tickets.
+    #answers = new EventEmitter();  // Raises events named after matches: another server has answered the invitation.
     #missedSigns = new Map();  // How many signs of life of each other server are missing in a row, by the server's id.
     #sockets;
     #queue;
@@ -85,7 +86,11 @@ class MatchServer {
         });
         sockets.on('connection', socket => this.#welcome(socket));
         sockets.on('alive', server => this.#missedSigns.set(server, 0));
-        sockets.on('invite', async (ticketId, match, server, answer) => answer(await this.#accept(ticketId, match, server)));
+        sockets.on('invite', async (invited, ticketId, match, server) => {
+            if (invited === this.#id)
+                sockets.serverSideEmit('answer', match.id, await this.#accept(ticketId, match, server));
+        });
+        sockets.on('answer', (matchId, isAccepted) => this.#answers.emit(matchId, isAccepted));
         this.#checkPlayers();
     }
 
@@ -180,8 +185,9 @@ class MatchServer {
     async #invite({id, server}, match) {
         if (server === this.#id)
             return this.#accept(id, match, server);
-        const answers = this.#sockets.serverSideEmitWithAck('invite', id, match, this.#id);
-        return (await answers.catch(error => error.responses ?? [])).includes(true);
+        this.#sockets.serverSideEmit('invite', server, id, match, this.#id);
+        const answer = once(this.#answers, match.id, {signal: AbortSignal.timeout(LongestAnswer)});
+        return answer.then(([isAccepted]) => isAccepted, () => false);
     }
 
     // Accepts an invitation for a player of this server. The inviting server starts the match when it gets the answer.
