@@ -51,6 +51,24 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         await once(locked, 'exit');
     });
 
+    await t.test('remove old messages if they fill it, and send theirs when it has room', async () => {
+        const redis = await startRedis();
+        const command = (...words) => spawnSync('redis-cli', ['-p', port, ...words]);
+        command('eval', "redis.call('XADD', 'messages', '1-1', 'text', ('x'):rep(1e7))", '0');
+        command('config', 'set', 'maxmemory', '9mb');
+        const address = `127.0.0.1:${port}`;
+        const [one, other] = await startMatch(await startServer('--redis', address), await startServer('--redis', address));
+
+        command('config', 'set', 'maxmemory', '1');
+        one.emit('act', emoji(one));
+        await pause(500);
+        assert.deepStrictEqual(other.events, []);
+        command('config', 'set', 'maxmemory', '0');
+        assert.deepStrictEqual(await other.hear('act'), emoji(one));
+        redis.kill('SIGKILL');
+        await once(redis, 'exit');
+    });
+
     await t.test('connect anew when its machine has vanished, and matches lose no message', async () => {
         const redis = await startRedis();
         const line = new Line();

@@ -9,6 +9,7 @@ const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-streams-adapter');
 const {createClient} = require('redis');
 const {log} = require('./log');
+const {Stream, Outbox, refreshStream} = require('./outbox');
 
 class LocalQueue {
     #tickets = new Map();  // For each content version, the waiting tickets by their ids.
@@ -72,17 +73,14 @@ class RedisQueue {
         this.#client.lRem(RedisQueue.#nameList(own), 0, RedisQueue.#write(own)).catch(error => this.#report(error));
     }
 
-    /// Returns whether Redis answers. If it stands still, connects anew.
+    /// Returns whether Redis takes messages. If it doesn't answer, connects anew.
     async isReachable() {
-        if (!this.#client.isReady)
-            return false;
         const late = setTimeout(() => {
             log('Redis does not answer; connecting anew');
             this.#client.destroy();
             this.#client.connect().catch(() => {});
         }, LongestAnswer);
-        // An empty message instead of a ping: the adapter can miss messages until it has got the first one.
-        const isThere = await this.#client.sendCommand(['XADD', 'socket.io', '*', 'sign', '']).then(() => true, () => false);
+        const isThere = await refreshStream(this.#client).then(() => true, () => false);
         clearTimeout(late);
         return isThere;
     }
@@ -105,6 +103,8 @@ class RedisQueue {
 async function connect(address) {
     const client = createClient({
         url: address.includes('://') ? address : `redis://${address}`,
+        // Without a connection, requests fail at once. Otherwise all searches of a long interruption would pile up.
+        disableOfflineQueue: true,
         // Ends dead connections that isReachable() doesn't test: new ones, and those on which the adapter listens.
         socket: {socketTimeout: LongestAnswer, reconnectStrategy: 200},
     });
@@ -120,21 +120,17 @@ async function connect(address) {
         isLost = false;
     });
     await client.connect();
-    await client.ping();  // Fails if Redis wants a password.
+    await refreshStream(client);  // Fails if Redis wants a password or is older than version 6.2.
 
-    // A match can't go on without each of its messages, so those that get lost with a connection are sent again.
-    const add = client.xAdd.bind(client);
-    const unsent = [];
-    client.xAdd = async (...message) => {
-        if (!client.isReady || !await add(...message).catch(() => client.isReady))
-            unsent.push(message);
-    };
-    client.on('ready', () => unsent.splice(0).forEach(message => client.xAdd(...message)));
-    // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
-    const publish = client.publish.bind(client);
-    client.publish = (...message) => publish(...message).catch(() => {});
-    // Redis keeps the last messages for servers that lose their connection: those of 1000 matches for 12 seconds.
-    const adapter = createAdapter(client, {maxLen: 50000, blockTimeInMs: LongestAnswer / 2});
+    const outbox = new Outbox(client);
+    const clientOfAdapter = Object.assign(Object.create(client), {
+        // The adapter listens on copies of the client, and would try without a pause if their requests failed at once.
+        duplicate: () => client.duplicate({disableOfflineQueue: false}),
+        xAdd: async (...message) => outbox.add(...message),
+        // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
+        publish: (...message) => client.publish(...message).catch(() => {}),
+    });
+    const adapter = createAdapter(clientOfAdapter, {streamName: Stream, blockTimeInMs: LongestAnswer / 2});
     return {queue: new RedisQueue(client), adapter};
 }
 
