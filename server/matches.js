@@ -17,7 +17,7 @@ const SearchPrice = 20;  // For a search. Players who start and stop searching a
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
 const LongestPong = 1500;        // Milliseconds after which a waiting player who doesn't answer gets no invitation.
-const LongestAnswer = 3000;      // Milliseconds after which a server that doesn't answer an invitation counts as refusing.
+const LongestAnswer = 3000;      // Milliseconds until an invitation without an answer counts as refused.
 const LongestInvitation = 5000;  // Milliseconds after which an invited player searches again if no match has started.
 
 class Player {
@@ -67,7 +67,7 @@ class MatchServer {
     #id = randomUUID();
     #players = new Set();
     #searching = new Map();  // All players who search for an opponent, by the ids of their tickets.
-    #answers = new EventEmitter();  // Raises events named after matches: another server has answered the invitation.
+    #answers = new EventEmitter();  // When another server answers an invitation, raises an event named after the match.
     #missedSigns = new Map();  // How many signs of life of each other server are missing in a row, by the server's id.
     #sockets;
     #queue;

@@ -48,8 +48,8 @@ class Outbox {
     }
 }
 
-/// Removes old messages from the stream, and adds an empty one, because the adapter can miss messages until it has got a
-/// first one. Fails if Redis takes no messages.
+/// Removes old messages from the stream, and adds an empty one, because the adapter can miss messages until it has got
+/// its first one. Fails if Redis takes no messages.
 async function refreshStream(client) {
     const [now] = await client.time();
     await Promise.all([
