@@ -104,7 +104,11 @@ void StoryManager::PlayGame() {
 
     CustomAdvertisingManager::Instance().ShowInterstitial(
         CustomAdPlacementType::Play, [this](AdActionResultType) {
-            After(1, [] { GameManager::Instance().SetCurrentGameState(GameState::Versus); });
+            After(1, [] {
+                // With a second finger, the player can start a match of another kind in the meantime.
+                if (LevelManager::Instance().currentLevelType == LevelType::StoryLevel)
+                    GameManager::Instance().SetCurrentGameState(GameState::Versus);
+            });
         });
 }
 

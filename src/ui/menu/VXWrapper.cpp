@@ -91,6 +91,10 @@ void VXWrapper::ClearSelections() {
 }
 
 void VXWrapper::StartGame(LevelType level) {
+    // A popup of the menu can still be open over a match that was started with a second finger.
+    const GameState state = GameManager::Instance().GetCurrentGameState();
+    if (state == GameState::Versus || state == GameState::Game)
+        return;
     EventsDispatcher::Instance().StartLoadGame();
     VibrationManager::Instance().PlayVibration(Haptic::Selection);
     SoundManager::Instance().PlayAudioWithKey("BUTTON_BATTLE");

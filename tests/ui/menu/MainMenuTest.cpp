@@ -42,6 +42,7 @@
 #include "ui/menu/map/PathView.h"
 #include "ui/menu/OpensPopup.h"
 #include "ui/menu/settings/MainMenuSettingsPopup.h"
+#include "ui/menu/VXWrapper.h"
 #include "ui/shop/ShopWindow.h"
 
 namespace GameFlow {
@@ -285,6 +286,23 @@ TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatch) {
         Advance(15);
     }
     EXPECT_EQ(starts, 1);
+}
+
+// A second finger can press PLAY while a popup with a button for another match opens.
+TEST_F(MainMenuTest, OfTwoMatchesThatAreStartedAtOnceOnlyOneBegins) {
+    Show(5, 5);
+    Device::Get().options.reachability = Reachability::None;
+    const GameManager& manager = GameManager::Instance();
+    StoryManager::Instance().PlayGame();
+    VXWrapper::StartGame(LevelType::Multiplayer);
+    Advance(90);
+    EXPECT_NE(manager.GetCurrentGameState(), GameState::Versus) << "there is no opponent";
+
+    StoryManager::Instance().PlayGame();
+    Advance(90);
+    ASSERT_EQ(manager.GetCurrentGameState(), GameState::Versus);
+    VXWrapper::StartGame(LevelType::Multiplayer);
+    EXPECT_EQ(LevelManager::Instance().currentLevelType, LevelType::StoryLevel);
 }
 
 TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
