@@ -66,9 +66,9 @@ void GiftManager::SetCurrentGiftNumber(int number) {
 // The number can be too large, also because an update has shortened the sequence.
 int GiftManager::GetNumberInSequence(int number) const {
     const SequenceFields& sequence = GetGiftSequence();
-    if (number >= 0 && number < std::min(GIFT_COUNT, int(sequence.Info.size())))
-        return number;
-    return sequence.GameEventType == GameEventType::None ? 0 : GIFT_COUNT;
+    if (number >= std::min(GIFT_COUNT, int(sequence.Info.size())))
+        return sequence.GameEventType == GameEventType::None ? 0 : GIFT_COUNT;
+    return std::max(number, 0);
 }
 
 double GiftManager::GetGiftTimeNeed() const {

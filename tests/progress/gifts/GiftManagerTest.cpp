@@ -59,6 +59,7 @@ TEST_F(GiftManagerTest, AnEventHasItsOwnGiftsAndTheUsualOnesGoOnAfterwards) {
     SetTime(2030, 3, 12);
     events.StartEventsWithKey("1_010530_310530");
     const_cast<EventBase&>(events.GetCurrentGameEvent()).hasOwnDailyGift = true;
+    gifts->SetCurrentGiftNumber(-1);  // A damaged number counts as that of the first gift.
     for (const int coins : {10, 30}) {
         EXPECT_TRUE(gifts->IsGiftAvailable());
         Claim();
