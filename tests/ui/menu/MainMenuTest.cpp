@@ -33,6 +33,7 @@
 #include "ui/menu/currency/SoftCurrencyShopPopup.h"
 #include "ui/menu/gifts/DailyBonusPopup.h"
 #include "ui/menu/gifts/DailyRewardWindow.h"
+#include "ui/menu/hangar/HangarPopup.h"
 #include "ui/menu/MainMenuWindow.h"
 #include "ui/menu/map/ChunkView.h"
 #include "ui/menu/map/GlobalMap.h"
@@ -266,14 +267,18 @@ TEST_F(MainMenuTest, TouchesAreBlockedForASecondAndWhileAMatchLoads) {
     Show(1, 0);
     Advance(40);
     const MainMenuWindow& menu = Show(1, 0);
+    CurrenciesPopup& purse = UiManager::Instance().Get<CurrenciesPopup>();
+    purse.Show();
     Advance(30);
     EXPECT_FALSE(menu.raycaster->takesTouches);
     Advance(30);
     EXPECT_TRUE(menu.raycaster->takesTouches);
     EventsDispatcher::Instance().StartLoadGame();
     EXPECT_FALSE(menu.raycaster->takesTouches);
+    EXPECT_FALSE(purse.raycaster->takesTouches);
     EventsDispatcher::Instance().CancelLoadGame();
     EXPECT_TRUE(menu.raycaster->takesTouches);
+    EXPECT_TRUE(purse.raycaster->takesTouches);
 }
 
 TEST_F(MainMenuTest, SeveralTapsOnPlayStartOneMatch) {
@@ -303,6 +308,29 @@ TEST_F(MainMenuTest, OfTwoMatchesThatAreStartedAtOnceOnlyOneBegins) {
     ASSERT_EQ(manager.GetCurrentGameState(), GameState::Versus);
     VXWrapper::StartGame(LevelType::Multiplayer);
     EXPECT_EQ(LevelManager::Instance().currentLevelType, LevelType::StoryLevel);
+}
+
+// Other fingers can hold buttons while one presses PLAY. The coins react wherever theirs is lifted.
+TEST_F(MainMenuTest, NoWindowOpensOverAMatchThatIsLoading) {
+    const MainMenuWindow& menu = Show(5, 5);
+    CurrenciesPopup& purse = UiManager::Instance().Get<CurrenciesPopup>();
+    purse.Show();
+    Advance(70);
+    const Vec2 garage = GetMiddle(menu.buttonHangar->GetOwner());
+    const Vec2 coins = GetMiddle(*purse.GetOwner().FindChild("Safe/Purse/Coins"));
+    const Vec2 below = coins + Vec2{0, 100};
+    Send(SDL_FINGERDOWN, garage, 1);
+    Send(SDL_FINGERDOWN, coins, 2);
+    Send(SDL_FINGERMOTION, below, 2);
+    Advance(31);
+    Tap(GetMiddle(menu.buttonStoryBattle->GetOwner()));
+    Advance(31);
+    Send(SDL_FINGERUP, garage, 1);
+    Send(SDL_FINGERUP, below, 2);
+    Advance(60);
+    EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<HangarPopup>());
+    EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<SoftCurrencyShopPopup>());
 }
 
 TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
