@@ -147,7 +147,7 @@ bool CardsManager::IsOfUse(const UpgradeCardInfo& info) const {
     if (info.IsTank())
         return content.GetTankByType(info.tankType)->GetEnoughCardsForRemainingUpgrade() > 0;
     const GUIWeapon* weapon = content.GetWeaponByType(info.weaponType);
-    return weapon && !weapon->IsMaxLevel() && weapon->GetEnoughCardsForRemainingUpgrade() > 0;
+    return weapon && weapon->GetEnoughCardsForRemainingUpgrade() > 0;
 }
 
 void CardsManager::CheckCardsStates() {

@@ -62,6 +62,8 @@ public:
                      bool isAfterAd = false);
     UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer whose cards the player has received most recently.
 
+    /// Continues the countdown of the current offers, or replaces them if their time is over.
+    void StartTimer();
     void GenerateNewCards();
     void CheckCardsStates();  ///< Ends offers whose cards the player can't use any more.
 
@@ -72,8 +74,6 @@ private:
     float GetSecondsOfSet() const;  ///< Seconds for which a set of offers is valid.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
-    /// Continues the countdown of the current offers, or replaces them if their time is over.
-    void StartTimer();
     std::vector<UpgradeCardInfo> DrawCards() const;
     CardState DrawPrice(UpgradeLevelType type, int index) const;
     bool IsOfUse(const UpgradeCardInfo& info) const;

@@ -31,10 +31,9 @@ bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
 
-// Subtracts 1 from the level because weapons begin at level 1, whose upgrade is in row 0 of the table.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type) - 1) -
+    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type)) -
            progress.GetWeaponCardsCount(type);
 }
 

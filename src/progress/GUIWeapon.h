@@ -31,7 +31,7 @@ struct GUIWeapon {
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 
-    /// Number of cards for the current level and all later ones, minus the player's cards. May be negative.
+    /// Number of cards that the player still needs for all levels. Negative if there are too many.
     int GetEnoughCardsForRemainingUpgrade() const;
     WeaponUpgradeInfo GetWeaponUpgradeInfoByLevel(int level) const {
         return FindUpgrade(enoughCardsForLevel, level);

@@ -11,6 +11,7 @@
 #include "services/analytics/AnalyticsManager.h"
 
 #include <numeric>
+#include <ranges>
 
 namespace GameFlow {
 
@@ -213,9 +214,10 @@ const std::string& RouletteManager::GetIcon(RouletteRewardType reward) const {
     }
 }
 
+// Leaves out the rewards that the player has taken already.
 int RouletteManager::CountDrawnCards(const void* receiver) const {
     int cards = 0;
-    for (const RouletteReward& reward : CurrentForGetRewards)
+    for (const RouletteReward& reward : CurrentForGetRewards | std::views::drop(CurrentRewardIndex))
         if (reward.weapon == receiver || reward.tank == receiver)
             cards += reward.cardsCount;
     return cards;
@@ -229,8 +231,7 @@ const std::vector<const GUIWeapon*>& RouletteManager::GetWeaponsWithAvailableUpg
     for (const TankType tank : ProgressManager::Instance().GetOpenedTanks())
         for (const WeaponType type : content.WeaponTypesForTankType(tank)) {
             const GUIWeapon* weapon = content.GetWeaponByType(type);
-            if (weapon && !weapon->IsMaxLevel() &&
-                weapon->GetEnoughCardsForRemainingUpgrade() > CountDrawnCards(weapon))
+            if (weapon && weapon->GetEnoughCardsForRemainingUpgrade() > CountDrawnCards(weapon))
                 weapons.push_back(weapon);
         }
     return weapons;

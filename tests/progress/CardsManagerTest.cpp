@@ -61,7 +61,7 @@ TEST_F(CardsManagerTest, ReplacesTheOffersWhileTheGameRuns) {
 TEST_F(CardsManagerTest, OffersOnlyCardsThatThePlayerNeeds) {
     progress.SetTankInfo(TankType::Abrams, 1, 1000);
     EXPECT_EQ(GetNames(StartAt(noon)), (std::vector<std::string>{"BigShot", "Homing"}));
-    progress.SetWeaponInfo(WeaponType::Homing, 1, 35);
+    progress.SetWeaponInfo(WeaponType::Homing, 3, 20);
     EXPECT_EQ(GetNames(StartAt(noon.AddHours(5))), std::vector<std::string>{"BigShot"});
 }
 

@@ -137,9 +137,7 @@ TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
 
     const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(WeaponType::BigShot);
     progress.SetWeaponInfo(WeaponType::BigShot, 3, 15);
-    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 10 + 20 - 15);
-    progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
-    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 20) << "the cards of the present level count too";
+    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 20 - 15) << "the cards of level 3 are paid";
 }
 
 TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {

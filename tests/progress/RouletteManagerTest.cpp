@@ -150,8 +150,8 @@ TEST_F(RouletteManagerTest, CrystalChestsContainCoinsIfNothingIsLeftToUpgrade) {
 
 TEST_F(RouletteManagerTest, ListsOnlyTanksThatNeedCards) {
     SetWeights({0, 0, 0, 0, 1});
-    // The tank needs ten more cards, and a chest contains only three.
-    progress.SetTankInfo(TankType::Abrams, 2, 30);
+    // The tank needs four more cards, and a chest contains only three.
+    progress.SetTankInfo(TankType::Abrams, 2, 36);
     roulette.OpenChest(RouletteChestType::Gold, true);
     roulette.GetReward();
     EXPECT_FALSE(roulette.IsNoTanksForUpgrade());

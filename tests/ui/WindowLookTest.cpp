@@ -1,4 +1,5 @@
 #include "app/ShowTemplate.h"
+#include "battle/achievements/AchivementsManager.h"
 #include "engine/core/Texts.h"
 #include "engine/render/Art.h"
 #include "engine/render/TextLayout.h"
@@ -7,11 +8,13 @@
 #include "foundation/GameFlow.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "foundation/windows/UiManager.h"
+#include "progress/missions/DailyMissionBase.h"
 #include "services/consent/UserConsentManager.h"
 #include "tests/GameTest.h"
 #include "tests/ui/FindWindows.h"
 #include "ui/chests/GetWeaponPopup.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/menu/missions/DailyMissionCell.h"
 #include "ui/result/ResultPopup.h"
 
 #include <array>
@@ -251,6 +254,28 @@ TEST_P(ResultLookTest, AllRemarksAndQuotesFit) {
 
 INSTANTIATE_TEST_SUITE_P(Language, ResultLookTest,
                          testing::Combine(testing::Values(std::string("ResultPopup")),
+                                          testing::ValuesIn(FindLanguages())),
+                         [](const auto& shown) { return std::get<1>(shown.param); });
+
+/// DailyMissionsPopup shows other missions each day, so this test tries all of them.
+class MissionLookTest : public WindowLookTest {};
+
+TEST_P(MissionLookTest, AFulfilledMissionFitsBesideItsButton) {
+    Open(std::get<0>(GetParam()));
+    DailyMissionCell& cell = *game.GetRoot().FindInChildren<DailyMissionCell>();
+    for (const auto& original : AchivementsManager::Instance().missionPlusBases) {
+        DailyMissionBase& mission = Instantiate(*original, game.GetRoot());
+        mission.Generate(0);
+        mission.DailyMissionBase::SetValue(1e6);
+        cell.SetCell(mission, 0);
+        Advance(1);
+        EXPECT_EQ(FindSmallTexts(), Lines{});
+        EXPECT_EQ(FindCrossingTexts(), Lines{});
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Language, MissionLookTest,
+                         testing::Combine(testing::Values(std::string("DailyMissionsPopup")),
                                           testing::ValuesIn(FindLanguages())),
                          [](const auto& shown) { return std::get<1>(shown.param); });
 

@@ -55,6 +55,16 @@ const SequenceFields& GiftManager::GetGiftSequence() const {
     return giftSequence.front();
 }
 
+GiftInfo GiftManager::GetGiftInfoByIndex(int index) const {
+    GiftInfo info = GetGiftSequence().Info.at(index);
+    if (info.GiftType != GiftType::Coins && RouletteManager::Instance().IsNoWeaponsForUpgrade()) {
+        info.GiftType = GiftType::Coins;
+        info.SpriteName = RouletteManager::Instance().iconCoinsPinch;
+        info.IsVisibleRewardText = true;
+    }
+    return info;
+}
+
 int GiftManager::GetCurrentGiftNumber() const {
     return GetNumberInSequence(ProgressManager::Instance().NextGiftNumber());
 }

@@ -20,7 +20,8 @@ public:
     inline static Event<const GiftInfo&> OnEventGiftClaimed;
 
     const SequenceFields& GetGiftSequence() const;  ///< The current sequence.
-    const GiftInfo& GetGiftInfoByIndex(int index) const { return GetGiftSequence().Info.at(index); }
+    /// Returns what the player gets: coins in place of any other gift if no weapon is left to upgrade.
+    GiftInfo GetGiftInfoByIndex(int index) const;
 
     // Index of the next daily gift. GIFT_COUNT if the current event has no more gifts.
     int GetCurrentGiftNumber() const;

@@ -9,6 +9,7 @@
 #include "engine/ui/Canvas.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/EventsDispatcher.h"
+#include "foundation/GameEvents.h"
 #include "foundation/kinds/EffectType.h"
 #include "foundation/LocalizationManager.h"
 #include "foundation/Signals.h"
@@ -70,6 +71,10 @@ void MainMenuWindow::OnCreate() {
     events.OnUpdateShopNotification.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     GarageChangesHandler::Instance().CompletedAnyNotification.Add(this,
                                                                   &MainMenuWindow::UpdateIconsNotification);
+    AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    // A gift or a free chest may have become ready while the game was in the background.
+    GameEvents::OnGameReturned.Add(this, &MainMenuWindow::UpdateViewButtonDailyGift);
+    GameEvents::OnGameReturned.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     const auto tryBonus = [this](auto&&...) { Run(After(0.5, [this] { TryShowDailyBonus(); })); };
     UiManager::Instance().OnPopupHide.Add(this, tryBonus);
     events.OnOpenFreeChest.Add(this, tryBonus);

@@ -118,6 +118,7 @@ void ShopWindow::ChangeLayoutersVisibility() {
 }
 
 void ShopWindow::Initialize() {
+    CardsManager::Instance().StartTimer();  // A new tank may need cards when no other did.
     InitializeChestSlots();
     InitializeCardSlots();
     CardsManager::Instance().SetIsCardsNotificationNeeded(false);
@@ -220,6 +221,7 @@ void ShopWindow::OnFrame() {
     if (_tab != ShopTabType::Card)
         return;
     const int seconds = CardsManager::Instance().GetCurrentCardsTimerInSeconds();
+    cardsTimerLabel->GetOwner().GetParent()->SetActive(seconds > 0);  // 0 if no tank needs cards.
     cardsTimerLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") +
                              " " + TimeSpanExtension::ToShortTimeString(seconds));
 }

@@ -79,6 +79,7 @@ TEST_F(GiftManagerTest, EveryGiftIsPaidInCoinsIfNothingIsLeftToUpgrade) {
         progress.SetWeaponInfo(type, 6, 0);
     for (const int number : {1, 2}) {  // Gift 1 is five gems, gift 2 is a chest.
         gifts->SetCurrentGiftNumber(number);
+        EXPECT_EQ(gifts->GetGiftInfoByIndex(number).GiftType, GiftType::Coins) << "the window shows coins";
         Claim();
         EXPECT_EQ(progress.Gems, 0);
         EXPECT_EQ(progress.Coins, number == 1 ? 5 : 105);

@@ -390,6 +390,8 @@ TEST_F(MainMenuTest, AModeOpensAfterEnoughBattlesAndTheGiftAfterSixHours) {
         Advance(60);
         EXPECT_EQ(UiManager::Instance().IsWidgetCreated<FriendBattlePopup>() != nullptr, battles == needed);
         DateTime::SetNow(start.AddHours(6.1));
+        GameManager::OnGameReturned();
+        EXPECT_TRUE(menu.buttonDailyReward->GetOwner().IsActiveSelf()) << "a notification has announced it";
     }
 }
 

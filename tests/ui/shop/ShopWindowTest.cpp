@@ -14,9 +14,12 @@
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "progress/CardsManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/TankStoreItem.h"
 #include "tests/GameTest.h"
 #include "tutorial/TutorialPopup.h"
 #include "ui/chests/BackgroundWidget.h"
@@ -383,6 +386,21 @@ TEST_F(ShopWindowTest, TheShopShowsTheChestsAfterAllCardsAreSold) {
     EXPECT_EQ(progress.Coins + progress.Gems, money) << "nothing is sold twice";
     Play(30);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ShopWindowTest, ATankBoughtAfterAllOthersAreDoneGetsCards) {
+    progress.SetTankInfo(TankType::Abrams, 6, 0);
+    for (const bool hasNewTank : {false, true}) {
+        const auto& tank = ContentManager::Instance().GetTankByType(TankType::T34);
+        tank->GetTankStoreItem()->SetBought(hasNewTank);
+        ShopWindow& shop = OpenShop();
+        shop.ShowCardsWindow();
+        Advance(2);
+        EXPECT_EQ(CardsManager::Instance().GetUpgradeCardInfos().empty(), !hasNewTank);
+        EXPECT_EQ(shop.cardsTimerLabel->IsActive(), hasNewTank) << "no clock without new cards";
+        shop.Hide("close");
+        Play(60);
+    }
 }
 
 TEST_F(ShopWindowTest, ACardThatIsTooExpensiveOpensThePopupOfItsCurrency) {
