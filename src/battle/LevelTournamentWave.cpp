@@ -16,6 +16,7 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/WeaponType.h"
+#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ChestsType.h"
@@ -141,8 +142,11 @@ bool LevelTournamentWave::IsLastPlayerTank(const Tank& tank) const {
 }
 
 bool LevelTournamentWave::IsLastEnemyTank(const Tank& tank) const {
-    return tank.IsRightTank && _currentWave >= int(_tournamentInfo.tournamentWaveInfo.size()) &&
-           !IsSecondTeamAlive();
+    return tank.IsRightTank && IsLastWave() && !IsSecondTeamAlive();
+}
+
+bool LevelTournamentWave::IsLastWave() const {
+    return _currentWave == int(_tournamentInfo.tournamentWaveInfo.size());
 }
 
 void LevelTournamentWave::TakeWeapon(const Team& team) {
@@ -199,7 +203,12 @@ std::string LevelTournamentWave::GetReviveVideo() const {
     return _currentTankDeathPopupCount == 1 ? CustomAdPlacementType::ReviveTournament : "";
 }
 
+// If the last enemy has died in the same shot, and the player has a tank left, the tournament is won already.
 void LevelTournamentWave::ShowPostDeathPopup() {
+    if (_currentPlayerTank < int(_playerTankTypes.size()) && IsLastWave() && !IsSecondTeamAlive()) {
+        GUIManager::InputEnable(*this);
+        return _reviveOffer.Withdraw();
+    }
     ++_currentTankDeathPopupCount;
     Level::ShowPostDeathPopup();
 }
@@ -224,7 +233,7 @@ void LevelTournamentWave::EndWave(float delay) {
     if (feedback && (_currentWave == 2 || _currentWave == 3))
         feedback->StartAnimationFeedback(_currentWave == 2 ? PositiveFeedbackType::DoubleKill
                                                            : PositiveFeedbackType::TripleKill);
-    if (_currentWave == int(_tournamentInfo.tournamentWaveInfo.size()))
+    if (IsLastWave())
         return Decide(ResultScreenType::Win, delay);
     Run(CallWave());
 }

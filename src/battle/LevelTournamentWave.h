@@ -62,6 +62,7 @@ private:
     const WeaponGeneral* ChooseWeapon(Tank& tank) const;
     const TournamentTankInfo& GetInfo(const Tank& enemy) const;
 
+    bool IsLastWave() const;
     void EndWave(float delay);
     Task<> CallPlayerTank();
     Task<> CallWave();

@@ -156,6 +156,8 @@ TEST_F(GameWindowTest, TheTankDrivesUntilTheStickIsReleased) {
     EXPECT_FALSE(GetMatch().GetCurrentPositiveFeedback()->IsFeedbackActive())
         << "the end of the fuel is announced once, even if the finger stays on the stick";
     Send(SDL_FINGERUP, stick);
+    GetLeft().ForceStop();
+    EXPECT_FALSE(GetMatch().GetCurrentPositiveFeedback()->IsFeedbackActive()) << "nor when the turn ends";
 }
 
 TEST_F(GameWindowTest, FireWorksOnlyAfterTheAimingFingerIsReleased) {

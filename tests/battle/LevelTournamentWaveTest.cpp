@@ -85,6 +85,13 @@ protected:
             Kill(tank);
     }
 
+    void KillEverybody() {
+        DamageInfo blast;
+        blast.radius = 100000;
+        blast.explosionDamage = 100000;
+        GetMatch().Explode(blast);
+    }
+
     /// Whether it is the player's turn to fire with this tank.
     bool CanPlay(TankType type) {
         const Tank& tank = *GetMatch().GetPlayerTank();
@@ -374,6 +381,7 @@ TEST_F(LevelTournamentWaveTest, BotsMissNewPlayersOnPurpose) {
         int opponent;  // Health points that the opponent has left.
         bool isSpared;
     };
+    ProgressManager::Instance().LastSession = DateTime::Now().AddHours(-2);
     StartCup(1);
     ASSERT_TRUE(PlayUntil(LevelState::SecondTeamShoot, 120));
     EXPECT_TRUE(GetRight().GetAI()->IsMustMiss) << "bots miss in the first match of a session";
@@ -491,6 +499,20 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
     })) << "no answer counts as a refusal";
 }
 
+TEST_F(LevelTournamentWaveTest, AVictoryNeedsNoRevival) {
+    LevelManager::Instance().tournamentInfo.front().tournamentWaveInfo.resize(1);
+    StartCup(1);
+    PlayUntil(LevelState::FirstTeamTargeting);
+    KillEverybody();
+    EXPECT_TRUE(PlayUntil(
+        [] {
+            EXPECT_FALSE(GetReviveOffer());
+            return IsOver();
+        },
+        30));
+    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win) << "a tank was left";
+}
+
 TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
     LevelManager& session = LevelManager::Instance();
     session.tournamentInfo.front().tournamentWaveInfo.resize(1);
@@ -498,10 +520,7 @@ TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
     PlayUntil(LevelState::FirstTeamTargeting);
     Kill(GetMatch().GetPlayerTank());
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::T34); }, 60));
-    DamageInfo blast;
-    blast.radius = 100000;
-    blast.explosionDamage = 100000;
-    GetMatch().Explode(blast);
+    KillEverybody();
     EXPECT_TRUE(PlayUntil(IsOver, 30));
     EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Defeat);
     EXPECT_EQ(session.GetCurrentTankType(), TankType::T34) << "the tank that fought last";

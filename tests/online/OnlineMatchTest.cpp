@@ -22,6 +22,7 @@
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
+#include "progress/CharacterManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
@@ -279,6 +280,25 @@ TEST_F(OnlineMatchTest, AnEmojiAppearsOverTheTankOfItsSender) {
     Receive(MultiplayerEventCodes::Emoji, EmojiMessage{{}, "other", int(EmojiAnimationType::Sad)});
     EXPECT_TRUE(hasFace(*GetMatch().GetTankByID("other")));
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
+}
+
+// The shot tells the other device only what came out of the cookie.
+TEST_F(OnlineMatchTest, AFortuneCookieLeavesTheWeaponBarAfterItsShot) {
+    Begin(true);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.5);
+    Tank& own = *GetMatch().GetPlayerTank();
+    own.SetAvailableWeapons({WeaponBarInfo(WeaponType::LuckyShot, 1)}, 1);
+    own.ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::LuckyShot));
+    const WeaponType drawn = own.weapons.front()->weaponType;
+    own.SetAvailableWeapons({WeaponBarInfo(drawn, 1)}, 1);
+    const auto count = [&](WeaponType type) {
+        return std::ranges::count(own.availableWeapons, type, &WeaponBarInfo::type);
+    };
+    GetMatch().MultiplayerFire(own);
+    EXPECT_TRUE(GetMatch().IsShooting());
+    EXPECT_EQ(count(WeaponType::LuckyShot), 0);
+    EXPECT_EQ(count(drawn), 1);
 }
 
 // A mine may have moved the master's tank differently here, so the master sends its position with each shot.

@@ -17,7 +17,8 @@ public:
     /// Keeps the match from ending until the player has answered.
     void Open();
     bool IsOpen() const { return _isOpen; }
-    void Show();  ///< Opens the popup with the offer.
+    void Show();      ///< Opens the popup with the offer.
+    void Withdraw();  ///< Lets the tank stay dead without asking the player.
 
     /// Whether the player was offered a revival in this match, also in an earlier turn.
     bool WasMade() const { return _wasMade; }

@@ -222,10 +222,13 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
     TankOnline::Of(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
     tank->GetEngine().SmoothTerrain(_turnStarts[tank->DriverID]);
     const WeaponType type = WeaponType(fire.WeaponType);
+    // A fortune cookie is in the barrel as another weapon, but it is the cookie that leaves the weapon bar.
+    const bool isInBarrel =
+        !tank->weapons.empty() && tank->weapons.front() && tank->weapons.front()->weaponType == type;
     tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(type), fire.WeaponLevel);
-    AccountInfoWeapon& selected = tank->LastSelectedWeaponInfo.emplace();
-    selected.type = type;
-    selected.level = fire.WeaponLevel;
+    if (!isInBarrel || !tank->LastSelectedWeaponInfo)
+        tank->LastSelectedWeaponInfo.emplace().type = type;
+    tank->LastSelectedWeaponInfo->level = fire.WeaponLevel;
     tank->WeaponAngle = fire.WeaponAngle;
     tank->SetWeaponDragRatio(fire.WeaponDragRatio);
     tank->SetReadyForShot(true);

@@ -516,8 +516,9 @@ void Tank::ShowMoving(MovingState before, MovingState state) {
     GetLook()->EnableAnimation(false, isBackwards ? AnimationType::TankStopBack : AnimationType::TankStop);
 }
 
+// Only to a player who wants to drive. Tanks are also stopped at the end of a turn and, online, by each shot.
 void Tank::ReportEmptyTank(MovingState state) {
-    if (!IsPlayerTank() || std::exchange(_lastSetMovingState, state) == state)
+    if (!IsPlayerTank() || std::exchange(_lastSetMovingState, state) == state || state == MovingState::None)
         return;
     PlaySound(AudioKeys::Announcer::FUEL_RAN_OUT);
     if (PositiveFeedback* feedback = GetMatch()->GetCurrentPositiveFeedback())

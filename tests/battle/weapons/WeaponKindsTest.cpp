@@ -396,9 +396,9 @@ TEST_F(WeaponKindsTest, AnAnvilFloatsHorizontallyAfterASteepShot) {
     EXPECT_EQ(anvil->GetPosition().y, start.y);
 }
 
-// An anvil usually keeps its height in the air, and would hang above its tank for ever.
-TEST_F(WeaponKindsTest, AnAnvilThatIsFiredStraightUpComesDown) {
-    for (const float angle : {88.0f, 90.0f, 92.0f}) {
+// An anvil floats as fast after a steep shot as after a flat one. It would hang above its tank otherwise.
+TEST_F(WeaponKindsTest, ASteepShotOfAnAnvilSoonEnds) {
+    for (const float angle : {84.0f, 90.0f, 96.0f}) {
         Prepare(-7000, 8000);
         Load(WeaponType::HangStone, 1);
         Fire(angle, 1);

@@ -1,23 +1,8 @@
 #include "battle/weapons/flight/MovementsPhysicsFreeze.h"
 
-#include <cmath>
-
 namespace GameFlow {
 
 COMPONENT(MovementsPhysicsFreeze)
-
-namespace {
-
-// The projectile keeps its height only if at least this share of its speed is horizontal. Within 3 degrees of
-// straight up it would hang in the air nearly for ever, so it falls instead.
-constexpr float LeastShare = 0.052f;
-
-}
-
-void MovementsPhysicsFreeze::MovementStart(Vec2 from, Vec2 to) {
-    _isSteep = std::abs(VelocityVector.x) < LeastShare * VelocityVector.GetLength();
-    MovementsPhysics::MovementStart(from, to);
-}
 
 void MovementsPhysicsFreeze::UpdatePosition(float deltaTime) {
     const Vec3 before = GetTransform().GetWorldPosition();
@@ -28,7 +13,7 @@ void MovementsPhysicsFreeze::UpdatePosition(float deltaTime) {
         position.x = before.x;
         VelocityVector.x = speed.x;
     }
-    if (freezeMoving.y != 0 && !_isSteep) {
+    if (freezeMoving.y != 0) {
         position.y = before.y;
         VelocityVector.y = speed.y;
     }
