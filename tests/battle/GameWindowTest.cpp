@@ -15,6 +15,7 @@
 #include "battle/tanks/TankOverlays.h"
 #include "battle/weapons/base/DamageInfo.h"
 #include "battle/weapons/base/WeaponGeneral.h"
+#include "devtools/TankSight.h"
 #include "engine/core/Random.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Rectangle.h"
@@ -100,6 +101,42 @@ TEST_F(GameWindowTest, TwoFingersZoomWithoutChangingTheAim) {
     Send(SDL_FINGERMOTION, finger + Vec2{0, 100});
     Advance(3);
     EXPECT_EQ(tank.GetTargetBarrelAngle(), angle) << "the remaining finger must not aim";
+}
+
+TEST_F(GameWindowTest, TheTankStaysInThePictureWhenThePlayerZoomsInAndDrives) {
+    const Tank& tank = GetLeft();
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{0, 200};
+    Send(SDL_FINGERDOWN, finger);
+    Send(SDL_FINGERDOWN, finger + Vec2{20, 0}, 8);
+    Advance(3);
+    Send(SDL_FINGERMOTION, finger + Vec2{-400, 0});
+    Advance(3);
+    Send(SDL_FINGERUP, finger + Vec2{20, 0}, 8);
+    Send(SDL_FINGERUP, finger);
+    Play(1);
+    Advance(2);
+    EXPECT_LT(CameraController::Instance().GetScale(), 11);
+    EXPECT_EQ(TankSight::FindObstacles(tank), std::vector<std::string>());
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(2);
+    Advance(2);
+    EXPECT_EQ(TankSight::FindObstacles(tank), std::vector<std::string>());
+}
+
+TEST_F(GameWindowTest, AFingerThatMovesTheCameraDoesNotKeepItFromTheNextTurn) {
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{0, 50};
+    Fire(45, 0.2f);
+    Play(0.5);
+    Send(SDL_FINGERDOWN, finger);
+    Send(SDL_FINGERMOTION, finger + Vec2{0, 400});
+    Advance(3);
+    GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    Send(SDL_FINGERMOTION, finger + Vec2{0, 410});
+    Advance(3);
+    Send(SDL_FINGERUP, finger);
+    Play(2);
+    Advance(2);
+    EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>());
 }
 
 TEST_F(GameWindowTest, ASwipeStopsTheCameraUntilTheShotIsOver) {

@@ -1,3 +1,4 @@
+#include "battle/camera/CameraController.h"
 #include "battle/tanks/TankThrow.h"
 #include "battle/terrain/BezierPlatformType.h"
 #include "battle/terrain/DecalType.h"
@@ -61,6 +62,25 @@ TEST_F(TankSightTest, BothTanksAreVisibleWhileSomebodyAims) {
             for (const Ref<Tank>& tank : GetMatch().tanks)
                 EXPECT_EQ(TankSight::FindObstacles(*tank), std::vector<std::string>())
                     << "from " << places.leftX << " to " << places.rightX << ", screen " << screen.x;
+        }
+    }
+}
+
+// With two fingers, players can zoom in while the opponent aims. Their own turn then begins at that scale.
+TEST_F(TankSightTest, TheOwnTankIsVisibleAfterThePlayerHasZoomedIn) {
+    GUIScreenManager::Instance();
+    Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    GetMatch().SetRoundNumber(2);
+    for (const float slope : {-0.2f, 0.0f, 0.2f}) {
+        Flatten(slope, -1400, 1400);
+        for (const float scale : {10.0f, 8.0f, 4.5f}) {
+            CameraController::Instance().SetPlayerScales(scale, scale);
+            BeginTurn();
+            Play(2);
+            Advance(2);
+            EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>())
+                << "slope " << slope << ", scale " << scale;
         }
     }
 }

@@ -184,27 +184,30 @@ void CameraController::SetPositionScale(const CameraInfo& info) {
     Scheduler::Instance().CallMethodWithDelay(this, comeCloser, half.Duration);
 }
 
-std::optional<Vec2> CameraController::GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const {
+std::optional<Vec2> CameraController::GetPlaceFor(const std::vector<Ref<Tank>>& tanks, float scale) const {
     Vec2 sum;
     int count = 0;
     for (const Ref<Tank>& tank : tanks)
         if (tank && tank->IsAlive()) {
-            sum += GetPlaceFor(*tank);
+            sum += GetPlaceFor(*tank, scale);
             ++count;
         }
     return count == 0 ? std::nullopt : std::optional(sum * (1 / float(count)));
 }
 
-Vec2 CameraController::GetPlaceFor(const Tank& tank) const {
-    return tank.GetTransform().GetWorldPosition().GetFlat() +
-           Vec2{0, _settings.tankOnScreenPositionY * GetVisibleSize().y};
+// A near camera shows the tank lower in the picture, so that there is room for the dotted line of the aim.
+Vec2 CameraController::GetPlaceFor(const Tank& tank, float scale) const {
+    const float share = _settings.tankOnScreenPositionY * (3 * scale / _settings.minScale - 2);
+    return tank.GetTransform().GetWorldPosition().GetFlat() + Vec2{0, share * GetVisibleSize(scale).y};
 }
 
 void CameraController::SetPositionTank(const CameraInfo& info) {
     const Level* level = LevelManager::Instance().GetLevel();
     const Tank* player = level ? level->GetPlayerTank() : nullptr;
     const bool isOnlyPlayer = !Is1x1() && player && player->IsAlive() && info.Tanks == level->GetPlayerTeam();
-    const std::optional<Vec2> place = isOnlyPlayer ? GetPlaceFor(*player) : GetPlaceFor(info.Tanks);
+    // With the present scale, the tank of a player who has zoomed in would be outside of the picture.
+    const std::optional<Vec2> place =
+        isOnlyPlayer ? GetPlaceFor(*player, info.NewScale) : GetPlaceFor(info.Tanks, info.NewScale);
     if (!place)
         return;
     CameraInfo way = info;
@@ -320,7 +323,9 @@ void CameraController::ChangePositionIgnoreGeneralBorders(Vec2 position) {
 void CameraController::UpdateCameraZoom(float closer) {
     if (closer == 0 || IsPreparing() || IsTutorial())
         return;
-    _isSwipe = true;
+    // While the player aims, the camera goes on following the tank, which would otherwise leave the picture.
+    const Level& level = *LevelManager::Instance().GetLevel();
+    _isSwipe |= !level.IsTargeting() || !level.IsPlayerTankShoot();
     StopTweens();
     const float scale = _scale + closer * _settings.cameraZoomCoeff;
     SetScale(std::max(std::min(scale, _settings.minUserZoomScale), GetMaxCameraScale()));

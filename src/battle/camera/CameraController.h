@@ -77,9 +77,9 @@ public:
     /// Returns the allowed position of the camera that is nearest to the given one.
     Vec2 ConstrainedPosition(Vec2 position, bool isPushed = false);
 
-    // Return the camera's position for looking at a tank, or at the living tanks of a list.
-    Vec2 GetPlaceFor(const Tank& tank) const;
-    std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks) const;
+    // Return the camera's position for looking at a tank, or at the living tanks of a list, at a scale.
+    Vec2 GetPlaceFor(const Tank& tank, float scale) const;
+    std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks, float scale) const;
 
     /// Changes the camera's scale at once. For scenes outside of a battle.
     void ForceSetCameraZoom(float zoomFactor);

@@ -70,21 +70,22 @@ void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref
     }
 }
 
-// Follows the tanks whose team aims. The player's tank is followed only at the normal scale. If the player
-// has chosen another scale, the camera stays where it was at the start of the turn.
+// Follows the tanks whose team aims. The player's tank is followed only after the player has zoomed in,
+// because otherwise all tanks are visible.
 void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) const {
     if (!currentTank || GetLevel().levelType == LevelType::LevelTutorial)
         return;
     CameraController& camera = GetCamera();
     const LevelCameraSettings& settings = camera.GetLevelSettings();
     if (LevelManager::Instance().Is1x1State() || currentTank == GetLevel().GetPlayerTank()) {
-        if (camera.GetPlayerScale() == settings.startScale)
-            Approach(camera.GetPlaceFor(*currentTank), Time::Delta() / SMOOTH_FACTOR_FOLLOW_TANK);
+        if (camera.GetPlayerScale() < settings.minScale)
+            Approach(camera.GetPlaceFor(*currentTank, camera.GetScale()),
+                     Time::Delta() / SMOOTH_FACTOR_FOLLOW_TANK);
         return;
     }
     if (camera.GetTweenScale().endScale != settings.minScale)
         camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 2, .NewScale = settings.minScale});
-    if (const std::optional<Vec2> place = camera.GetPlaceFor(team))
+    if (const std::optional<Vec2> place = camera.GetPlaceFor(team, camera.GetScale()))
         Approach(*place, Time::Delta());
 }
 

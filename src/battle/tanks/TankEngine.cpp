@@ -113,11 +113,13 @@ void TankEngine::OnStep() {
                          : _state == MovingState::MoveRight ? accelerationSpeed
                                                             : -accelerationSpeed;
     const bool wouldTurnBack = _speed != 0 && _speed * (_speed + change) <= 0;
-    if (!wouldTurnBack) {
+    // A player who holds the stick starts the tank again in each step. It must not creep out of the picture.
+    const bool mustStop = wouldTurnBack || IsAtEnd(_speed + change);
+    if (!mustStop) {
         SetSpeed(_speed + change);
         UpdateTankPosition(_speed, Time::Delta());
     }
-    if (wouldTurnBack || IsAtEnd(_speed) || IsEmpty())
+    if (mustStop || IsAtEnd(_speed) || IsEmpty())
         GetTank().SetMovingState(MovingState::None);
 }
 

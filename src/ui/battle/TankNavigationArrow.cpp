@@ -12,6 +12,7 @@
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace GameFlow {
@@ -76,14 +77,14 @@ void TankNavigationArrow::OnAfterFrame() {
         ShowSide();
 }
 
-// Tanks above or below the screen need no arrow: the camera always shows the whole height of a hill.
+// If the tank is also above or below the screen, the arrow stands beside the controls.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
-    SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
+    SetActive(std::abs(tank.x) >= half.x);
     if (_isActive)
-        PointTo(tank);
+        PointTo({tank.x, std::clamp(tank.y, half.y * -0.35f, half.y * 0.55f)});
 }
 
 void TankNavigationArrow::PointTo(Vec2 tank) {

@@ -72,8 +72,10 @@ TEST_F(TankTest, DrivesUntilTheFuelIsGone) {
 TEST_F(TankTest, StopsBeforeTheEndOfTheGround) {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     Flatten(0, ground.rightBorder - 1500, 0);
-    GetLeft().SetMovingState(MovingState::MoveRight);
-    Play(3);
+    for (int i = 0; i < 150; ++i) {  // As if the player held the stick.
+        GetLeft().SetMovingState(MovingState::MoveRight);
+        Play(0.02);
+    }
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
     EXPECT_NEAR(GetX(), ground.rightBorder - 520, 60);
 }
