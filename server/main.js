@@ -62,9 +62,16 @@ async function run(options) {
     }
     new MatchServer(sockets, queue);
 
-    // Players only open WebSockets. Other requests get an answer, because a proxy would otherwise think that the server
-    // is down. Then their connections end at once, because no TrafficLimiter limits them.
-    web.removeAllListeners('request').on('request', (request, answer) => answer.writeHead(404, {Connection: 'close'}).end());
+    // Players only open WebSockets at one path. All other requests are read and answered too, because a proxy would
+    // otherwise think that the server is down. Then their connections end, because no TrafficLimiter limits them.
+    web.removeAllListeners('request').on('request', (request, answer) =>
+        request.resume().on('end', () => answer.writeHead(200, {Connection: 'close'}).end()));
+    web.on('upgrade', (request, line) => {
+        if (!request.url.startsWith(`${sockets.path()}/`)) {
+            line.on('error', () => {}).write('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
+            line.destroySoon();
+        }
+    });
     web.on('error', error => fail(`The server can't listen: ${error.message}`));
     web.listen(Number(options.port), options.host, () => {
         console.log(`listening on ${web.address().port}`);

@@ -16,7 +16,7 @@ const SearchPrice = 20;  // For a search. Players who start and stop searching a
 
 const SignInterval = 2000;       // Milliseconds between two signs of life of a server.
 const MostMissedSigns = 4;       // A server that misses more signs of life counts as dead.
-const LongestPong = 1500;        // Milliseconds after which a waiting player who doesn't answer gets no invitation.
+const LongestPong = 2500;        // Milliseconds after which a waiting player who doesn't answer gets no invitation.
 const LongestAnswer = 3000;      // Milliseconds until an invitation without an answer counts as refused.
 const LongestInvitation = 5000;  // Milliseconds after which an invited player searches again if no match has started.
 
@@ -40,6 +40,7 @@ class Player {
     }
 
     /// Whether the device answers soon. After a change of networks, its old connection stays open for many seconds.
+    /// Waiting players are asked every SignInterval. LongestPong is longer, so it catches an answer of any slow device.
     isThere() {
         const {socket} = this.socket.conn.transport;
         socket.ping();
@@ -67,7 +68,8 @@ class MatchServer {
     #id = randomUUID();
     #players = new Set();
     #searching = new Map();  // All players who search for an opponent, by the ids of their tickets.
-    #answers = new EventEmitter();  // When another server answers an invitation, raises an event named after the match.
+    // When another server answers an invitation, raises an event named after the match. Any number may be waited for.
+    #answers = new EventEmitter().setMaxListeners(0);
     #missedSigns = new Map();  // How many signs of life of each other server are missing in a row, by the server's id.
     #sockets;
     #queue;

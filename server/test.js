@@ -101,6 +101,16 @@ test('nobody meets the old connection of a phone that has changed networks', asy
     await Promise.all(alive.map(guest => guest.hear('startMatch')));
 });
 
+test('players with a very slow network meet', async () => {
+    const slow = [await enter(server, 'left'), await enter(server, 'right')];
+    for (const {line} of slow) {
+        const answer = line.pong.bind(line);
+        line.pong = (...pong) => setTimeout(answer, 1700, ...pong);
+    }
+    slow.forEach(guest => guest.search({contentVersion: 'slow'}));
+    await Promise.all(slow.map(guest => guest.hear('startMatch')));
+});
+
 test('a player who leaves a match loses it', async t => {
     const impatient = await startServer('--silence', '4');
     const ways = {
@@ -123,15 +133,18 @@ test('a player who leaves a match loses it', async t => {
 });
 
 test('a plain web request is answered, and ends its connection', async () => {
-    for (const path of ['/', '/socket.io/?EIO=4&transport=polling']) {
+    const upgrade = '\r\nConnection: Upgrade\r\nUpgrade: websocket';
+    for (const [request, code] of [
+        ['/ HTTP/1.1', 200], ['/socket.io/?EIO=4&transport=polling HTTP/1.1', 200], [`/ HTTP/1.1${upgrade}`, 404],
+    ]) {
         const line = net.connect(server.port, '127.0.0.1');
         // The server closes the connection after the first request, so writing the others may fail.
         line.on('error', () => {});
         let answers = '';
         line.on('data', data => { answers += data; });
-        line.write(`GET ${path} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(3));
+        line.write(`GET ${request}\r\nHost: x\r\n\r\n`.repeat(3));
         await once(line, 'close');
-        assert.match(answers, /^HTTP\/1.1 404/);
+        assert.ok(answers.startsWith(`HTTP/1.1 ${code}`), answers);
         assert.strictEqual(answers.split('HTTP/1.1').length, 2, 'One answer');
     }
 });

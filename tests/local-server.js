@@ -3,6 +3,7 @@ const crypto = require('crypto');
 const http = require('http');
 
 let timesBusy = 0;
+let offered;  // The newest protocol that an encrypted connection has offered.
 const server = http.createServer((request, answer) => {
     const chunks = [];
     request.on('data', chunk => chunks.push(chunk));
@@ -18,9 +19,17 @@ const server = http.createServer((request, answer) => {
             answer.writeHead(503).end(String(++timesBusy));
         else if (request.url === '/version')
             answer.writeHead(request.headers['if-none-match'] === '"2"' ? 304 : 200, {ETag: '"2"'}).end('new');
+        else if (request.url === '/offered')
+            answer.end(offered);
         else if (request.url !== '/silent')
             answer.end(`${request.method} ${request.url} ${request.headers['x-tea']} ${body}`);
     });
+});
+// This server understands no encryption, but can read what the other side has offered.
+server.on('clientError', ({rawPacket}, line) => {
+    if (rawPacket)
+        offered = rawPacket.includes('\x02h2') ? 'HTTP/2' : 'HTTP/1.1';
+    line.destroy();
 });
 
 const frame = (text, first = 0x81) => Buffer.from([first, text.length, ...Buffer.from(text)]);

@@ -37,7 +37,7 @@ protected:
 TEST_F(SearchTest, GoesOnIfTheOpponentLeavesAtOnce) {
     if (!server.HasSockets())
         GTEST_SKIP() << "Node's packages are not here, and cannot be fetched now";
-    Device::Get().options.server = server.GetAddress();
+    Device::Get().options.server = server.GetAddress() + "/";  // As copied from a browser.
     ASSERT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
     VXWrapper::StartGame(LevelType::Multiplayer);
     EXPECT_TRUE(RunUntil([this] { return CountSearches() == "5"; }));

@@ -77,10 +77,12 @@ double WebsocketsManager::GetServerTime() const {
 }
 
 std::string WebsocketsManager::GetServerUri() const {
-    const std::string& other = Device::Get().options.server;
-    if (other.empty())
-        return CustomDebug::IsEnabled() ? serverUriDebug : serverUriProduction;
-    return other.find("/socket.io") == std::string::npos ? other + "/socket.io/" : other;
+    std::string address = Device::Get().options.server;
+    if (address.empty())
+        address = CustomDebug::IsEnabled() ? serverUriDebug : serverUriProduction;
+    if (address.find("/socket.io") == std::string::npos)
+        address += address.ends_with('/') ? "socket.io/" : "/socket.io/";
+    return address;
 }
 
 // Creates the socket, which then opens the connection by itself.

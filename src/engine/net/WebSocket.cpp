@@ -52,6 +52,8 @@ public:
     explicit Connection(const std::string& address) {
         engine::Connect(_handle, address, 20);
         curl_easy_setopt(_handle, CURLOPT_CONNECT_ONLY, 1L);
+        // Otherwise an encrypted connection to many proxies would use HTTP/2, which has another handshake.
+        curl_easy_setopt(_handle, CURLOPT_HTTP_VERSION, long(CURL_HTTP_VERSION_1_1));
         curl_multi_add_handle(_multi, _handle);
     }
     Connection(const Connection&) = delete;

@@ -3,6 +3,7 @@
 #include "tests/TestFolder.h"
 
 #include "engine/net/Http.h"
+#include "engine/net/WebSocket.h"
 
 #include <filesystem>
 #include <sstream>
@@ -58,6 +59,16 @@ TEST_F(HttpTest, TheResultTellsATimeoutFromAFailure) {
               HttpResult::TimedOut);
     EXPECT_EQ(Ask({.address = "http://127.0.0.1:1/"}).result, HttpResult::Failed);
     EXPECT_EQ(Ask({.address = "file:///etc/passwd"}).result, HttpResult::Failed);
+}
+
+// Many proxies prefer HTTP/2, where the handshake of WebSocket fails.
+TEST_F(HttpTest, AnEncryptedWebSocketOffersOnlyHttp1) {
+    WebSocket socket("https" + server.GetAddress().substr(4));
+    for (int i = 0; i < 2000 && socket.GetState() != WebSocket::State::Closed; ++i) {
+        socket.Receive();
+        usleep(1000);
+    }
+    EXPECT_EQ(Ask({.address = server.GetAddress() + "/offered"}).body, "HTTP/1.1");
 }
 
 // Begins so many requests that the next one to the same server has to wait until they end.
