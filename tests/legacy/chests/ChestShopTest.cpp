@@ -1,5 +1,6 @@
 #include "engine/render/ParticleEffect.h"
 #include "foundation/CustomDebug.h"
+#include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GUIManager.h"
@@ -55,6 +56,9 @@ TEST_F(ChestShopTest, SellsAPackOnlyIfThePlayerHasEnoughGems) {
     row.getButton->onClick();
     Advance(240);
     EXPECT_EQ(RouletteManager::Instance().ChestType, RouletteChestType::Gold);
+    progress.SetChestsCountByType(ChestsType::Gold, 0);
+    EventsDispatcher::Instance().CallWeaponMultipleChestsOpenedEvent();
+    EXPECT_TRUE(row.buyForGemsLayouter->IsActiveSelf()) << "The last chest contained cards.";
     EXPECT_EQ(errors, Lines{});
 }
 

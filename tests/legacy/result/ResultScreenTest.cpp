@@ -1,7 +1,9 @@
 #include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/SimpleButton.h"
 #include "gameflow/GameManager.h"
+#include "gameflow/LevelManager.h"
 #include "legacy/toolkit/SpriteProgressBar.h"
 #include "progress/ProgressManager.h"
 #include "progress/RouletteManager.h"
@@ -73,6 +75,19 @@ TEST_F(ResultScreenTest, BattlesEarnAChestWhosePrizeLeadsToTheMenu) {
     RouletteManager::Instance().CallBackAfterScrollEnd();
     AdvanceTo(10);
     EXPECT_EQ(GameManager::Instance().GetCurrentGameState(), GameState::Menu);
+    EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(ResultScreenTest, AfterTheFirstChestASecondMatchBegins) {
+    progress.SetBattleCount(1);
+    LevelManager::Instance().LastLevelType = LevelType::VsAILevel;
+    const ResultScreen& screen = Show<ResultScreen>(0);
+    AdvanceTo(4);
+    screen.freechestButton->onClick();
+    AdvanceTo(9);
+    RouletteManager::Instance().CallBackAfterScrollEnd();
+    AdvanceTo(10);
+    EXPECT_TRUE(LevelManager::Instance().GetLevel());
     EXPECT_EQ(errors, Lines{});
 }
 

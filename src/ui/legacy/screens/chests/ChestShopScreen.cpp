@@ -93,6 +93,7 @@ void ChestShopScreen::OnEnable() {
     Listen(CustomAdvertisingManager::OnOfferwallRewardReady,
            [](int gems) { UiManager::Instance().Get<OfferWallRewardPopup>().Init(gems); });
     Listen(EventsDispatcher::Instance().OnMultipleChestsOpened, &ChestShopScreen::RefreshCounts);
+    Listen(EventsDispatcher::Instance().OnWeaponMultipleChestsOpened, &ChestShopScreen::RefreshCounts);
     Listen(EventsDispatcher::Instance().OnCardClaimed, &ChestShopScreen::OnCardClaimed);
     Listen(CardsManager::OnNewCardsGenerated, &ChestShopScreen::CreateCards);
     Listen(CardsManager::OnCardsStatesChanged, &ChestShopScreen::RefreshCards);

@@ -7,6 +7,7 @@
 #include "battle/Level.h"
 #include "foundation/audio/SoundManager.h"
 #include "foundation/kinds/GameState.h"
+#include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/buttons/AdvancedButton.h"
 #include "gameflow/GUIManager.h"
@@ -271,9 +272,10 @@ void ResultScreen::OpenChest() {
 
 // After the first match, new players go straight on to a second one of the same kind.
 void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
-    if (ProgressManager::Instance().GetBattleCount() != 1)
+    const LevelType last = LevelManager::Instance().LastLevelType;
+    if (ProgressManager::Instance().GetBattleCount() != 1 || last == LevelType::None)
         return Leave(GameState::Menu);
-    Play(LevelManager::Instance().currentLevelType);
+    Play(last);
 }
 
 void ResultScreen::AndroidBackButtonPressed() {
