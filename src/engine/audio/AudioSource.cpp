@@ -7,6 +7,7 @@
 #include "engine/core/Mix.h"
 #include "engine/core/SceneObject.h"
 #include "engine/core/Time.h"
+#include "engine/core/Wait.h"
 #include "engine/physics/Physics.h"
 
 #include <algorithm>
@@ -15,6 +16,16 @@
 namespace engine {
 
 COMPONENT(AudioSource)
+
+namespace {
+
+// Without this, a loop that is stopped would end with a click.
+Task<> FadeOut(std::unique_ptr<AudioVoice> voice) {
+    voice->Set({.volume = 0});
+    co_await RealSeconds(0.1);
+}
+
+}
 
 AudioSource::AudioSource() = default;
 AudioSource::~AudioSource() = default;
@@ -28,13 +39,14 @@ void AudioSource::Play(const AudioClip& clip) {
     _distance.reset();
     if (!clip.buffer || !Audio::Get().MakeRoomFor(*this))
         return;
-    _voice = std::make_unique<AudioVoice>(*clip.buffer, loops);
+    _voice = std::make_unique<AudioVoice>(clip.buffer, loops);
     Apply();
     Audio::Get().StartSoon(*this);
 }
 
 void AudioSource::Stop() {
-    _voice = nullptr;
+    if (_voice)
+        FadeOut(std::move(_voice));
     _isStarted = false;
     _pausedAt.reset();
 }

@@ -21,11 +21,13 @@ AudioBuffer::~AudioBuffer() {
 }
 
 // OpenAL's listener never moves. Set() places the voice on a half circle in front of it.
-AudioVoice::AudioVoice(const AudioBuffer& buffer, bool loops) {
+AudioVoice::AudioVoice(std::shared_ptr<const AudioBuffer> buffer, bool loops) : _buffer(std::move(buffer)) {
     alGenSources(1, &_id);
     alSourcei(_id, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcei(_id, AL_LOOPING, loops);
-    alSourcei(_id, AL_BUFFER, ALint(buffer.GetId()));
+    alSourcei(_id, AL_BUFFER, ALint(_buffer->GetId()));
+    // OpenAL fades in what does not begin with the first sample. Otherwise loops would begin with a click.
+    alSourcei(_id, AL_SAMPLE_OFFSET, loops);
 }
 
 AudioVoice::~AudioVoice() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <span>
 
 namespace engine {
@@ -28,7 +29,7 @@ struct Loudness {
 /// Plays one sound on the device.
 class AudioVoice {
 public:
-    AudioVoice(const AudioBuffer& buffer, bool loops);
+    AudioVoice(std::shared_ptr<const AudioBuffer> buffer, bool loops);
     AudioVoice(const AudioVoice&) = delete;
     ~AudioVoice();
 
@@ -39,6 +40,7 @@ public:
     static void StartAll(std::span<AudioVoice* const> voices);
 
 private:
+    std::shared_ptr<const AudioBuffer> _buffer;
     unsigned _id = 0;
 };
 

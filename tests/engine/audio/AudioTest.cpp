@@ -87,7 +87,7 @@ TEST_F(AudioTest, ALoopRepeatsUntilItIsStopped) {
     for (int i = 0; i < 8; ++i)
         EXPECT_GT(Hear().x, 0.1f);
     source.Stop();
-    Hear();
+    EXPECT_GT(Hear().x, 0) << "it fades out, because an abrupt end clicks";
     EXPECT_EQ(Hear().x, 0);
 }
 
