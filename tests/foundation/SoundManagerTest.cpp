@@ -8,6 +8,8 @@
 #include "tools/Folders.h"
 
 #include <filesystem>
+#include <optional>
+#include <thread>
 
 namespace GameFlow {
 
@@ -37,7 +39,7 @@ protected:
 
     const std::filesystem::path folder = engine::ContentFolder.parent_path() / "tests/engine/audio/sounds";
     engine::Store store;
-    engine::Audio audio{folder, engine::AudioOutput::Nowhere};
+    std::optional<engine::Audio> audio{std::in_place, folder, engine::AudioOutput::Nowhere};
 };
 
 TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
@@ -54,12 +56,22 @@ TEST_F(SoundManagerTest, TheEleventhSoundTakesTheFirstPlayer) {
     EXPECT_TRUE(first->GetSource().IsPlaying()) << "the player plays another sound now";
     manager.StopAudioWithKey("k11");
     EXPECT_FALSE(first->GetSource().IsPlaying());
+}
 
-    // This sound starts while its clip isn't loaded yet.
-    AudioSourceWrapper* late = manager.PlayAudioWithKey("k12");
-    manager.StopAudioWithKey("k12");
-    Advance(5);
-    EXPECT_FALSE(late->GetSource().IsPlaying());
+// Only with a device, here one that nobody hears, does the game go on while a clip is loaded.
+TEST_F(SoundManagerTest, ASoundThatIsStoppedWhileItLoadsStaysSilent) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    audio.emplace(folder);
+    SoundManager& manager = Create();
+    const AudioSource& stopped = manager.PlayAudioWithKey("k1")->GetSource();
+    manager.StopAudioWithKey("k1");
+    const AudioSource& other = manager.PlayAudioWithKey("k2")->GetSource();
+    for (int i = 0; i < 10'000 && !other.IsPlaying(); ++i) {
+        Advance(1);
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    EXPECT_TRUE(other.IsPlaying());
+    EXPECT_FALSE(stopped.IsPlaying());
 }
 
 TEST_F(SoundManagerTest, NewMusicStopsTheMusicBefore) {

@@ -37,6 +37,7 @@
 #include "ui/result/ResultPopup.h"
 
 #include <sstream>
+#include <thread>
 #include <unistd.h>
 
 namespace GameFlow {
@@ -793,11 +794,13 @@ TEST_F(OnlineMatchTest, ATurnWhoseTimeIsOverEndsWhenThePlayerReturns) {
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     const DateTime now = DateTime::Now();
     run.game.device.SetPaused(true);
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));
     SteadyClock::Skip(5);
     DateTime::SetNow(now.AddHours(-1));
     run.game.device.SetPaused(false);
     EXPECT_TRUE(GetMatch().IsTimerActive());
     EXPECT_GE(GetMatch().GetCurrentTimerTime(), 4);
+    EXPECT_LT(GetMatch().GetCurrentTimerTime(), 20);
     run.game.device.SetPaused(true);
     SteadyClock::Skip(75);
     run.game.device.SetPaused(false);

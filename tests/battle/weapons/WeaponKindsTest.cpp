@@ -357,11 +357,15 @@ TEST_F(WeaponKindsTest, FireBurnsForItsRounds) {
     EXPECT_EQ(GetMatch().weaponsOnTerrain.size(), 1u) << "the same place can burn again";
 }
 
-TEST_F(WeaponKindsTest, ColumnsOfFireLeaveBurningGround) {
-    Take(WeaponType::FlamePillar);
-    Fire(45, 0.5f);
-    PlayShot();
-    EXPECT_FALSE(GetMatch().weaponsOnTerrain.empty());
+TEST_F(WeaponKindsTest, ColumnsOfFireAndCandlesLeaveBurningGround) {
+    for (const auto& [weapon, angle] :
+         {std::pair(WeaponType::FlamePillar, 45.0f), {WeaponType::FlameBeacon, 135.0f}}) {
+        Take(weapon);
+        Fire(angle, 0.5f);
+        PlayShot();
+        EXPECT_FALSE(GetMatch().weaponsOnTerrain.empty()) << NameOf(weapon);
+        GetMatch().SetRoundNumber(GetMatch().GetRoundNumber() + 20);
+    }
 }
 
 // The number of patches isn't limited, and each of them needs flames of its own.

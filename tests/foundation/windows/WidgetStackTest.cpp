@@ -71,12 +71,14 @@ TEST_F(WidgetStackTest, AHiddenPopupStaysOnTheStackUntilItsAnimationHasEnded) {
 
 TEST_F(WidgetStackTest, TheWindowShownLastIsOnTop) {
     TeaPopup& tea = manager.Get<TeaPopup>();
-    Saucer& saucer = game.GetRoot().AddChild("Saucer").Add<Saucer>();
+    SceneObject& windows = *tea.GetOwner().GetParent();
+    Saucer& saucer = windows.AddChild("Saucer").Add<Saucer>();
     tea.keepCached = saucer.keepCached = true;
     manager.UpdateWidgetStuck(tea, true);
     manager.UpdateWidgetStuck(saucer, true);
     manager.UpdateWidgetStuck(tea, true);
     EXPECT_EQ(manager.CurrentWidget(), &tea);
+    EXPECT_EQ(windows.GetChildren().back().get(), &tea.GetOwner());
     manager.CloseCurrentWidget();
     Advance(15);
     EXPECT_TRUE(manager.IsWidgetCreated<TeaPopup>()) << "keepCached is set";

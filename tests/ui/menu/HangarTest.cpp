@@ -325,6 +325,12 @@ TEST_F(HangarTest, TutorialsLeadToTheFirstTankAndTheFirstUpgrades) {
     Wait(1);
     EXPECT_TRUE(isAtTank(TankType::Abrams));
     EXPECT_FALSE(isShown(*weapon.buttonReadyUpgrade)) << "the row now shows a weapon of another tank";
+    Select(TankType::Abrams);
+    weapon.buttonReadyUpgrade->OnClickButton();
+    Wait(5);
+    Select(TankType::Koalitsia);
+    Wait(1);
+    EXPECT_FALSE(isAtTank(TankType::Abrams)) << "the player has followed all signs";
     EXPECT_EQ(errors, Lines{});
 }
 
