@@ -15,7 +15,7 @@ namespace {
 /// Returns the folder with the packages of the match server, and installs them first if they are missing.
 std::string InstallPackages() {
     const std::string folder = (ContentFolder.parent_path() / "server").string();
-    [[maybe_unused]] const int result = std::system((folder + "/install.sh > /dev/null 2>&1").c_str());
+    [[maybe_unused]] const int result = std::system(("'" + folder + "/install.sh' > /dev/null 2>&1").c_str());
     return folder + "/node_modules";
 }
 

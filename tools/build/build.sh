@@ -6,10 +6,13 @@ cd "$(dirname "$0")/../.." || exit
 tools/build/install.sh && tools/build/fonts.sh || exit
 # Two builds in the same folder would damage each other's files.
 mkdir -p build
-exec 9> "build/$1.lock"
+exec 9> "build/$1.lock" || { echo "Was the game built with sudo? Then delete the folder build."; exit 1; }
 flock -n 9 || { echo "Waits until another build of this folder has ended."; flock 9; }
 strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}
 if [ CMakePresets.json -nt "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
     said=$(cmake --preset "$1" "-D$strict" 2>&1) || { echo "$said"; exit 1; }
 fi
-cmake --build --preset "$1" ${2:+--target "$2"} -- -j "${JOBS:-$(nproc)}"
+# A compiler needs up to 0.7 GB. Too many at once would be killed, or stop the whole computer.
+fitting=$(awk '/^MemAvailable/ {n = int($2 / 700000); print n ? n : 1}' /proc/meminfo)
+jobs=$(nproc)
+cmake --build --preset "$1" ${2:+--target "$2"} -- -j "${JOBS:-$((fitting < jobs ? fitting : jobs))}"

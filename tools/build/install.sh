@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Installs the packages that are needed to build the game, if they are missing.
+# Installs the packages that are needed to build the game, and those that are named, if they are missing.
 packages=(
     g++ cmake ninja-build ccache mold pkgconf python3 python3-yaml
     libsdl2-dev libgles-dev libfreetype-dev libharfbuzz-dev librsvg2-dev libstb-dev libzstd-dev  # Drawing
@@ -9,7 +9,8 @@ packages=(
     libimgui-dev                                                                                 # Developer panel
     librsvg2-bin                                                                                 # Pictures of drawings
     fonts-cherrybomb fonts-league-spartan fonts-dejavu-core fonts-noto-core
-    libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1 redis-server                           # Tests
+    libgtest-dev libbenchmark-dev libgl1-mesa-dri libegl1                                        # Tests
+    "$@"
 )
 command -v dpkg-query > /dev/null || exit 0  # Not Debian. cmake reports what is missing.
 installed=$(dpkg-query -Wf '${db:Status-Status} ${Package}\n' "${packages[@]}" 2> /dev/null)
@@ -22,6 +23,7 @@ done
 echo "The game needs these packages: ${missing[*]}"
 run=
 if [ "$(id -u)" != 0 ]; then
+    command -v sudo > /dev/null || { echo "Run this as root first: $(readlink -f "$0")"; exit 1; }
     read -rp "Install them with sudo? [y/N] " answer
     [[ $answer = [yY]* ]] || exit 1
     run=sudo

@@ -6,6 +6,7 @@
 #include "engine/core/Wait.h"
 
 #include <algorithm>
+#include <cstdlib>
 #include <filesystem>
 #include <future>
 #include <stdexcept>
@@ -50,7 +51,9 @@ void Fill(AudioClip& clip, const Samples& samples) {
 
 }
 
-Audio::Audio(const std::string& folder, AudioOutput output) : _output(output), _clips(FindClips(folder)) {}
+Audio::Audio(const std::string& folder, AudioOutput output) : _output(output), _clips(FindClips(folder)) {
+    setenv("ALSOFT_CONF", (folder + "/openal.conf").c_str(), 0);  // OpenAL reads it with its own settings.
+}
 
 Audio::~Audio() = default;
 
