@@ -31,9 +31,10 @@ bool GUIWeapon::IsMaxLevel() const {
     return ProgressManager::Instance().GetWeaponLevel(type) >= GetMaxAvailableLevel();
 }
 
+// Subtracts 1 because row 0 of the table contains the upgrade from level 1.
 int GUIWeapon::GetEnoughCardsForRemainingUpgrade() const {
     const ProgressManager& progress = ProgressManager::Instance();
-    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type)) -
+    return CountCards(enoughCardsForLevel, progress.GetWeaponLevel(type) - 1) -
            progress.GetWeaponCardsCount(type);
 }
 

@@ -27,7 +27,8 @@ struct GUIWeapon {
     std::string GetWeaponNameForAnalytics() const { return GetNameForAnalytics(type); }
     static std::string GetNameForAnalytics(WeaponType type);
 
-    int GetMaxAvailableLevel() const { return int(enoughCardsForLevel.size()); }
+    /// Weapons begin at level 1, so they have one level more than upgrades.
+    int GetMaxAvailableLevel() const { return int(enoughCardsForLevel.size()) + 1; }
     bool IsMaxLevel() const;
     int GetAllCardCount() const { return CountCards(enoughCardsForLevel); }
 

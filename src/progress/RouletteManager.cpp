@@ -181,7 +181,8 @@ RouletteReward RouletteManager::GetReward(RouletteRewardType type) {
     return reward.weapon || reward.tank ? reward : RouletteReward{Coins1};
 }
 
-// The larger number only if isMany is true, and the smaller one isn't enough for the weapon's next upgrade.
+// The larger number only if isMany is true, and the weapon's present level has cost more cards than the
+// smaller number and the player's cards together.
 int RouletteManager::GetWeaponCardsCount(const GUIWeapon& weapon, bool isMany) const {
     const ProgressManager& progress = ProgressManager::Instance();
     const int missing =

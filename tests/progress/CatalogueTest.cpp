@@ -86,6 +86,7 @@ TEST_F(CatalogueTest, WeaponsHaveNamesAndSixLevels) {
         ExpectFile(weapon.GetWeaponIconName() + ".svg");
         EXPECT_TRUE(types.insert(weapon.type).second) << NameOf(weapon.type);
         EXPECT_EQ(weapon.GetMaxAvailableLevel(), 6);
+        EXPECT_EQ(weapon.enoughCardsForLevel.back().Level, 6);
     }
     for (const auto& file :
          std::filesystem::recursive_directory_iterator(engine::ContentFolder / "templates/weapons")) {

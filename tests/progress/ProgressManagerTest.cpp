@@ -136,8 +136,12 @@ TEST_F(ProgressManagerTest, CountsTheCardsThatAreStillMissing) {
     EXPECT_TRUE(GetTank(TankType::Abrams).IsMaxLevel());
 
     const GUIWeapon& weapon = *ContentManager::Instance().GetWeaponByType(WeaponType::BigShot);
-    progress.SetWeaponInfo(WeaponType::BigShot, 3, 15);
-    EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), 20 - 15) << "the cards of level 3 are paid";
+    for (const auto& [level, missing] :
+         {std::pair(1, 5 + 10 + 20 - 15), std::pair(3, 20 - 15), std::pair(4, -15)}) {
+        progress.SetWeaponInfo(WeaponType::BigShot, level, 15);
+        EXPECT_EQ(weapon.GetEnoughCardsForRemainingUpgrade(), missing) << "level " << level;
+        EXPECT_EQ(weapon.IsMaxLevel(), level == 4);
+    }
 }
 
 TEST_F(ProgressManagerTest, ReadsDamagedRecordsAsNew) {

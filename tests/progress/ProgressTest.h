@@ -35,8 +35,8 @@ ContentManager:
     tankWeaponsInfos: [[Abrams, [BigShot, [Homing, 1]]], [Koalitsia, [Rain, BigShot]]]
     allWeapons: [BigShot, Homing, [Rain, Rare]]
     enoughCardsForLevel:
-        None: [[1, 0, 0], [2, 5, 100], [3, 10, 400], [4, 20, 1000]]
-        Rare: [[1, 0, 0], [2, 5, 200]]
+        None: [[2, 5, 100], [3, 10, 400], [4, 20, 1000]]
+        Rare: [[2, 5, 200]]
 )"}}};
     engine::Templates templates{folder.path};
     ProgressManager& progress = ProgressManager::Instance();

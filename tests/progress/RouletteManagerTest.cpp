@@ -119,10 +119,10 @@ TEST_F(RouletteManagerTest, AChestStaysInTheStockUntilItsRewardIsTaken) {
     }
 }
 
-TEST_F(RouletteManagerTest, GivesManyCardsOnlyToWeaponsThatNeedMany) {
+TEST_F(RouletteManagerTest, GivesManyCardsOnlyIfThePlayerHasFew) {
     SetWeights({0, 0, 0, 1, 0});
     for (const int held : {2, 1}) {
-        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // The next level of the weapon needs 10 cards.
+        progress.SetWeaponInfo(WeaponType::BigShot, 3, held);  // Level 3 has cost 10 cards.
         progress.SetWeaponInfo(WeaponType::Homing, 3, held);
         roulette.OpenChest(RouletteChestType::Gold, true);
         EXPECT_EQ(roulette.GetCurrentReward()->cardsCount, held == 2 ? 8 : 15);

@@ -315,8 +315,8 @@ int Tank::SelectWeapon(WeaponType type) {
         LastSelectedWeaponInfo.emplace();
     if (IsAI() && GetMatch()->levelType == LevelType::VsAILevel) {
         LastSelectedWeaponInfo->type = type;
-        const int steps = ContentManager::Instance().GetWeaponByType(type)->GetMaxAvailableLevel();
-        return std::clamp(GetCurrentTankLevel(), 1, steps + 1);
+        const int highest = ContentManager::Instance().GetWeaponByType(type)->GetMaxAvailableLevel();
+        return std::clamp(GetCurrentTankLevel(), 1, highest);
     }
     const auto entry = std::ranges::find(availableWeapons, type, &WeaponBarInfo::type);
     if (entry == availableWeapons.end())
