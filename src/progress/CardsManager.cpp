@@ -34,10 +34,18 @@ T TakeRandom(std::vector<T>& items) {
 void CardsManager::OnEnable() {
     Listen(GameEvents::OnGameLoaded, &CardsManager::StartTimer);
     Listen(GameEvents::OnGameReturned, &CardsManager::StartTimer);
+    Listen(ProgressManager::OnWeaponUpgraded, [this](int) { CheckCardsStates(); });
+    Listen(ProgressManager::OnWeaponCardsChanged, &CardsManager::CheckCardsStates);
+    Listen(ProgressManager::OnTankCardsCountChanged, [this](TankType) { CheckCardsStates(); });
+    // A new tank and the weapons of a new tank level need cards, even if nothing else does any more. The new
+    // tank counts as bought only after the event.
+    Listen(ProgressManager::OnTankAdded, [this](TankType) { Run(After(0, [this] { StartTimer(); })); });
     Listen(
-        ProgressManager::OnTankUpgraded, [this](int) { CheckCardsStates(); });
-    Listen(
-        ProgressManager::OnWeaponUpgraded, [this](int) { CheckCardsStates(); });
+        ProgressManager::OnTankUpgraded,
+        [this](int) {
+            CheckCardsStates();
+            StartTimer();
+        });
     Listen(_cardsTimer.OnTimerChanged, [this](int seconds) {
         if (seconds == 0)
             GenerateNewCards();
@@ -204,6 +212,7 @@ void CardsManager::ClaimReward(const UpgradeCardInfo& info, const std::function<
     GetReward();
     if (callback)
         callback(CardState::Claimed);
+    OnCardsStatesChanged();  // Other offers of the same cards have ended too.
     ProgressManager& progress = ProgressManager::Instance();
     progress.IsWeaponOpenPopupShowedFromRoulette = false;
     progress.IsWeaponOpenPopupShowedAfterAd = isAfterAd;

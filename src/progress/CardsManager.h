@@ -21,7 +21,7 @@ class CardsManager : public SingletonComponent<CardsManager> {
 
 public:
     inline static Event<> OnNewCardsGenerated;
-    inline static Event<> OnCardsStatesChanged;  ///< Raised when CheckCardsStates ends an offer.
+    inline static Event<> OnCardsStatesChanged;  ///< Raised when an offer was sold or has become useless.
     inline static Event<> OnCardsReceived;
     inline static Event<CardState> OnTooExpensive;
 
@@ -49,6 +49,8 @@ public:
 
     std::vector<UpgradeCardInfo> GetUpgradeCardInfos() const;
     int GetCurrentCardsTimerInSeconds() const { return int(_cardsTimer.GetTimerInSeconds()); }
+    /// Whether new offers will come. They don't if the player's tanks and weapons need no more cards.
+    bool IsCardsTimerActive() const { return _cardsTimer.IsTimerActive(); }
 
     /// Whether there are offers of cards that the player has not seen.
     bool IsCardsNotificationNeeded() const;
@@ -62,8 +64,6 @@ public:
                      bool isAfterAd = false);
     UpgradeCardInfo ClaimedUpgradeCardInfo;  ///< The offer whose cards the player has received most recently.
 
-    /// Continues the countdown of the current offers, or replaces them if their time is over.
-    void StartTimer();
     void GenerateNewCards();
     void CheckCardsStates();  ///< Ends offers whose cards the player can't use any more.
 
@@ -74,6 +74,8 @@ private:
     float GetSecondsOfSet() const;  ///< Seconds for which a set of offers is valid.
     void Save(const std::vector<UpgradeCardInfo>& infos) const;
 
+    /// Continues the countdown of the current offers, or replaces them if their time is over.
+    void StartTimer();
     std::vector<UpgradeCardInfo> DrawCards() const;
     CardState DrawPrice(UpgradeLevelType type, int index) const;
     bool IsOfUse(const UpgradeCardInfo& info) const;

@@ -114,12 +114,15 @@ TEST_F(CardsManagerTest, GivesCardsOnlyIfThePlayerCanPay) {
     }
 }
 
-TEST_F(CardsManagerTest, EndsOffersThatAnUpgradeHasMadeUseless) {
+TEST_F(CardsManagerTest, EndsOffersThatHaveBecomeUseless) {
     StartAt(noon);
     progress.SetWeaponInfo(WeaponType::BigShot, 4, 0);
     ProgressManager::OnWeaponUpgraded(4);
     EXPECT_EQ(cards.GetUpgradeCardInfos().back().cardState, CardState::Claimed);
     EXPECT_EQ(cards.GetUpgradeCardInfos().front().cardState, CardState::ByVideo);
+    progress.SetTankCardsCount(TankType::Abrams, 70, "gift", "tank_card", "open_chest");
+    EXPECT_EQ(cards.GetUpgradeCardInfos().front().cardState, CardState::Claimed)
+        << "a chest had the last cards";
 }
 
 }

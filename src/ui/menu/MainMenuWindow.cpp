@@ -72,6 +72,7 @@ void MainMenuWindow::OnCreate() {
     GarageChangesHandler::Instance().CompletedAnyNotification.Add(this,
                                                                   &MainMenuWindow::UpdateIconsNotification);
     AchivementsManager::OnMissionNotificationUpdated.Add(this, &MainMenuWindow::UpdateIconsNotification);
+    CardsManager::OnNewCardsGenerated.Add(this, &MainMenuWindow::UpdateViewShopNotification);
     // A gift or a free chest may have become ready while the game was in the background.
     GameEvents::OnGameReturned.Add(this, &MainMenuWindow::UpdateViewButtonDailyGift);
     GameEvents::OnGameReturned.Add(this, &MainMenuWindow::UpdateViewShopNotification);

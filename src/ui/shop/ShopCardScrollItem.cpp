@@ -78,19 +78,20 @@ void ShopCardScrollItem::RefreshPrice() const {
 }
 
 void ShopCardScrollItem::OnFrame() {
-    if (back->IsActive())
-        back->SetDrawing(CardsManager::Instance().GetCurrentCardsTimerInSeconds() < awakeSeconds
-                             ? "card-back-awake"
-                             : "card-back");
+    if (!back->IsActive())
+        return;
+    const CardsManager& cards = CardsManager::Instance();
+    const bool isAwake = cards.IsCardsTimerActive() && cards.GetCurrentCardsTimerInSeconds() < awakeSeconds;
+    back->SetDrawing(isAwake ? "card-back-awake" : "card-back");
 }
 
 void ShopCardScrollItem::GetButton_OnClick() {
     CardsManager::Instance().TryGetUpgradeCard(
         _currentInfo,
-        [item = Ref<ShopCardScrollItem>(this)](CardState) {
+        [item = Ref<ShopCardScrollItem>(this), state = _currentInfo.cardState](CardState) {
             if (!item)
                 return;
-            if (item->_currentInfo.cardState == CardState::ByVideo)
+            if (state == CardState::ByVideo)
                 ProgressManager::Instance().IsCompletedFreeCards = true;
             item->_currentInfo.cardState = CardState::Claimed;
             item->ChangeState();

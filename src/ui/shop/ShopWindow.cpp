@@ -118,7 +118,6 @@ void ShopWindow::ChangeLayoutersVisibility() {
 }
 
 void ShopWindow::Initialize() {
-    CardsManager::Instance().StartTimer();  // A new tank may need cards when no other did.
     InitializeChestSlots();
     InitializeCardSlots();
     CardsManager::Instance().SetIsCardsNotificationNeeded(false);
@@ -220,10 +219,11 @@ void ShopWindow::OnFrame() {
         return OnBack();
     if (_tab != ShopTabType::Card)
         return;
-    const int seconds = CardsManager::Instance().GetCurrentCardsTimerInSeconds();
-    cardsTimerLabel->GetOwner().GetParent()->SetActive(seconds > 0);  // 0 if no tank needs cards.
+    const CardsManager& cards = CardsManager::Instance();
+    cardsTimerLabel->GetOwner().GetParent()->SetActive(cards.IsCardsTimerActive());
     cardsTimerLabel->SetText(LocalizationManager::LocalizedStringOrSource("ui.screen.chestshop.timer.cards") +
-                             " " + TimeSpanExtension::ToShortTimeString(seconds));
+                             " " +
+                             TimeSpanExtension::ToShortTimeString(cards.GetCurrentCardsTimerInSeconds()));
 }
 
 void ShopWindow::BackButton_OnClick() {

@@ -388,6 +388,21 @@ TEST_F(ShopWindowTest, TheShopShowsTheChestsAfterAllCardsAreSold) {
     EXPECT_EQ(errors, Lines{});
 }
 
+TEST_F(ShopWindowTest, CardsThatAreOfferedTwiceAreSoldOnce) {
+    const UpgradeCardInfo offer = {.cardState = CardState::ByCoins, .weaponType = WeaponType::BigShot};
+    CustomPlayerPrefs::SetObjectValue("cards_generation_list", std::vector{offer, offer});
+    progress.AddCoins(1000, "test", "test");
+    ShopWindow& shop = OpenShop();
+    shop.ShowCardsWindow();
+    const auto items = shop.cardsParent->GetOwner().FindAllInChildren<ShopCardScrollItem>();
+    ASSERT_EQ(items.size(), 2u);
+    items[0]->buttonBuy->OnClickButton();
+    EXPECT_FALSE(items[1]->buttonBuy->GetOwner().IsActiveSelf());
+    const int coins = progress.Coins;
+    items[1]->buttonBuy->OnClickButton();
+    EXPECT_EQ(progress.Coins, coins);
+}
+
 TEST_F(ShopWindowTest, ATankBoughtAfterAllOthersAreDoneGetsCards) {
     progress.SetTankInfo(TankType::Abrams, 6, 0);
     for (const bool hasNewTank : {false, true}) {
