@@ -12,6 +12,8 @@
 #include "ads/services/MaxAdvertisingServiceImplementor.h"
 #include "ads/services/MaxUtils.h"
 #include "ads/simulation/AdvertisingEditorCanvas.h"
+#include "battle/Level.h"
+#include "battle/tanks/Tank.h"
 #include "devtools/DebugMatch.h"
 #include "engine/device/Journal.h"
 #include "foundation/kinds/LevelType.h"
@@ -28,6 +30,7 @@
 #include "progress/ProposalManager.h"
 #include "services/analytics/CommonEvents.h"
 #include "services/platform/ApplicationVersionComparator.h"
+#include "ui/battle/popups/YouDiedPopup.h"
 #include "ui/chests/RoulettePopup.h"
 #include "ui/menu/cups/TournamentPopup.h"
 #include "ui/menu/cups/TournamentSelectionPanel.h"
@@ -292,6 +295,33 @@ TEST_F(AdvertisingTest, AStoppedVideoForATournamentExplainsThatItBringsNothing) 
     run->Advance(0.5);
     EXPECT_EQ(resets, 1);
     EXPECT_FALSE(getMessage() && getMessage()->IsActive());
+}
+
+// The player didn't wait for the video, and paid for the first revival with gems.
+TEST_F(AdvertisingTest, ALateVideoDoesNotAnswerTheNextOfferOfARevival) {
+    Start();
+    ProgressManager::Instance().AddGems(10, "", "");
+    LevelManager::Instance().CurrentChoosedTournament = LevelManager::Instance().tournamentInfo.front();
+    Level& cup = DebugMatch::Start(LevelType::LevelTournament, TankType::Abrams, TankType::T34);
+    const auto getOffer = [] { return UiManager::Instance().IsWidgetCreated<YouDiedPopup>(); };
+    run->Play(15);
+    cup.GetPlayerTank()->SetHealthPoints(0);
+    run->Play(1.5);
+    ASSERT_TRUE(getOffer());
+    getOffer()->adCallback();
+    getOffer()->coinsCallback();
+    run->Play(1);
+    EXPECT_TRUE(cup.GetPlayerTank()->IsAlive());
+
+    cup.GetPlayerTank()->SetHealthPoints(0);
+    Listener& video = mediation.GetListener(AdModule::Rewarded);
+    video.OnDisplayed(), video.OnRewarded({}), video.OnHidden({});
+    run->Play(1.5);
+    ASSERT_TRUE(getOffer());
+    getOffer()->Close();
+    run->Play(8);
+    EXPECT_EQ(cup.GetPlayerTank()->tankType, TankType::T34) << "the next tank has arrived";
+    EXPECT_EQ(errors, engine::Lines{});
 }
 
 TEST_F(AdvertisingTest, TheGameGoesOnIfTheMediationDoesNotStart) {

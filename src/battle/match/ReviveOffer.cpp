@@ -39,7 +39,7 @@ void ReviveOffer::Show() {
     // Ignores all answers after the first one, and answers after the end of the match.
     const auto answer = [this, level = Ref<Level>(_level)](void (ReviveOffer::*action)()) {
         return [this, level, action] {
-            if (level && _isOpen && _popup)
+            if (level && IsAsking())
                 (this->*action)();
         };
     };
@@ -71,9 +71,11 @@ void ReviveOffer::WatchVideo() {
     CustomAdvertisingManager& ads = CustomAdvertisingManager::Instance();
     ads.HideBanner();
     ads.ShowVideo(_level.GetReviveVideo(), [this, level = Ref<Level>(_level)](AdActionResultType result) {
-        if (!level || !_isOpen)
+        if (!level)
             return;
         _level.ShowBanner();
+        if (!IsAsking())
+            return;
         if (result == AdActionResultType::Watched)
             Revive(ReviveType::Video);
         else if (_level.levelType == LevelType::LevelTournament)
@@ -89,7 +91,7 @@ void ReviveOffer::TellNoVideo(AdActionResultType result) {
     UniversalPopup::TellWhyNoReward(
         result, AnalyticsKeys::PopupShowReasonInternetNotReachable,
         [this, level = Ref<Level>(_level)] {
-            if (!level || !_isOpen)
+            if (!level || !IsAsking())
                 return;
             _popup->Timer.SetIsTimerActive(true);
             SetButtons(false);

@@ -30,6 +30,8 @@ public:
     void Close();
 
 private:
+    /// Whether the popup waits for an answer. The video of an earlier offer may end before the popup opens.
+    bool IsAsking() const { return _isOpen && _popup; }
     void SetButtons(bool hasVideo);
     void PayGems();
     void WatchVideo();
