@@ -447,7 +447,8 @@ bool Level::CanOfferRevive(const Tank& tank) const {
 
 void Level::ShowPostDeathPopup() {
     GUIManager::InputEnable(*this);
-    _reviveOffer.Show();
+    if (_reviveOffer.IsOpen())
+        _reviveOffer.Show();
 }
 
 // Shows the death of a tank, and ends the match if it was the last one of its team. Handles each death once:

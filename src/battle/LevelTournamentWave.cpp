@@ -16,7 +16,6 @@
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/WeaponType.h"
-#include "gameflow/GUIManager.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
 #include "progress/ChestsType.h"
@@ -203,22 +202,21 @@ std::string LevelTournamentWave::GetReviveVideo() const {
     return _currentTankDeathPopupCount == 1 ? CustomAdPlacementType::ReviveTournament : "";
 }
 
-// If the last enemy has died in the same shot, and the player has a tank left, the tournament is won already.
 void LevelTournamentWave::ShowPostDeathPopup() {
-    if (_currentPlayerTank < int(_playerTankTypes.size()) && IsLastWave() && !IsSecondTeamAlive()) {
-        GUIManager::InputEnable(*this);
-        return _reviveOffer.Withdraw();
-    }
     ++_currentTankDeathPopupCount;
     Level::ShowPostDeathPopup();
 }
 
 // Ends the match if it is decided, and otherwise calls the next tanks. A player who loses the last tank has
-// lost, even if the last enemy dies in the same shot.
+// lost, even if the last enemy dies in the same shot. With a tank left the player has won, and needs no
+// revival.
 void LevelTournamentWave::CheckOnLevelEnd(float delay) {
+    const bool isLastTank = _currentPlayerTank == int(_playerTankTypes.size());
+    if (_reviveOffer.IsOpen() && !isLastTank && IsLastWave() && !IsSecondTeamAlive())
+        return _reviveOffer.Withdraw();  // Calls this function again.
     if (_reviveOffer.IsOpen() || GetCurrentLevelState() == LevelState::PreFinish)
         return;
-    if (!IsFirstTeamAlive() && _currentPlayerTank == int(_playerTankTypes.size()))
+    if (!IsFirstTeamAlive() && isLastTank)
         return Decide(ResultScreenType::Defeat, delay);
     _overlays.InitHUDWithNicknames();  // The portrait on the screen has to show a tank that is still alive.
     if (!IsFirstTeamAlive() && !_isPlayerTankComing)
@@ -269,6 +267,8 @@ Task<> LevelTournamentWave::CallWave() {
 // Shows the place where tanks will arrive. If somebody is aiming, the camera then moves back.
 Task<> LevelTournamentWave::LookAtArrival(float x) const {
     co_await Seconds(GriefSeconds);
+    if (GetCurrentLevelState() == LevelState::PreFinish)
+        co_return;  // The match was decided in the meantime.
     CameraController& camera = CameraController::Instance();
     camera.SetPositionScale({.Duration = LookSeconds,
                              .Position = {x, tankYPositon, tankZPositon},

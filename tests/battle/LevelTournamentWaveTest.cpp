@@ -85,13 +85,6 @@ protected:
             Kill(tank);
     }
 
-    void KillEverybody() {
-        DamageInfo blast;
-        blast.radius = 100000;
-        blast.explosionDamage = 100000;
-        GetMatch().Explode(blast);
-    }
-
     /// Whether it is the player's turn to fire with this tank.
     bool CanPlay(TankType type) {
         const Tank& tank = *GetMatch().GetPlayerTank();
@@ -499,18 +492,23 @@ TEST_F(LevelTournamentWaveTest, WithoutANetworkTheReviveOfferStillEnds) {
     })) << "no answer counts as a refusal";
 }
 
+// The last enemy may die in the same shot, or on a burning ground while the player reads the offer.
 TEST_F(LevelTournamentWaveTest, AVictoryNeedsNoRevival) {
-    LevelManager::Instance().tournamentInfo.front().tournamentWaveInfo.resize(1);
-    StartCup(1);
-    PlayUntil(LevelState::FirstTeamTargeting);
-    KillEverybody();
-    EXPECT_TRUE(PlayUntil(
-        [] {
-            EXPECT_FALSE(GetReviveOffer());
-            return IsOver();
-        },
-        30));
-    EXPECT_EQ(LevelManager::Instance().LastLevelResultType, ResultScreenType::Win) << "a tank was left";
+    LevelManager& session = LevelManager::Instance();
+    session.tournamentInfo.front().tournamentWaveInfo.resize(1);
+    for (const double secondsBetween : {0, 2}) {
+        StartCup(1);
+        PlayUntil(LevelState::FirstTeamTargeting);
+        Kill(GetMatch().GetPlayerTank());
+        Play(secondsBetween);
+        EXPECT_EQ(bool(GetReviveOffer()), secondsBetween > 0);
+        KillWave();
+        Play(0.5);
+        EXPECT_TRUE(PlayUntil([] { return GetReviveOffer() || IsOver(); }, 10));
+        EXPECT_FALSE(GetReviveOffer());
+        EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Win) << "a tank was left";
+        EndMatch();
+    }
 }
 
 TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
@@ -520,7 +518,10 @@ TEST_F(LevelTournamentWaveTest, ThePlayerLosesIfTheLastTanksOfBothTeamsDie) {
     PlayUntil(LevelState::FirstTeamTargeting);
     Kill(GetMatch().GetPlayerTank());
     ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::T34); }, 60));
-    KillEverybody();
+    DamageInfo blast;
+    blast.radius = 100000;
+    blast.explosionDamage = 100000;
+    GetMatch().Explode(blast);
     EXPECT_TRUE(PlayUntil(IsOver, 30));
     EXPECT_EQ(session.LastLevelResultType, ResultScreenType::Defeat);
     EXPECT_EQ(session.GetCurrentTankType(), TankType::T34) << "the tank that fought last";

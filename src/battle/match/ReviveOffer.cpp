@@ -112,12 +112,13 @@ void ReviveOffer::Revive(ReviveType type) {
 }
 
 void ReviveOffer::Decline() {
-    Withdraw();
+    _isOpen = false;
+    _level.TankDeathFinish(*_level.GetPlayerTank());
     _level.SendCloseReviveEvent();
 }
 
 void ReviveOffer::Withdraw() {
-    _isOpen = false;
+    Close();
     _level.TankDeathFinish(*_level.GetPlayerTank());
 }
 

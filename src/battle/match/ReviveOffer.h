@@ -18,7 +18,7 @@ public:
     void Open();
     bool IsOpen() const { return _isOpen; }
     void Show();      ///< Opens the popup with the offer.
-    void Withdraw();  ///< Lets the tank stay dead without asking the player.
+    void Withdraw();  ///< Lets the tank stay dead without an answer of the player.
 
     /// Whether the player was offered a revival in this match, also in an earlier turn.
     bool WasMade() const { return _wasMade; }
