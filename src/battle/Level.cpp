@@ -302,10 +302,12 @@ void Level::EnableTargeting() {
 void Level::ChangeOnTargetState(const Team& team, LevelState) {
     UpdateCurrentTank(team);
     SetCurrentTeam(team);
+    // Before TakeWeapon, because a LuckyShot draws random numbers too. The two devices of an online match may
+    // load different weapons here, but need the same wind.
+    windVelocity = RandomFloat(windLeftBorder, windRightBorder);
     TakeWeapon(team);
     cameraFollow = true;
     GUIManager::InputEnable(*this);
-    windVelocity = RandomFloat(windLeftBorder, windRightBorder);
     for (const Ref<Tank>& tank : tanks)
         tank->LastHealthPoints = tank->GetHealthPoints();
 }

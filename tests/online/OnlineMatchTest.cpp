@@ -36,6 +36,7 @@
 #include "ui/menu/VXWrapper.h"
 #include "ui/result/ResultPopup.h"
 
+#include <set>
 #include <sstream>
 #include <thread>
 #include <unistd.h>
@@ -283,23 +284,41 @@ TEST_F(OnlineMatchTest, AnEmojiAppearsOverTheTankOfItsSender) {
     EXPECT_FALSE(hasFace(*GetMatch().GetPlayerTank()));
 }
 
-// The shot tells the other device only what came out of the cookie.
-TEST_F(OnlineMatchTest, AFortuneCookieLeavesTheWeaponBarAfterItsShot) {
-    Begin(true);
-    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-    run.Play(0.5);
-    Tank& own = *GetMatch().GetPlayerTank();
-    own.SetAvailableWeapons({WeaponBarInfo(WeaponType::LuckyShot, 1)}, 1);
-    own.ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::LuckyShot));
-    const WeaponType drawn = own.weapons.front()->weaponType;
-    own.SetAvailableWeapons({WeaponBarInfo(drawn, 1)}, 1);
-    const auto count = [&](WeaponType type) {
-        return std::ranges::count(own.availableWeapons, type, &WeaponBarInfo::type);
-    };
-    GetMatch().MultiplayerFire(own);
-    EXPECT_TRUE(GetMatch().IsShooting());
-    EXPECT_EQ(count(WeaponType::LuckyShot), 0);
-    EXPECT_EQ(count(drawn), 1);
+// The barrel shows what came out of the cookie. The player may also have chosen that weapon from the bar.
+TEST_F(OnlineMatchTest, AShotTakesTheChosenWeaponOutOfTheBar) {
+    for (const bool isCookie : {true, false}) {
+        Begin(true);
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        run.Play(0.5);
+        Tank& own = *GetMatch().GetPlayerTank();
+        own.SetAvailableWeapons({WeaponBarInfo(WeaponType::LuckyShot, 1)}, 1);
+        own.ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::LuckyShot));
+        const WeaponType drawn = own.weapons.front()->weaponType;
+        own.SetAvailableWeapons({WeaponBarInfo(drawn, 1)}, 1);
+        if (!isCookie)
+            own.ChangeWeapon(CharacterManager::Instance().WeaponByType(drawn));
+        GetMatch().MultiplayerFire(own);
+        EXPECT_TRUE(GetMatch().IsShooting());
+        EXPECT_EQ(own.weaponTypes, std::vector{isCookie ? drawn : WeaponType::LuckyShot});
+        Leave();
+    }
+}
+
+// The other device tells only what came out of the cookie.
+TEST_F(OnlineMatchTest, AFortuneCookieOfTheOpponentIsUsedUpToo) {
+    std::set<float> winds;
+    for (const auto& weapons : {std::vector{WeaponType::LuckyShot, WeaponType::Boulder},
+                                {WeaponType::Boulder, WeaponType::LuckyShot}}) {
+        othersWeapons = {int(weapons[0]), int(weapons[1])};
+        BeginOthersTurn(true);
+        winds.insert(GetMatch().windVelocity);
+        const Tank& other = *GetMatch().GetTankByID("other");
+        Receive(MultiplayerEventCodes::Fire, DescribeShot(other, 1));
+        EXPECT_TRUE(GetMatch().IsShooting());
+        EXPECT_EQ(other.weaponTypes, std::vector{WeaponType::Boulder});
+        Leave();
+    }
+    EXPECT_EQ(winds.size(), 1u) << "the random weapon in the barrel doesn't change the wind";
 }
 
 // A mine may have moved the master's tank differently here, so the master sends its position with each shot.

@@ -12,6 +12,7 @@
 #include "battle/weapons/flight/MovementsPhysics.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/kinds/LevelState.h"
+#include "foundation/kinds/WeaponType.h"
 #include "progress/CharacterManager.h"
 
 #include <algorithm>
@@ -31,6 +32,19 @@ MultiplayerManager& GetOnline() {
 bool IsSetOffByTap(WeaponType type) {
     const auto* rule = CharacterManager::Instance().WeaponByType(type)->GetOwner().Find<WeaponActivation>();
     return rule && rule->activationType == WeaponActivationType::Tap;
+}
+
+// Returns which weapon a shot takes out of the weapon bar. That isn't always the one that is fired: a
+// LuckyShot becomes another weapon in the barrel, and the other device is told only of that one.
+WeaponType FindUsedWeapon(const Tank& tank, WeaponType fired) {
+    const bool isInBarrel =
+        !tank.weapons.empty() && tank.weapons.front() && tank.weapons.front()->weaponType == fired;
+    if (tank.IsPlayerTank() && isInBarrel && tank.LastSelectedWeaponInfo)
+        return tank.LastSelectedWeaponInfo->type;
+    const auto has = [&](WeaponType type) {
+        return std::ranges::count(tank.availableWeapons, type, &WeaponBarInfo::type) > 0;
+    };
+    return !has(fired) && has(WeaponType::LuckyShot) ? WeaponType::LuckyShot : fired;
 }
 
 }
@@ -222,13 +236,11 @@ void OnlineShots::GetFireMessage(const FireMessage& fire) {
     TankOnline::Of(*tank).ForseHandleBarrelTransform(fire.BarrelAngle);
     tank->GetEngine().SmoothTerrain(_turnStarts[tank->DriverID]);
     const WeaponType type = WeaponType(fire.WeaponType);
-    // A fortune cookie is in the barrel as another weapon, but it is the cookie that leaves the weapon bar.
-    const bool isInBarrel =
-        !tank->weapons.empty() && tank->weapons.front() && tank->weapons.front()->weaponType == type;
+    const WeaponType used = FindUsedWeapon(*tank, type);
     tank->ChangeWeapon(CharacterManager::Instance().WeaponByType(type), fire.WeaponLevel);
-    if (!isInBarrel || !tank->LastSelectedWeaponInfo)
-        tank->LastSelectedWeaponInfo.emplace().type = type;
-    tank->LastSelectedWeaponInfo->level = fire.WeaponLevel;
+    AccountInfoWeapon& selected = tank->LastSelectedWeaponInfo.emplace();
+    selected.type = used;
+    selected.level = fire.WeaponLevel;
     tank->WeaponAngle = fire.WeaponAngle;
     tank->SetWeaponDragRatio(fire.WeaponDragRatio);
     tank->SetReadyForShot(true);
