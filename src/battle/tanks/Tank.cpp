@@ -491,7 +491,10 @@ MovingState Tank::GetMovingState() const {
 void Tank::SetMovingState(MovingState state) {
     TankEngine& engine = GetEngine();
     const bool isEmpty = engine.IsEmpty();
-    const bool isRefused = state != MovingState::None && (isEmpty || state == _movingState);
+    // A player who holds the stick asks in each physics step. Each start raises dust and, online, sends an
+    // act.
+    const bool isRefused =
+        state != MovingState::None && (isEmpty || state == _movingState || engine.IsBlocked(state));
     if (!engine.isEngineFrozen && !IsMoveDisable && !isRefused) {
         OnDriveRequest(state);
         ShowMoving(std::exchange(_movingState, state), state);

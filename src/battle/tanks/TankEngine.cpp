@@ -113,13 +113,11 @@ void TankEngine::OnStep() {
                          : _state == MovingState::MoveRight ? accelerationSpeed
                                                             : -accelerationSpeed;
     const bool wouldTurnBack = _speed != 0 && _speed * (_speed + change) <= 0;
-    // A player who holds the stick starts the tank again in each step. It must not creep out of the picture.
-    const bool mustStop = wouldTurnBack || IsAtEnd(_speed + change);
-    if (!mustStop) {
+    if (!wouldTurnBack) {
         SetSpeed(_speed + change);
         UpdateTankPosition(_speed, Time::Delta());
     }
-    if (mustStop || IsAtEnd(_speed) || IsEmpty())
+    if (wouldTurnBack || IsAtEnd(_speed) || IsEmpty())
         GetTank().SetMovingState(MovingState::None);
 }
 
@@ -129,6 +127,11 @@ bool TankEngine::IsAtEnd(float speed) const {
     const int index = GetCurrentRoutIndex();
     return (speed <= 0 && index <= border) ||
            (speed >= 0 && index >= GetGround()->GetSurfaceCount() - border);
+}
+
+bool TankEngine::IsBlocked(MovingState direction) const {
+    return _state == MovingState::None && ((direction == MovingState::MoveLeft && IsAtEnd(-1)) ||
+                                           (direction == MovingState::MoveRight && IsAtEnd(1)));
 }
 
 void TankEngine::Freeze(FreezeType type) {

@@ -133,6 +133,8 @@ public:
     /// Moves the tank to any place, which takes a tenth of a second.
     void MoveToPosition(const Vec3& position);
     bool IsMovementAvailable() const { return !IsAtEnd(0); }
+    /// Whether the tank stands at the end of the ground, and can't drive on in this direction.
+    bool IsBlocked(MovingState direction) const;
     /// Returns how much the ground between two points rises for each unit to the right.
     static float GetSlopeFactor(Vec2 from, Vec2 to);
     float DeltaSpeedMultipliers(bool isUphill) const;

@@ -72,12 +72,21 @@ TEST_F(TankTest, DrivesUntilTheFuelIsGone) {
 TEST_F(TankTest, StopsBeforeTheEndOfTheGround) {
     const TerrainBase& ground = *TerrainManager::Instance().currentTerrain;
     Flatten(0, ground.rightBorder - 1500, 0);
-    for (int i = 0; i < 150; ++i) {  // As if the player held the stick.
-        GetLeft().SetMovingState(MovingState::MoveRight);
-        Play(0.02);
-    }
+    int requests = 0;
+    GetLeft().OnDriveRequest.Add(
+        &game, [&](MovingState) { ++requests; });
+    const auto holdStick = [&](MovingState direction) {
+        for (int i = 0; i < 150; ++i) {
+            GetLeft().SetMovingState(direction);
+            game.loop.Advance(0.02);
+        }
+    };
+    holdStick(MovingState::MoveRight);
     EXPECT_EQ(GetLeft().GetMovingState(), MovingState::None);
     EXPECT_NEAR(GetX(), ground.rightBorder - 520, 60);
+    EXPECT_EQ(requests, 2) << "online, each start and stop is a message";
+    holdStick(MovingState::MoveLeft);
+    EXPECT_LT(GetX(), ground.rightBorder - 1000) << "the tank can drive back";
 }
 
 TEST_F(TankTest, BrakesFromFullSpeed) {
