@@ -160,6 +160,7 @@ public:
     bool IsTargeting() const;
     bool IsShooting() const;
     bool IsMyShoot() const;  ///< Whether a shot of the player's team is flying.
+    bool IsPlayerAiming() const { return IsTargeting() && IsPlayerTankShoot(); }
 
     // The course of a turn.
     virtual void EnableTargeting();  ///< Gives the turn to the other team.

@@ -72,16 +72,54 @@ TEST_F(TankSightTest, TheOwnTankIsVisibleAfterThePlayerHasZoomedIn) {
     Start(LevelType::OneVsOneLevel).isTimerEnable = false;
     ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
     GetMatch().SetRoundNumber(2);
-    for (const float slope : {-0.2f, 0.0f, 0.2f}) {
-        Flatten(slope, -1400, 1400);
-        for (const float scale : {10.0f, 8.0f, 4.5f}) {
-            CameraController::Instance().SetPlayerScales(scale, scale);
-            BeginTurn();
-            Play(2);
-            Advance(2);
-            EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>())
-                << "slope " << slope << ", scale " << scale;
+    for (const float slope : {-0.2f, 0.0f, 0.2f})
+        for (const float x : {-2920.0f, -1400.0f, 2920.0f}) {
+            Flatten(slope, x, 1400);
+            for (const float scale : {12.0f, 10.0f, 8.0f, 4.5f}) {
+                CameraController::Instance().SetPlayerScales(scale, scale);
+                BeginTurn();
+                Play(2);
+                Advance(2);
+                EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>())
+                    << "slope " << slope << ", place " << x << ", scale " << scale;
+            }
         }
+}
+
+// The camera moves with a projectile to the right, and then on to the tank whose turn begins. On the way it
+// neither turns back nor stops abruptly, except when the projectile explodes.
+TEST_F(TankSightTest, TheCameraMovesSmoothlyDuringAShot) {
+    const CameraController& camera = CameraController::Instance();
+    for (const float scale : {14.28f, 10.0f, 6.0f}) {
+        Start(LevelType::OneVsOneLevel).isTimerEnable = false;
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        GetMatch().SetRoundNumber(2);
+        GetMatch().windVelocity = 0;
+        Flatten(0, -2500, 2500);
+        CameraController::Instance().SetPlayerScales(scale, scale);
+        BeginTurn();
+        Play(2);
+        Fire(45, 0.5f);
+        bool flies = false;
+        float speed = 0;
+        float height = 0;
+        for (int i = 0; i < 300; ++i) {
+            const Vec2 before = camera.GetPosition();
+            game.loop.Advance(0.02);
+            const Vec2 step = camera.GetPosition() - before;
+            EXPECT_GE(step.x, 0) << "scale " << scale << ", step " << i;
+            const auto& weapons = GetMatch().GetWeapons();
+            const bool explodes = std::exchange(flies, !weapons.empty()) && weapons.empty();
+            if (!explodes)
+                EXPECT_GT(step.GetLength(), speed * 0.6f - 15) << "scale " << scale << ", step " << i;
+            if (flies)
+                EXPECT_TRUE(camera.IsVisibleObject(weapons.front()->GetPosition())) << scale;
+            speed = step.GetLength();
+            height = std::max(height, camera.GetPosition().y);
+        }
+        EXPECT_GT(height, 2300) << "the camera has followed the projectile";
+        EXPECT_TRUE(GetMatch().IsTargeting());
+        EndMatch();
     }
 }
 

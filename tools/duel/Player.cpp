@@ -206,7 +206,7 @@ void Player::PlayMatch() {
     const auto isOver = [&] { return !match || Is(GameState::Menu) || Is(GameState::Result); };
     const double begin = Time::RealNow();
     while (!isOver() && match->GetRoundNumber() <= _options.longest) {
-        const bool isMine = match->IsTargeting() && match->IsPlayerTankShoot() && Is(GameState::Game);
+        const bool isMine = match->IsPlayerAiming() && Is(GameState::Game);
         const auto* message = UiManager::Instance().IsWidgetCreated<UniversalPopup>();
         if (message && message->IsActive())
             Read(*message);

@@ -185,8 +185,7 @@ private:
     }
 
     bool WaitForTurn() {
-        for (int i = 0;
-             i < 600 && !IsOver() && !(GetMatch()->IsTargeting() && GetMatch()->IsPlayerTankShoot()); ++i)
+        for (int i = 0; i < 600 && !IsOver() && !GetMatch()->IsPlayerAiming(); ++i)
             Play(0.1);
         return !IsOver() && GetMatch()->IsTargeting();
     }

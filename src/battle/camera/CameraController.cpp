@@ -12,6 +12,7 @@
 #include "progress/VibrationManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace GameFlow {
 
@@ -80,6 +81,16 @@ void CameraController::ForceSetCameraZoom(float zoomFactor) {
 Vec2 CameraController::ConstrainedPosition(Vec2 position, bool isPushed) {
     return _bounds.ConstrainedPosition(
         position, _settings, {GetVisibleSize(), GetVisibleSize(GetMinCameraScale()), _scale}, isPushed);
+}
+
+float CameraController::GetFinalScale() const {
+    return GetTweenScale().IsRun() ? GetTweenScale().endScale : _scale;
+}
+
+Vec2 CameraController::GetFinalPosition(Vec2 position) const {
+    const float scale = GetFinalScale();
+    return CameraBounds().ConstrainedPosition(
+        position, _settings, {GetVisibleSize(scale), GetVisibleSize(GetMinCameraScale()), scale}, false);
 }
 
 void CameraController::Show() {
@@ -167,21 +178,23 @@ void CameraController::UpdateScaleWithWeaponSpeedDecrease(bool isDecrease) {
 void CameraController::SetPositionScale(const CameraInfo& info) {
     if (info.NewScale == 0)
         return;
+    const bool isBetweenTeams = info.CameraTweenScaleType == CameraTweenType::TankSwitcherCurve;
+    CameraInfo zoom = info;
+    if (isBetweenTeams)
+        zoom.Duration = tweenOnFlyToCurrentTeamTargeting / 2;
+    SetScale(zoom);  // Before SetPosition, which needs the final scale.
     SetPosition(info);
-    if (info.CameraTweenScaleType != CameraTweenType::TankSwitcherCurve)
-        return SetScale(info);
-    CameraInfo half = info;
-    half.Duration = tweenOnFlyToCurrentTeamTargeting / 2;
-    SetScale(half);
-    const auto comeCloser = [this, half]() mutable {
+    if (!isBetweenTeams)
+        return;
+    const auto comeCloser = [this, zoom]() mutable {
         const Level* level = LevelManager::Instance().GetLevel();
         const Tank* player = level ? level->GetPlayerTank() : nullptr;
-        const bool isPlayersTurn = player && half.Tanks == level->GetPlayerTeam() && player->IsAlive() &&
+        const bool isPlayersTurn = player && zoom.Tanks == level->GetPlayerTeam() && player->IsAlive() &&
                                    _state != CameraState::FollowWeaponsFromMe;
-        half.NewScale = Is1x1() || isPlayersTurn ? _settings.startScale : _settings.minScale;
-        SetScale(half);
+        zoom.NewScale = Is1x1() || isPlayersTurn ? _settings.startScale : _settings.minScale;
+        SetScale(zoom);
     };
-    Scheduler::Instance().CallMethodWithDelay(this, comeCloser, half.Duration);
+    Scheduler::Instance().CallMethodWithDelay(this, comeCloser, zoom.Duration);
 }
 
 std::optional<Vec2> CameraController::GetPlaceFor(const std::vector<Ref<Tank>>& tanks, float scale) const {
@@ -195,9 +208,12 @@ std::optional<Vec2> CameraController::GetPlaceFor(const std::vector<Ref<Tank>>& 
     return count == 0 ? std::nullopt : std::optional(sum * (1 / float(count)));
 }
 
-// A near camera shows the tank lower in the picture, so that there is room for the dotted line of the aim.
+// A near camera shows the tank below the middle of the picture, so that there is room for the dotted line of
+// the aim.
 Vec2 CameraController::GetPlaceFor(const Tank& tank, float scale) const {
-    const float share = _settings.tankOnScreenPositionY * (3 * scale / _settings.minScale - 2);
+    constexpr float NearShare = 0.15f;
+    const float distance = std::pow(scale / _settings.minScale, 4.0f);
+    const float share = std::lerp(NearShare, _settings.tankOnScreenPositionY, distance);
     return tank.GetTransform().GetWorldPosition().GetFlat() + Vec2{0, share * GetVisibleSize(scale).y};
 }
 
@@ -228,8 +244,9 @@ std::optional<Curve> CameraController::AnimationCurveByType(CameraTweenType type
     return found == curvesForCameraTweens.end() ? StraightCurve : found->AnimationCurve;
 }
 
+// On the way to a position that isn't allowed, the camera would stop abruptly at the bounds.
 void CameraController::ChangeCameraTweenPositionIgnoreRules(const CameraInfo& info) {
-    CameraTweenPosition::SetPosition(GetOwner(), info.Position.GetFlat(), info.Duration)
+    CameraTweenPosition::SetPosition(GetOwner(), GetFinalPosition(info.Position.GetFlat()), info.Duration)
         .SetCurve(AnimationCurveByType(info.CameraTweenPositionType));
 }
 
@@ -324,9 +341,10 @@ void CameraController::UpdateCameraZoom(float closer) {
     if (closer == 0 || IsPreparing() || IsTutorial())
         return;
     // While the player aims, the camera goes on following the tank, which would otherwise leave the picture.
-    const Level& level = *LevelManager::Instance().GetLevel();
-    _isSwipe |= !level.IsTargeting() || !level.IsPlayerTankShoot();
-    StopTweens();
+    _isSwipe |= !LevelManager::Instance().GetLevel()->IsPlayerAiming();
+    GetTweenScale().SetEnabled(false);
+    if (_isSwipe)
+        GetTweenPosition().SetEnabled(false);
     const float scale = _scale + closer * _settings.cameraZoomCoeff;
     SetScale(std::max(std::min(scale, _settings.minUserZoomScale), GetMaxCameraScale()));
     _playerViews[IsSecondPlayer()] = {_scale, _position};

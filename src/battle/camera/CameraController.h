@@ -77,6 +77,11 @@ public:
     /// Returns the allowed position of the camera that is nearest to the given one.
     Vec2 ConstrainedPosition(Vec2 position, bool isPushed = false);
 
+    /// Returns the scale at which a running change of the scale ends, or else the current scale.
+    float GetFinalScale() const;
+    /// Returns the position nearest to the given one that is allowed at the final scale.
+    Vec2 GetFinalPosition(Vec2 position) const;
+
     // Return the camera's position for looking at a tank, or at the living tanks of a list, at a scale.
     Vec2 GetPlaceFor(const Tank& tank, float scale) const;
     std::optional<Vec2> GetPlaceFor(const std::vector<Ref<Tank>>& tanks, float scale) const;

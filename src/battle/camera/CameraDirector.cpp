@@ -62,6 +62,7 @@ void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref
         case CameraState::FollowWeaponsFromMe:
         case CameraState::FollowWeapons:
             return FollowShot(weapons, currentTank);
+        case CameraState::TweenPosition:  // The tank can already drive while the camera flies to it.
         case CameraState::FollowTank:
         case CameraState::FollowMoveByTank:
             return FollowTanks(currentTeam, currentTank);
@@ -73,19 +74,19 @@ void CameraDirector::UpdateCamera(const Team& currentTeam, const std::vector<Ref
 // Follows the tanks whose team aims. The player's tank is followed only after the player has zoomed in,
 // because otherwise all tanks are visible.
 void CameraDirector::FollowTanks(const Team& team, const Tank* currentTank) const {
-    if (!currentTank || GetLevel().levelType == LevelType::LevelTutorial)
+    if (!currentTank || !GetLevel().IsTargeting() || GetLevel().levelType == LevelType::LevelTutorial)
         return;
     CameraController& camera = GetCamera();
     const LevelCameraSettings& settings = camera.GetLevelSettings();
     if (LevelManager::Instance().Is1x1State() || currentTank == GetLevel().GetPlayerTank()) {
         if (camera.GetPlayerScale() < settings.minScale)
-            Approach(camera.GetPlaceFor(*currentTank, camera.GetScale()),
+            Approach(camera.GetPlaceFor(*currentTank, camera.GetFinalScale()),
                      Time::Delta() / SMOOTH_FACTOR_FOLLOW_TANK);
         return;
     }
     if (camera.GetTweenScale().endScale != settings.minScale)
         camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 2, .NewScale = settings.minScale});
-    if (const std::optional<Vec2> place = camera.GetPlaceFor(team, camera.GetScale()))
+    if (const std::optional<Vec2> place = camera.GetPlaceFor(team, camera.GetFinalScale()))
         Approach(*place, Time::Delta());
 }
 
@@ -101,32 +102,33 @@ void CameraDirector::FollowShot(const std::vector<Ref<WeaponGeneral>>& weapons, 
     if (count == 0)
         return;
     const Vec2 target = sum * (1 / float(count));
-    if (_isWasStartPositionTween)
+    if (std::exchange(_isWasStartPositionTween, true))
         return Approach(target, Time::Delta());
-
-    CameraController& camera = GetCamera();
-    CameraTweenPosition& flight = camera.GetTweenPosition();
-    const Vec2 end = camera.ConstrainedPosition(target);
-    if (flight.IsRun()) {
-        flight.endPosition = end;
-        return;
-    }
-    camera.ChangeCameraTweenPositionIgnoreRules({.Duration = shootTweenDuration,
-                                                 .Position = Vec3::From(end),
-                                                 .CameraTweenPositionType = CameraTweenType::StartWeaponFly});
-    flight.SetOnFinishedDelegate({this, [this](ITweener&) { _isWasStartPositionTween = true; }});
-    camera.ChangeCameraTweenScaleIgnoreRules({.Duration = 1, .NewScale = scaleMaxWeaponFollow});
+    // Position and scale change alike. Otherwise a projectile would leave the picture of a near camera.
+    const CameraInfo way = {.Duration = shootTweenDuration,
+                            .Position = Vec3::From(target),
+                            .NewScale = scaleMaxWeaponFollow,
+                            .CameraTweenPositionType = CameraTweenType::StartWeaponFly,
+                            .CameraTweenScaleType = CameraTweenType::StartWeaponFly};
+    GetCamera().ChangeCameraTweenScaleIgnoreRules(way);
+    GetCamera().ChangeCameraTweenPositionIgnoreRules(way);
 }
 
 // Moves the camera a part of the way towards a target. Called in each physics step, so the camera gets slower
-// near the target.
+// near the target. If the camera is flying somewhere, this moves the end of the flight instead.
 void CameraDirector::Approach(Vec2 target, float seconds) const {
     constexpr float Longest = SMOOTH_DAMP_MAX_SPEED * SMOOTH_DAMP_TIME_WEAPONS;
-    const Vec2 position = GetCamera().GetPosition();
-    const Vec2 way = target - position;
+    CameraController& camera = GetCamera();
+    CameraTweenPosition& flight = camera.GetTweenPosition();
+    const Vec2 position = flight.IsRun() ? flight.endPosition : camera.GetPosition();
+    const Vec2 way = camera.GetFinalPosition(target) - position;
     const float time = 2 * seconds / SMOOTH_DAMP_TIME_WEAPONS;
     const float share = 1 - (1 + time) * std::exp(-time);
-    GetCamera().SetPosition(position + way * (share * Longest / std::max(way.GetLength(), Longest)));
+    const Vec2 next = position + way * (share * Longest / std::max(way.GetLength(), Longest));
+    if (flight.IsRun())
+        flight.endPosition = next;
+    else
+        camera.SetPosition(next);
 }
 
 // Moves the camera to the team whose turn begins. Shows all tanks in the player's first turn, and in each

@@ -43,7 +43,7 @@ private:
     CameraController& GetCamera() const;
 
     Ref<Tank> _damagedTank;                 // The tank that the current shot has thrown.
-    bool _isWasStartPositionTween = false;  // Whether the camera has caught up with the current shot.
+    bool _isWasStartPositionTween = false;  // Whether the camera has begun to follow the current shot.
 };
 
 }

@@ -38,7 +38,7 @@ TEST_F(CameraDirectorTest, ShowsAllTanksInTheFirstRoundAndLaterThePresentTeam) {
     EXPECT_EQ(camera.GetScale(), camera.GetLevelSettings().minScale);
 }
 
-TEST_F(CameraDirectorTest, FollowsATankOnlyAtTheStartScale) {
+TEST_F(CameraDirectorTest, FollowsATankOnlyIfThePlayerHasZoomedIn) {
     Play(2);
     const Vec2 place = camera.GetPosition();
     GetRight().GetTransform().SetWorldPosition({2000, 2000, 210});
