@@ -139,6 +139,46 @@ TEST_F(GameWindowTest, AFingerThatMovesTheCameraDoesNotKeepItFromTheNextTurn) {
     EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>());
 }
 
+// The player begins to zoom while the opponent aims, and goes on when the own turn begins.
+TEST_F(GameWindowTest, ANewTurnDoesNotInterruptTwoFingersThatZoom) {
+    const CameraController& camera = CameraController::Instance();
+    const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{0, 200};
+    GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+    Advance(2);
+    Send(SDL_FINGERDOWN, finger);
+    Send(SDL_FINGERDOWN, finger + Vec2{20, 0}, 8);
+    Advance(3);
+    GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+    Advance(3);
+    const float scale = camera.GetScale();
+    Send(SDL_FINGERMOTION, finger + Vec2{-200, 0});
+    Advance(3);
+    EXPECT_LT(camera.GetScale(), scale - 1);
+    Play(2);
+    Advance(2);
+    EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>());
+}
+
+TEST_F(GameWindowTest, TheArrowToATankCoversNoControl) {
+    CameraController& camera = CameraController::Instance();
+    Find("Emoji").SetActive(true);  // Otherwise only online matches have it.
+    camera.UpdateCameraZoom(-800);
+    camera.SetIsSwipe(true);
+    const TankNavigationArrow& arrow = *hud.GetTankNavigationArrows().front();
+    for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}})
+        for (const float x : {-2000.0f, 2000.0f})
+            for (const float way : {-1500.0f, -500.0f, -300.0f, 0.0f, 300.0f, 500.0f, 1500.0f}) {
+                game.screen.size = screen;
+                GetLeft().GetTransform().SetWorldPosition({x, 2000, 210});
+                camera.ChangePositionIgnoreGeneralBorders({-x, 2000 - way});
+                Advance(2);
+                ASSERT_TRUE(arrow.IsActive());
+                for (const char* name : {"Emoji", "Pause", "Controls/Drive", "Controls/Weapons/Fire"})
+                    EXPECT_TRUE(GetArea(arrow.GetOwner()).GetCommon(GetArea(Find(name))).IsEmpty())
+                        << name << " on a screen of " << screen.x << ", from " << x << ", " << way;
+            }
+}
+
 TEST_F(GameWindowTest, ASwipeStopsTheCameraUntilTheShotIsOver) {
     const CameraController& camera = CameraController::Instance();
     const Vec2 sky = GetMiddle(Find("Timer")) + Vec2{-200, 200};

@@ -212,8 +212,9 @@ void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
             PrepareAims();
     } else if (IsTargetingState(state)) {
         _isControlsDisable = false;
-        // A finger that still moves the camera would keep it away from the tank whose turn begins.
-        _touchType = TouchType::None;
+        // A finger that still moves the camera would keep it away from the player's tank.
+        if (level.GetCurrentTeam() == &level.GetPlayerTeam() && _touchType != TouchType::Zoom)
+            _touchType = TouchType::None;
         CameraController::Instance().BackgroundButtonDown();
         for (const Ref<Tank>& tank : level.tanks)
             ApplyOwnAim(*tank);

@@ -290,7 +290,9 @@ void GameWindow::SetActiveArrowButtons(bool isActive) {
 }
 
 void GameWindow::EventsDispatcher_OnTankNavigationArrowPressed(Tank* tank) {
-    CameraController::Instance().SetIsSwipe(true);
+    // The camera stays there, but goes on following the player's tank while the player aims.
+    const Level& level = *LevelManager::Instance().GetLevel();
+    CameraController::Instance().SetIsSwipe(!tank->IsPlayerTank() || !level.IsPlayerAiming());
     FlyTo(*tank, SecondsToArrow);
     CameraController::Instance().BackgroundButtonDown();
 }

@@ -77,14 +77,14 @@ void TankNavigationArrow::OnAfterFrame() {
         ShowSide();
 }
 
-// If the tank is also above or below the screen, the arrow stands beside the controls.
+// The arrow is at the height of the tank, but never where a control is.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
     SetActive(std::abs(tank.x) >= half.x);
     if (_isActive)
-        PointTo({tank.x, std::clamp(tank.y, half.y * -0.35f, half.y * 0.55f)});
+        PointTo({tank.x, std::clamp(tank.y, half.y * -0.35f, half.y * 0.32f)});
 }
 
 void TankNavigationArrow::PointTo(Vec2 tank) {
