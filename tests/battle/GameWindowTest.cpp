@@ -204,6 +204,9 @@ TEST_F(GameWindowTest, TheArrowLeadsTheCameraBackToThePlayersTank) {
     Tap(GetMiddle(hud.GetTankNavigationArrows().front()->GetOwner()));
     Play(0.5);
     EXPECT_TRUE(camera.IsVisibleObject(GetLeft().GetCenterPoint()));
+    GetLeft().SetMovingState(MovingState::MoveRight);
+    Play(3);
+    EXPECT_TRUE(camera.IsVisibleObject(GetLeft().GetCenterPoint())) << "the camera follows the tank again";
 }
 
 TEST_F(GameWindowTest, TheTankDrivesUntilTheStickIsReleased) {

@@ -110,10 +110,9 @@ TEST_F(TankSightTest, TheCameraMovesSmoothlyDuringAShot) {
             EXPECT_GE(step.x, 0) << "scale " << scale << ", step " << i;
             const auto& weapons = GetMatch().GetWeapons();
             const bool explodes = std::exchange(flies, !weapons.empty()) && weapons.empty();
-            if (!explodes)
-                EXPECT_GT(step.GetLength(), speed * 0.6f - 15) << "scale " << scale << ", step " << i;
-            if (flies)
-                EXPECT_TRUE(camera.IsVisibleObject(weapons.front()->GetPosition())) << scale;
+            EXPECT_TRUE(explodes || step.GetLength() > speed * 0.6f - 15)
+                << "scale " << scale << ", step " << i;
+            EXPECT_TRUE(!flies || camera.IsVisibleObject(weapons.front()->GetPosition())) << scale;
             speed = step.GetLength();
             height = std::max(height, camera.GetPosition().y);
         }
