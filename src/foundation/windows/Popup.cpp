@@ -1,5 +1,6 @@
 #include "foundation/windows/Popup.h"
 
+#include "engine/Game.h"
 #include "foundation/windows/UiManager.h"
 
 namespace GameFlow {
@@ -19,7 +20,9 @@ void Popup::Show(const std::string& showReason) {
     Show();
 }
 
+// Without CancelAll, a button that another finger holds could be clicked before the popup covers it.
 void Popup::Show() {
+    Game::Get().fingers.CancelAll();
     if (_isInitialized)
         return AnimatedUiGeneralWidget::Show();
     _isInitialized = true;

@@ -333,6 +333,33 @@ TEST_F(MainMenuTest, NoWindowOpensOverAMatchThatIsLoading) {
     EXPECT_FALSE(UiManager::Instance().IsWidgetCreated<SoftCurrencyShopPopup>());
 }
 
+TEST_F(MainMenuTest, NoMatchStartsWhileAWindowOpens) {
+    const MainMenuWindow& menu = Show(5, 5);
+    Advance(70);
+    const Vec2 level = GetMiddle(FindMarker(menu, "5").GetOwner());
+    const Vec2 settings = GetMiddle(menu.buttonSettings->GetOwner());
+    Send(SDL_FINGERDOWN, level, 1);
+    Advance(31);
+    Send(SDL_FINGERDOWN, settings, 2);
+    Send(SDL_FINGERUP, settings, 2);
+    Send(SDL_FINGERUP, level, 1);
+    Advance(90);
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<MainMenuSettingsPopup>());
+    EXPECT_NE(GameManager::Instance().GetCurrentGameState(), GameState::Versus);
+}
+
+// The button shrinks under the finger, which is then no longer on it.
+TEST_F(MainMenuTest, TheCoinsReactUpToTheirEdge) {
+    Show(5, 5);
+    CurrenciesPopup& purse = UiManager::Instance().Get<CurrenciesPopup>();
+    purse.Show();
+    Advance(70);
+    const SceneObject& coins = *purse.GetOwner().FindChild("Safe/Purse/Coins");
+    Tap(GetMiddle(coins) - Vec2{coins.Find<engine::Rectangle>()->GetSize().x / 4 - 1, 0});
+    Advance(30);
+    EXPECT_TRUE(UiManager::Instance().IsWidgetCreated<SoftCurrencyShopPopup>());
+}
+
 TEST_F(MainMenuTest, OneCurrencyPopupTakesThePlaceOfTheOther) {
     UiManager& windows = UiManager::Instance();
     CurrenciesPopup& purse = windows.Get<CurrenciesPopup>();
