@@ -16,6 +16,7 @@
 #include "tutorial/TutorialPopup.h"
 #include "ui/battle/BattleTouches.h"
 #include "ui/battle/GameWindow.h"
+#include "ui/battle/popups/PausePopup.h"
 #include "ui/battle/WeaponBar.h"
 #include "ui/battle/WeaponSlot.h"
 #include "ui/menu/MainMenuWindow.h"
@@ -244,6 +245,24 @@ TEST_F(TutorialTest, StartsTheStoryIfThePlayerHasPassedTheTutorial) {
     ProgressManager::Instance().IsPassedFistMatchTutorial = true;
     StartTutorial();
     EXPECT_EQ(LevelManager::Instance().currentLevelType, LevelType::StoryLevel);
+}
+
+TEST_F(TutorialTest, TheBackKeyDoesNotCloseTheWeaponBar) {
+    StartTutorial();
+    CloseHint();
+    FireAlong(0);
+    OpenBar();
+    GetWindow().OnBack();
+    run.Play(0.5);
+    EXPECT_TRUE(GetWindow().GetWeaponBar().IsNeedShowWeaponsBar());
+    PausePopup* pause = UiManager::Instance().IsWidgetCreated<PausePopup>();
+    ASSERT_TRUE(pause);
+    pause->Hide("close");
+    run.Play(0.5);
+    Choose(1);
+    run.Play(0.2);
+    FireAlong(1);
+    EXPECT_EQ(errors, Lines{});
 }
 
 TEST_F(TutorialTest, GoesOnAfterEveryMistakeOfThePlayer) {

@@ -77,9 +77,11 @@ void GameWindow::OnStart() {
     SetCurrentHudElementsState(HudElementsState::Prepare);
 }
 
+// The tutorial hides the button that closes the weapon bar while the player has to choose a weapon.
 void GameWindow::OnBack() {
-    if (GetWeaponBar().IsNeedShowWeaponsBar())
-        GetWeaponBar().SetNeedShowWeaponsBar(false);
+    WeaponBar& bar = GetWeaponBar();
+    if (bar.IsNeedShowWeaponsBar() && bar.weaponsBarBackButton->GetOwner().IsActiveSelf())
+        bar.SetNeedShowWeaponsBar(false);
     else
         MenuButton_OnClick();
 }
