@@ -1,3 +1,4 @@
+#include "battle/Level.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
 #include "foundation/kinds/TankType.h"
@@ -78,18 +79,29 @@ TEST_F(ResultScreenTest, BattlesEarnAChestWhosePrizeLeadsToTheMenu) {
     EXPECT_EQ(errors, Lines{});
 }
 
-TEST_F(ResultScreenTest, AfterTheFirstChestASecondMatchBegins) {
+/// The kinds of the first match and of the second one, which is None if the menu opens instead.
+class SecondMatchTest : public ResultScreenTest,
+                        public testing::WithParamInterface<std::pair<LevelType, LevelType>> {};
+
+TEST_P(SecondMatchTest, BeginsAfterTheFirstChest) {
     progress.SetBattleCount(1);
-    LevelManager::Instance().LastLevelType = LevelType::VsAILevel;
+    progress.IsPassedFistMatchTutorial = true;
+    LevelManager::Instance().LastLevelType = GetParam().first;
     const ResultScreen& screen = Show<ResultScreen>(0);
     AdvanceTo(4);
     screen.freechestButton->onClick();
     AdvanceTo(9);
     RouletteManager::Instance().CallBackAfterScrollEnd();
-    AdvanceTo(10);
-    EXPECT_TRUE(LevelManager::Instance().GetLevel());
+    AdvanceTo(11);
+    const Level* match = LevelManager::Instance().GetLevel();
+    EXPECT_EQ(match ? match->levelType : LevelType::None, GetParam().second);
     EXPECT_EQ(errors, Lines{});
 }
+
+INSTANTIATE_TEST_SUITE_P(Kinds, SecondMatchTest,
+                         testing::Values(std::pair(LevelType::VsAILevel, LevelType::VsAILevel),
+                                         std::pair(LevelType::LevelTutorial, LevelType::StoryLevel),
+                                         std::pair(LevelType::Multiplayer, LevelType::None)));
 
 TEST_F(ResultScreenTest, AGoldChestCostsCoinsUnlessItWasPaidForBefore) {
     const auto& panel = Show<GoldchestPanel>();

@@ -18,6 +18,7 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "progress/RouletteManager.h"
+#include "progress/StoryManager.h"
 #include "progress/VibrationManager.h"
 #include "services/analytics/AnalyticsManager.h"
 #include "ui/legacy/widgets/ChestAnimation.h"
@@ -270,12 +271,17 @@ void ResultScreen::OpenChest() {
     freechestAnimation->PlayChestAnimation();
 }
 
-// After the first match, new players go straight on to a second one of the same kind.
+// After the first match, new players go straight on to a second one.
 void ResultScreen::ChestAnimation_OnChestEnd(ChestsType) {
     const LevelType last = LevelManager::Instance().LastLevelType;
-    if (ProgressManager::Instance().GetBattleCount() != 1 || last == LevelType::None)
+    const bool needsPreparation =
+        last == LevelType::None || last == LevelType::Multiplayer || last == LevelType::LevelTournament;
+    if (ProgressManager::Instance().GetBattleCount() != 1 || needsPreparation)
         return Leave(GameState::Menu);
-    Play(last);
+    if (last != LevelType::LevelTutorial && last != LevelType::StoryLevel)
+        return Play(last);
+    Close();
+    StoryManager::Instance().PlayGame();
 }
 
 void ResultScreen::AndroidBackButtonPressed() {
