@@ -7,6 +7,8 @@ const {log} = require('./log');
 const {MatchServer} = require('./matches');
 const {LocalQueue, connect} = require('./queues');
 
+const LongestRequest = 10000;  // Milliseconds until a request must have arrived. Open WebSockets have no such limit.
+
 const help = `The server for online matches. It pairs players and forwards their messages to each other.
 
     ./serve [OPTION]...
@@ -44,8 +46,16 @@ function readOptions() {
     }
 }
 
+/// Answers an invalid request. Its connection stays open until the other side closes it, at most for LongestRequest: a
+/// proxy that can't send a whole request would think that the server is down.
+function refuse(line, reason) {
+    line.removeAllListeners('data').on('data', () => {}).on('error', () => {});
+    line.end(`HTTP/1.1 ${reason}\r\nConnection: close\r\n\r\n`);
+    setTimeout(() => line.destroy(), LongestRequest);
+}
+
 async function run(options) {
-    const web = http.createServer();
+    const web = http.createServer({requestTimeout: LongestRequest, connectionsCheckingInterval: 1000});
     const sockets = new Server(web, {
         transports: ['websocket'],
         serveClient: false,
@@ -66,12 +76,16 @@ async function run(options) {
     // otherwise think that the server is down. Then their connections end, because no TrafficLimiter limits them.
     web.removeAllListeners('request').on('request', (request, answer) =>
         request.resume().on('end', () => answer.writeHead(200, {Connection: 'close'}).end()));
-    web.on('upgrade', (request, line) => {
-        if (!request.url.startsWith(`${sockets.path()}/`)) {
-            line.on('error', () => {}).write('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
-            line.destroySoon();
-        }
+    web.removeAllListeners('upgrade').on('upgrade', (request, line, head) => {
+        if (!request.url.startsWith(`${sockets.path()}/`))
+            refuse(line, '404 Not Found');
+        else if (Number(request.headers['content-length']) > 0 || request.headers['transfer-encoding'])
+            refuse(line, '400 Bad Request');
+        else
+            sockets.engine.handleUpgrade(request, line, head);
     });
+    web.on('clientError', (error, line) =>
+        refuse(line, error.code === 'ERR_HTTP_REQUEST_TIMEOUT' ? '408 Request Timeout' : '400 Bad Request'));
     web.on('error', error => fail(`The server can't listen: ${error.message}`));
     web.listen(Number(options.port), options.host, () => {
         console.log(`listening on ${web.address().port}`);

@@ -40,7 +40,8 @@ class Player {
     }
 
     /// Whether the device answers soon. After a change of networks, its old connection stays open for many seconds.
-    /// Waiting players are asked every SignInterval. LongestPong is longer, so it catches an answer of any slow device.
+    /// Waiting players are asked every SignInterval, and late answers count for the next question. LongestPong is longer
+    /// than SignInterval, so there is always an answer, even if the network is very slow.
     isThere() {
         const {socket} = this.socket.conn.transport;
         socket.ping();

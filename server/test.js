@@ -149,6 +149,31 @@ test('a plain web request is answered, and ends its connection', async () => {
     }
 });
 
+// A proxy that can't send a whole request thinks that the server is down, and sends no players there for ten seconds.
+test('a wrong request is read to its end', async () => {
+    const body = Buffer.alloc(2e7);  // More than the operating system buffers.
+    const upgrade = 'HTTP/1.1\r\nConnection: Upgrade\r\nUpgrade: websocket';
+    for (const request of ['POST / HTTP/1.1', `POST / ${upgrade}`, `GET /socket.io/?EIO=4 ${upgrade}`, 'POUR / HTTP/1.1']) {
+        const line = net.connect(server.port, '127.0.0.1').resume();
+        line.write(`${request}\r\nHost: x\r\nContent-Length: ${body.length}\r\n\r\n`);
+        await new Promise((resolve, reject) => line.write(body, error => error ? reject(error) : resolve()));
+        await once(line, 'close');
+    }
+});
+
+test('a request that never ends is cut off, but no match is', async t => {
+    const pair = await startMatch(server);
+    const lines = ['', 'GET / HTTP/1.1\r\nX: ', 'POST / HTTP/1.1\r\nHost: x\r\nContent-Length: 1000\r\n\r\n'].map(begin => {
+        const line = net.connect(server.port, '127.0.0.1').resume();
+        line.write(begin);
+        return line;
+    });
+    const sending = setInterval(() => lines.slice(1).forEach(line => line.write('x')), 500);
+    t.after(() => clearInterval(sending));
+    await Promise.all(lines.map(line => once(line, 'end', {signal: AbortSignal.timeout(20000)})));
+    await assertTheyPlay(...pair);
+});
+
 test('a short interruption of the network ends no match', async () => {
     const [master, other] = await startMatch(server);
     other.line.pause();

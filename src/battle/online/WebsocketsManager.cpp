@@ -80,9 +80,9 @@ std::string WebsocketsManager::GetServerUri() const {
     std::string address = Device::Get().options.server;
     if (address.empty())
         address = CustomDebug::IsEnabled() ? serverUriDebug : serverUriProduction;
-    if (address.find("/socket.io") == std::string::npos)
-        address += address.ends_with('/') ? "socket.io/" : "/socket.io/";
-    return address;
+    while (address.ends_with('/'))
+        address.pop_back();
+    return address + (address.ends_with("/socket.io") ? "/" : "/socket.io/");
 }
 
 // Creates the socket, which then opens the connection by itself.
