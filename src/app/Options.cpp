@@ -5,7 +5,9 @@
 #include <cstdlib>
 #include <functional>
 #include <map>
+#include <pwd.h>
 #include <stdexcept>
+#include <unistd.h>
 
 namespace app {
 
@@ -67,18 +69,23 @@ std::pair<std::string, int> ReadEntry(const std::string& text) {
     return {text.substr(0, start - 1), number};
 }
 
-// Returns the address of the server with http. Some people write ws:// instead.
+// Returns the address of the server with http. Some people write ws:// instead, or nothing.
 std::string ReadAddress(const std::string& text) {
+    if (!text.empty() && text.find("://") == std::string::npos)
+        return "http://" + text;
     return text.starts_with("ws://") || text.starts_with("wss://") ? "http" + text.substr(2) : text;
 }
 
 }
 
+// Some services and containers set no HOME. An XDG_DATA_HOME that is empty or relative doesn't count.
 std::string Options::GetOwnFolder() {
-    if (const char* data = std::getenv("XDG_DATA_HOME"))
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data == '/')
         return std::string(data) + "/tanks-for-tea";
-    const char* home = std::getenv("HOME");
-    return home ? std::string(home) + "/.local/share/tanks-for-tea" : "";
+    std::string home = std::getenv("HOME") ? std::getenv("HOME") : "";
+    if (const passwd* user = home.empty() ? getpwuid(getuid()) : nullptr)
+        home = user->pw_dir;
+    return home + "/.local/share/tanks-for-tea";
 }
 
 Options Options::Read(const std::vector<std::string>& arguments) {

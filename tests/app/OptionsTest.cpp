@@ -1,6 +1,10 @@
 #include "app/Options.h"
 #include "tests/EngineTest.h"
 
+#include <cstdlib>
+#include <pwd.h>
+#include <unistd.h>
+
 namespace app {
 
 TEST(OptionsTest, ReadsTheCommandLine) {
@@ -17,9 +21,31 @@ TEST(OptionsTest, ReadsTheCommandLine) {
 }
 
 TEST(OptionsTest, AcceptsHttpAndSocketAddressesOfServers) {
-    for (const char* address : {"http://tea:8080", "ws://tea:8080"})
+    for (const char* address : {"http://tea:8080", "ws://tea:8080", "tea:8080"})
         EXPECT_EQ(Options::Read({"--server", address}).device.server, "http://tea:8080");
     EXPECT_EQ(Options::Read({"--server", "wss://tea"}).device.server, "https://tea");
+}
+
+TEST(OptionsTest, SavesTheProgressInTheHomeFolderOfTheUser) {
+    const passwd* user = getpwuid(getuid());
+    const std::string home = user ? user->pw_dir : "";
+    const struct {
+        const char* data;  // XDG_DATA_HOME
+        const char* home;  // HOME
+        std::string expected;
+    } cases[] = {
+        {"/data", "/tea", "/data"},
+        {nullptr, "/tea", "/tea/.local/share"},
+        {"", "/tea", "/tea/.local/share"},
+        {"data", "/tea", "/tea/.local/share"},
+        {nullptr, "", home + "/.local/share"},
+        {nullptr, nullptr, home + "/.local/share"},
+    };
+    for (const auto& [data, ownHome, expected] : cases) {
+        data ? setenv("XDG_DATA_HOME", data, 1) : unsetenv("XDG_DATA_HOME");
+        ownHome ? setenv("HOME", ownHome, 1) : unsetenv("HOME");
+        EXPECT_EQ(Options::GetOwnFolder(), expected + "/tanks-for-tea");
+    }
 }
 
 TEST(OptionsTest, RefusesWrongOptions) {
