@@ -3,6 +3,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/audio/AudioVoice.h"
 #include "engine/audio/OggFile.h"
+#include "engine/core/Time.h"
 #include "engine/core/Wait.h"
 
 #include <algorithm>
@@ -55,7 +56,12 @@ Audio::Audio(const std::string& folder, AudioOutput output) : _output(output), _
     setenv("ALSOFT_CONF", (folder + "/openal.conf").c_str(), 0);  // OpenAL reads it with its own settings.
 }
 
-Audio::~Audio() = default;
+// No voice may outlive the device.
+Audio::~Audio() {
+    for (const Ref<AudioSource>& source : _sounding)
+        if (source)
+            source->_voice = nullptr;
+}
 
 AudioDevice& Audio::GetDevice() {
     if (!_device)
@@ -109,8 +115,14 @@ float Audio::GetVolume(const std::string& group) const {
 }
 
 bool Audio::MakeRoomFor(AudioSource& source) {
-    std::erase_if(_sounding, [](const Ref<AudioSource>& other) { return !other || !other->_voice; });
-    if (int(_sounding.size()) >= GetDevice().GetVoiceCount()) {
+    std::erase_if(
+        _sounding, [](const Ref<AudioSource>& other) { return !other || !other->_voice; });
+    std::erase_if(
+        _fading, [](const FadingVoice& fading) { return fading.end <= Time::RealNow(); });
+    const auto isFull = [&] { return int(_sounding.size() + _fading.size()) >= GetDevice().GetVoiceCount(); };
+    while (isFull() && !_fading.empty())
+        _fading.erase(_fading.begin());
+    if (isFull()) {
         const auto least = std::ranges::max_element(
             _sounding, {}, [](const Ref<AudioSource>& other) { return other->priority; });
         if ((*least)->priority < source.priority)
@@ -120,6 +132,11 @@ bool Audio::MakeRoomFor(AudioSource& source) {
     }
     _sounding.emplace_back(source);
     return true;
+}
+
+void Audio::FadeOut(std::unique_ptr<AudioVoice> voice) {
+    voice->FadeOut();
+    _fading.push_back({std::move(voice), Time::RealNow() + 0.1});
 }
 
 void Audio::StartSoon(AudioSource& source) {
@@ -132,7 +149,7 @@ Task<> Audio::StartTogether() {
     co_await EndOfFrame();
     std::vector<AudioVoice*> voices;
     for (const Ref<AudioSource>& source : std::exchange(_starting, {}))
-        if (source && source->IsSounding())
+        if (source && source->_voice)
             voices.push_back(source->_voice.get());
     AudioVoice::StartAll(voices);
 }

@@ -14,6 +14,7 @@ namespace engine {
 
 class AudioBuffer;
 class AudioSource;
+class AudioVoice;
 
 /// A sound file. Its name in AudioClips is that of the file without extension, its group that of the folder.
 /// A file that ends in ".loop.ogg" is meant to play in a loop.
@@ -55,12 +56,18 @@ private:
         std::vector<AudioClip*> clips;
         std::optional<Task<>> reading;
     };
+    struct FadingVoice {
+        std::unique_ptr<AudioVoice> voice;
+        double end;
+    };
     Task<> ReadWithOthers(AudioClip& clip);
     Task<> Read(std::shared_ptr<Batch> batch);
 
     /// Returns whether there is room for a new sound. If the device is full, stops the oldest of the least
     /// important sounds, unless all are more important than the new one.
     bool MakeRoomFor(AudioSource& source);
+    /// Without this, a sound that is stopped or paused would end with a click.
+    void FadeOut(std::unique_ptr<AudioVoice> voice);
     void StartSoon(AudioSource& source);
     Task<> StartTogether();
 
@@ -70,6 +77,7 @@ private:
     std::shared_ptr<Batch> _batch;  // The sounds requested in this frame, or null.
     std::map<std::string, float> _volumes;
     std::vector<Ref<AudioSource>> _sounding;  ///< Those that play on the device.
+    std::vector<FadingVoice> _fading;         ///< The oldest one first.
     std::vector<Ref<AudioSource>> _starting;  ///< Those that start at the end of this frame.
 };
 

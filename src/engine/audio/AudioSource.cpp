@@ -7,7 +7,6 @@
 #include "engine/core/Mix.h"
 #include "engine/core/SceneObject.h"
 #include "engine/core/Time.h"
-#include "engine/core/Wait.h"
 #include "engine/physics/Physics.h"
 
 #include <algorithm>
@@ -16,16 +15,6 @@
 namespace engine {
 
 COMPONENT(AudioSource)
-
-namespace {
-
-// Without this, a loop that is stopped would end with a click.
-Task<> FadeOut(std::unique_ptr<AudioVoice> voice) {
-    voice->Set({.volume = 0});
-    co_await RealSeconds(0.1);
-}
-
-}
 
 AudioSource::AudioSource() = default;
 AudioSource::~AudioSource() = default;
@@ -37,16 +26,11 @@ void AudioSource::Play(const AudioClip& clip) {
     _start = Time::RealNow();
     _frames = 0;
     _distance.reset();
-    if (!clip.buffer || !Audio::Get().MakeRoomFor(*this))
-        return;
-    _voice = std::make_unique<AudioVoice>(clip.buffer, loops);
-    Apply();
-    Audio::Get().StartSoon(*this);
+    StartVoice(0);
 }
 
 void AudioSource::Stop() {
-    if (_voice)
-        FadeOut(std::move(_voice));
+    EndVoice();
     _isStarted = false;
     _pausedAt.reset();
 }
@@ -55,17 +39,29 @@ void AudioSource::Pause() {
     if (!_isStarted || _pausedAt)
         return;
     _pausedAt = Time::RealNow();
-    if (_voice)
-        _voice->Pause();
+    EndVoice();
 }
 
 void AudioSource::Resume() {
     if (!_pausedAt)
         return;
+    const float time = GetTime();
     _start += Time::RealNow() - *_pausedAt;
     _pausedAt.reset();
+    StartVoice(time);
+}
+
+void AudioSource::StartVoice(float time) {
+    if (!_clip->buffer || !Audio::Get().MakeRoomFor(*this))
+        return;
+    _voice = std::make_unique<AudioVoice>(_clip->buffer, loops, time);
+    Apply();
+    Audio::Get().StartSoon(*this);
+}
+
+void AudioSource::EndVoice() {
     if (_voice)
-        Audio::Get().StartSoon(*this);
+        Audio::Get().FadeOut(std::move(_voice));
 }
 
 float AudioSource::GetTime() const {

@@ -64,12 +64,13 @@ public:
 private:
     friend class Audio;
 
-    bool IsSounding() const { return _voice && !_pausedAt; }
+    void StartVoice(float time);
+    void EndVoice();
     void Apply();
     float GetDopplerPitch(float distance);
 
     const AudioClip* _clip = nullptr;
-    std::unique_ptr<AudioVoice> _voice;  // Null if there is no device or no room.
+    std::unique_ptr<AudioVoice> _voice;  // Null during a pause, or if there is no device or no room.
     bool _isStarted = false;
     double _start = 0;
     std::optional<double> _pausedAt;

@@ -21,13 +21,14 @@ AudioBuffer::~AudioBuffer() {
 }
 
 // OpenAL's listener never moves. Set() places the voice on a half circle in front of it.
-AudioVoice::AudioVoice(std::shared_ptr<const AudioBuffer> buffer, bool loops) : _buffer(std::move(buffer)) {
+AudioVoice::AudioVoice(std::shared_ptr<const AudioBuffer> buffer, bool loops, float time)
+    : _buffer(std::move(buffer)) {
     alGenSources(1, &_id);
     alSourcei(_id, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcei(_id, AL_LOOPING, loops);
     alSourcei(_id, AL_BUFFER, ALint(_buffer->GetId()));
     // OpenAL fades in what does not begin with the first sample. Otherwise loops would begin with a click.
-    alSourcei(_id, AL_SAMPLE_OFFSET, loops);
+    alSourcef(_id, AL_SEC_OFFSET, loops ? std::max(time, 0.0001f) : time);
 }
 
 AudioVoice::~AudioVoice() {
@@ -41,8 +42,9 @@ void AudioVoice::Set(const Loudness& loudness) {
     alSource3f(_id, AL_POSITION, pan, 0, -std::sqrt(1 - pan * pan));
 }
 
-void AudioVoice::Pause() {
-    alSourcePause(_id);
+void AudioVoice::FadeOut() {
+    alSourcef(_id, AL_GAIN, 0);
+    alSourcei(_id, AL_LOOPING, AL_FALSE);
 }
 
 void AudioVoice::StartAll(std::span<AudioVoice* const> voices) {

@@ -29,12 +29,13 @@ struct Loudness {
 /// Plays one sound on the device.
 class AudioVoice {
 public:
-    AudioVoice(std::shared_ptr<const AudioBuffer> buffer, bool loops);
+    /// Begins after some seconds of the sound.
+    AudioVoice(std::shared_ptr<const AudioBuffer> buffer, bool loops, float time);
     AudioVoice(const AudioVoice&) = delete;
     ~AudioVoice();
 
     void Set(const Loudness& loudness);
-    void Pause();
+    void FadeOut();  ///< Takes less than a tenth of a second.
 
     /// Starts several voices at the same moment, so that the layers of music stay in time with each other.
     static void StartAll(std::span<AudioVoice* const> voices);

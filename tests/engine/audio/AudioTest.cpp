@@ -7,6 +7,8 @@
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
+#include <functional>
+#include <utility>
 
 namespace engine {
 
@@ -31,8 +33,21 @@ protected:
         return {std::sqrt(sum.x), std::sqrt(sum.y)};
     }
 
+    /// Returns the largest difference between two neighbouring samples of the next fifth of a second. Clicks
+    /// are large.
+    float FindJump() {
+        float jump = 0;
+        const std::vector<float> heard = audio.GetDevice().Render(AudioDevice::Rate / 5);
+        for (std::size_t i = 0; i < heard.size(); i += 2)
+            jump = std::max(jump, std::abs(heard[i] - std::exchange(_last, heard[i])));
+        return jump;
+    }
+
     const std::filesystem::path folder = ContentFolder.parent_path() / "tests/engine/audio/sounds";
     Audio audio{folder, AudioOutput::Memory};
+
+private:
+    float _last = 0;
 };
 
 TEST_F(AudioTest, ASoundLastsAsLongAsItsClip) {
@@ -87,8 +102,56 @@ TEST_F(AudioTest, ALoopRepeatsUntilItIsStopped) {
     for (int i = 0; i < 8; ++i)
         EXPECT_GT(Hear().x, 0.1f);
     source.Stop();
-    EXPECT_GT(Hear().x, 0) << "it fades out, because an abrupt end clicks";
+    Hear();
     EXPECT_EQ(Hear().x, 0);
+}
+
+TEST_F(AudioTest, LoopsStartAndEndWithoutAClick) {
+    AudioSource& source = Play("round", true);
+    const std::pair<const char*, std::function<void()>> cases[] = {
+        {"start", [] {}},
+        {"pause", [&] { source.Pause(); }},
+        {"resume", [&] { source.Resume(); }},
+        {"stop", [&] { source.Stop(); }},
+        {"play", [&] { source.Play(*source.GetClip()); }},
+        {"play again", [&] { source.Play(*source.GetClip()); }},
+        {"destroy", [&] { source.GetOwner().Destroy(); }},
+    };
+    for (const auto& [name, change] : cases) {
+        change();
+        Advance(1);
+        EXPECT_LT(FindJump(), 0.02f) << name;
+    }
+    EXPECT_EQ(Hear().x, 0);
+}
+
+TEST_F(AudioTest, ASoundGoesOnWhereItWasPaused) {
+    AudioSource& source = Play("half");
+    Advance(3);
+    Hear();
+    source.Pause();
+    Advance(5);
+    Hear();
+    EXPECT_EQ(Hear().x, 0);
+    source.Resume();
+    Advance(1);
+    for (const bool isHeard : {true, true, false})
+        EXPECT_EQ(Hear().x > 0.1f, isHeard);
+}
+
+TEST_F(AudioTest, StoppedSoundsMakeRoomAtOnce) {
+    std::vector<AudioSource*> crowd;
+    for (int i = 0; i < audio.GetDevice().GetVoiceCount(); ++i) {
+        crowd.push_back(&Play("round", true));
+        crowd.back()->isMuted = true;
+    }
+    Advance(1);
+    for (AudioSource* source : crowd)
+        source->Stop();
+    Play("round", true).isMuted = true;
+    Play("half");
+    Advance(1);
+    EXPECT_GT(Hear().x, 0.1f);
 }
 
 TEST_F(AudioTest, PanGroupVolumeAndMuteChangeASound) {
