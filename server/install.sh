@@ -4,7 +4,9 @@ cd "$(dirname "$(readlink -f "$0")")" || exit
 if ! command -v npm > /dev/null; then
     run=
     [ "$(id -u)" = 0 ] || run=sudo
-    $run apt-get update -q && $run env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends npm || exit
+    [ -z "$run" ] || [ -t 2 ] || run="sudo -n"  # Tests hide the question for a password, so they would wait forever.
+    $run apt-get update -q && $run env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends npm ||
+        { echo "The server needs npm, which can't be installed now" >&2; exit 1; }
 fi
 exec 9< package.json  # Tests can start several of these scripts at once. Only one may install.
 flock 9

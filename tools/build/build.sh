@@ -12,7 +12,8 @@ strict=CMAKE_COMPILE_WARNING_AS_ERROR:BOOL=${WARNINGS_AS_ERRORS:-OFF}
 if [ CMakePresets.json -nt "build/$1/build.ninja" ] || ! grep -qx "$strict" "build/$1/CMakeCache.txt"; then
     said=$(cmake --preset "$1" "-D$strict" 2>&1) || { echo "$said"; exit 1; }
 fi
-# A compiler needs up to 0.7 GB. Too many at once would be killed, or stop the whole computer.
-fitting=$(awk '/^MemAvailable/ {n = int($2 / 700000); print n ? n : 1}' /proc/meminfo)
+# A compiler needs up to 0.7 GB, with sanitizers 1.1 GB. Too many at once would be killed, or stop the whole computer.
+[ "$1" = sanitize ] && need=1100000 || need=700000
+fitting=$(awk "/^MemAvailable/ {n = int(\$2 / $need); print n ? n : 1}" /proc/meminfo)
 jobs=$(nproc)
-cmake --build --preset "$1" ${2:+--target "$2"} -- -j "${JOBS:-$((fitting < jobs ? fitting : jobs))}"
+cmake --build --preset "$1" ${2:+--target "$2"} -- -j "${JOBS:-$((fitting && fitting < jobs ? fitting : jobs))}"

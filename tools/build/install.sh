@@ -20,10 +20,10 @@ for package in "${packages[@]}"; do
 done
 [ ${#missing[@]} -gt 0 ] || exit 0
 
-echo "The game needs these packages: ${missing[*]}"
+echo "These packages are missing: ${missing[*]}"
 run=
 if [ "$(id -u)" != 0 ]; then
-    command -v sudo > /dev/null || { echo "Run this as root first: $(readlink -f "$0")"; exit 1; }
+    command -v sudo > /dev/null || { echo "Run this as root first: '$(readlink -f "$0")' $*"; exit 1; }
     read -rp "Install them with sudo? [y/N] " answer
     [[ $answer = [yY]* ]] || exit 1
     run=sudo
