@@ -44,11 +44,33 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
 
     await t.test('say why', async () => {
         const early = startServer('--redis', `127.0.0.1:${port}`);
-        await waitUntil(() => /^No connection to Redis: .*ECONNREFUSED/.test(processes.at(-1).log));
+        await waitUntil(() => /^Redis can't be used: .*ECONNREFUSED/.test(processes.at(-1).log));
         const locked = await startRedis('--requirepass', 'secret');
         await assert.rejects(early, /NOAUTH/);
         locked.kill('SIGKILL');
         await once(locked, 'exit');
+    });
+
+    await t.test('say once why Redis refuses their requests, and go on when it takes them', async () => {
+        let redis = await startRedis();
+        const address = `127.0.0.1:${port}`;
+        const servers = [await startServer('--redis', address), await startServer('--redis', address)];
+        const pair = await startMatch(...servers);
+        redis.kill('SIGKILL');
+        await once(redis, 'exit');
+        redis = await startRedis('--requirepass', 'secret');
+        await pause(5000);
+        const command = (...words) => String(spawnSync('redis-cli', ['-p', port, '-a', 'secret', ...words]).stdout);
+        const [, refused] = /total_error_replies:(\d+)/.exec(command('info', 'stats'));
+        assert.ok(refused > 0 && refused < 500, `${refused} refused requests`);
+        for (const {log} of servers)
+            assert.strictEqual(log.split('NOAUTH').length, 2, log);
+        command('config', 'set', 'requirepass', '');
+        await Promise.all(servers.map(server => waitUntil(() => /Redis works again/.test(server.log))));
+        await assertTheyPlay(...pair);
+        await assertTheyPlay(...await startMatch(...servers));
+        redis.kill('SIGKILL');
+        await once(redis, 'exit');
     });
 
     await t.test('remove old messages if they fill it, and send theirs when it has room', async () => {
@@ -84,10 +106,10 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         line.isSilent = true;
         line.lose();
         pair[0].emit('act', emoji(pair[0]));
-        await Promise.all(servers.map(server => waitUntil(() => /Redis does not answer/.test(server.log))));
+        await Promise.all(servers.map(server => waitUntil(() => /it does not answer/.test(server.log))));
         await pause(500);
         line.isSilent = false;
-        await Promise.all(servers.map(server => waitUntil(() => /Connected to Redis again/.test(server.log))));
+        await Promise.all(servers.map(server => waitUntil(() => /Redis works again/.test(server.log))));
         assert.deepStrictEqual(await pair[1].hear('act'), emoji(pair[0]));
         await waitUntil(() => line.getListeners().length === 4);
         await assertTheyPlay(...await startMatch(...servers));
@@ -95,7 +117,7 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
 
         servers.forEach(server => { server.log = ''; });
         redis.kill('SIGKILL');
-        await Promise.all(servers.map(server => waitUntil(() => /No connection to Redis/.test(server.log))));
+        await Promise.all(servers.map(server => waitUntil(() => /Redis can't be used/.test(server.log))));
     });
 });
 

@@ -48,14 +48,44 @@ class Outbox {
     }
 }
 
+/// Prepares a client with which the adapter reads the stream, and returns it.
+function prepareReader(client) {
+    const xRead = client.xRead.bind(client);
+    let isCurrent = false;  // Whether the last request has brought messages.
+    client.xRead = async ([{key, id}], options) => {
+        try {
+            const start = !isCurrent && await isNumberedAnew(client, id) ? '0' : id;
+            const messages = await xRead([{key, id: start}], options);
+            isCurrent = messages !== null;
+            return messages;
+        } catch (error) {
+            isCurrent = false;
+            await pause(RetryInterval);  // The adapter asks again at once, also if Redis refuses each request.
+            throw error;
+        }
+    };
+    return client;
+}
+
+// Redis numbers messages by its clock. Returns whether it has begun again with lower numbers than that of the last read
+// message, because its clock was set back, or because another Redis has replaced it. Without this check, new messages
+// would remain unread until the clock has caught up.
+async function isNumberedAnew(client, lastId) {
+    const [{'last-generated-id': newestId}, [seconds]] = await Promise.all([client.xInfoStream(Stream), client.time()]);
+    return Math.max(parseInt(newestId), (Number(seconds) + 1) * 1000) < parseInt(lastId);
+}
+
 /// Removes old messages from the stream, and adds an empty one, because the adapter can miss messages until it has got
 /// its first one. Fails if Redis takes no messages.
 async function refreshStream(client) {
-    const [now] = await client.time();
-    await Promise.all([
+    const now = Number((await client.time())[0]);
+    const [, newestId] = await Promise.all([
         client.xTrim(Stream, 'MINID', (now - SecondsKept) * 1000),  // Redis does this even if its memory is full.
         client.xAdd(Stream, '*', {sign: ''}),
     ]);
+    // After its clock was set back, Redis goes on with the old numbers, and no message would become old.
+    if (parseInt(newestId) > (now + SecondsKept) * 1000)
+        await client.del(Stream);
 }
 
-module.exports = {Stream, Outbox, refreshStream};
+module.exports = {Stream, Outbox, prepareReader, refreshStream};

@@ -9,7 +9,7 @@ const {createHash} = require('crypto');
 const {createAdapter} = require('@socket.io/redis-streams-adapter');
 const {createClient} = require('redis');
 const {log} = require('./log');
-const {Stream, Outbox, refreshStream} = require('./outbox');
+const {Stream, Outbox, prepareReader, refreshStream} = require('./outbox');
 
 class LocalQueue {
     #tickets = new Map();  // For each content version, the waiting tickets by their ids.
@@ -55,9 +55,11 @@ const LongestAnswer = 5000;
 class RedisQueue {
     isShared = true;
     #client;
+    #problems = new Set();  // What the log has mentioned since Redis has stopped working.
 
     constructor(client) {
         this.#client = client;
+        client.on('error', error => this.#reportProblem(error.message || error.code));
     }
 
     // Does the same as LocalQueue.take. Returns nothing after an error, as if nobody was waiting.
@@ -76,18 +78,33 @@ class RedisQueue {
     /// Returns whether Redis takes messages. If it doesn't answer, connects anew.
     async isReachable() {
         const late = setTimeout(() => {
-            log('Redis does not answer; connecting anew');
+            this.#reportProblem('it does not answer');
             this.#client.destroy();
             this.#client.connect().catch(() => {});
         }, LongestAnswer);
-        const isThere = await refreshStream(this.#client).then(() => true, () => false);
-        clearTimeout(late);
-        return isThere;
+        try {
+            await refreshStream(this.#client);
+        } catch (error) {
+            this.#reportProblem(error.message);
+            return false;
+        } finally {
+            clearTimeout(late);
+        }
+        if (this.#problems.size > 0)
+            log('Redis works again');
+        this.#problems.clear();
+        return true;
     }
 
     #report(error) {
-        if (this.#client.isReady)  // A lost connection has already been logged.
+        if (this.#client.isReady && this.#problems.size === 0)
             log(`The queue fails: ${error.message}`);
+    }
+
+    #reportProblem(text) {
+        if (!this.#problems.has(text))
+            log(`Redis can't be used: ${text}`);
+        this.#problems.add(text);
     }
 
     static #write(ticket) {
@@ -108,30 +125,20 @@ async function connect(address) {
         // Ends dead connections that isReachable() doesn't test: new ones, and those on which the adapter listens.
         socket: {socketTimeout: LongestAnswer, reconnectStrategy: 200},
     });
-    let isLost = false;
-    client.on('error', error => {
-        if (!isLost)
-            console.log(`No connection to Redis: ${error.message || error.code}`);
-        isLost = true;
-    });
-    client.on('ready', () => {
-        if (isLost)
-            console.log('Connected to Redis again');
-        isLost = false;
-    });
+    const queue = new RedisQueue(client);
     await client.connect();
     await refreshStream(client);  // Fails if Redis wants a password or is older than version 6.2.
 
     const outbox = new Outbox(client);
     const clientOfAdapter = Object.assign(Object.create(client), {
         // The adapter listens on copies of the client, and would try without a pause if their requests failed at once.
-        duplicate: () => client.duplicate({disableOfflineQueue: false}),
+        duplicate: () => prepareReader(client.duplicate({disableOfflineQueue: false})),
         xAdd: async (...message) => outbox.add(...message),
         // The adapter doesn't handle errors of publish, so the server would log each one as an unexpected error.
         publish: (...message) => client.publish(...message).catch(() => {}),
     });
     const adapter = createAdapter(clientOfAdapter, {streamName: Stream, blockTimeInMs: LongestAnswer / 2});
-    return {queue: new RedisQueue(client), adapter};
+    return {queue, adapter};
 }
 
 module.exports = {LocalQueue, connect};

@@ -72,6 +72,14 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(waiting, late);
     });
 
+    await t.test('players play on after the clock of Redis was set back', async () => {
+        const command = (...words) => String(spawnSync('redis-cli', ['-p', port, ...words]).stdout);
+        const pair = await startMatch(...servers);
+        command('xadd', 'messages', `${Date.now() + 3600000}-0`, 'sign', '');
+        await waitUntil(() => parseInt(command('xrevrange', 'messages', '+', '-', 'count', '1')) < Date.now() + 1000);
+        await assertTheyPlay(...pair);
+    });
+
     await t.test('players find each other and play on after Redis has been restarted', async () => {
         const pair = await startMatch(...servers);
         const waiting = await enter(servers[0], 'waiting');
