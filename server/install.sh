@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
 # Installs the packages that the server needs, if they are missing.
 cd "$(dirname "$(readlink -f "$0")")" || exit
+command -v node > /dev/null && cmp -s package-lock.json node_modules/installed && exit
 if ! command -v npm > /dev/null; then
     run=
     [ "$(id -u)" = 0 ] || run=sudo

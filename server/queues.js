@@ -55,7 +55,7 @@ const LongestAnswer = 5000;
 class RedisQueue {
     isShared = true;
     #client;
-    #problems = new Set();  // What the log has mentioned since Redis has stopped working.
+    #problems = new Set();  // What the log has said about Redis since it has stopped working.
 
     constructor(client) {
         this.#client = client;
@@ -85,7 +85,8 @@ class RedisQueue {
         try {
             await refreshStream(this.#client);
         } catch (error) {
-            this.#reportProblem(error.message);
+            if (this.#client.isReady)
+                this.#reportProblem(error.message);
             return false;
         } finally {
             clearTimeout(late);

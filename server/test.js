@@ -1,9 +1,12 @@
 // Tests of the server, mostly with real server processes and simulated players ("guests").
 'use strict';
 const assert = require('assert');
+const {spawnSync} = require('child_process');
 const {once} = require('events');
+const fs = require('fs');
 const http = require('http');
 const net = require('net');
+const os = require('os');
 const {test} = require('node:test');
 const {Server} = require('socket.io');
 const WebSocket = require('ws');
@@ -34,6 +37,16 @@ test('the server forwards exactly the messages that the game accepts', () => {
         members.reduce((part, member) => part[member], message)[last] = value;
         assert.ok(!isSound(name, message), `${name} with ${path}: ${JSON.stringify(value)}`);
     }
+});
+
+test('a folder with all packages needs no npm', t => {
+    const tools = fs.mkdtempSync(`${os.tmpdir()}/tools-`);
+    t.after(() => fs.rmSync(tools, {recursive: true}));
+    for (const tool of ['bash', 'cmp', 'dirname', 'readlink'])
+        fs.symlinkSync(`/usr/bin/${tool}`, `${tools}/${tool}`);
+    fs.symlinkSync(process.execPath, `${tools}/node`);
+    const {status, stderr} = spawnSync(`${__dirname}/install.sh`, {env: {PATH: tools}});
+    assert.strictEqual(status, 0, String(stderr));
 });
 
 let server;
