@@ -47,6 +47,8 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         await waitUntil(() => /^Redis can't be used: .*ECONNREFUSED/.test(processes.at(-1).log));
         const locked = await startRedis('--requirepass', 'secret');
         await assert.rejects(early, /NOAUTH/);
+        spawnSync('redis-cli', ['-p', port, '-a', 'secret', 'acl', 'setuser', 'mute', 'on', '>word', '~*', '+@all']);
+        await assert.rejects(startServer('--redis', `mute:word@127.0.0.1:${port}`), /NOPERM/);
         locked.kill('SIGKILL');
         await once(locked, 'exit');
     });

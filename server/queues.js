@@ -128,7 +128,9 @@ async function connect(address) {
     });
     const queue = new RedisQueue(client);
     await client.connect();
-    await refreshStream(client);  // Fails if Redis wants a password or is older than version 6.2.
+    // These requests fail if Redis is older than version 6.2, wants a password, or doesn't let this user publish.
+    await refreshStream(client);
+    await client.publish('socket.io#', '');
 
     const outbox = new Outbox(client);
     const clientOfAdapter = Object.assign(Object.create(client), {
