@@ -70,7 +70,7 @@ async function run(options) {
         sockets.adapter(redis.adapter);
         queue = redis.queue;
     }
-    new MatchServer(sockets, queue);
+    const matches = new MatchServer(sockets, queue);
 
     // Players only open WebSockets at one path. All other requests are read and answered too, because a proxy would
     // otherwise think that the server is down. Then their connections end, because no TrafficLimiter limits them.
@@ -95,6 +95,7 @@ async function run(options) {
     const stop = async () => {
         // Tells the other servers that the players of this server have left, so that their opponents win.
         if (options.redis) {
+            matches.endLocalMatches();
             sockets.local.disconnectSockets(true);
             await new Promise(resolve => setTimeout(resolve, 100));
         }

@@ -97,6 +97,13 @@ class MatchServer {
         this.#checkPlayers();
     }
 
+    /// Ends all matches between two players of this server. Nobody wins them.
+    endLocalMatches() {
+        for (const {match} of this.#players)
+            if (match?.server === this.#id)
+                this.#end(match);
+    }
+
     #welcome(socket) {
         const player = new Player(socket);
         this.#players.add(player);

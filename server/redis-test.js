@@ -97,6 +97,14 @@ test('two servers share their players through Redis', {skip: spawnSync('redis-se
         await assertTheyPlay(...pair);
     });
 
+    await t.test('nobody wins when the server of both players ends', async () => {
+        const old = await startServer('--redis', `127.0.0.1:${port}`);
+        const pair = await startMatch(old);
+        old.kill('SIGTERM');
+        await Promise.all(pair.map(guest => guest.until(() => guest.line.readyState === 3, 'the end')));
+        assert.deepStrictEqual(pair.flatMap(guest => guest.events), []);
+    });
+
     await t.test('if one server is killed, the opponents of its players win, and all other matches go on', async () => {
         const local = await startMatch(servers[0]);
         const [one, other] = await startMatch(...servers);
