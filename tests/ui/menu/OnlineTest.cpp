@@ -15,6 +15,7 @@
 #include "ui/menu/online/MultiplayerPopup.h"
 #include "ui/menu/tanks/BaseButtonTankController.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
+#include "ui/menu/VXWrapper.h"
 
 namespace GameFlow {
 
@@ -48,6 +49,36 @@ TEST_F(OnlineTest, BuyingATankStartsTheMatchWithIt) {
     EXPECT_EQ(levels.currentLevelType, LevelType::Multiplayer);
     EXPECT_EQ(levels.currentSessionTankTypeLeftPlayer, Wanted);
     EXPECT_EQ(errors, Lines{});
+}
+
+TEST_F(OnlineTest, TheTankOfTheLastMatchIsSelectedUntilTheHangarChangesIt) {
+    for (const TankType type : {TankType::Koalitsia, TankType::T34})
+        ContentManager::Instance().GetTankByType(type)->GetTankStoreItem()->SetBought(true);
+    const auto open = [this]() -> MultiplayerPopup& {
+        MultiplayerPopup& popup = UiManager::Instance().Get<MultiplayerPopup>();
+        popup.Show("open_main_menu");
+        Advance(20);
+        return popup;
+    };
+    const auto close = [this](MultiplayerPopup& popup) {
+        popup.Hide("close");
+        Advance(60);
+    };
+    MultiplayerPopup& first = open();
+    ScrollViewTanksController& tanks = *first.scrollViewTanks;
+    tanks.OnSelectTank(*tanks.TankButtons().at(TankType::Koalitsia), TankType::Koalitsia);
+    first.buttonBattle->OnClickButton();
+    Advance(60);
+    EXPECT_EQ(VXWrapper::GetSelectedTank().type, TankType::Abrams) << "the story keeps its tank";
+
+    VXWrapper::SetStoryModeTank(TankType::Abrams);  // As when the player only looks into the hangar.
+    MultiplayerPopup& second = open();
+    EXPECT_EQ(second.scrollViewTanks->GetCurrentSelectTankType(), TankType::Koalitsia);
+    close(second);
+
+    VXWrapper::SetStoryModeTank(TankType::T34);
+    VXWrapper::SelectStoryModeTank();
+    EXPECT_EQ(open().scrollViewTanks->GetCurrentSelectTankType(), TankType::T34);
 }
 
 TEST_F(OnlineTest, WithoutAServerTheBattleButtonSaysWhatIsMissing) {

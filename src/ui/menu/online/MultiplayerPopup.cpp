@@ -5,6 +5,7 @@
 #include "foundation/windows/buttons/NormalButton.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
+#include "progress/ProgressManager.h"
 #include "ui/menu/tanks/BuyTankForCoins.h"
 #include "ui/menu/tanks/ScrollViewTanksController.h"
 #include "ui/menu/VXWrapper.h"
@@ -21,7 +22,10 @@ void MultiplayerPopup::OnCreate() {
     scrollViewTanks->OnChangeTank.Add(this, &MultiplayerPopup::UpdateViewTank);
 }
 
+// Selects the tank of the latest online match, unless the player has chosen another tank in the hangar since.
 void MultiplayerPopup::Prepare() {
+    if (_lastStoryTank == ProgressManager::Instance().StoryModeTank)
+        VXWrapper::SetSelectedTank(ContentManager::Instance().GetChosenTank(TankType(_lastTank.Get())));
     scrollViewTanks->UpdateViewTanks();
 }
 
@@ -34,7 +38,10 @@ void MultiplayerPopup::UpdateViewTank(TankType tankType) {
 }
 
 void MultiplayerPopup::StartBattle() {
-    VXWrapper::SetPlayerTankLeft(scrollViewTanks->GetCurrentSelectTankType());
+    const TankType tank = scrollViewTanks->GetCurrentSelectTankType();
+    _lastTank = int(tank);
+    _lastStoryTank = ProgressManager::Instance().StoryModeTank.Get();
+    VXWrapper::SetPlayerTankLeft(tank);
     VXWrapper::StartGame(LevelType::Multiplayer);
     Hide("accept");
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Enum.h"
+#include "foundation/Saved.h"
 #include "ui/menu/ModePopup.h"
 
 namespace GameFlow {
@@ -29,6 +30,10 @@ private:
     void UpdateViewTank(TankType tankType);
     void StartBattle();
     void BuyTankClicked();
+
+    // The tank of the latest online match, and that of the story at that time. 0 before the first match.
+    Saved<int> _lastTank{"online_tank"};
+    Saved<int> _lastStoryTank{"online_story_tank"};
 };
 
 }
