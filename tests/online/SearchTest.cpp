@@ -44,7 +44,7 @@ TEST_F(SearchTest, GoesOnIfTheOpponentLeavesAtOnce) {
     const Ref<MatchSearchPopup> search = UiManager::Instance().Get<MatchSearchPopup>();
     EXPECT_TRUE(search->IsActive());
 
-    search->cancelButtons.front()->onClick();
+    PressKey(SDLK_AC_BACK);
     EXPECT_TRUE(RunUntil([] { return WebsocketsManager::Instance().IsConnecting(); }));
     Advance(30);
     EXPECT_FALSE(search);

@@ -37,6 +37,12 @@ void MatchSearchPopup::DrinkTea() {
         .Repeat();
 }
 
+// Does nothing while the popup disappears because a match begins.
+void MatchSearchPopup::OnBack() {
+    if (WebsocketsManager::Instance().IsSearching())
+        cancelButtons.front()->onClick();
+}
+
 void MatchSearchPopup::CancelButton_OnClick() {
     Result = "close";
     EventsDispatcher::Instance().CancelLoadGame();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Leavable.h"
 #include "ui/menu/messages/WaitingPopup.h"
 
 namespace GameFlow {
@@ -8,7 +9,7 @@ class SimpleButton;
 
 /// A popup that is open while the server looks for an opponent. Meanwhile a planet turns below the player's
 /// tank, and a mug of tea empties and fills again.
-class MatchSearchPopup : public WaitingPopup {
+class MatchSearchPopup : public WaitingPopup, public engine::Leavable {
     FIELDS(MatchSearchPopup, WaitingPopup, cancelButtons, tank, mug, tea, secondsForTea)
 
 public:
@@ -21,6 +22,7 @@ public:
     using WaitingPopup::Show;
     void Show(const std::string& showReason) override;
     void OnCreate() override;
+    void OnBack() override;
 
 private:
     void CancelButton_OnClick();
