@@ -897,6 +897,15 @@ TEST_F(MatchWithServerTest, NoOldMatchBeginsDuringTheSearchForAnOpponent) {
     EXPECT_FALSE(WebsocketsManager::Instance().IsSearching());
 }
 
+TEST_F(MatchWithServerTest, ClosingTheGameDuringAMatchOpensNoMessage) {
+    Begin(true);
+    run.Play(2);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    WebsocketsManager::Instance().GetOwner().SetActive(false);
+    EXPECT_FALSE(WebsocketsManager::Instance().IsConnecting());
+    EXPECT_FALSE(IsBroken());
+}
+
 TEST_F(MatchWithServerTest, AnActIsReceivedOnceAfterSeveralConnections) {
     for (int i = 0; i < 3; ++i) {
         WebsocketsManager::Instance().Disconnect(false);

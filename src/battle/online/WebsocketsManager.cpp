@@ -62,6 +62,7 @@ void WebsocketsManager::OnStart() {
 }
 
 void WebsocketsManager::OnDisable() {
+    isNeedShowNoNetworkPopup = false;  // The game is closing, so no message can open any more.
     if (_socket)
         _socket->Close();
 }
