@@ -224,6 +224,27 @@ TEST_F(HangarTest, UpgradesTakeCardsAndCoinsAndAreCelebrated) {
     EXPECT_EQ(errors, Lines{});
 }
 
+// An update of the game may have taken levels away.
+TEST_F(HangarTest, NothingIsSoldAboveTheHighestLevel) {
+    ContentManager& content = ContentManager::Instance();
+    const UpgradeWeaponItem& weapon = *hangar.upgradeWeaponItems.front();
+    const auto& tank = *hangar.upgradeTankButton;
+    Select(TankType::Abrams);
+    const WeaponType type = weapon.GetWeaponInfo().weaponType;
+    std::ranges::find(content.allWeapons, type, &GUIWeapon::type)->enoughCardsForLevel.resize(3);
+    const_cast<GUITank&>(*content.GetTankByType(TankType::Abrams)).enoughCardsForLevel.resize(3);
+    for (const int above : {-1, 0, 1}) {
+        progress.SetWeaponInfo(type, 4 + above, 90);
+        progress.SetTankInfo(TankType::Abrams, 3 + above, 90);
+        Select(TankType::Abrams);
+        const bool isForSale = above < 0;
+        EXPECT_EQ(weapon.buttonReadyUpgrade->GetOwner().IsActiveInHierarchy(), isForSale) << above;
+        EXPECT_EQ(weapon.objectLvlMax->IsActiveInHierarchy(), !isForSale) << above;
+        EXPECT_EQ(tank.buttonReadyUpgrade->GetOwner().IsActiveInHierarchy(), isForSale) << above;
+        EXPECT_EQ(tank.objectsToEnableOnMaxLvl.front()->IsActiveInHierarchy(), !isForSale) << above;
+    }
+}
+
 TEST_F(HangarTest, MissingCardsOrCoinsOpenTheRightShop) {
     const auto open = [this](const Ref<NormalButton>& button) {
         EXPECT_TRUE(button->GetOwner().IsActiveInHierarchy());

@@ -31,7 +31,7 @@ void UpgradeTankButton::OnCreate() {
 void UpgradeTankButton::UpdateViewPanelUpgradeTank(TankType tankType) {
     _currentTankType = tankType;
     const int level = ProgressManager::Instance().GetTankLevel(tankType);
-    const bool isMaxLevel = level > 5;
+    const bool isMaxLevel = ContentManager::Instance().GetTankByType(tankType)->IsMaxLevel();
     for (const auto& object : objectsToDisableOnMaxLvl)
         object->SetActive(!isMaxLevel);
     for (const auto& object : objectsToEnableOnMaxLvl)

@@ -51,13 +51,12 @@ void UpgradeWeaponItem::UpdateView() {
     textNameWeapon->SetText(weapon->GetWeaponNameLocalization());
     for (int i = 0; i < int(stars.size()); ++i)
         stars[i]->color = i + 1 < _currentLevel ? starsUpgradedColor : starsNonUpgradedColor;
-    ShowNextLevel(isOpenTank);
+    ShowNextLevel(isOpenTank, weapon->IsMaxLevel());
 }
 
-void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank) {
+void UpgradeWeaponItem::ShowNextLevel(bool isOpenTank, bool isMaxLevel) {
     const int cards = ProgressManager::Instance().GetWeaponCardsCount(_currentWeaponInfo.weaponType);
     const int needed = _currentWeaponUpgradeInfo.EnoughCardCount;
-    const bool isMaxLevel = _currentLevel > 5;
     progressSlider->SetShare(GetCardsShare(cards, needed));
     progressSlider->SetDrawing(GetCardsBar(cards >= needed));
     textPriceUpgrade->SetText(LocalizationManager::FormatAmount(_currentWeaponUpgradeInfo.EnoughMoney));

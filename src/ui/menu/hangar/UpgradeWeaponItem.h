@@ -40,7 +40,7 @@ public:
 
 private:
     void UpdateView();
-    void ShowNextLevel(bool isOpenTank);
+    void ShowNextLevel(bool isOpenTank, bool isMaxLevel);
     void OnClickUpgrade();
     void TryUpgrade();
     void OpenShopForUpgrade() const;
