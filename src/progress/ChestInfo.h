@@ -17,7 +17,8 @@ class ChestInfo {
 public:
     ChestsType type{};
     bool isFree = false;
-    bool marketable = false;  ///< Whether the shop sells the chest.
+    /// Whether the shop sells the chest. If not, players can still open those that they have.
+    bool marketable = false;
     int gemPriceForOne = 0;
     int gemPriceForMany = 0;
     int countInPack = 0;

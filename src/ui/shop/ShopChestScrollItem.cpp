@@ -64,7 +64,7 @@ void ShopChestScrollItem::RefreshCountOfAvailableChests() {
     const bool isOwned = _currentChest.GetChestAvailibility() == ChestScrollItemType::AvailableToOpen;
     lockPanel->SetActive(isLocked);
     openPanel->SetActive(!isLocked && isOwned);
-    buyPanel->SetActive(!isLocked && !isOwned);
+    buyPanel->SetActive(!isLocked && !isOwned && _currentChest.marketable);
     RefreshIdleEffect(count > 0);
 }
 

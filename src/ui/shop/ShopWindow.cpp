@@ -136,7 +136,7 @@ void ShopWindow::InitializeChestSlots() {
     _chestScrollItemList.clear();
     Instantiate(*freeChestCellPrefab, *chestsParent);
     for (const ChestInfo& chest : ContentManager::Instance().allChestsInfo)
-        if (chest.marketable) {
+        if (chest.marketable || (!chest.isFree && chest.GetCountAvailable() > 0)) {
             _chestScrollItemList.emplace_back(&Instantiate(*chestCellPrefab, *chestsParent));
             _chestScrollItemList.back()->Init(chest);
         }

@@ -135,6 +135,21 @@ TEST_F(ShopWindowTest, ChestsAreSoldOnlyForEnoughGems) {
         }
 }
 
+TEST_F(ShopWindowTest, AChestThatIsNoLongerSoldCanStillBeOpened) {
+    SetPrize(RouletteRewardType::Coins3);
+    for (ChestInfo& chest : ContentManager::Instance().allChestsInfo)
+        chest.marketable = false;
+    progress.SetChestsCountByType(ChestsType::Gold, 1);
+    const auto rows = OpenShop().chestsParent->FindAllInChildren<ShopChestScrollItem>();
+    ASSERT_EQ(rows.size(), 1u);
+    Press(rows.front()->getButton);
+    Play(500);
+    Press(UiManager::Instance().Get<RoulettePopup>().scrollClaimButton);
+    Play(200);
+    EXPECT_EQ(progress.Coins, 500);
+    EXPECT_FALSE(rows.front()->buyPanel->IsActiveSelf());
+}
+
 TEST_F(ShopWindowTest, CardsFromSeveralChestsAreShownOneAfterTheOther) {
     SetPrize(RouletteRewardType::TankUpgrade1);
     progress.SetChestsCountByType(ChestsType::Gold, 2);
