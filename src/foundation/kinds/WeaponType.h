@@ -4,7 +4,8 @@
 
 namespace GameFlow {
 
-/// The kinds of weapons. The numbers are saved, so they must never change.
+/// The kinds of weapons. The numbers are saved, so they must never change. The word of a removed weapon stays
+/// here: otherwise the next new weapon could get its number, and with it the levels that players had.
 NAMED_ENUM(WeaponType, int, None = 0, BigShot = 10, Bazooka = 62, Flame = 64, Needler = 30, SkipCharge = 94,
            WaveShell = 102, Horizon = 68, SillyBalls = 55, BouncingBomb = 53, MegaDigger = 52, Shredders = 54,
            Grenade = 56, Poison = 57, TapTwins = 98, RingBurst = 95, CurtainFall = 96, HeightBurst = 104,
