@@ -58,6 +58,7 @@ test('servers without Redis', {skip: spawnSync('redis-server', ['--version']).er
         const address = `127.0.0.1:${port}`;
         const servers = [await startServer('--redis', address), await startServer('--redis', address)];
         const pair = await startMatch(...servers);
+        await pause(500);  // A message comes twice if Redis vanishes before it has answered.
         redis.kill('SIGKILL');
         await once(redis, 'exit');
         redis = await startRedis('--requirepass', 'secret');
