@@ -9,6 +9,8 @@
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(NotificationManager)
@@ -54,12 +56,22 @@ void NotificationManager::DisableNotifications() {
 }
 
 void NotificationManager::RecalculateNotifications() {
-    if (ProposalManager::GetTimeNeed(SecondsOfDay, LastUpdateDate) > 0)
+    if (ProposalManager::GetTimeNeed(SecondsOfDay, LastUpdateDate) > 0) {
+        if (HasOtherTexts())
+            UpdateNotifications();
         return;
+    }
     LastUpdateDate = ProposalManager::DateTimeNowWithOffSet();
     ChooseNext(DailyTextNumber, dailyTexts);
     ChooseNext(DailyGiftTextNumber, dailyGiftTexts);
     UpdateNotifications();
+}
+
+bool NotificationManager::HasOtherTexts() const {
+    const std::string text = ChooseNotificationString(LocalNotificationType::Daily);
+    return std::ranges::any_of(Device::Get().notices.GetPending(), [&](const Notices::Notice& notice) {
+        return notice.title == DAILY_NOTIFICATION_KEY && notice.text != text;
+    });
 }
 
 void NotificationManager::UpdateNotifications(bool isEnable) {

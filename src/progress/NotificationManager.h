@@ -45,7 +45,8 @@ public:
     void EnableNotifications() { SetIsNotificationsEnabled(true); }
     void DisableNotifications();  ///< Switches notifications off and cancels those that are scheduled.
 
-    /// Once a day, chooses the next texts and schedules all notifications again.
+    /// Once a day, chooses the next texts and schedules all notifications again. After a change of the
+    /// device's language, schedules them again with the same texts in the new language.
     void RecalculateNotifications();
 
     /// Schedules all notifications again, for example when the player has taken a gift.
@@ -79,6 +80,7 @@ public:
 
 private:
     void GameManager_OnGameFocus(bool hasFocus);
+    bool HasOtherTexts() const;  ///< Whether the scheduled daily notifications are in another language.
 
     Saved<bool> _isEnabled{"Notification", true};
 };

@@ -41,6 +41,17 @@ TEST_F(NotificationManagerTest, SchedulesTwoWeeksAndChangesTheTextOnceADay) {
     EXPECT_NE(device.notices.GetPending().front().text, first.front().text);
 }
 
+TEST_F(NotificationManagerTest, ScheduledMessagesFollowTheLanguage) {
+    SetTime(1, 14);
+    notifications.RecalculateNotifications();
+    texts.SetLanguage("de");
+    SetTime(1, 15);
+    notifications.RecalculateNotifications();
+    const auto pending = device.notices.GetPending();
+    ASSERT_EQ(pending.size(), 14u);
+    EXPECT_EQ(pending.front().text, texts.GetTable("de").at("ui.notification.daily.text1"));
+}
+
 TEST_F(NotificationManagerTest, SchedulesNoMessageAtNight) {
     SetTime(1, 9);
     notifications.RegisterNotification(LocalNotificationType::DailyGift,
