@@ -77,9 +77,11 @@ std::string MultiplayerManager::GetPlayerId() const {
     return player ? player->id : "";
 }
 
-std::string MultiplayerManager::GetShownName(const PregameInfoMessage& player) {
+std::string MultiplayerManager::GetShownName(const MultiplayerEventPlayer& player) const {
     constexpr int LongestNickname = 20;
-    return StringExtension::Shorten(player.nickname, LongestNickname);
+    if (player.info.nickname == PregameInfoMessage::NoNickname)
+        return player.id == GetPlayerId() ? "ui.popup.matchsearch.you" : "ui.popup.matchsearch.guest";
+    return StringExtension::Shorten(player.info.nickname, LongestNickname);
 }
 
 bool MultiplayerManager::AmIMasterPlayer() const {

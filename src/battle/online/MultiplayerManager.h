@@ -43,8 +43,9 @@ public:
     const MultiplayerEventPlayer* GetMasterPlayer() const;
     std::string GetPlayerId() const;  ///< The id of GetPlayer(), or an empty text.
 
-    /// Returns the player's name, shortened for the screen.
-    static std::string GetShownName(const PregameInfoMessage& player);
+    /// Returns the player's name, shortened for the screen. Without one, returns the key of a text like
+    /// "You".
+    std::string GetShownName(const MultiplayerEventPlayer& player) const;
 
     /// Also true without an online match. To ask whether another device decides, use IsFollower.
     bool AmIMasterPlayer() const;
