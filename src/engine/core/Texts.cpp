@@ -43,6 +43,11 @@ std::set<std::string> FindPlaceholders(const std::string& text) {
     return placeholders;
 }
 
+// SetLanguage finds only folders with such a name, like "pt".
+bool IsCode(const std::string& name) {
+    return name.size() <= 3 && name.find_first_not_of("abcdefghijklmnopqrstuvwxyz") == name.npos;
+}
+
 void CompareWithEnglish(const Entries& entries, const Entries& english, const std::string& language) {
     std::vector<std::string> keys;
     for (const auto& [key, entry] : english) {
@@ -97,6 +102,10 @@ std::vector<std::string> Texts::Check() const {
     for (auto& [language, ownFiles] : files)
         if (language != "en")
             CompareWithEnglish(ReadEntries(ownFiles), english, language);
+    for (auto& [language, ownFiles] : files)
+        if (!IsCode(language) && !ownFiles.empty())
+            ownFiles.begin()->second.Report(
+                1, "the folder needs the code of a language without a country, like \"fr\"");
     std::vector<std::string> mistakes;
     for (const auto& [language, ownFiles] : files)
         for (const auto& [name, file] : ownFiles)

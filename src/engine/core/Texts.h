@@ -31,7 +31,7 @@ public:
     const Table& GetTable(const std::string& language);
 
     /// Reads all files and returns the mistakes in them. Each language needs the same keys as English, and
-    /// the same placeholders, like "{0}".
+    /// the same placeholders, like "{0}", and a folder that is named by its code.
     std::vector<std::string> Check() const;
 
 private:

@@ -31,4 +31,12 @@ TEST(Texts, EachLanguageNeedsAllTextsWithTheirPlaceholders) {
                      "ru/Menu.yaml:5: cake has a text already"}));
 }
 
+TEST(Texts, FoldersAreNamedByTheLanguageAlone) {
+    const LogCapture log;
+    const TestFolder folder({{"en/Menu", "tea: Tea"}, {"pt-BR/Menu", "tea: Chá"}});
+    EXPECT_EQ(
+        Texts(folder.path).Check(),
+        Lines{R"(pt-BR/Menu.yaml:1: the folder needs the code of a language without a country, like "fr")"});
+}
+
 }
