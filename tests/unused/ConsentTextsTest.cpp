@@ -14,9 +14,9 @@ TEST(ConsentTextsTest, ADeviceGetsItsLanguageOrTheNearestOne) {
             all.localizations.push_back({.languageIso = language});
         return all;
     }();
-    const std::pair<const char*, const char*> cases[] = {{"en-gb", "en-GB"}, {"pt-BR", "pt-PT"},
-                                                         {"he", "iw-IL"},    {"en-AU", "en-US"},
-                                                         {"fi-FI", "en-US"}, {"", "en-US"}};
+    const std::pair<const char*, const char*> cases[] = {
+        {"en-gb", "en-GB"}, {"pt-BR", "pt-PT"}, {"he", "iw-IL"}, {"pt_BR", "pt-PT"},
+        {"en-AU", "en-US"}, {"fi-FI", "en-US"}, {"", "en-US"}};
     for (const auto& [device, language] : cases) {
         texts.SetLanguage(device);
         EXPECT_EQ(texts.GetLocalization().languageIso, language) << device;

@@ -15,9 +15,10 @@ std::string Trim(const std::string& text) {
     return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(Blanks) - begin + 1);
 }
 
-// Shortens a code like "en-US" to "en". Hebrew has an old code, "iw", and on some devices a new one, "he".
+// Shortens a code like "en-US" or "en_US" to "en". Hebrew has an old code, "iw", and on some devices a new
+// one, "he".
 std::string ToCode(std::string_view code) {
-    const std::string language = StringExtension::ToLower(code.substr(0, code.find('-')));
+    const std::string language = StringExtension::ToLower(code.substr(0, code.find_first_of("-_")));
     return language == "he" ? "iw" : language;
 }
 
