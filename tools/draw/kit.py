@@ -295,7 +295,7 @@ def save(name, body, area, pivot=None, borders=None, repeats=False, density=1):
         notes += ' data-repeat="true"'
     if pivot:
         notes += f' data-pivot="{pivot[0]:g} {pivot[1]:g}"'
-    assert name not in drawings, f'{name} is drawn twice'
+    assert name not in drawings, f'{name} is drawn twice, first by {drawings[name].script}'
     drawings[name] = Drawing(_scripts[-1], (
         f'<svg xmlns="http://www.w3.org/2000/svg" width="{width * density:g}" height="{height * density:g}"'
         f' viewBox="{x:g} {y:g} {width:g} {height:g}"{notes}>\n<!-- Drawn by {_scripts[-1].name} -->\n'
@@ -322,6 +322,7 @@ def read(name):
     drawn_by = re.search('<!-- Drawn by (.*?) -->', text)
     scripts = [file.with_name(drawn_by[1])] if drawn_by else [] if file else sorted(SPRITES.rglob('*.py'))
     for script in scripts:
+        assert script.exists(), f'Delete {file}: it was drawn by {script.name}, which is not beside it any more'
         if name not in drawings:
             run(script)
     return drawings[name].svg if name in drawings else text

@@ -1,5 +1,7 @@
 #include "engine/render/AtlasIndex.h"
 
+#include "engine/core/Log.h"
+
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
@@ -41,9 +43,21 @@ void AtlasIndex::Read(const std::string& file) {
             stream >> page >> rect >> drawing.frame >> drawing.box >> drawing.borders >> drawing.repeats;
             const Vec2 size = sizes.at(page);
             drawing.uv = {rect.x / size.x, rect.y / size.y, rect.width / size.x, rect.height / size.y};
-            entries[name] = {firstPage + page, drawing};
+            const auto [entry, isNew] = entries.try_emplace(name);
+            if (!isNew) {
+                mistakes.push_back("The folders " + GetFolder(pages[entry->second.page]) + " and " +
+                                   GetFolder(pages[firstPage + page]) + " both have a drawing \"" + name +
+                                   '"');
+                Log::Error(mistakes.back());
+            }
+            entry->second = {firstPage + page, drawing};
         }
     }
+}
+
+std::string AtlasIndex::GetFolder(const std::string& page) {
+    const std::string name = std::filesystem::path(page).stem();
+    return name.substr(0, name.rfind('-'));
 }
 
 std::vector<std::string> AtlasIndex::GetNames() const {

@@ -19,8 +19,12 @@ struct AtlasIndex {
 
     std::vector<std::string> GetNames() const;
 
+    /// Pages are named after the folder of their drawings: "weapons-0.page".
+    static std::string GetFolder(const std::string& page);
+
     std::vector<std::string> pages;
     std::unordered_map<std::string, Entry> entries;
+    std::vector<std::string> mistakes;  ///< Names that several drawings have. The game shows any one of them.
 
 private:
     void Read(const std::string& file);
