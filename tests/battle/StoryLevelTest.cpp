@@ -72,6 +72,17 @@ TEST_F(StoryLevelTest, NoHillIsInTheWayOfAShotAt45Degrees) {
     }
 }
 
+// Designers try out levels before they are finished.
+TEST_F(StoryLevelTest, AreEvenPlayedWithoutTheirGroundAndHealth) {
+    TerrainManager::Instance().SetCurrentBackgroundType(BackgroundType::None);
+    Start(LevelType::StoryLevel);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    EXPECT_EQ(errors, engine::Lines{"There is no NoneGround.yaml with \"type: None\""});
+    errors.clear();
+    GetRight().maxHealthAiStoryMode = 0.5f;
+    EXPECT_EQ(GetRight().GetMaxHealthPoints(), 1);
+}
+
 /// Tests matches of the story that are started from the menu.
 class StoryTest : public MatchTest {};
 

@@ -9,7 +9,9 @@
 #include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/TrajectoryDrawer.h"
+#include "engine/core/Log.h"
 #include "engine/core/Random.h"
+#include "foundation/kinds/BackgroundType.h"
 #include "foundation/kinds/LevelType.h"
 #include "gameflow/LevelManager.h"
 #include "progress/CharacterManager.h"
@@ -26,10 +28,16 @@ constexpr int BattlesNearTheMiddle = 6;
 
 void MatchPreparation::CreateTerrain() {
     TerrainManager& manager = TerrainManager::Instance();
-    SceneObject& ground = *manager.CreateTerrain(manager.GetCurrentBackgroundType());
-    ground.SetParent(_level.GetOwner());
-    ground.transform.SetPosition(_level.terrainLocalPosition);
-    ground.transform.SetScale({1, 1, 1});
+    const BackgroundType type = manager.GetCurrentBackgroundType();
+    SceneObject* ground = manager.CreateTerrain(type);
+    if (!ground) {
+        const std::string name(NameOf(type));
+        Log::Error("There is no " + name + "Ground.yaml with \"type: " + name + "\"");
+        ground = manager.CreateTerrain(manager.terrainTemplates.front()->type);
+    }
+    ground->SetParent(_level.GetOwner());
+    ground->transform.SetPosition(_level.terrainLocalPosition);
+    ground->transform.SetScale({1, 1, 1});
 }
 
 void MatchPreparation::FillListTankTypes() {

@@ -161,10 +161,10 @@ void Tank::SetCurrentTankLevel(int level) {
 }
 
 int Tank::GetMaxHealthPoints() const {
-    if (IsAiStoryMode)
-        return int(maxHealthAiStoryMode);
     const int level = std::clamp(GetCurrentTankLevel(), 0, int(healthPointsByLevel.size()) - 1);
-    return int(hpMultiplier * float(healthPointsByLevel[std::size_t(level)]));
+    const float points =
+        IsAiStoryMode ? maxHealthAiStoryMode : hpMultiplier * float(healthPointsByLevel[std::size_t(level)]);
+    return std::max(int(points), 1);  // The match would never go on with a tank that arrives without health.
 }
 
 void Tank::SetHealthPoints(int points) {
