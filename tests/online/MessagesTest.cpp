@@ -1,7 +1,9 @@
 #include "battle/online/WebsocketsManager.h"
+#include "foundation/kinds/BackgroundType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
 #include "online/AccountRecords.h"
+#include "online/ActMessages.h"
 #include "online/DeviceInfoMultiplayer.h"
 #include "online/KorvaneEncoder.h"
 #include "online/MatchMessages.h"
@@ -73,7 +75,8 @@ TEST_F(MessagesTest, AreJudgedLikeOnTheServer) {
     }
 }
 
-TEST_F(MessagesTest, AreValidForEveryTankAndWeapon) {
+TEST_F(MessagesTest, AreValidForEveryTankWeaponAndGround) {
+    constexpr const char* Place = " needs a higher maximum in content/settings/MatchMessages.yaml";
     PregameInfoMessage player;
     player.RandomSeeds.resize(50);
     const auto isSound = [&] {
@@ -81,11 +84,20 @@ TEST_F(MessagesTest, AreValidForEveryTankAndWeapon) {
     };
     for (const TankType tank : ValuesOf<TankType>()) {
         player.TankType = int(tank);
-        EXPECT_EQ(isSound(), tank != TankType::None) << NameOf(tank);
+        EXPECT_EQ(isSound(), tank != TankType::None) << NameOf(tank) << Place;
     }
     for (const WeaponType weapon : ValuesOf<WeaponType>()) {
         player.WeaponTypes = {int(weapon)};
-        EXPECT_EQ(isSound(), weapon != WeaponType::None) << NameOf(weapon);
+        EXPECT_EQ(isSound(), weapon != WeaponType::None) << NameOf(weapon) << Place;
+    }
+    MapInfoMessage map;
+    map.key = int(MultiplayerEventCodes::Map);
+    map.KeyFramePropertiesForCurve = {{0, 0.5f}, {1, 0.5f}};
+    for (const BackgroundType ground : ValuesOf<BackgroundType>()) {
+        map.BackgroundType = int(ground);
+        EXPECT_EQ(IsValidMessage("act", Json::Parse(JsonConvert::SerializeObject(map))),
+                  ground != BackgroundType::None)
+            << NameOf(ground) << Place;
     }
 }
 

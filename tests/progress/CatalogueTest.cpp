@@ -1,4 +1,9 @@
 #include "battle/Level.h"
+#include "battle/terrain/ObjectOnTerrainType.h"
+#include "battle/terrain/ObjectsOnTerrainManager.h"
+#include "battle/terrain/TerrainBase.h"
+#include "foundation/assets/FindTemplate.h"
+#include "foundation/kinds/BackgroundType.h"
 #include "foundation/kinds/LevelState.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/kinds/WeaponType.h"
@@ -59,7 +64,8 @@ TEST_F(CatalogueTest, TanksHaveWeaponsAndNames) {
         ExpectFile(tank->GetTankSmallIconSpriteName() + ".svg");
         EXPECT_TRUE(types.insert(tank->type).second);
         const std::vector<WeaponInfo>& set = content.WeaponInfosForTankType(tank->type);
-        EXPECT_GE(std::ranges::count(set, 0, &WeaponInfo::minTankLevel), 4) << NameOf(tank->type);
+        EXPECT_GE(std::ranges::count(set, 0, &WeaponInfo::minTankLevel), 4)
+            << NameOf(tank->type) << " needs weapons. The Listing of each weapon names its tanks";
         EXPECT_LE(set.size(), 8u) << "Windows have no room for more weapons of " << NameOf(tank->type);
         for (const WeaponInfo& weapon : set) {
             EXPECT_TRUE(content.GetWeaponByType(weapon.weaponType)) << NameOf(weapon.weaponType);
@@ -124,6 +130,23 @@ TEST_F(CatalogueTest, ChestsAndIconsHaveDrawings) {
     for (const auto* icons : {&content.rankIcons, &content.tournamentIcons})
         for (const std::string& icon : *icons)
             ExpectFile(icon + ".svg");
+}
+
+TEST_F(CatalogueTest, GroundsAndWhatStandsOnThemHaveTemplates) {
+    for (const BackgroundType type : ValuesOf<BackgroundType>()) {
+        if (type == BackgroundType::None)
+            continue;
+        const Template<TerrainBase> ground = FindTemplate<TerrainBase>(type, "Ground");
+        ASSERT_TRUE(ground) << NameOf(type) << "Ground.yaml is missing";
+        EXPECT_EQ(NameOf(ground->type), NameOf(type)) << "is the type in " << ground.GetName() << ".yaml";
+        std::vector<ObjectOnTerrainType> things = ground->typesBigObjectsOnTerrain;
+        std::ranges::copy(ground->typesSmallObjectsOnTerrain, std::back_inserter(things));
+        for (const AnimalInfo& animal : ground->animals)
+            things.push_back(animal.type);
+        for (const ObjectOnTerrainType thing : things)
+            EXPECT_TRUE(ObjectsOnTerrainManager::Instance().GetObjectOnTerrainByType(thing))
+                << "ObjectsOnTerrainManager.yaml lists no template of the type " << NameOf(thing);
+    }
 }
 
 TEST_F(CatalogueTest, TheStoryHas25Levels) {

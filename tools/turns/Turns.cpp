@@ -2,6 +2,7 @@
 #include "battle/camera/CameraController.h"
 #include "battle/Level.h"
 #include "battle/tanks/Tank.h"
+#include "battle/terrain/TerrainBase.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/WeaponGeneral.h"
 #include "devtools/DebugMatch.h"
@@ -14,6 +15,8 @@
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "gameflow/LevelManager.h"
+#include "progress/ContentManager.h"
+#include "progress/GUITank.h"
 #include "progress/LevelSetup.h"
 #include "progress/ProgressManager.h"
 #include "progress/StoryManager.h"
@@ -152,13 +155,15 @@ private:
     static bool IsOver() { return GameManager::Instance().GetCurrentGameState() == GameState::Result; }
 
     void Start(int number) const {
-        const auto tank = [&](int step) { return TankType(1 + (number * step) % 20); };
+        const auto& types = ContentManager::Instance().allTanks;
+        const auto& grounds = TerrainManager::Instance().terrainTemplates;
+        const auto tank = [&](int step) { return types[std::size_t(number * step) % types.size()]->type; };
         const bool isStory = _options.type == LevelType::StoryLevel;
         ProgressManager::Instance().SetBattleCount(number * 4 / 3 - 1);
         ProgressManager::Instance().MainStoryLevel = number - 1;
         TerrainManager::Instance().SetCurrentBackgroundType(
             isStory ? StoryManager::Instance().GetLevelSetup()->BackgroundType
-                    : BackgroundType(number % 5 + 1));
+                    : grounds[std::size_t(number) % grounds.size()]->type);
         const auto& cups = LevelManager::Instance().tournamentInfo;
         LevelManager::Instance().CurrentChoosedTournament = cups[std::size_t(number - 1) % cups.size()];
         DebugMatch::Start(_options.type, tank(3), isStory ? TankType::None : tank(7));

@@ -56,7 +56,8 @@ protected:
     void Use(Popup& window) {
         if (auto* hangar = dynamic_cast<HangarPopup*>(&window)) {
             ScrollViewTanksController& tanks = hangar->TanksScrollView();
-            const TankType type = ContentManager::Instance().allTanks[std::size_t(_visit++ % 20)]->type;
+            const auto& all = ContentManager::Instance().allTanks;
+            const TankType type = all[std::size_t(_visit++) % all.size()]->type;
             tanks.OnSelectTank(*tanks.TankButtons().at(type), type);
         } else if (auto* shop = dynamic_cast<ShopWindow*>(&window)) {
             shop->ShowCardsWindow();
