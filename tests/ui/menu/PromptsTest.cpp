@@ -1,3 +1,4 @@
+#include "foundation/DateTime.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/GameState.h"
 #include "foundation/kinds/LevelType.h"
@@ -99,7 +100,7 @@ TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
     popup->Hide("close");
     Advance(60);
     EXPECT_FALSE(progress.IsSubscribedFirstInstagram);
-    EXPECT_GT(proposals.GetPopupInstagramTimeNeed(), 0) << "the same question comes again only tomorrow";
+    EXPECT_GT(proposals.GetPopupInstagramTimeNeed(), 0) << "the same question doesn't come again at once";
 
     ASSERT_TRUE(popup = comeBack());
     Tap(GetMiddle(popup->subscribeButton->GetOwner()));
@@ -126,6 +127,10 @@ TEST_F(PromptsTest, TheMenuAsksToFollowEachPageAndThenToInviteFriends) {
     popup->Hide("close");
     Advance(60);
     EXPECT_FALSE(comeBack());
+    DateTime::SetNow(DateTime::Now().AddDays(6));
+    EXPECT_FALSE(comeBack()) << "players who have answered aren't asked the same every day";
+    DateTime::SetNow(DateTime::Now().AddDays(2));
+    EXPECT_TRUE(comeBack());
     EXPECT_EQ(errors, Lines{});
 }
 
