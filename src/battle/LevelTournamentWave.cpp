@@ -97,7 +97,10 @@ void LevelTournamentWave::CreateEnemy(const TournamentTankInfo& info, int number
 Tank& LevelTournamentWave::AddTank(TankType type, const std::string& driverId, bool isEnemy) {
     Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(type), driverId, isEnemy,
                             GetTankPosition(!isEnemy), isEnemy);
+    // The table of the damage tells tanks apart only by their names.
     std::vector<std::string> names = placeholderTankNicknames;
+    for (const Ref<Tank>& other : tanks)
+        std::erase(names, other->GetNickname());
     tank.SetNickname(MatchPreparation::TakeName(*this, names));
     tank.newWeaponTypes = ProgressManager::Instance().GetNewOpenNotPlayedWeapons();
     return tank;

@@ -46,6 +46,7 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <set>
 
 namespace GameFlow {
 
@@ -229,6 +230,35 @@ TEST_F(LevelTournamentWaveTest, ThePortraitsShowThePlayerAndAnEnemyThatIsStillAl
     EXPECT_TRUE(isOf(enemies[enemies.size() - 2]));
     for (const auto& arrow : UiManager::Instance().Get<GameWindow>().GetTankNavigationArrows())
         EXPECT_TRUE(arrow->GetParentTank()->IsAlive()) << "an arrow points at a dead tank";
+}
+
+TEST_F(LevelTournamentWaveTest, TheMedalBelongsToTheTankInThePortrait) {
+    GUIScreenManager::Instance();
+    ProgressManager::Instance().SetTankInfo(TankType::Abrams, 4, 0);
+    StartCup(1);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    const auto& medal =
+        *UiManager::Instance().Get<GameWindow>().GetOwner().Find<BattleStatus>()->leftIconSprite;
+    const ContentManager& content = ContentManager::Instance();
+    EXPECT_EQ(medal.GetDrawingName(), content.GetRankIconByLevel(4));
+    Kill(GetLeft());
+    ASSERT_TRUE(PlayUntil([&] { return CanPlay(TankType::T34); }, 120));
+    EXPECT_EQ(medal.GetDrawingName(), content.GetRankIconByLevel(0));
+}
+
+TEST_F(LevelTournamentWaveTest, AllTanksHaveDifferentNames) {
+    StartCup(3);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting, 120));
+    GetMatch().placeholderTankNicknames = {
+        GetLeft().GetNickname(), GetRight().GetNickname(), "Pip", "Pop", "Tip", "Top", "Never taken"};
+    for (int wave = 2; wave <= 3; ++wave) {
+        KillWave();
+        ASSERT_TRUE(PlayUntil([&] { return GetCup().GetCurrentWave() == wave; }, 20));
+    }
+    std::set<std::string> names;
+    for (const Ref<Tank>& tank : GetMatch().tanks)
+        EXPECT_TRUE(names.insert(tank->GetNickname()).second) << tank->GetNickname();
+    EXPECT_EQ(names.size(), 6);
 }
 
 TEST_F(LevelTournamentWaveTest, TheCameraShowsTheArrivalOfEachWaveButTheLast) {

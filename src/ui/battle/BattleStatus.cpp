@@ -99,10 +99,8 @@ void BattleStatus::UpdateFuelProgresBarVolume(const Tank& tank, bool isScaleBar)
 
 void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::string& rightName) {
     const LevelManager& levels = LevelManager::Instance();
-    const Team& leftTeam = levels.GetLevel()->firstTeamTanks;
-    const Team& rightTeam = levels.GetLevel()->secondTeamTanks;
-    const Tank& left = GetPortraitTank(leftTeam);
-    const Tank& right = GetPortraitTank(rightTeam);
+    const Tank& left = GetPortraitTank(levels.GetLevel()->firstTeamTanks);
+    const Tank& right = GetPortraitTank(levels.GetLevel()->secondTeamTanks);
     leftPlayerNick->SetText(leftName);
     rightPlayerNick->SetText(rightName);
     ShowTank(left, *leftPortrait);
@@ -117,10 +115,9 @@ void BattleStatus::InitHUDWithNicknames(const std::string& leftName, const std::
     const ContentManager& content = ContentManager::Instance();
     const TournamentInfo& tournament = levels.CurrentChoosedTournament;
     const bool isTournament = levels.currentLevelType == LevelType::LevelTournament;
-    leftIconSprite->SetDrawing(content.GetRankIconByLevel(leftTeam.front()->GetCurrentTankLevel()));
-    rightIconSprite->SetDrawing(isTournament
-                                    ? content.GetTournamentIconByNumber(tournament.number - 1)
-                                    : content.GetRankIconByLevel(rightTeam.front()->GetCurrentTankLevel()));
+    leftIconSprite->SetDrawing(content.GetRankIconByLevel(left.GetCurrentTankLevel()));
+    rightIconSprite->SetDrawing(isTournament ? content.GetTournamentIconByNumber(tournament.number - 1)
+                                             : content.GetRankIconByLevel(right.GetCurrentTankLevel()));
     wavesIndicator->root->SetActive(isTournament);
     if (isTournament && wavesIndicator->GetIndicatorsCount() == 0)
         wavesIndicator->InitializeWaveBar(int(tournament.tournamentWaveInfo.size()));
