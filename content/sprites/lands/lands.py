@@ -206,7 +206,8 @@ def stars(keep_off):
 
 
 def glow(x, y):
-    return dot(x, y, 190, '#FFF8C4', opacity=0.1) + dot(x, y, 146, '#FFF8C4', opacity=0.16)
+    # Ends below the upper edge. In tall windows, it would otherwise be stretched to a beam of light.
+    return dot(x, y, 156, '#FFF8C4', opacity=0.1) + dot(x, y, 132, '#FFF8C4', opacity=0.16)
 
 
 def biscuit_moon():
