@@ -85,6 +85,24 @@ TEST_F(GameWindowTest, TheLongestDragGivesFullPower) {
     EXPECT_EQ(GetLeft().GetOverlays().GetTargetInfo()->powerLabel->GetText(), "100");
 }
 
+TEST_F(GameWindowTest, UnfoldingTheDeviceDoesNotChangeTheAim) {
+    Send(SDL_FINGERDOWN, {480, 200});
+    Send(SDL_FINGERMOTION, {560, 120});
+    Play(0.1);
+    const float power = GetLeft().GetWeaponDragRatio();
+    ASSERT_GT(power, 0.6f);
+    SDL_Event event = {.type = SDL_WINDOWEVENT};
+    event.window.event = SDL_WINDOWEVENT_SIZE_CHANGED;
+    SDL_PushEvent(&event);
+    game.HandleEvents();
+    game.screen.size = {960, 720};
+    Play(0.1);
+    EXPECT_EQ(GetLeft().GetWeaponDragRatio(), power);
+    Send(SDL_FINGERUP, {560, 120});
+    Drag({480, 200}, {1, -1});
+    EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), power, 0.01f);
+}
+
 TEST_F(GameWindowTest, TwoFingersZoomWithoutChangingTheAim) {
     const Tank& tank = GetLeft();
     const CameraController& camera = CameraController::Instance();
