@@ -12,10 +12,13 @@
 #include "battle/overlays/GUIWeaponShootInfo.h"
 #include "battle/overlays/TankInfo.h"
 #include "battle/overlays/TankPointer.h"
+#include "battle/overlays/TargetInfo.h"
 #include "battle/overlays/WaitAnimation.h"
 #include "engine/ui/Rectangle.h"
+#include "foundation/windows/UiManager.h"
 #include "gameflow/GUIScreenManager.h"
 #include "tests/battle/MatchTest.h"
+#include "ui/battle/GameWindow.h"
 #include "ui/battle/TankNavigationArrow.h"
 
 #include <map>
@@ -74,6 +77,20 @@ TEST_F(TankOverlaysTest, TheNameOfAWeaponStaysOnTheScreen) {
         EXPECT_GT(place, room / 2) << "the tank isn't at the edge";
         EXPECT_LT(name.GetPlace().GetOffset().y, 300) << "the name must not be behind the health bars";
         EXPECT_LE(place + name.damageLabel->GetNaturalSize().x / 2, room + 1);
+    }
+}
+
+TEST_F(TankOverlaysTest, TheHealthBarsDoNotCoverTheAimOfATankOnAHighHill) {
+    const auto getArea = [](const SceneObject& object) {
+        return object.transform.GetWorldMatrix() * object.Get<engine::Rectangle>().GetArea();
+    };
+    const SceneObject& window = UiManager::Instance().Get<GameWindow>().GetOwner();
+    for (const float x : {-2240.0f, -1000.0f}) {
+        Flatten(300 / x, x, 2160);
+        Advance(2);
+        const Rect aim = getArea(GetLeft().GetOverlays().GetTargetInfo()->GetOwner());
+        for (const char* bar : {"Safe/Left/Portrait", "Safe/Left/Health/Bar"})
+            EXPECT_TRUE(aim.GetCommon(getArea(*window.FindChild(bar))).IsEmpty()) << bar << " at " << x;
     }
 }
 

@@ -7,6 +7,7 @@
 #include "foundation/tweens/TweenPosition.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace GameFlow {
 
@@ -14,8 +15,6 @@ COMPONENT(GUIWeaponShootInfo)
 
 namespace {
 
-// The name of the weapon stays below the bars at the upper edge of the screen, which are this high.
-constexpr float HeightOfBars = 160;
 // Smallest distance between the weapon's name and the left and right edges of the screen.
 constexpr float Margin = 24;
 
@@ -32,14 +31,14 @@ void GUIWeaponShootInfo::Show(const std::string& name) {
 // Keeps the weapon's name on the screen, even if the tank is at the edge of the picture or high up.
 void GUIWeaponShootInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
+    MoveBelowBars(std::numeric_limits<float>::max());
     Rectangle& place = GetPlace();
     const float width = std::min(damageLabel->GetNaturalSize().x, place.GetSize().x);
     const engine::Canvas& canvas = GetOwner().GetInParents<engine::Canvas>();
-    const Vec2 corner = canvas.FromPixels({engine::Game::Get().screen.size.x, 0});
-    const float reach = corner.x - Margin - width / 2;
-    const float top = corner.y - HeightOfBars - place.GetSize().y / 2;
+    const float edge = canvas.FromPixels({engine::Game::Get().screen.size.x, 0}).x;
+    const float reach = edge - Margin - width / 2;
     const Vec2 wanted = place.GetOffset();
-    place.SetOffset({std::clamp(wanted.x, -reach, reach), std::min(wanted.y, top)});
+    place.SetOffset({std::clamp(wanted.x, -reach, reach), wanted.y});
 }
 
 Task<> GUIWeaponShootInfo::Fade() {

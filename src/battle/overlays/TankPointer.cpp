@@ -16,6 +16,7 @@ void TankPointer::OnDisable() {
 
 void TankPointer::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
+    MoveBelowBars(offset.y / 2);
     if (Tank && !Tank->IsAlive())
         GetOwner().SetActive(false);
 }

@@ -17,10 +17,12 @@ void TargetInfo::SetTargetInfo(float angle, float power) {
 
 void TargetInfo::OnAfterFrame() {
     WorldSpaceUiBase::OnAfterFrame();
+    // On a high hill, the text lies beside the barrel instead of above it.
+    const float drop = MoveBelowBars(offset.y / 2);
     const float side = _angle > 90 ? 1 : -1;
     // How steeply the barrel points up: 0 is level, and 1 is straight up.
     const float rise = std::clamp(1 - std::abs(_angle - 90) / 90, 0.0f, 1.0f);
-    GetPlace().SetOffset(GetPlace().GetOffset() + Vec2{side * rise * slideX, 0});
+    GetPlace().SetOffset(GetPlace().GetOffset() + Vec2{side * (rise * slideX + drop), 0});
 }
 
 }

@@ -6,6 +6,8 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rectangle.h"
 
+#include <algorithm>
+
 namespace GameFlow {
 
 COMPONENT(WorldSpaceUiBase)
@@ -18,6 +20,15 @@ Vec2 WorldSpaceUiBase::CalculatePositionFromGameToGUI(const SceneObject& object,
 
 Rectangle& WorldSpaceUiBase::GetPlace() const {
     return rectTransform ? *rectTransform : GetOwner().Get<Rectangle>();
+}
+
+float WorldSpaceUiBase::MoveBelowBars(float longest) const {
+    constexpr float HeightOfBars = 174;  // With the portraits and their medals.
+    Rectangle& place = GetPlace();
+    const float top = GetOwner().GetInParents<engine::Canvas>().FromPixels({}).y - HeightOfBars;
+    const float way = std::clamp(place.GetOffset().y + place.GetSize().y / 2 - top, 0.0f, longest);
+    place.SetOffset(place.GetOffset() - Vec2{0, way});
+    return way;
 }
 
 void WorldSpaceUiBase::OnAfterFrame() {

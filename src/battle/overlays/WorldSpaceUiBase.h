@@ -28,6 +28,11 @@ public:
     /// Converts a point of the battle to a position in the window to which the object belongs.
     static Vec2 CalculatePositionFromGameToGUI(const SceneObject& object, Vec2 worldPoint);
 
+protected:
+    /// If the bars at the upper edge of the screen would cover this part, moves it down, but by this distance
+    /// at most. Returns how far it has moved.
+    float MoveBelowBars(float longest) const;
+
 private:
     Ref<SceneObject> _target;
 };
