@@ -43,5 +43,17 @@ TEST_F(SquareScreenTest, TheSkyAboveTheMoonIsDark) {
     EXPECT_EQ(FindColors(200, 420, 1).size(), 1);
 }
 
+class SquareWindowTest : public SquareScreenTest, public testing::WithParamInterface<const char*> {};
+
+TEST_P(SquareWindowTest, ThePictureReachesTheUpperEdge) {
+    constexpr int Nothing = 0x2E1A52;  // The colour where nothing is drawn.
+    app::ShowTemplate(game, GetParam());
+    Advance(60);
+    EXPECT_FALSE(FindColors(0, 20, 1).contains(Nothing));
+}
+
+INSTANTIATE_TEST_SUITE_P(Window, SquareWindowTest,
+                         testing::Values("SplashLoader", "GDPRWindow", "TournamentPopup"));
+
 }
 }
