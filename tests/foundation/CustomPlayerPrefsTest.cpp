@@ -82,6 +82,10 @@ TEST(Saved, IsUsedLikeAPlainValue) {
     level = most - 1;
     level += 120;
     EXPECT_EQ(level, most);
+    Saved<int> highest("highest");
+    highest = level;
+    level = 2;
+    EXPECT_EQ(highest, most) << "not saved under the key of the other value";
 }
 
 }
