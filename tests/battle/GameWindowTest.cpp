@@ -141,20 +141,26 @@ TEST_F(GameWindowTest, TheTankStaysInThePictureWhenThePlayerZoomsInAndDrives) {
     EXPECT_EQ(TankSight::FindObstacles(tank), std::vector<std::string>());
 }
 
+// The finger comes down before the turn, or just after its beginning, when the controls are still hidden.
 TEST_F(GameWindowTest, AFingerThatMovesTheCameraDoesNotKeepItFromTheNextTurn) {
     const Vec2 finger = GetMiddle(Find("Timer")) + Vec2{0, 50};
-    Fire(45, 0.2f);
-    Play(0.5);
-    Send(SDL_FINGERDOWN, finger);
-    Send(SDL_FINGERMOTION, finger + Vec2{0, 400});
-    Advance(3);
-    GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
-    Send(SDL_FINGERMOTION, finger + Vec2{0, 410});
-    Advance(3);
-    Send(SDL_FINGERUP, finger);
-    Play(2);
-    Advance(2);
-    EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>());
+    for (const bool isLate : {false, true}) {
+        GetMatch().SetCurrentLevelState(LevelState::SecondTeamTargeting);
+        Advance(2);
+        if (isLate)
+            GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+        Send(SDL_FINGERDOWN, finger);
+        Send(SDL_FINGERMOTION, finger + Vec2{0, 400});
+        Advance(3);
+        EXPECT_EQ(CameraController::Instance().IsSwipe(), !isLate);
+        GetMatch().SetCurrentLevelState(LevelState::FirstTeamTargeting);
+        Send(SDL_FINGERMOTION, finger + Vec2{0, 410});
+        Advance(3);
+        Send(SDL_FINGERUP, finger);
+        Play(2);
+        Advance(2);
+        EXPECT_EQ(TankSight::FindObstacles(GetLeft()), std::vector<std::string>()) << isLate;
+    }
 }
 
 // The player begins to zoom while the opponent aims, and goes on when the own turn begins.

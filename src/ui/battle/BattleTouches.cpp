@@ -6,6 +6,7 @@
 #include "battle/TrajectoryDrawer.h"
 #include "engine/container/SignalBus.h"
 #include "engine/Game.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Stick.h"
 #include "foundation/EventsDispatcher.h"
 #include "foundation/kinds/LevelState.h"
@@ -147,6 +148,13 @@ void BattleTouches::OnTouch() {
     const std::vector<Vec2> fingers = GetFingers();
     CameraController& camera = CameraController::Instance();
     if (fingers.size() == 1 && _touchType != TouchType::Zoom) {
+        // The finger came down before the aiming stick appeared there, and would keep the camera away from
+        // the player's tank.
+        const Vec2 start = GetOwner().Get<engine::Canvas>().FromPixels(_beginPosition);
+        if (GetLevel()->IsPlayerAiming() && aimJoystick->GetOwner().Get<Rectangle>().Contains(start)) {
+            _touchType = TouchType::None;
+            return;
+        }
         _touchType = TouchType::Swipe;
         camera.UpdateCameraSwipe(
             ToScreenHeights(fingers.front() - std::exchange(_previousSwipePosition, fingers.front())));
@@ -212,9 +220,6 @@ void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
             PrepareAims();
     } else if (IsTargetingState(state)) {
         _isControlsDisable = false;
-        // A finger that still moves the camera would keep it away from the player's tank.
-        if (level.GetCurrentTeam() == &level.GetPlayerTeam() && _touchType != TouchType::Zoom)
-            _touchType = TouchType::None;
         CameraController::Instance().BackgroundButtonDown();
         for (const Ref<Tank>& tank : level.tanks)
             ApplyOwnAim(*tank);
