@@ -131,7 +131,7 @@ public:
     float ShakeAmplitudeByType(CameraShakeType type) const;
 
     // Functions that move the camera when the player swipes or pinches. Afterwards the camera follows nothing
-    // until the state of the match changes.
+    // until the state of the match changes. Only after a pinch in the player's turn does it follow the tank.
     void BackgroundButtonDown() { _bounds.ForgetBorders(); }
     /// Moves the camera. The step of the finger is measured in screen heights.
     void UpdateCameraSwipe(Vec2 step);
