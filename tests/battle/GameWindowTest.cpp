@@ -71,6 +71,24 @@ protected:
     const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
+/// Begins a match whose window was never drawn.
+class NewGameWindowTest : public GameWindowTest {
+protected:
+    void SetUp() override {
+        GUIScreenManager::Instance();
+        Start(GetLevelType());
+        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+        Play(2);
+    }
+};
+
+TEST_F(NewGameWindowTest, NoArrowToATankLiesInTheMiddleOfTheScreen) {
+    const auto arrows = hud.GetOwner().FindAllInChildren<TankNavigationArrow>();
+    ASSERT_EQ(arrows.size(), 2);
+    for (const TankNavigationArrow* arrow : arrows)
+        EXPECT_FALSE(arrow->root->IsActiveInHierarchy());
+}
+
 TEST_F(GameWindowTest, TheFirstDragStartsFromHalfPower) {
     EXPECT_EQ(GetLeft().GetWeaponDragRatio(), 0.5f);
     const float angle = GetLeft().GetTargetBarrelAngle();

@@ -82,7 +82,9 @@ void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
-    SetActive(std::abs(tank.x) >= half.x);
+    // The window has no size before its first layout. The arrow would take touches in the middle of the
+    // screen.
+    SetActive(half.x > 0 && std::abs(tank.x) >= half.x);
     if (_isActive)
         PointTo({tank.x, std::clamp(tank.y, half.y * -0.35f, half.y * 0.32f)});
 }
