@@ -121,6 +121,20 @@ TEST_F(GameWindowTest, UnfoldingTheDeviceDoesNotChangeTheAim) {
     EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), power, 0.01f);
 }
 
+TEST_F(GameWindowTest, AnAimThatIsHeldWhenTheTimeEndsIsKeptForTheNextTurn) {
+    Send(SDL_FINGERDOWN, {480, 200});
+    Send(SDL_FINGERMOTION, {560, 120});
+    Play(0.1);
+    const float power = GetLeft().GetWeaponDragRatio();
+    ASSERT_GT(power, 0.6f);
+    ASSERT_TRUE(PlayUntil(LevelState::SecondTeamTargeting));
+    Send(SDL_FINGERUP, {560, 120});
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    Play(1);
+    Drag({480, 200}, {1, -1});
+    EXPECT_NEAR(GetLeft().GetWeaponDragRatio(), power, 0.01f);
+}
+
 TEST_F(GameWindowTest, TwoFingersZoomWithoutChangingTheAim) {
     const Tank& tank = GetLeft();
     const CameraController& camera = CameraController::Instance();

@@ -204,6 +204,7 @@ void BattleTouches::Joystick_OnHold(bool isHeld) {
 }
 
 void BattleTouches::EndTurn() {
+    SaveLastAimPosition();  // The time can end while the player still aims.
     _isControlsDisable = true;
     _touchType = TouchType::None;
     if (Tank* tank = GetLevel()->GetCurrentTank())
