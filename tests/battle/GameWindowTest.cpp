@@ -43,15 +43,14 @@
 namespace GameFlow {
 namespace {
 
-/// Plays a match only by touching the battle window.
-class GameWindowTest : public MatchTest {
+/// Begins a match whose window was never drawn.
+class NewGameWindowTest : public MatchTest {
 protected:
     void SetUp() override {
         GUIScreenManager::Instance();
         Start(GetLevelType());
         ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
         Play(2);
-        Advance(2);
     }
 
     virtual LevelType GetLevelType() const { return LevelType::StoryLevel; }
@@ -71,14 +70,12 @@ protected:
     const SceneObject* fire = &hud.fireButton->GetOwner();
 };
 
-/// Begins a match whose window was never drawn.
-class NewGameWindowTest : public GameWindowTest {
+/// Plays a match only by touching the battle window.
+class GameWindowTest : public NewGameWindowTest {
 protected:
     void SetUp() override {
-        GUIScreenManager::Instance();
-        Start(GetLevelType());
-        ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
-        Play(2);
+        NewGameWindowTest::SetUp();
+        Advance(2);
     }
 };
 
