@@ -23,7 +23,7 @@ class Saved {
 public:
     constexpr explicit Saved(const char* key, T missing = T()) : _key(key), _missing(missing) {}
     Saved(const Saved&) = delete;
-    void operator=(const Saved& other) { *this = other.Get(); }  // Not the key.
+    void operator=(const Saved& other) { *this = other.Get(); }  // Keeps the key.
 
     T Get() const {
         try {

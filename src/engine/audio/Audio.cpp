@@ -53,7 +53,7 @@ void Fill(AudioClip& clip, const Samples& samples) {
 }
 
 Audio::Audio(const std::string& folder, AudioOutput output) : _output(output), _clips(FindClips(folder)) {
-    setenv("ALSOFT_CONF", (folder + "/openal.conf").c_str(), 0);  // OpenAL reads it with its own settings.
+    setenv("ALSOFT_CONF", (folder + "/openal.conf").c_str(), 0);  // Is read after the user's settings.
 }
 
 // No voice may outlive the device.

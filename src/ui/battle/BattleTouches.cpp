@@ -221,6 +221,8 @@ void BattleTouches::Level_OnLevelStateChanged(LevelState state, LevelState) {
             PrepareAims();
     } else if (IsTargetingState(state)) {
         _isControlsDisable = false;
+        // Otherwise the camera would first spring back to the end of the ground when a finger that has moved
+        // it is lifted, and only then fly to the tank.
         CameraController::Instance().BackgroundButtonDown();
         for (const Ref<Tank>& tank : level.tanks)
             ApplyOwnAim(*tank);
