@@ -220,7 +220,7 @@ TEST_F(GameWindowTest, TheArrowToATankCoversNoControl) {
     const TankNavigationArrow& arrow = *hud.GetTankNavigationArrows().front();
     for (const Vec2 screen : {Vec2{720, 540}, {960, 540}, {1260, 540}})
         for (const float x : {-2000.0f, 2000.0f})
-            for (const float way : {-1500.0f, -500.0f, -300.0f, 0.0f, 300.0f, 500.0f, 1500.0f}) {
+            for (const float way : {-800.0f, -500.0f, -300.0f, 0.0f, 300.0f, 500.0f, 800.0f}) {
                 game.screen.size = screen;
                 GetLeft().GetTransform().SetWorldPosition({x, 2000, 210});
                 camera.ChangePositionIgnoreGeneralBorders({-x, 2000 - way});

@@ -148,6 +148,8 @@ TEST_F(TankOverlaysTest, ArrowsPointAtTanksBesideTheScreen) {
     look(tank + Vec2{camera.GetVisibleSize().x * 0.7f, 0});
     EXPECT_TRUE(arrow->IsActive());
     EXPECT_EQ(arrow->GetCurrentArrowState(), ArrowState::Left);
+    look(tank + camera.GetVisibleSize() * 0.7f);
+    EXPECT_FALSE(arrow->IsActive()) << "the tank is also below the screen";
 }
 
 TEST_F(TankOverlaysTest, TheArcShowsThePower) {

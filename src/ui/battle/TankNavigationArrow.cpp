@@ -77,14 +77,13 @@ void TankNavigationArrow::OnAfterFrame() {
         ShowSide();
 }
 
-// The arrow is at the height of the tank, but never where a control is.
+// Only tanks that are exactly beside the screen have an arrow, not those that are also above or below it. The
+// arrow is at the height of the tank, but never where a control is.
 void TankNavigationArrow::CheckPosition() {
     const Vec2 half = GetOwner().GetParent()->Get<Rectangle>().GetSize() * 0.5f;
     const Vec2 tank = WorldSpaceUiBase::CalculatePositionFromGameToGUI(
         GetOwner(), _parentTank->GetTransform().GetWorldPosition().GetFlat());
-    // The window has no size before its first layout. The arrow would take touches in the middle of the
-    // screen.
-    SetActive(half.x > 0 && std::abs(tank.x) >= half.x);
+    SetActive(std::abs(tank.x) >= half.x && std::abs(tank.y) < half.y);
     if (_isActive)
         PointTo({tank.x, std::clamp(tank.y, half.y * -0.35f, half.y * 0.32f)});
 }
