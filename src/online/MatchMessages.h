@@ -23,9 +23,7 @@ struct PregameInfoMessage : MultiplayerEventMessage {
     FIELDS(PregameInfoMessage, MultiplayerEventMessage, nickname, RandomSeeds, WeaponTypes, WeaponLevels,
            TankType, TankLevel, contentVersion)
 
-    /// The nickname of players without one. It isn't shown, because the other device may use another
-    /// language.
-    static constexpr const char* NoNickname = "Player";
+    static constexpr const char* NoNickname = "Player";  ///< The name of players without a nickname.
 
     std::string nickname;
     std::vector<int> RandomSeeds;  ///< Seeds of the match. Only the master's are used.

@@ -671,24 +671,12 @@ TEST_F(OnlineMatchTest, ThePlayerIsAlwaysBlueAndTheOpponentRed) {
         Begin(true, isLeft ? std::vector<std::string>{own, "other"} : std::vector<std::string>{"other", own});
         run.Play(2);
         const HealthBars& bars = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<HealthBars>();
+        const BattleStatus& status = *bars.GetOwner().Find<BattleStatus>();
         EXPECT_EQ(getDrawing(*bars.leftTankProgressBar), isLeft ? "bar-blue" : "bar-red");
         EXPECT_EQ(getDrawing(*bars.rightTankProgressBar), isLeft ? "bar-red" : "bar-blue");
         EXPECT_EQ(getFlag(own), "side-flag-blue") << isLeft;
         EXPECT_EQ(getFlag("other"), "side-flag-red") << isLeft;
-        Leave();
-    }
-}
-
-TEST_F(OnlineMatchTest, PlayersWithoutANameAreCalledInTheOwnLanguage) {
-    run.game.texts.SetLanguage("de");
-    for (const bool isLeft : {true, false}) {
-        const std::string own = run.game.device.GetId();
-        Begin(true, isLeft ? std::vector<std::string>{own, "other"} : std::vector<std::string>{"other", own});
-        run.Play(2);
-        const auto& status = *UiManager::Instance().Get<GameWindow>().GetOwner().Find<BattleStatus>();
-        const auto getText = [&](const Text& label) { return run.game.texts.GetText(label.GetText()); };
-        EXPECT_EQ(getText(*status.leftPlayerNick), isLeft ? "Du" : "Teegast");
-        EXPECT_EQ(getText(*status.rightPlayerNick), isLeft ? "Teegast" : "Du");
+        EXPECT_EQ((isLeft ? status.leftPlayerNick : status.rightPlayerNick)->GetText(), "Player");
         Leave();
     }
 }

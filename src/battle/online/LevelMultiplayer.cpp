@@ -97,7 +97,7 @@ void LevelMultiplayer::CreateTankOf(const MultiplayerEventPlayer& player, bool i
     const PregameInfoMessage& info = player.info;
     Tank& tank = CreateTank(*CharacterManager::Instance().TankByType(TankType(info.TankType)), player.id,
                             isSecondTeam, GetTankPosition(!isSecondTeam), false);
-    tank.SetNickname(GetManager().GetShownName(player));
+    tank.SetNickname(MultiplayerManager::GetShownName(info));
     std::vector<WeaponBarInfo> weapons;
     for (std::size_t i = 0; i < std::min(info.WeaponTypes.size(), info.WeaponLevels.size()); ++i)
         if (const WeaponType type = WeaponType(info.WeaponTypes[i]); CharacterManager::HasWeapon(type))

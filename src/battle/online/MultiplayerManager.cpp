@@ -77,11 +77,9 @@ std::string MultiplayerManager::GetPlayerId() const {
     return player ? player->id : "";
 }
 
-std::string MultiplayerManager::GetShownName(const MultiplayerEventPlayer& player) const {
+std::string MultiplayerManager::GetShownName(const PregameInfoMessage& player) {
     constexpr int LongestNickname = 20;
-    if (player.info.nickname == PregameInfoMessage::NoNickname)
-        return player.id == GetPlayerId() ? "ui.popup.matchsearch.you" : "ui.popup.matchsearch.guest";
-    return StringExtension::Shorten(player.info.nickname, LongestNickname);
+    return StringExtension::Shorten(player.nickname, LongestNickname);
 }
 
 bool MultiplayerManager::AmIMasterPlayer() const {

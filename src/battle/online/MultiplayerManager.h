@@ -43,9 +43,8 @@ public:
     const MultiplayerEventPlayer* GetMasterPlayer() const;
     std::string GetPlayerId() const;  ///< The id of GetPlayer(), or an empty text.
 
-    /// Returns the player's name, shortened for the screen. Without one, returns the key of a text like
-    /// "You".
-    std::string GetShownName(const MultiplayerEventPlayer& player) const;
+    /// Returns the player's name, shortened for the screen.
+    static std::string GetShownName(const PregameInfoMessage& player);
 
     /// Also true without an online match. To ask whether another device decides, use IsFollower.
     bool AmIMasterPlayer() const;
