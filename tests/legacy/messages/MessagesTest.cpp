@@ -155,7 +155,9 @@ TEST_F(MessagesTest, StayingInTheMatchReturnsToThePausePopup) {
     popup.cancelButton->onClick();
     Advance(60);
     EXPECT_FALSE(popup.GetOwner().IsActiveSelf());
-    UiManager::Instance().Get<PausePopup>().Hide();
+    PausePopup& pause = UiManager::Instance().Get<PausePopup>();
+    EXPECT_EQ(UiManager::Instance().CurrentWidget(), &pause);
+    pause.Hide();
     Advance(60);
     EXPECT_FALSE(UiManager::Instance().CurrentWidget());
 }
