@@ -10,6 +10,7 @@
 #include "progress/ProposalManager.h"
 
 #include <algorithm>
+#include <optional>
 #include <sstream>
 
 namespace GameFlow {
@@ -29,18 +30,22 @@ std::vector<std::string> Split(const std::string& key) {
     return parts;
 }
 
-/// Sets the date to midnight of a day like "271018". If the text is wrong, the date doesn't change.
-void SetDateParameters(const std::string& sourceDate, DateTime& date) {
+/// Returns midnight of a day like "271018", or nothing if the text is wrong.
+std::optional<DateTime> ReadDate(const std::string& sourceDate) {
     const bool hasOnlyDigits = sourceDate.find_first_not_of("0123456789") == sourceDate.npos;
     const auto read = [&](int place) { return StringExtension::ParseInt(sourceDate.substr(place, 2), 0); };
     const int month = hasOnlyDigits && sourceDate.size() == 6 ? read(2) : 0;
-    if (month < 1 || month > 12)
-        return Log::Error("Can't parse event date. Incorrect date format: " + sourceDate);
+    if (month < 1 || month > 12) {
+        Log::Error("Can't parse event date. Incorrect date format: " + sourceDate);
+        return {};
+    }
     const DateTime first(2000 + read(4), month, 1, 0, 0, 0, DateTime::Kind::Local);
     const DateTime day = first.AddDays(read(0) - 1);
-    if (day.GetMonth() != month)
-        return Log::Error("Can't parse event date. Incorrect day: " + sourceDate);
-    date = day;
+    if (day.GetMonth() != month) {
+        Log::Error("Can't parse event date. Incorrect day: " + sourceDate);
+        return {};
+    }
+    return day;
 }
 
 /// Returns the time of the last check of the clock, or the present time if there is no internet connection.
@@ -111,8 +116,14 @@ void EventsManager::StartEventsWithKey(const std::string& eventKey) {
     const int number = StringExtension::ParseInt(parts[EVENT_KEY_INDEX], -1);
     if (number < 0)
         return;
-    SetDateParameters(parts[DATE_FROM_START_INDEX], _eventStartDate);
-    SetDateParameters(parts[DATE_TO_START_INDEX], _eventEndDate);
+    const std::optional<DateTime> start = ReadDate(parts[DATE_FROM_START_INDEX]);
+    const std::optional<DateTime> end = ReadDate(parts[DATE_TO_START_INDEX]);
+    if (!start || !end)
+        return;
+    if (*end < *start)
+        return Log::Error("Can't start an event that ends before it begins: " + eventKey);
+    _eventStartDate = *start;
+    _eventEndDate = *end;
 
     ProgressManager::Instance().CheckServerTime();
     const DateTime now = GetNow();

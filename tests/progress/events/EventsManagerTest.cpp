@@ -33,6 +33,18 @@ TEST_F(EventsManagerTest, AnEventEndsAtTheBeginningOfItsLastDay) {
     EXPECT_EQ(errors.size(), 3u);
 }
 
+TEST_F(EventsManagerTest, AnEventWithAWrongDateNeitherRunsNorIsAnnounced) {
+    DateTime::SetNow(DateTime(2030, 10, 25, 12, 0, 0, DateTime::Kind::Utc));
+    EventsManager& events = EventsManager::Instance();
+    for (const char* key : {"1_311130_291230", "1_261030_321030", "1_261030_241030"}) {
+        events.StartEventsWithKey(key);
+        EXPECT_TRUE(events.IsDefaultEvent()) << key;
+        EXPECT_LT(events.GetEventStartDate(), DateTime::Now()) << key;
+        EXPECT_FALSE(EventBase::IsStartNotificationRegistered) << key;
+    }
+    EXPECT_EQ(errors.size(), 3u);
+}
+
 TEST_F(EventsManagerTest, PaysCoinsAboveTheTargetAndStartsTheNextEventAtZero) {
     DateTime::SetNow(DateTime(2030, 10, 25, 12, 0, 0, DateTime::Kind::Utc));
     EventsManager& events = EventsManager::Instance();
