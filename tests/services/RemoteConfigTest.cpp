@@ -179,8 +179,9 @@ TEST_F(RemoteConfigTest, AChangedFileChangesTheRunningGame) {
     write((R"({"battleCountUnlockOnlineMode": 9, "tea": ")" + std::string(2'000'000, 'a') + "\"}").c_str());
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 3);
     EXPECT_EQ(errors.size(), 3u) << "an empty file is still being written";
-    write(R"({"battleCountUnlockOnlineMode": 7})");
+    write(R"({"battleCountUnlockOnlineMode": 7, "minutesBetweenFreeChests": 3})");
     EXPECT_EQ(run.data.BattleCountUnlockOnlineMode, 7);
+    EXPECT_NE(errors.back().find("did you mean \"minutesBetweenFreeChest\"?"), std::string::npos);
     EXPECT_EQ(run.changes, engine::Lines{}) << "the next run plays as before";
     std::filesystem::remove(path);
 }

@@ -1,3 +1,4 @@
+#include "engine/core/DescribeUnknown.h"
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
 #include "engine/core/Wait.h"
@@ -7,6 +8,7 @@
 #include "services/platform/IRemoteConfigSource.h"
 #include "services/remote_config/RemoteConfigSettings.h"
 
+#include <algorithm>
 #include <fstream>
 #include <sstream>
 #include <stdexcept>
@@ -30,6 +32,16 @@ std::optional<std::string> ReadFile(const std::string& path) {
     return text.str();
 }
 
+// A misspelled name changes nothing, so only this message tells why.
+void CheckName(const std::string& name) {
+    const RemoteConfigSettings& settings = RemoteConfigSettings::Instance();
+    std::vector<std::string> names = {settings.defaultGroupName.key, settings.defaultTestName.key};
+    for (const auto& [known, value] : settings.GetDefaultValues())
+        names.push_back(known);
+    if (std::ranges::find(names, name) == names.end())
+        engine::Log::Error("Remote settings: " + engine::DescribeUnknown("name", name, "", names));
+}
+
 std::optional<Values> ReadValues(const std::string& text) {
     try {
         if (text.size() > LongestText)
@@ -42,6 +54,7 @@ std::optional<Values> ReadValues(const std::string& text) {
         Values values = {{settings.defaultGroupName.key, settings.defaultGroupName.value},
                          {settings.defaultTestName.key, settings.defaultTestName.value}};
         for (std::size_t i = 0; i + 1 < json.items.size(); i += 2) {
+            CheckName(json.items[i].text);
             const engine::Yaml& value = json.items[i + 1];
             const bool isText = value.kind == engine::Yaml::Kind::Text;
             values[json.items[i].text] = isText ? value.text : engine::Json::ToText(value);
