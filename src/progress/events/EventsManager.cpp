@@ -19,7 +19,7 @@ COMPONENT(EventsManager)
 
 namespace {
 
-/// Indices of the parts of a remote setting like "1_221018_291018".
+/// Indices of the parts of a text like "1_221018_291018".
 enum KeyPart { EVENT_KEY_INDEX, DATE_FROM_START_INDEX, DATE_TO_START_INDEX, KeyPartCount };
 
 std::vector<std::string> Split(const std::string& key) {

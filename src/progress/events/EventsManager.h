@@ -20,8 +20,8 @@ struct EventMissionReward {
     Template<SceneObject> rewardTemplate;
 };
 
-/// Knows which game event is on, and for how long. A remote setting like "1_221018_291018" says when an event
-/// runs: the number of its type, the first day, and the day at whose beginning it ends.
+/// Knows which game event is on, and for how long. A text like "1_221018_291018" says when an event runs: the
+/// number of its type, the first day, and the day at whose beginning it ends. InGameAbTestData.h contains it.
 class EventsManager : public SingletonComponent<EventsManager> {
     FIELDS(EventsManager, SingletonComponent<EventsManager>, eventsTemplates, missionRewardTemplates)
 
