@@ -10,6 +10,7 @@
 #include <net/if.h>
 #include <random>
 #include <SDL.h>
+#include <utility>
 
 namespace engine {
 
@@ -74,7 +75,8 @@ Device::Device(DeviceOptions options)
       store(this->options.dataFolder),
       files(store.IsLasting() ? this->options.dataFolder : ""),
       notices(store),
-      _id(this->options.id.empty() ? GetOrMakeId(files) : this->options.id) {
+      _id(this->options.id.empty() ? GetOrMakeId(files) : this->options.id),
+      _secondsAsleep(SteadyClock::GetSecondsAsleep()) {
     if (store.IsLasting())
         Journal::KeepIn(this->options.dataFolder + "/journal.jsonl");
 }
@@ -89,6 +91,15 @@ void Device::SetPaused(bool isPaused) {
         store.Save();
         store.KeepCopy();
     }
+}
+
+void Device::NoticeSleep(double secondsAsleep) {
+    const double seconds = secondsAsleep - std::exchange(_secondsAsleep, secondsAsleep);
+    if (seconds < 1 || _isPaused)
+        return;
+    SetPaused(true);
+    SteadyClock::Skip(seconds);
+    SetPaused(false);
 }
 
 void Device::SetFocus(bool hasFocus) {

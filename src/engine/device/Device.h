@@ -32,6 +32,9 @@ public:
 
     void SetPaused(bool isPaused);
     bool IsPaused() const { return _isPaused; }
+    /// Called in each frame with SteadyClock::GetSecondsAsleep(), because nothing tells that a laptop is
+    /// closed. If the device has slept, raises OnPause as if the game had been out of sight.
+    void NoticeSleep(double secondsAsleep);
     void SetFocus(bool hasFocus);
     void TellLowMemory();
     void Quit();
@@ -59,6 +62,7 @@ private:
     std::string _id;
     bool _isPaused = false;
     bool _hasFocus = true;
+    double _secondsAsleep;
 };
 
 }

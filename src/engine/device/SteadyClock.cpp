@@ -11,11 +11,15 @@ namespace {
 double secondsOutOfSight = 0;
 double pauseBegin = 0;
 
+double GetSeconds(clockid_t clock) {
+    timespec time{};
+    clock_gettime(clock, &time);
+    return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
+
 // Not std::chrono::steady_clock, because that stands still while the device sleeps.
 double GetSecondsSinceBoot() {
-    timespec time{};
-    clock_gettime(CLOCK_BOOTTIME, &time);
-    return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+    return GetSeconds(CLOCK_BOOTTIME);
 }
 
 }
@@ -29,6 +33,10 @@ void SteadyClock::SetPaused(bool isPaused) {
         pauseBegin = GetSecondsSinceBoot();
     else
         Skip(GetSecondsSinceBoot() - pauseBegin);
+}
+
+double SteadyClock::GetSecondsAsleep() {
+    return GetSecondsSinceBoot() - GetSeconds(CLOCK_MONOTONIC);
 }
 
 void SteadyClock::Skip(double seconds) {

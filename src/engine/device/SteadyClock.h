@@ -11,6 +11,9 @@ public:
     /// Called by Device when the game goes out of sight, and when it returns.
     static void SetPaused(bool isPaused);
 
+    /// Seconds that the device has slept since it was switched on, such as with its lid closed.
+    static double GetSecondsAsleep();
+
     /// Moves the clock forward. Tests use this instead of waiting.
     static void Skip(double seconds);
 };

@@ -3,6 +3,7 @@
 #include "engine/device/Device.h"
 #include "engine/device/DeviceInfo.h"
 #include "engine/device/Journal.h"
+#include "engine/device/SteadyClock.h"
 
 #include <filesystem>
 #include <SDL.h>
@@ -46,6 +47,18 @@ TEST_F(DeviceTest, ChangesByHandlersOfOnPauseAreSaved) {
     // The saved files are locked, so this reads a copy, which contains what a crash would leave.
     std::filesystem::copy(folder, folder + "/copy");
     EXPECT_EQ(StoreFile(folder + "/copy").Open().at("pauses"), StoreFile::Value(1));
+}
+
+TEST_F(DeviceTest, AClosedLaptopCountsAsAPause) {
+    Device device;
+    std::vector<bool> pauses;
+    device.OnPause.Add(this, [&](bool isPaused) { pauses.push_back(isPaused); });
+    const double asleep = SteadyClock::GetSecondsAsleep();
+    const double before = SteadyClock::Now();
+    device.NoticeSleep(asleep + 3600);
+    device.NoticeSleep(asleep + 3600);
+    EXPECT_EQ(pauses, (std::vector{true, false}));
+    EXPECT_NEAR(SteadyClock::Now() - before, 3600, 1);
 }
 
 TEST_F(DeviceTest, FilesAreReplacedAndNamesOutsideOfTheFolderThrow) {
