@@ -75,8 +75,10 @@ void ShopFreeChestScrollItem::Refresh() {
     textChest->SetText(ChestInfo::GetCountWord(count));
     rewardButton->SetText(ChestInfo::GetCountWord(count));
     chestIdleEffect->SetActive(count > 0);
-    if (count == 0)  // Removes the badge of the shop in the menu.
+    if (count == 0) {  // Removes the badge of the shop in the menu.
         ProgressManager::Instance().VideoChestAvailabilityByAds = 0;
+        ProgressManager::Instance().IsFreeChestAdded = false;
+    }
     SetItemState(count > 0 ? ChestScrollItemType::AvailableToOpen : ChestScrollItemType::GetNow);
     TryEnableTutor();
 }

@@ -457,6 +457,18 @@ TEST_F(ShopWindowTest, OpeningAnExtraFreeChestDoesNotRestartTheTimer) {
     EXPECT_NEAR(ProposalManager::Instance().GetTimerChestTimeNeed(), 180, 30);
 }
 
+TEST_F(ShopWindowTest, FreeChestsStillComeAfterTheClockWasPutBack) {
+    progress.LastTimerChestDate = DateTime::Now().AddHours(1);
+    progress.IsFreeChestAdded = true;
+    progress.SetChestsCountByType(ChestsType::Free, 0);
+    OpenShop();
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 0);
+    EXPECT_FALSE(progress.IsFreeChestAdded) << "the badge of the shop goes";
+    progress.LastTimerChestDate = DateTime::Now().AddHours(-1);
+    Advance(1);
+    EXPECT_EQ(progress.GetChestsCountByType(ChestsType::Free), 1);
+}
+
 TEST_F(ShopWindowTest, CanBeClosedIfItWasOpenedWithoutATab) {
     UiManager::Instance().Get<ShopWindow>().Show();
     Advance(30);
