@@ -17,6 +17,10 @@ TEST_F(DailyBonusTest, PaysOnceForEachMissedDay) {
     setDay(1);
     ProgressManager& progress = ProgressManager::Instance();
     Advance(1);
+    const DateTime firstLaunch = progress.FirstLaunchExactTime;
+    progress.FirstLaunchExactTime = DateTime(1970, 1, 1, 0, 0, 0, DateTime::Kind::Utc);
+    EXPECT_EQ(DailyBonusManager::Instance().GetRewardDaysCount(), 1) << "the clock wasn't set at first";
+    progress.FirstLaunchExactTime = firstLaunch;
     setDay(4);
     DailyBonusPopup& popup = UiManager::Instance().Get<DailyBonusPopup>();
     popup.Show("test");
