@@ -523,6 +523,19 @@ TEST_F(OnlineMatchTest, ATapWaitsForAProjectileThatIsNotFiredYet) {
     }
 }
 
+TEST_F(OnlineMatchTest, ATapAlsoSetsOffTheOwnShot) {
+    Begin(true);
+    ASSERT_TRUE(PlayUntil(LevelState::FirstTeamTargeting));
+    run.Play(0.5);
+    Tank& own = *GetMatch().GetPlayerTank();
+    own.ChangeWeapon(CharacterManager::Instance().WeaponByType(WeaponType::TapTwins));
+    GetMatch().MultiplayerFire(own);
+    run.Play(0.5);
+    GetMatch().OnDownTap();
+    run.Play(0.1);
+    EXPECT_EQ(GetMatch().GetWeapons().size(), 2u) << "the tap has split the projectile in two";
+}
+
 // The projectile stays inside the barrel until the next physics step.
 TEST_F(OnlineMatchTest, TurningTheBarrelDoesNotMoveAFiredProjectile) {
     BeginOthersTurn(false);
