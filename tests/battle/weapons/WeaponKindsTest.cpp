@@ -10,6 +10,7 @@
 #include "battle/terrain/ObjectsOnTerrainManager.h"
 #include "battle/terrain/TerrainManager.h"
 #include "battle/weapons/base/Emission.h"
+#include "battle/weapons/base/EmissionTile.h"
 #include "battle/weapons/base/WeaponDamage.h"
 #include "battle/weapons/base/WeaponEffect.h"
 #include "battle/weapons/base/WeaponFlyType.h"
@@ -537,6 +538,14 @@ TEST_F(WeaponKindsTest, RaysLeaveTheBarrelWithoutHurtingTheirOwner) {
                 EXPECT_EQ(owner.GetHealthPoints(), owner.GetMaxHealthPoints())
                     << NameOf(weapon) << " " << angle;
             }
+}
+
+TEST_F(WeaponKindsTest, TheLaserIsSeenBeyondItsTarget) {
+    Take(WeaponType::Railgun);
+    Fire(45, 0.5f);
+    Play(0.1);
+    const SceneObject& laser = GetMatch().GetWeapons().front()->GetOwner();
+    EXPECT_GT(laser.GetChildren().back()->transform.GetScale().x * EmissionTile::PieceLength, 8000);
 }
 
 TEST_F(WeaponKindsTest, TheMusicGoesOnAlthoughEachHitPlaysABell) {
