@@ -75,6 +75,11 @@ TEST_F(DeviceTest, FilesAreReplacedAndNamesOutsideOfTheFolderThrow) {
             EXPECT_THROW(files.Read(name), std::exception) << name;
         }
     }
+    Files files(folder);
+    EXPECT_TRUE(files.Write("Data.json", "old"));
+    std::filesystem::create_symlink("/dev/full", folder + "/Data.json.new");
+    ASSERT_FALSE(files.Write("Data.json", "new")) << "the disk is full";
+    EXPECT_EQ(files.Read("Data.json"), "old");
 }
 
 TEST_F(DeviceTest, NoticesArePlannedUntilTheyAreCancelled) {
