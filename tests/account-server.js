@@ -63,6 +63,8 @@ const server = http.createServer((request, answer) => {
         }
         if (question === 'GET /v1/ZELKA/chest/timer/moved')
             return answer.writeHead(302, {Location: `http://127.0.0.1:${other.address().port}/`}).end();
+        if (question.includes('/old-'))
+            return answer.writeHead(302, {Location: request.url.replace('old-', '')}).end();
         if (question === 'PUT /v1/users/nickname')
             return say(...names[body] || [500, {}]);
         if (!question.startsWith('POST') && (isStern || request.headers['x-auth-token'] !== `secret-access-${number}`))

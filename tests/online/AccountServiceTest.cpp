@@ -126,9 +126,12 @@ TEST_F(AccountServiceTest, RequestsReadAndChangeTheAccount) {
     Advance(5);
     EXPECT_EQ(errors, Lines{}) << "the callback may be empty";
 
+    account.StartChestTimer("old-old-box8", count);
+    EXPECT_TRUE(RunUntil([&] { return answers == 4; })) << "two redirects on the same server";
+
     account.GetFriendsList(count);
     account.StartChestTimer("moved", count);
-    EXPECT_FALSE(RunUntil([&] { return answers > 3; })) << "an answer 404, and a redirect to another server";
+    EXPECT_FALSE(RunUntil([&] { return answers > 4; })) << "an answer 404, and a redirect to another server";
     for (const std::string& request : GetRequests())
         EXPECT_FALSE(request.starts_with("elsewhere"));
 }
