@@ -46,6 +46,7 @@ TEST_F(AdPlacementsTest, OnlyRewardedVideosAreEverShown) {
     EXPECT_TRUE(placements.IsAdModuleByPlacementAvailable(AdModule::Rewarded, "unheard of"));
     EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Interstitial, "unheard of"));
     EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Banner, "unheard of"));
+    EXPECT_FALSE(placements.IsAdModuleByPlacementAvailableByParams(AdModule::Banner, "unheard of"));
     isFine = false;
     EXPECT_FALSE(placements.IsAdModuleByPlacementAvailable(AdModule::Rewarded, "unheard of"));
     EXPECT_THROW(builder.CreatePlacementSpec({AdModule::Rewarded, "tea", "nowhere"}), std::invalid_argument);
