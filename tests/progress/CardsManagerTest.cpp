@@ -3,6 +3,7 @@
 #include "progress/CardsManager.h"
 
 #include "engine/core/Settings.h"
+#include "foundation/CustomPlayerPrefs.h"
 #include "foundation/DateTime.h"
 #include "gameflow/GameManager.h"
 #include "tests/progress/ProgressTest.h"
@@ -123,6 +124,9 @@ TEST_F(CardsManagerTest, EndsOffersThatHaveBecomeUseless) {
     progress.SetTankCardsCount(TankType::Abrams, 70, "gift", "tank_card", "open_chest");
     EXPECT_EQ(cards.GetUpgradeCardInfos().front().cardState, CardState::Claimed)
         << "a chest had the last cards";
+    CustomPlayerPrefs::SetObjectValue("cards_generation_list",
+                                      std::vector{UpgradeCardInfo{.weaponType = WeaponType::Railgun}});
+    EXPECT_TRUE(cards.GetUpgradeCardInfos().empty()) << "the game doesn't have this weapon any more";
 }
 
 }

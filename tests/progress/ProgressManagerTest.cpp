@@ -197,18 +197,19 @@ TEST_F(ProgressManagerTest, ReportsOnceThatAModeIsOpen) {
 TEST_F(ProgressManagerTest, AnotherStartKeepsTheLevelsOfFreeTanksAndWeapons) {
     const TankStoreItem& item = *GetTank(TankType::T34).GetTankStoreItem();
     store.SetInt(item.GetShopItemID(), 1);
-    progress.startOpenedTankTypes = {TankType::Abrams};
+    progress.startOpenedTankTypes = {TankType::Abrams, TankType::Koalitsia};
     progress.startOpenedWeaponTypes = {WeaponType::BigShot};
     progress.SetWeaponInfo(WeaponType::BigShot, 4, 2);
     progress.SetTankInfo(TankType::Abrams, 2, 1);
     progress.SetTankInfo(TankType::T34, 3, 0);
+    progress.FirstLaunchTime = DateTime::Today();
     Advance(1);
     EXPECT_NE(progress.FirstLaunchExactTime.Get(), DateTime());
     EXPECT_EQ(progress.GetWeaponLevel(WeaponType::BigShot), 4);
     EXPECT_EQ(progress.GetTankLevels().at(TankType::Abrams).level, 2);
     EXPECT_EQ(progress.GetTankLevels().at(TankType::T34).level, 3);
     EXPECT_TRUE(progress.GetTankLevels().contains(TankType::Rocket));
-    EXPECT_EQ(progress.TotalUnlockedTanksCount, 0);
+    EXPECT_EQ(progress.TotalUnlockedTanksCount, 1) << "an update has made Koalitsia free";
 }
 
 TEST_F(ProgressManagerTest, KeepsCountersForEachTank) {
