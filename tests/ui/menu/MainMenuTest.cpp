@@ -426,13 +426,18 @@ TEST_F(MainMenuTest, AModeOpensAfterEnoughBattlesAndTheGiftAfterSixHours) {
 TEST_F(MainMenuTest, TheShopHasABadgeAndOpensAtTheTabWithSomethingNew) {
     progress.IsCompletedFreeChest = true;
     progress.LastTimerChestNumber = 2;
+    Saved<DateTime>("last_cards_generation_date") = DateTime::Now();  // No new cards come meanwhile.
     for (const bool hasTin : {false, true})
         for (const bool hasCards : {false, true}) {
-            progress.LastTimerChestDate = hasTin ? DateTime() : DateTime::Now();
+            progress.LastTimerChestDate = DateTime::Now();
             progress.IsFreeChestAdded = false;
             progress.VideoChestAvailabilityByAds = 0;
             CardsManager::Instance().SetIsCardsNotificationNeeded(hasCards);
             const MainMenuWindow& menu = Show(5, 5);
+            if (hasTin) {  // It becomes ready while the player is away.
+                progress.LastTimerChestDate = DateTime();
+                GameManager::OnGameReturned();
+            }
             const NotificationObject& badge = *menu.notificationShop;
             EXPECT_EQ(badge.staticNotificationObject->IsActiveSelf() || badge.particleObject->IsActiveSelf(),
                       hasTin || hasCards);
