@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/weapons/kinds/ground/BlizzardEmpty.h"
+#include "battle/weapons/kinds/strikes/BlizzardEmpty.h"
 
 namespace GameFlow {
 

@@ -1,8 +1,8 @@
 #include "battle/weapons/kinds/underground/Zapper.h"
 
 #include "battle/terrain/TerrainBase.h"
-#include "battle/weapons/kinds/rollers/ZapperEmpty.h"
 #include "battle/weapons/kinds/underground/ZapperBorder.h"
+#include "battle/weapons/kinds/underground/ZapperEmpty.h"
 
 namespace GameFlow {
 

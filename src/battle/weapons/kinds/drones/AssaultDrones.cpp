@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/strikes/AssaultDrones.h"
+#include "battle/weapons/kinds/drones/AssaultDrones.h"
 
 #include "battle/weapons/base/WeaponEffectType.h"
 

@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/strikes/Beacon.h"
+#include "battle/weapons/kinds/drones/Beacon.h"
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffectType.h"

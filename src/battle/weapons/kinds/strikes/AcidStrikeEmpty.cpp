@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/ground/AcidStrikeEmpty.h"
+#include "battle/weapons/kinds/strikes/AcidStrikeEmpty.h"
 
 namespace GameFlow {
 

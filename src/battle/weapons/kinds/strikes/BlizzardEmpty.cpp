@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/ground/BlizzardEmpty.h"
+#include "battle/weapons/kinds/strikes/BlizzardEmpty.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/homing/SplitterBlast.h"
+#include "battle/weapons/kinds/splitters/SplitterBlast.h"
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/flight/CollisionInfo.h"

@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/strikes/BeaconEmpty.h"
+#include "battle/weapons/kinds/drones/BeaconEmpty.h"
 
 #include "battle/weapons/base/WeaponEffectType.h"
 

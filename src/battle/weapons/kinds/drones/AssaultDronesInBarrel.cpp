@@ -1,6 +1,6 @@
-#include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
+#include "battle/weapons/kinds/drones/AssaultDronesInBarrel.h"
 
-#include "battle/weapons/kinds/strikes/AssaultDronesFirstDevide.h"
+#include "battle/weapons/kinds/drones/AssaultDronesFirstDevide.h"
 
 namespace GameFlow {
 

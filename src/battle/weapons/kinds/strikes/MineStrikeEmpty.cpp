@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/ground/MineStrikeEmpty.h"
+#include "battle/weapons/kinds/strikes/MineStrikeEmpty.h"
 
 namespace GameFlow {
 

@@ -1,9 +1,9 @@
-#include "battle/weapons/kinds/strikes/AssaultDronesFirstDevide.h"
+#include "battle/weapons/kinds/drones/AssaultDronesFirstDevide.h"
 
 #include "battle/tanks/Tank.h"
 #include "battle/weapons/base/WeaponEffectType.h"
 #include "battle/weapons/base/WeaponSoundType.h"
-#include "battle/weapons/kinds/strikes/AssaultDronesInBarrel.h"
+#include "battle/weapons/kinds/drones/AssaultDronesInBarrel.h"
 
 #include <cmath>
 

@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/strikes/AssaultDronesEmpty.h"
+#include "battle/weapons/kinds/drones/AssaultDronesEmpty.h"
 
 #include "battle/terrain/TerrainManager.h"
 

@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/rollers/ZapperEmpty.h"
+#include "battle/weapons/kinds/underground/ZapperEmpty.h"
 
 #include "battle/weapons/base/WeaponSoundType.h"
 #include "battle/weapons/kinds/underground/ZapperBorder.h"

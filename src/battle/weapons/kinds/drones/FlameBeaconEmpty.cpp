@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/strikes/FlameBeaconEmpty.h"
+#include "battle/weapons/kinds/drones/FlameBeaconEmpty.h"
 
 #include "battle/weapons/base/WeaponSoundType.h"
 

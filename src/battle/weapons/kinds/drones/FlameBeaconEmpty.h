@@ -1,6 +1,6 @@
 #pragma once
 
-#include "battle/weapons/kinds/strikes/BeaconEmpty.h"
+#include "battle/weapons/kinds/drones/BeaconEmpty.h"
 
 namespace GameFlow {
 

@@ -1,4 +1,4 @@
-#include "battle/weapons/kinds/ground/NapalmStrikeDevide.h"
+#include "battle/weapons/kinds/strikes/NapalmStrikeDevide.h"
 
 namespace GameFlow {
 

@@ -1,7 +1,0 @@
-#include "battle/weapons/kinds/ground/SmokeScreenEmpty.h"
-
-namespace GameFlow {
-
-COMPONENT(SmokeScreenEmpty)
-
-}

@@ -1,0 +1,7 @@
+#include "battle/weapons/kinds/support/SmokeScreenEmpty.h"
+
+namespace GameFlow {
+
+COMPONENT(SmokeScreenEmpty)
+
+}
