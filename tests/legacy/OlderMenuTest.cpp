@@ -3,9 +3,7 @@
 #include "foundation/kinds/ResultScreenType.h"
 #include "foundation/kinds/TankType.h"
 #include "foundation/windows/AdvancedAnimatedUiWidget.h"
-#include "foundation/windows/buttons/ButtonWithNotification.h"
 #include "foundation/windows/buttons/SimpleButton.h"
-#include "foundation/windows/buttons/UniversalButton.h"
 #include "foundation/windows/UiManager.h"
 #include "gameflow/GameManager.h"
 #include "gameflow/GUIScreenManager.h"
@@ -18,6 +16,7 @@
 #include "progress/TankStoreItem.h"
 #include "tests/GameTest.h"
 #include "ui/chests/RoulettePopup.h"
+#include "ui/legacy/menu/ButtonWithNotification.h"
 #include "ui/legacy/menu/MainMenu.h"
 #include "ui/legacy/menu/MainMenuState.h"
 #include "ui/legacy/menu/proposals/ProposalChestOfCoins.h"
@@ -25,6 +24,7 @@
 #include "ui/legacy/menu/TankInfoZone.h"
 #include "ui/legacy/menu/TankSelectionPath.h"
 #include "ui/legacy/menu/TournamentSelectionPanel.h"
+#include "ui/legacy/menu/UniversalButton.h"
 #include "ui/result/TournamentResultPanel.h"
 
 namespace GameFlow {

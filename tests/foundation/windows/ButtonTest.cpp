@@ -2,9 +2,9 @@
 #include "foundation/windows/buttons/CloseWidgetButton.h"
 #include "foundation/windows/buttons/NormalButton.h"
 #include "foundation/windows/buttons/UIButtonWithProgressBar.h"
-#include "foundation/windows/buttons/UniversalButton.h"
 #include "foundation/windows/Popup.h"
 #include "tests/GameTest.h"
+#include "ui/legacy/menu/UniversalButton.h"
 
 namespace GameFlow {
 namespace {

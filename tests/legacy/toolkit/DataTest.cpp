@@ -1,8 +1,8 @@
 #include "engine/render/Texture.h"
-#include "foundation/assets/TextureManager.h"
 #include "legacy/toolkit/data/BundlePrefix.h"
 #include "legacy/toolkit/data/NestedTemplate.h"
 #include "legacy/toolkit/data/SpriteSliceBordersCollector.h"
+#include "legacy/toolkit/data/TextureManager.h"
 
 #include <gtest/gtest.h>
 

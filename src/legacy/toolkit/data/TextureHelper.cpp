@@ -1,9 +1,9 @@
 #include "legacy/toolkit/data/TextureHelper.h"
 
 #include "engine/render/Texture.h"
-#include "foundation/assets/TextureManager.h"
 #include "foundation/CustomDebug.h"
 #include "foundation/JsonConvert.h"
+#include "legacy/toolkit/data/TextureManager.h"
 #include "legacy/toolkit/shapes/SpriteFromTexture.h"
 
 #include <filesystem>

@@ -1,13 +1,13 @@
 #include "ui/legacy/menu/TankInfoZone.h"
 
 #include "foundation/LocalizationManager.h"
-#include "foundation/windows/buttons/UniversalButton.h"
 #include "gameflow/LevelManager.h"
 #include "progress/ContentManager.h"
 #include "progress/GUITank.h"
 #include "progress/ProgressManager.h"
 #include "progress/ProposalManager.h"
 #include "ui/legacy/menu/MainMenu.h"
+#include "ui/legacy/menu/UniversalButton.h"
 
 #include <algorithm>
 

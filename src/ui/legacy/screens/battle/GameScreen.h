@@ -1,10 +1,10 @@
 #pragma once
 
-#include "battle/overlays/EmojiPositionInfo.h"
 #include "engine/core/Enum.h"
 #include "foundation/tweens/TweenColor.h"
 #include "ui/battle/GameWindow.h"
 #include "ui/battle/WeaponBar.h"
+#include "ui/legacy/screens/battle/EmojiPositionInfo.h"
 #include "ui/legacy/screens/battle/IGameScreen.h"
 #include "ui/legacy/screens/GUIScreen.h"
 

@@ -1,4 +1,4 @@
-#include "foundation/assets/TextureManager.h"
+#include "legacy/toolkit/data/TextureManager.h"
 
 #include "engine/core/Color.h"
 #include "engine/render/Texture.h"

@@ -1,4 +1,4 @@
-#include "foundation/windows/buttons/UniversalButton.h"
+#include "ui/legacy/menu/UniversalButton.h"
 
 namespace GameFlow {
 

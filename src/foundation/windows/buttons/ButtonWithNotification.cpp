@@ -1,7 +1,0 @@
-#include "foundation/windows/buttons/ButtonWithNotification.h"
-
-namespace GameFlow {
-
-COMPONENT(ButtonWithNotification)
-
-}

@@ -1,0 +1,7 @@
+#include "ui/legacy/menu/ButtonWithNotification.h"
+
+namespace GameFlow {
+
+COMPONENT(ButtonWithNotification)
+
+}
