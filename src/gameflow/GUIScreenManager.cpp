@@ -19,10 +19,8 @@ COMPONENT(GUIScreenManager)
 
 namespace {
 
-/// Null if there is no such class. Including its header would rebuild this file whenever a window changes.
-Popup* GetWindow(std::string_view name) {
-    const auto types = Type::FindAll(name);
-    return types.empty() ? nullptr : dynamic_cast<Popup*>(&UiManager::Instance().Get(*types.front()));
+Popup& GetWindow(const std::string& name) {
+    return static_cast<Popup&>(UiManager::Instance().Get(name));
 }
 
 ScreenType GetScreenType(GameState state) {
@@ -57,19 +55,19 @@ void GUIScreenManager::OnEnable() {
     Listen(
         RouletteManager::OnChestDrawn,
         [] {
-            GetWindow("BackgroundWidget")->Show();
-            GetWindow("RoulettePopup")->Show("open_shop");
+            GetWindow("BackgroundWidget").Show();
+            GetWindow("RoulettePopup").Show("open_shop");
         });
     Listen(
         CardsManager::OnCardsReceived,
         [this] {
-            GetWindow("BackgroundWidget")->Show();
+            GetWindow("BackgroundWidget").Show();
             After(
                 0.15, [] { UiManager::Instance().Get("GetWeaponPopup").Show(); });
         });
     Listen(CardsManager::OnTooExpensive, [](CardState price) {
         GetWindow(price == CardState::ByCoins ? "SoftCurrencyShopPopup" : "HardCurrencyShopPopup")
-            ->Show("popup");
+            .Show("popup");
     });
 }
 
@@ -99,24 +97,21 @@ Popup* GUIScreenManager::InstantiateScreen(ScreenType type) {
         case ScreenType::Room:
         case ScreenType::MainMenu: {
             AudioController::Instance().PlayMainMenuAudio();
-            Popup* menu = GetWindow("MainMenuWindow");
-            if (Popup* currencies = GetWindow("CurrenciesPopup"))
-                currencies->Show();
-            return menu;
+            Popup& menu = GetWindow("MainMenuWindow");
+            GetWindow("CurrenciesPopup").Show();
+            return &menu;
         }
         case ScreenType::Game:
             AudioController::Instance().StopMainMenuAudio();
-            if (Popup* currencies = GetWindow("CurrenciesPopup"))
-                currencies->Hide();
-            if (Popup* menu = GetWindow("MainMenuWindow"))
-                menu->Hide(AnalyticsKeys::PopupShowReasonChangeGameState);
-            return GetWindow("GameWindow");
+            GetWindow("CurrenciesPopup").Hide();
+            GetWindow("MainMenuWindow").Hide(AnalyticsKeys::PopupShowReasonChangeGameState);
+            return &GetWindow("GameWindow");
         case ScreenType::Result:
-            return GetWindow("ResultPopup");
+            return &GetWindow("ResultPopup");
         case ScreenType::Shop:
-            return GetWindow("ShopWindow");
+            return &GetWindow("ShopWindow");
         case ScreenType::Gift:
-            return GetWindow("DailyRewardWindow");
+            return &GetWindow("DailyRewardWindow");
         default:
             return nullptr;
     }
