@@ -67,13 +67,8 @@ protected:
     }
 
     void GoBack() {
-        SDL_Event event = {};
-        event.key.keysym.sym = SDLK_AC_BACK;
-        for (const SDL_EventType type : {SDL_KEYDOWN, SDL_KEYUP}) {
-            event.type = type;
-            SDL_PushEvent(&event);
-            Advance(20);
-        }
+        PressKey(SDLK_AC_BACK);
+        Advance(38);
     }
 
     void PlayStory() {

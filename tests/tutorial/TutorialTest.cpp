@@ -26,6 +26,7 @@
 #include "engine/animation/SkeletonAnimation.h"
 #include "engine/device/Journal.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/FingerEvent.h"
 #include "engine/ui/Stick.h"
 
 #include <algorithm>
@@ -73,10 +74,7 @@ protected:
 
     /// Sends an event of a finger. Positions go from 0 to 1 across the screen.
     void Send(SDL_EventType type, Vec2 place) {
-        SDL_Event event = {};
-        event.type = type;
-        event.tfinger.x = place.x;
-        event.tfinger.y = place.y;
+        SDL_Event event = MakeFingerEvent(type, place, {1, 1});
         SDL_PushEvent(&event);
         run.game.HandleEvents();
         run.Advance(Run::Frame);

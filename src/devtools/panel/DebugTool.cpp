@@ -8,8 +8,6 @@
 #include "foundation/CustomDebug.h"
 #include "foundation/extensions/LoggerExtension.h"
 
-#include <SDL.h>
-
 namespace GameFlow {
 
 COMPONENT(DebugTool)

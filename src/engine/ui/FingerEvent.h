@@ -7,6 +7,6 @@
 namespace engine {
 
 /// For tests and tools without a touch screen. Pixels are counted from the upper left corner.
-SDL_Event MakeFingerEvent(SDL_EventType type, Vec2 pixel, Vec2 screenSize);
+SDL_Event MakeFingerEvent(SDL_EventType type, Vec2 pixel, Vec2 screenSize, SDL_FingerID finger = 0);
 
 }
