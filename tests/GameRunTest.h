@@ -2,6 +2,7 @@
 
 #include "engine/core/Instantiate.h"
 #include "tests/EngineTest.h"
+#include "tests/LocalServer.h"
 #include "tests/UnseenWindow.h"
 #include "tools/Folders.h"
 
@@ -21,7 +22,7 @@ protected:
         /// Creates the game of a player who has already agreed to the terms and seen the opening film.
         explicit Run(const std::string& folder)
             : game(ContentFolder, AtlasFolder, FontFolder, {{480, 270}, {}},
-                   {.dataFolder = folder, .server = Nowhere}) {
+                   {.dataFolder = folder, .server = LocalServer::Nowhere}) {
             game.device.store.SetInt("cons", 1);
             game.device.store.SetInt("was_super_foolish_popup_closed", 1);
         }
@@ -44,8 +45,6 @@ protected:
         }
 
         static constexpr double Frame = 1 / 60.0;
-        // An address without a server. At the usual address, a developer's own match server may be running.
-        static constexpr auto Nowhere = "http://127.0.0.1:9";
         Game game;
     };
 

@@ -9,6 +9,9 @@ namespace engine {
 /// If there is no network to get the package from, tests have to be skipped.
 class LocalServer {
 public:
+    /// An address without a server. At the usual address, a developer's own match server may be running.
+    static constexpr auto Nowhere = "http://127.0.0.1:9";
+
     explicit LocalServer(const std::string& script = "local-server.js");
     LocalServer(const LocalServer&) = delete;
     ~LocalServer();

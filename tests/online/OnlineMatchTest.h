@@ -22,7 +22,7 @@ namespace GameFlow {
 /// Plays online matches on one device. The test sends the acts of the other device and of the server.
 class OnlineMatchTest : public GameRunTest {
 protected:
-    explicit OnlineMatchTest(const std::string& server = "") {
+    explicit OnlineMatchTest(const std::string& server = LocalServer::Nowhere) {
         run.game.device.options.server = server;
         run.Start();
         run.Play(8);
